@@ -1,0 +1,7 @@
+// Types, style and the borders between rooms.
+import { install, runBin } from './install.mjs';
+
+install();
+runBin('typescript/bin/tsc', '-p', '.');
+runBin('@biomejs/biome/bin/biome', 'check', '--error-on-warnings', '.');
+await import('./rooms.mjs');

@@ -1,0 +1,351 @@
+import * as choices from './enumerations';
+
+/** What one theme setting holds. A setting that may be unset is null until the owner chooses a value. */
+export interface Setting<Value> {
+  kind: 'flag' | 'integer' | 'real' | 'color' | 'text' | 'member';
+  default: Value;
+  nullable: boolean;
+  /** The names that a `member` chooses from, in the order of their stored index. */
+  members?: readonly string[];
+}
+
+type Choice<Name extends string> = Setting<Name> & { members: readonly Name[] };
+
+const flag = (value = false): Setting<boolean> => ({ kind: 'flag', default: value, nullable: false });
+const integer = (value = 0): Setting<number> => ({ kind: 'integer', default: value, nullable: false });
+const real = (value = 0): Setting<number> => ({ kind: 'real', default: value, nullable: false });
+const color = (value = 0): Setting<number> => ({ kind: 'color', default: value, nullable: false });
+const text = (value = ''): Setting<string> => ({ kind: 'text', default: value, nullable: false });
+const memberOf = <const Name extends string>(members: readonly Name[], value = members[0] as Name): Choice<Name> => ({
+  kind: 'member',
+  default: value,
+  nullable: false,
+  members,
+});
+
+/** May be unset: then the theme's own default for it holds. */
+const optional = <Value>(setting: Setting<Value>, value: Value | null = null): Setting<Value | null> => ({
+  ...setting,
+  default: value,
+  nullable: true,
+});
+
+/**
+ * Every setting of the theme editor, in the order in which they are loaded. The names are the keys of the device's
+ * storage. A suffix Light or Dark marks a setting of one brightness only.
+ */
+export const themeSettings = {
+  // Editor view and master switches
+  themeMode: memberOf(choices.themeModeChoices, 'system'),
+  useThemingEngine: flag(true),
+  useSubThemes: flag(true),
+  useToolkitDefaults: flag(false),
+  adaptiveRemoveElevationTintLight: optional(memberOf(choices.adaptivePlatformChoices)),
+  adaptiveElevationShadowsBackLight: optional(memberOf(choices.adaptivePlatformChoices)),
+  adaptiveAppBarScrollUnderOffLight: optional(memberOf(choices.adaptivePlatformChoices)),
+  adaptiveRemoveElevationTintDark: optional(memberOf(choices.adaptivePlatformChoices)),
+  adaptiveElevationShadowsBackDark: optional(memberOf(choices.adaptivePlatformChoices)),
+  adaptiveAppBarScrollUnderOffDark: optional(memberOf(choices.adaptivePlatformChoices)),
+  adaptiveRadius: optional(memberOf(choices.adaptivePlatformChoices)),
+  isLargeGridView: flag(false),
+  compactMode: flag(true),
+  verticalMode: flag(true),
+  confirmPremade: flag(true),
+  viewIndex: integer(0),
+  sideViewIndex: integer(2),
+  simulatorDeviceIndex: integer(0),
+  simulatorAppIndex: integer(0),
+  simulatorComponentsIndex: integer(0),
+  deviceSize: real(1000),
+  showSchemeInput: flag(false),
+  useTextTheme: optional(flag(), true),
+  useM2StyleDividerInM3: flag(true),
+  useAppFont: flag(true),
+  usedScheme: memberOf(choices.builtInSchemes, 'materialBaseline'),
+  schemeIndex: integer(40),
+  interactionEffects: flag(true),
+  tintedDisabledControls: flag(true),
+  defaultRadius: optional(real()),
+  defaultRadiusAdaptive: optional(real()),
+  thinBorderWidth: optional(real()),
+  thickBorderWidth: optional(real()),
+  tooltipsMatchBackground: flag(false),
+
+  // Surfaces, blends and scheme inputs
+  surfaceModeLight: memberOf(choices.surfaceBlendModes, 'levelSurfacesLowScaffold'),
+  surfaceModeDark: memberOf(choices.surfaceBlendModes, 'levelSurfacesLowScaffold'),
+  blendLevel: integer(7),
+  blendLevelDark: integer(13),
+  blendOnLevel: integer(4),
+  blendOnLevelDark: integer(20),
+  usedColors: integer(6),
+  swapLegacyColors: flag(true),
+  swapLightColors: flag(false),
+  swapDarkColors: flag(false),
+  lightIsWhite: flag(false),
+  darkIsTrueBlack: flag(false),
+  useDarkColorsForSeed: flag(false),
+  useToDarkMethod: flag(false),
+  toDarkSwapPrimaryAndContainer: flag(true),
+  darkMethodLevel: integer(10),
+  blendLightOnColors: flag(false),
+  blendDarkOnColors: flag(true),
+  blendLightTextTheme: flag(false),
+  blendDarkTextTheme: flag(false),
+  useMaterial3: flag(true),
+
+  // Seed colours, tones and on-colours
+  useKeyColors: flag(false),
+  useSecondary: flag(false),
+  useTertiary: flag(false),
+  keepPrimary: flag(false),
+  keepSecondary: flag(false),
+  keepTertiary: flag(false),
+  keepPrimaryContainer: flag(false),
+  keepSecondaryContainer: flag(false),
+  keepTertiaryContainer: flag(false),
+  keepDarkPrimary: flag(false),
+  keepDarkSecondary: flag(false),
+  keepDarkTertiary: flag(false),
+  keepDarkPrimaryContainer: flag(false),
+  keepDarkSecondaryContainer: flag(false),
+  keepDarkTertiaryContainer: flag(false),
+  usedToneSetup: integer(1),
+  useM3ErrorColors: flag(false),
+  onMainsUseBWLight: flag(false),
+  onMainsUseBWDark: flag(false),
+  onSurfacesUseBWLight: flag(false),
+  onSurfacesUseBWDark: flag(false),
+
+  // Text fields (input decorator)
+  inputDecoratorSchemeColorLight: optional(memberOf(choices.schemeColorRoles)),
+  inputDecoratorSchemeColorDark: optional(memberOf(choices.schemeColorRoles)),
+  inputDecoratorBorderSchemeColorLight: optional(memberOf(choices.schemeColorRoles)),
+  inputDecoratorBorderSchemeColorDark: optional(memberOf(choices.schemeColorRoles)),
+  inputDecoratorIsFilled: flag(true),
+  inputDecoratorBackgroundAlphaLight: optional(integer()),
+  inputDecoratorBackgroundAlphaDark: optional(integer()),
+  inputDecoratorBorderType: memberOf(choices.inputBorderTypes, 'outline'),
+  inputDecoratorBorderRadius: optional(real()),
+  inputDecoratorUnfocusedHasBorder: flag(true),
+  inputDecoratorFocusedHasBorder: flag(true),
+  inputDecoratorUnfocusedBorderIsColored: flag(true),
+  inputDecoratorBorderWidth: optional(real()),
+  inputDecoratorFocusedBorderWidth: optional(real()),
+  inputDecoratorPrefixIconSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  inputDecoratorPrefixIconDarkSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+
+  // App bar and bottom app bar
+  lightAppBarStyle: optional(memberOf(choices.appBarStyles)),
+  darkAppBarStyle: optional(memberOf(choices.appBarStyles)),
+  appBarOpacity: real(1),
+  appBarOpacityDark: real(1),
+  appBarElevation: optional(real()),
+  appBarElevationDark: optional(real()),
+  appBarScrolledUnderElevationLight: optional(real()),
+  appBarScrolledUnderElevationDark: optional(real()),
+  bottomAppBarElevationLight: optional(real()),
+  bottomAppBarElevationDark: optional(real()),
+  transparentStatusBar: flag(true),
+  appBarBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  appBarBackgroundSchemeColorDark: optional(memberOf(choices.schemeColorRoles)),
+  bottomAppBarSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+
+  // Tab bar
+  tabBarStyle: optional(memberOf(choices.tabBarStyles)),
+  tabBarIndicatorLight: optional(memberOf(choices.schemeColorRoles)),
+  tabBarIndicatorDark: optional(memberOf(choices.schemeColorRoles)),
+  tabBarItemSchemeColorLight: optional(memberOf(choices.schemeColorRoles)),
+  tabBarItemSchemeColorDark: optional(memberOf(choices.schemeColorRoles)),
+  tabBarUnselectedItemSchemeColorLight: optional(memberOf(choices.schemeColorRoles)),
+  tabBarUnselectedItemSchemeColorDark: optional(memberOf(choices.schemeColorRoles)),
+  tabBarUnselectedItemOpacityLight: optional(real()),
+  tabBarUnselectedItemOpacityDark: optional(real()),
+  tabBarIndicatorSize: optional(memberOf(choices.tabIndicatorSizes)),
+  tabBarIndicatorWeight: optional(real()),
+  tabBarIndicatorTopRadius: optional(real()),
+  tabBarDividerColor: optional(color()),
+
+  // Drawer
+  drawerBorderRadius: optional(real()),
+  drawerElevation: optional(real()),
+  drawerBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  drawerWidth: optional(real()),
+  drawerIndicatorWidth: optional(real()),
+  drawerIndicatorBorderRadius: optional(real()),
+  drawerIndicatorSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  drawerIndicatorOpacity: optional(real()),
+  drawerSelectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  drawerUnselectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+
+  // Bottom sheet
+  bottomSheetSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  bottomSheetElevation: optional(real()),
+  bottomSheetModalSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  bottomSheetModalElevation: optional(real()),
+  bottomSheetBorderRadius: optional(real()),
+
+  // Android system navigation bar
+  sysNavBarStyle: memberOf(choices.systemNavBarStyles, 'background'),
+  sysSysNavBarOpacity: real(1),
+  useSysNavDivider: flag(false),
+
+  // Bottom navigation bar
+  bottomNavBarBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  bottomNavigationBarOpacity: real(1),
+  bottomNavigationBarElevation: optional(real()),
+  bottomNavBarSelectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  bottomNavBarUnselectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  bottomNavBarMuteUnselected: flag(true),
+  bottomNavShowSelectedLabels: flag(true),
+  bottomNavShowUnselectedLabels: flag(true),
+
+  // Menus, menu bar and menu items
+  menuRadius: optional(real()),
+  menuElevation: optional(real()),
+  menuOpacity: optional(real()),
+  menuPaddingStart: optional(real()),
+  menuPaddingEnd: optional(real()),
+  menuPaddingTop: optional(real()),
+  menuPaddingBottom: optional(real()),
+  menuSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  menuBarBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  menuBarRadius: optional(real()),
+  menuBarElevation: optional(real()),
+  menuBarShadowColor: optional(color()),
+  menuItemBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  menuItemForegroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  menuIndicatorBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  menuIndicatorForegroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  menuIndicatorRadius: optional(real()),
+
+  // Navigation bar
+  navBarBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navBarOpacity: real(1),
+  navigationBarElevation: optional(real()),
+  navBarHeight: optional(real()),
+  navBarSelectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navBarSelectedLabelSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navBarUnselectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navBarMuteUnselected: flag(true),
+  navBarIndicatorSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navBarIndicatorOpacity: optional(real()),
+  navBarIndicatorBorderRadius: optional(real()),
+  navBarLabelBehavior: memberOf(choices.navBarLabelBehaviors, 'alwaysShow'),
+
+  // Navigation rail
+  navRailBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navRailOpacity: real(1),
+  navigationRailElevation: optional(real()),
+  navRailSelectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navRailSelectedLabelSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navRailUnselectedItemSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navRailMuteUnselected: flag(true),
+  navRailLabelType: memberOf(choices.railLabelTypes, 'all'),
+  navRailUseIndicator: flag(true),
+  navRailIndicatorSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  navRailIndicatorOpacity: optional(real()),
+  navRailIndicatorBorderRadius: optional(real()),
+
+  // Buttons
+  textButtonSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  textButtonBorderRadius: optional(real()),
+  filledButtonSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  filledButtonBorderRadius: optional(real()),
+  elevatedButtonSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  elevatedButtonSecondarySchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  elevatedButtonBorderRadius: optional(real()),
+  outlinedButtonSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  outlinedButtonOutlineSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  outlinedButtonBorderRadius: optional(real()),
+  outlinedButtonBorderWidth: optional(real()),
+  outlinedButtonPressedBorderWidth: optional(real()),
+
+  // Toggle buttons and segmented buttons
+  toggleButtonsSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  toggleButtonsUnselectedSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  toggleButtonsBorderSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  toggleButtonsBorderRadius: optional(real()),
+  toggleButtonsBorderWidth: optional(real()),
+  segmentedButtonSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  segmentedButtonUnselectedSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  segmentedButtonUnselectedForegroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  segmentedButtonBorderSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  segmentedButtonBorderRadius: optional(real()),
+  segmentedButtonBorderWidth: optional(real()),
+  unselectedToggleIsColored: flag(false),
+
+  // Selection controls and slider
+  switchSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  switchThumbSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  checkboxSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  radioSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  sliderBaseSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  sliderIndicatorSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  sliderValueTinted: flag(false),
+  sliderValueIndicatorType: optional(memberOf(choices.sliderIndicatorShapes)),
+  sliderShowValueIndicator: optional(memberOf(choices.valueIndicatorVisibilities)),
+  sliderTrackHeight: optional(real()),
+
+  // Floating action button and chips
+  fabUseShape: flag(false),
+  fabAlwaysCircular: flag(false),
+  fabBorderRadius: optional(real()),
+  fabSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  chipSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  chipSelectedSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  chipDeleteIconSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  chipBorderRadius: optional(real()),
+
+  // Snack bar, popup menu and card
+  snackBarElevation: optional(real()),
+  snackBarBorderRadius: optional(real()),
+  snackBarSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  snackBarBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  popupMenuSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  popupMenuOpacity: real(1),
+  popupMenuElevation: optional(real()),
+  popupMenuBorderRadius: optional(real()),
+  cardBorderRadius: optional(real()),
+
+  // Dialogs and tooltips
+  dialogBackgroundSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  useInputDecoratorThemeInDialogs: flag(false),
+  dialogBorderRadius: optional(real()),
+  timePickerElementRadius: optional(real()),
+  dialogElevation: optional(real()),
+  tooltipRadius: optional(real()),
+  tooltipWaitDuration: optional(integer()),
+  tooltipShowDuration: optional(integer()),
+  tooltipSchemeColor: optional(memberOf(choices.schemeColorRoles)),
+  tooltipOpacity: real(1),
+
+  // Surface tints, custom colours and font
+  surfaceTintLight: optional(color()),
+  surfaceTintDark: optional(color()),
+  primaryLight: color(0xff004881),
+  primaryContainerLight: color(0xffd0e4ff),
+  secondaryLight: color(0xffac3306),
+  secondaryContainerLight: color(0xffffdbcf),
+  tertiaryLight: color(0xff006875),
+  tertiaryContainerLight: color(0xff95f0ff),
+  primaryDark: color(0xff9fc9ff),
+  primaryContainerDark: color(0xff00325b),
+  secondaryDark: color(0xffffb59d),
+  secondaryContainerDark: color(0xff872100),
+  tertiaryDark: color(0xff86d2e1),
+  tertiaryContainerDark: color(0xff004e59),
+  fontFamily: text('default'),
+};
+
+export type ThemeSettingKey = keyof typeof themeSettings;
+export type ThemeSettingValues = {
+  -readonly [Key in ThemeSettingKey]: (typeof themeSettings)[Key] extends Setting<infer Value> ? Value : never;
+};
+
+/** The settings as they are after a first start. */
+export function defaultThemeSettings(): ThemeSettingValues {
+  return Object.fromEntries(
+    Object.entries(themeSettings).map(([key, setting]) => [key, setting.default]),
+  ) as unknown as ThemeSettingValues;
+}
