@@ -1,0 +1,26 @@
+import { type Argb, opacityOf, withOpacity } from './color';
+import { type ColorSpec, type ComponentValues, componentValues } from './componentValues';
+import type { Theme } from './Theme';
+
+type Palette = Pick<Theme, 'colors' | 'themeColors'>;
+
+export function colorOf(spec: ColorSpec, { colors, themeColors }: Palette): Argb {
+  if (spec === 'clear') return 0;
+  const [name, percent] = spec.split('/') as [string, string?];
+  const color = { ...themeColors, ...colors }[name as keyof Theme['colors']];
+  return percent ? withOpacity(color, (opacityOf(color) * Number(percent)) / 100) : color;
+}
+
+/** Every component as Material has it, in the colours of the palette. */
+export function componentDefaults(palette: Palette, material3: boolean): ComponentValues {
+  const entries = Object.entries(componentValues).map(([component, values]) => [
+    component,
+    Object.fromEntries(
+      Object.entries(values).map(([key, value]) => {
+        const standard = material3 ? value.material3 : value.material2;
+        return [key, value.kind === 'color' ? colorOf(standard as ColorSpec, palette) : standard];
+      }),
+    ),
+  ]);
+  return Object.fromEntries(entries);
+}

@@ -1,0 +1,459 @@
+import type { SchemeColorRole } from './colorRoles';
+import type { ThemeColorName } from './Theme';
+
+type NamedColor = SchemeColorRole | ThemeColorName;
+/** A colour of the theme by name, with its opacity in percent behind the slash: `onSurface/12`. */
+export type ColorSpec = NamedColor | `${NamedColor}/${number}` | 'clear';
+
+/** One value of a component: what it is, and what it is when nothing sets it, in Material 3 and in Material 2. */
+interface Value<Kind extends string, Default> {
+  kind: Kind;
+  material3: Default;
+  material2: Default;
+}
+
+const color = (material3: ColorSpec, material2 = material3): Value<'color', ColorSpec> => ({
+  kind: 'color',
+  material3,
+  material2,
+});
+const length = (material3: number, material2 = material3): Value<'length', number> => ({
+  kind: 'length',
+  material3,
+  material2,
+});
+const time = (material3: number, material2 = material3): Value<'time', number> => ({
+  kind: 'time',
+  material3,
+  material2,
+});
+const flag = (material3: boolean, material2 = material3): Value<'flag', boolean> => ({
+  kind: 'flag',
+  material3,
+  material2,
+});
+const choice = <const Name extends string>(names: readonly Name[], material3: Name, material2 = material3) => ({
+  kind: 'choice' as const,
+  names,
+  material3,
+  material2,
+});
+
+/** Half a circle at both ends, whatever the height. */
+export const STADIUM = 999;
+
+/**
+ * What every component is made of and its Material defaults: the one place where they stand. `ThemeScope` writes each
+ * colour, length and time as a custom property (`--elevated-button-background`); flags and choices reach the
+ * components through `useLook()`.
+ *
+ * Colours are those of the resting state unless their name tells another. An `overlay` is laid over a component with
+ * the theme's hover, focus and pressed strength. `elevation` casts a shadow in the colour `shadow` and, in Material 3,
+ * tints the surface with `tint`.
+ */
+export const componentValues = {
+  elevatedButton: {
+    background: color('surface', 'primary'),
+    foreground: color('primary', 'onPrimary'),
+    overlay: color('primary', 'onPrimary'),
+    disabledBackground: color('onSurface/12'),
+    disabledForeground: color('onSurface/38'),
+    shadow: color('shadow'),
+    tint: color('surfaceTint', 'clear'),
+    elevation: length(1, 2),
+    radius: length(STADIUM, 4),
+    height: length(40, 36),
+    padding: length(24, 16),
+  },
+  filledButton: {
+    background: color('primary'),
+    foreground: color('onPrimary'),
+    overlay: color('onPrimary'),
+    disabledBackground: color('onSurface/12'),
+    disabledForeground: color('onSurface/38'),
+    radius: length(STADIUM, 4),
+    height: length(40, 36),
+    padding: length(24, 16),
+  },
+  tonalButton: {
+    background: color('secondaryContainer'),
+    foreground: color('onSecondaryContainer'),
+    overlay: color('onSecondaryContainer'),
+    disabledBackground: color('onSurface/12'),
+    disabledForeground: color('onSurface/38'),
+    radius: length(STADIUM, 4),
+    height: length(40, 36),
+    padding: length(24, 16),
+  },
+  outlinedButton: {
+    foreground: color('primary'),
+    overlay: color('primary'),
+    outline: color('outline', 'onSurface/12'),
+    disabledForeground: color('onSurface/38'),
+    disabledOutline: color('onSurface/12'),
+    outlineWidth: length(1),
+    pressedOutlineWidth: length(1),
+    radius: length(STADIUM, 4),
+    height: length(40, 36),
+    padding: length(24, 16),
+  },
+  textButton: {
+    foreground: color('primary'),
+    overlay: color('primary'),
+    disabledForeground: color('onSurface/38'),
+    radius: length(STADIUM, 4),
+    height: length(40, 36),
+    padding: length(12, 8),
+  },
+  iconButton: {
+    foreground: color('onSurfaceVariant', 'onSurface'),
+    selectedForeground: color('primary'),
+    disabledForeground: color('onSurface/38'),
+    size: length(40, 48),
+    radius: length(STADIUM),
+  },
+  toggleButtons: {
+    foreground: color('onSurface', 'onSurface/87'),
+    selectedBackground: color('primary/12'),
+    selectedForeground: color('primary'),
+    disabledForeground: color('onSurface/38'),
+    outline: color('onSurface/12'),
+    selectedOutline: color('onSurface/12'),
+    disabledOutline: color('onSurface/12'),
+    outlineWidth: length(1),
+    radius: length(0),
+    minimumSize: length(48),
+  },
+  segmentedButton: {
+    background: color('clear'),
+    foreground: color('onSurface'),
+    selectedBackground: color('secondaryContainer', 'primary'),
+    selectedForeground: color('onSecondaryContainer', 'onPrimary'),
+    disabledForeground: color('onSurface/38'),
+    outline: color('outline', 'onSurface/12'),
+    disabledOutline: color('onSurface/12'),
+    outlineWidth: length(1),
+    radius: length(STADIUM, 4),
+    height: length(40, 36),
+  },
+  floatingButton: {
+    background: color('primaryContainer', 'secondary'),
+    foreground: color('onPrimaryContainer', 'onSecondary'),
+    overlay: color('onPrimaryContainer', 'onSecondary'),
+    elevation: length(6),
+    radius: length(16, STADIUM),
+    smallRadius: length(12, STADIUM),
+    largeRadius: length(28, STADIUM),
+    extendedRadius: length(16, STADIUM),
+  },
+  switch: {
+    track: color('surfaceVariant', 'onSurface/38'),
+    thumb: color('outline', 'surface'),
+    outline: color('outline', 'clear'),
+    selectedTrack: color('primary', 'secondary/50'),
+    selectedThumb: color('onPrimary', 'secondary'),
+    selectedIcon: color('onPrimaryContainer', 'clear'),
+    disabledTrack: color('surfaceVariant/12', 'onSurface/12'),
+    disabledThumb: color('onSurface/38', 'surface'),
+    disabledSelectedTrack: color('onSurface/12'),
+    disabledSelectedThumb: color('surface'),
+    overlay: color('primary', 'secondary'),
+  },
+  checkBox: {
+    outline: color('onSurfaceVariant', 'onSurface/60'),
+    selectedFill: color('primary', 'secondary'),
+    check: color('onPrimary', 'onSecondary'),
+    error: color('error'),
+    disabledOutline: color('onSurface/38'),
+    disabledFill: color('onSurface/38'),
+    overlay: color('primary', 'secondary'),
+    radius: length(2, 1),
+  },
+  radio: {
+    ring: color('onSurfaceVariant', 'onSurface/60'),
+    selected: color('primary', 'secondary'),
+    disabled: color('onSurface/38'),
+    overlay: color('primary', 'secondary'),
+  },
+  slider: {
+    track: color('surfaceVariant', 'primary/24'),
+    activeTrack: color('primary'),
+    thumb: color('primary'),
+    tick: color('onSurfaceVariant/38', 'primary/54'),
+    activeTick: color('onPrimary/38', 'onPrimary/54'),
+    overlay: color('primary'),
+    disabledTrack: color('onSurface/12'),
+    disabledActiveTrack: color('onSurface/38', 'onSurface/32'),
+    disabledThumb: color('onSurface/38'),
+    indicator: color('primary', 'onSurface/60'),
+    indicatorText: color('onPrimary', 'surface'),
+    trackHeight: length(4),
+    indicatorShape: choice(['rectangular', 'drop'], 'drop', 'rectangular'),
+    showIndicator: choice(['onlyForDiscrete', 'onlyForContinuous', 'always', 'never'], 'onlyForDiscrete'),
+  },
+  textField: {
+    fill: color('surfaceVariant', 'onSurface/4'),
+    border: color('outline', 'onSurface/38'),
+    hoveredBorder: color('onSurface', 'onSurface/87'),
+    focusedBorder: color('primary'),
+    errorBorder: color('error'),
+    disabledBorder: color('onSurface/12'),
+    text: color('onSurface'),
+    label: color('onSurfaceVariant', 'onSurface/60'),
+    focusedLabel: color('primary'),
+    hint: color('onSurfaceVariant', 'hint'),
+    help: color('onSurfaceVariant', 'onSurface/60'),
+    icon: color('onSurfaceVariant', 'onSurface/54'),
+    focusedIcon: color('onSurfaceVariant', 'primary'),
+    cursor: color('primary'),
+    borderWidth: length(1),
+    focusedBorderWidth: length(2),
+    radius: length(4),
+    filled: flag(false),
+    borderType: choice(['outline', 'underline'], 'underline'),
+    unfocusedHasBorder: flag(true),
+    focusedHasBorder: flag(true),
+  },
+  dropdown: {
+    background: color('surface', 'canvas'),
+    tint: color('surfaceTint', 'clear'),
+    elevation: length(3, 8),
+    radius: length(4),
+  },
+  chip: {
+    background: color('surface', 'onSurface/12'),
+    foreground: color('onSurfaceVariant', 'onSurface/87'),
+    icon: color('primary', 'onSurface/87'),
+    selectedBackground: color('secondaryContainer', 'onSurface/24'),
+    selectedForeground: color('onSecondaryContainer', 'onSurface/87'),
+    deleteIcon: color('onSurfaceVariant', 'onSurface/54'),
+    outline: color('outline', 'clear'),
+    selectedOutline: color('clear'),
+    disabledBackground: color('clear', 'onSurface/8'),
+    disabledForeground: color('onSurface/38'),
+    radius: length(8, STADIUM),
+    height: length(32),
+  },
+  card: {
+    background: color('surface', 'card'),
+    tint: color('surfaceTint', 'clear'),
+    shadow: color('shadow'),
+    outline: color('outlineVariant', 'onSurface/12'),
+    elevation: length(1),
+    radius: length(12, 4),
+    margin: length(4),
+  },
+  popupMenu: {
+    background: color('surface', 'canvas'),
+    foreground: color('onSurface'),
+    tint: color('surfaceTint', 'clear'),
+    elevation: length(3, 8),
+    radius: length(4),
+  },
+  menu: {
+    background: color('surface', 'canvas'),
+    tint: color('surfaceTint', 'clear'),
+    shadow: color('shadow'),
+    elevation: length(3, 8),
+    radius: length(4),
+    paddingStart: length(0),
+    paddingEnd: length(0),
+    paddingTop: length(8),
+    paddingBottom: length(8),
+  },
+  menuBar: {
+    background: color('surface'),
+    tint: color('surfaceTint', 'clear'),
+    shadow: color('shadow'),
+    elevation: length(3, 8),
+    radius: length(4),
+  },
+  menuItem: {
+    background: color('clear'),
+    foreground: color('onSurface'),
+    indicator: color('onSurface/8'),
+    indicatorForeground: color('onSurface'),
+    indicatorRadius: length(0),
+    height: length(48),
+  },
+  tooltip: {
+    background: color('inverseSurface'),
+    foreground: color('onInverseSurface'),
+    radius: length(4),
+    waitTime: time(0),
+    showTime: time(1500),
+  },
+  dialog: {
+    background: color('surface', 'dialogBackground'),
+    title: color('onSurface'),
+    text: color('onSurfaceVariant', 'onSurface'),
+    tint: color('surfaceTint', 'clear'),
+    shadow: color('shadow'),
+    elevation: length(6, 24),
+    radius: length(28, 4),
+  },
+  datePicker: {
+    background: color('surface', 'dialogBackground'),
+    tint: color('surfaceTint', 'clear'),
+    header: color('surface', 'primary'),
+    headerForeground: color('onSurfaceVariant', 'onPrimary'),
+    day: color('onSurface'),
+    today: color('primary'),
+    selectedDay: color('primary'),
+    selectedDayForeground: color('onPrimary'),
+    elevation: length(6, 24),
+    radius: length(28, 4),
+  },
+  timePicker: {
+    background: color('surface', 'dialogBackground'),
+    dial: color('surfaceVariant', 'onSurface/12'),
+    hand: color('primary'),
+    element: color('surfaceVariant', 'onSurface/12'),
+    selectedElement: color('primaryContainer', 'primary/12'),
+    selectedElementForeground: color('onPrimaryContainer', 'primary'),
+    elevation: length(6, 24),
+    radius: length(28, 4),
+    elementRadius: length(8, 4),
+    themedTextFields: flag(false),
+  },
+  snackBar: {
+    background: color('inverseSurface', 'onSurface/80'),
+    foreground: color('onInverseSurface', 'surface'),
+    action: color('inversePrimary', 'secondary'),
+    elevation: length(6),
+    radius: length(4),
+  },
+  banner: {
+    background: color('surface'),
+    foreground: color('onSurface'),
+    elevation: length(0),
+  },
+  appBar: {
+    background: color('surface', 'primary'),
+    foreground: color('onSurface', 'onPrimary'),
+    icons: color('onSurface', 'onPrimary'),
+    actionIcons: color('onSurfaceVariant', 'onPrimary'),
+    tint: color('surfaceTint', 'clear'),
+    shadow: color('clear', 'shadow'),
+    elevation: length(0, 4),
+    scrolledElevation: length(3, 4),
+    height: length(64, 56),
+  },
+  bottomAppBar: {
+    background: color('surface'),
+    foreground: color('onSurface'),
+    tint: color('surfaceTint', 'clear'),
+    elevation: length(3, 8),
+    height: length(80, 56),
+  },
+  tabBar: {
+    selected: color('primary', 'onPrimary'),
+    unselected: color('onSurfaceVariant', 'onPrimary/70'),
+    indicator: color('primary', 'indicator'),
+    divider: color('surfaceVariant', 'clear'),
+    overlay: color('primary', 'onPrimary'),
+    indicatorWeight: length(3, 2),
+    indicatorTopRadius: length(3, 0),
+    indicatorSize: choice(['tab', 'label'], 'label', 'tab'),
+  },
+  drawer: {
+    background: color('surface', 'canvas'),
+    tint: color('surfaceTint', 'clear'),
+    shadow: color('clear', 'shadow'),
+    item: color('onSurfaceVariant', 'onSurface/70'),
+    selectedItem: color('onSecondaryContainer', 'primary'),
+    indicator: color('secondaryContainer', 'primary/12'),
+    elevation: length(1, 16),
+    radius: length(16, 0),
+    width: length(304),
+    indicatorWidth: length(336),
+    indicatorRadius: length(STADIUM),
+  },
+  bottomSheet: {
+    background: color('surface', 'canvas'),
+    modalBackground: color('surface', 'canvas'),
+    tint: color('surfaceTint', 'clear'),
+    handle: color('onSurfaceVariant/40'),
+    elevation: length(1, 0),
+    modalElevation: length(1, 0),
+    radius: length(28, 0),
+  },
+  bottomNavigationBar: {
+    background: color('canvas'),
+    selectedIcon: color('primary'),
+    selectedLabel: color('primary'),
+    unselectedIcon: color('unselected'),
+    unselectedLabel: color('unselected'),
+    elevation: length(8),
+    showSelectedLabels: flag(true),
+    showUnselectedLabels: flag(true),
+  },
+  navigationBar: {
+    background: color('surface'),
+    tint: color('surfaceTint', 'onSurface'),
+    indicator: color('secondaryContainer', 'secondary/24'),
+    selectedIcon: color('onSecondaryContainer', 'onSurface'),
+    selectedLabel: color('onSurface'),
+    unselectedIcon: color('onSurfaceVariant', 'onSurface'),
+    unselectedLabel: color('onSurfaceVariant', 'onSurface'),
+    elevation: length(3, 0),
+    height: length(80),
+    indicatorRadius: length(STADIUM),
+    labelBehavior: choice(['alwaysShow', 'alwaysHide', 'onlyShowSelected'], 'alwaysShow'),
+  },
+  navigationRail: {
+    background: color('surface'),
+    indicator: color('secondaryContainer', 'secondary/24'),
+    selectedIcon: color('onSecondaryContainer', 'primary'),
+    selectedLabel: color('onSurface', 'primary'),
+    unselectedIcon: color('onSurfaceVariant', 'onSurface/64'),
+    unselectedLabel: color('onSurface', 'onSurface/64'),
+    elevation: length(0),
+    indicatorRadius: length(STADIUM),
+    useIndicator: flag(true, false),
+    labelType: choice(['none', 'selected', 'all'], 'none'),
+  },
+  listTile: {
+    title: color('onSurface', 'onSurface/87'),
+    subtitle: color('onSurfaceVariant', 'onSurface/54'),
+    icon: color('onSurfaceVariant', 'onSurface/45'),
+    selected: color('primary'),
+    disabled: color('onSurface/38'),
+  },
+  divider: {
+    color: color('outlineVariant', 'divider'),
+    thickness: length(1, 0.5),
+  },
+  progress: {
+    indicator: color('primary'),
+    linearTrack: color('surfaceVariant', 'background'),
+    trackHeight: length(4),
+  },
+  badge: {
+    background: color('error'),
+    foreground: color('onError'),
+  },
+  avatar: {
+    background: color('primaryContainer', 'primaryDark'),
+    foreground: color('onPrimaryContainer', 'onPrimary'),
+  },
+  /** The phone's own bar at the lower edge, as simulated devices show it. */
+  systemNavigationBar: {
+    background: color('background'),
+    divider: color('clear'),
+  },
+};
+
+export type ComponentName = keyof typeof componentValues;
+
+type Effective<Of> = Of extends { kind: 'choice'; names: readonly (infer Name)[] }
+  ? Name
+  : Of extends { kind: 'flag' }
+    ? boolean
+    : number;
+/** The values in force, component by component; colours are 32-bit values. */
+export type ComponentValues = {
+  [Name in ComponentName]: {
+    [Key in keyof (typeof componentValues)[Name]]: Effective<(typeof componentValues)[Name][Key]>;
+  };
+};
