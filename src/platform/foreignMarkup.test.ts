@@ -1,0 +1,30 @@
+// @vitest-environment jsdom
+import { expect, test } from 'vitest';
+import { cleanHtml } from './cleanHtml';
+import { htmlToPlainText } from './htmlToPlainText';
+
+test.each([
+  ['', 'nothing stays nothing', ''],
+  ['Sea & sand', 'a lone ampersand is no reference', 'Sea & sand'],
+  ['<p>Salt &amp; pepper</p>', 'a reference inside a paragraph', 'Salt & pepper'],
+  ['Salt &amp;amp; pepper', 'escaped once more by the site', 'Salt & pepper'],
+  ['&lt;b&gt;New&lt;/b&gt; in', 'markup escaped by the site', 'New in'],
+  ['<span class="amount">12,50</span>&nbsp;&euro;', 'the no-break space of a price stays', '12,50\u00a0€'],
+  ['1 < 2', 'a sign that opens no tag', '1 < 2'],
+])('plain text of %j: %s', (html, _why, text) => expect(htmlToPlainText(html)).toBe(text));
+
+test.each([
+  ['<p style="color: red">Hi</p>', 'a style stays', '<p style="color: red">Hi</p>'],
+  ['<p onclick="steal()">Hi</p><script>steal()</script>', 'nothing runs', '<p>Hi</p>'],
+  ['<a href="javascript:steal()">Hi</a>', 'a link that would run', '<a>Hi</a>'],
+  ['<a href="/admin">Hi</a>', 'an address inside the application', '<a>Hi</a>'],
+  ['<form action="https://elsewhere.example"><b>Hi</b></form>', 'a form keeps its words only', '<b>Hi</b>'],
+  ['<iframe src="https://elsewhere.example"></iframe>Hi', 'a frame', 'Hi'],
+])('clean HTML of %j: %s', (html, _why, clean) => expect(cleanHtml(html)).toBe(clean));
+
+test('a link of a known kind opens outside and gets no way back', () => {
+  const link = new DOMParser().parseFromString(cleanHtml('<a href="https://shop.example/a?b">Hi</a>'), 'text/html')
+    .links[0];
+  expect(link?.href).toBe('https://shop.example/a?b');
+  expect(link?.rel).toContain('noopener');
+});

@@ -1,0 +1,36 @@
+const KEY = 'accessKey';
+
+/** The link that the host prints for other devices carries the access key behind `#`, where no server log sees it. */
+function accessKey(): string | null {
+  const given = /^#key=(.+)$/.exec(location.hash)?.[1];
+  if (given) {
+    localStorage.setItem(KEY, given);
+    history.replaceState(history.state, '', location.pathname + location.search);
+  }
+  return localStorage.getItem(KEY);
+}
+
+/** Asks the program that served this page. */
+export function callHost(path: string, body?: unknown): Promise<Response> {
+  const key = accessKey();
+  return fetch(`/api/${path}`, {
+    method: body === undefined ? 'GET' : 'POST',
+    headers: { 'content-type': 'application/json', ...(key && { 'x-access-key': key }) },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+}
+
+export interface HostSettings {
+  /** The shop that comes with the application; null where it is switched off. */
+  demoShop: string | null;
+  /** Base address of the four lists of ready-made designs. */
+  templates: string;
+  /** The site whose posts are shown as tips. */
+  tips: string;
+}
+
+export async function hostSettings(): Promise<HostSettings> {
+  const response = await callHost('settings');
+  if (!response.ok) throw new Error(`The application's host answered ${response.status}.`);
+  return response.json();
+}

@@ -1,0 +1,20 @@
+import { callHost } from './host';
+
+/** The host talks to no site that it wasn't told of, and keeps the sessions that the page never sees. */
+async function tell(path: string, body: unknown) {
+  const response = await callHost(path, body);
+  if (!response.ok) throw new Error(`The application's host answered ${response.status}.`);
+}
+
+/** Lets requests through to a site whose address the owner has just typed; holds until the host stops. */
+export const beginAddingSite = (address: string) => tell('sites/add', { address });
+
+/** Says which sites are connected: at start, and when a site was added. Those that the host knows already stay. */
+export const connectSites = (addresses: string[]) => tell('sites/connect', { addresses });
+
+/** Ends the site's session too. */
+export const forgetSite = (address: string) => tell('sites/forget', { address });
+
+export const endSession = (address: string) => tell('sessions/end', { address });
+
+export const endAllSessions = () => tell('sessions/end', {});
