@@ -56,6 +56,10 @@ export const adaptivePlatformChoices = [
 ] as const;
 export type AdaptivePlatformChoice = (typeof adaptivePlatformChoices)[number];
 
+/** The platforms whose look the previews can take on. */
+export const previewPlatforms = ['android', 'iOS', 'windows', 'macOS', 'linux', 'fuchsia'] as const;
+export type PreviewPlatform = (typeof previewPlatforms)[number];
+
 export const builtInSchemes = [
   'material',
   'materialHc',

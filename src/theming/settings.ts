@@ -7,12 +7,17 @@ export interface Setting<Value> {
   nullable: boolean;
   /** The names that a `member` chooses from, in the order of their stored index. */
   members?: readonly string[];
+  /** For a place in a list: how long the list is. */
+  places?: number;
+  /** Begins anew at every start, and no design carries it. */
+  passing?: true;
 }
 
 type Choice<Name extends string> = Setting<Name> & { members: readonly Name[] };
 
 const flag = (value = false): Setting<boolean> => ({ kind: 'flag', default: value, nullable: false });
 const integer = (value = 0): Setting<number> => ({ kind: 'integer', default: value, nullable: false });
+const placeIn = (places: number, value = 0): Setting<number> => ({ ...integer(value), places });
 const real = (value = 0): Setting<number> => ({ kind: 'real', default: value, nullable: false });
 const color = (value = 0): Setting<number> => ({ kind: 'color', default: value, nullable: false });
 const text = (value = ''): Setting<string> => ({ kind: 'text', default: value, nullable: false });
@@ -29,6 +34,8 @@ const optional = <Value>(setting: Setting<Value>, value: Value | null = null): S
   default: value,
   nullable: true,
 });
+
+const passing = <Value>(setting: Setting<Value>): Setting<Value> => ({ ...setting, passing: true });
 
 /**
  * Every setting of the theme editor, in the order in which they are loaded. The names are the keys of the device's
@@ -51,18 +58,18 @@ export const themeSettings = {
   compactMode: flag(true),
   verticalMode: flag(true),
   confirmPremade: flag(true),
-  viewIndex: integer(0),
-  sideViewIndex: integer(2),
-  simulatorDeviceIndex: integer(0),
-  simulatorAppIndex: integer(0),
-  simulatorComponentsIndex: integer(0),
+  viewIndex: placeIn(32),
+  sideViewIndex: placeIn(32, 2),
+  simulatorDeviceIndex: placeIn(22),
+  simulatorAppIndex: placeIn(5),
+  simulatorComponentsIndex: placeIn(12),
   deviceSize: real(1000),
   showSchemeInput: flag(false),
   useTextTheme: optional(flag(), true),
   useM2StyleDividerInM3: flag(true),
   useAppFont: flag(true),
   usedScheme: memberOf(choices.builtInSchemes, 'materialBaseline'),
-  schemeIndex: integer(40),
+  schemeIndex: placeIn(56, 40),
   interactionEffects: flag(true),
   tintedDisabledControls: flag(true),
   defaultRadius: optional(real()),
@@ -110,7 +117,7 @@ export const themeSettings = {
   keepDarkPrimaryContainer: flag(false),
   keepDarkSecondaryContainer: flag(false),
   keepDarkTertiaryContainer: flag(false),
-  usedToneSetup: integer(1),
+  usedToneSetup: placeIn(10, 1),
   useM3ErrorColors: flag(false),
   onMainsUseBWLight: flag(false),
   onMainsUseBWDark: flag(false),
@@ -336,12 +343,32 @@ export const themeSettings = {
   tertiaryDark: color(0xff86d2e1),
   tertiaryContainerDark: color(0xff004e59),
   fontFamily: text('default'),
+
+  // For trying out a theme: the platform whose look the previews take on, and whether they run in a browser (null: as it is)
+  previewPlatform: passing(memberOf(choices.previewPlatforms, 'android')),
+  mockIsWeb: passing(optional(flag())),
 };
 
 export type ThemeSettingKey = keyof typeof themeSettings;
 export type ThemeSettingValues = {
   -readonly [Key in ThemeSettingKey]: (typeof themeSettings)[Key] extends Setting<infer Value> ? Value : never;
 };
+
+export const themeSettingKeys = Object.keys(themeSettings) as ThemeSettingKey[];
+
+const fits: Record<Setting<unknown>['kind'], (value: unknown, setting: Setting<unknown>) => boolean> = {
+  flag: (value) => typeof value === 'boolean',
+  integer: (value, { places = Infinity }) =>
+    Number.isInteger(value) && (places === Infinity || ((value as number) >= 0 && (value as number) < places)),
+  real: (value) => typeof value === 'number',
+  color: (value) => Number.isInteger(value),
+  text: (value) => typeof value === 'string',
+  member: (value, { members }) => members!.includes(value as string),
+};
+
+/** Whether a value from outside, as the device or a shop's design holds it, is one that the setting can have. */
+export const canHold = (setting: Setting<unknown>, value: unknown): boolean =>
+  value === null ? setting.nullable : fits[setting.kind](value, setting);
 
 /** The settings as they are after a first start. */
 export function defaultThemeSettings(): ThemeSettingValues {

@@ -1,0 +1,173 @@
+// @vitest-environment happy-dom
+import 'fake-indexeddb/auto';
+import { openDB } from 'idb';
+import { autorun } from 'mobx';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys } from '../theming/settings';
+import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
+import { resetThemeSettings } from './resetThemeSettings';
+import { ThemeSettingsBox } from './ThemeSettingsBox';
+import { ThemeSettingsStore } from './ThemeSettingsStore';
+
+const log = vi.spyOn(console, 'error').mockReturnValue();
+let name = '';
+beforeEach((context) => {
+  name = context.task.id;
+  log.mockClear();
+});
+
+const start = async () => new ThemeSettingsStore(await ThemeSettingsBox.open(name));
+const writesDone = () => new Promise((resolve) => setTimeout(resolve, 30));
+const valuesOf = (store: ThemeSettingsStore) => Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]]));
+
+/** How often a view that shows this is drawn again. */
+function redrawsOf(look: () => unknown): () => number {
+  let drawn = 0;
+  autorun(() => {
+    look();
+    drawn++;
+  });
+  return () => drawn - 1;
+}
+
+describe('what the device keeps', () => {
+  test('the first start shows the defaults', async () => {
+    expect(valuesOf(await start())).toEqual(defaultThemeSettings());
+    expect(log).not.toHaveBeenCalled();
+  });
+
+  test.each<[ThemeSettingKey, unknown, string]>([
+    ['useTextTheme', null, 'unset is not the default'],
+    ['drawerWidth', Number.NaN, 'no number is not unset'],
+    ['drawerElevation', -0, 'a zero keeps its sign'],
+    ['surfaceTintLight', 0xff004881, 'colours are kept as their bits'],
+    ['radioSchemeColor', 'tertiary', 'members are kept as their index'],
+    ['fontFamily', 'Open Sans', 'a text'],
+  ])('%s comes back as %s: %s', async (key, value) => {
+    const store = await start();
+    store.setAll({ [key]: value });
+    await writesDone();
+    expect((await start())[key]).toBe(value);
+  });
+
+  test.each<[ThemeSettingKey, unknown, string]>([
+    ['surfaceModeLight', 10, 'an index behind the last member'],
+    ['fabSchemeColor', 30, 'the same where the setting may be unset'],
+    ['schemeIndex', 56, 'a place behind the end of its list'],
+    ['useSubThemes', 'yes', 'a value of another kind'],
+    ['blendLevel', null, 'unset where there must be a value'],
+  ])('%s: %s is not taken: %s', async (key, kept) => {
+    await ThemeSettingsBox.open(name);
+    await (await openDB(name, 1)).put('settings', kept, key);
+    expect(valuesOf(await start())).toEqual(defaultThemeSettings());
+    expect(log.mock.lastCall?.[0]).toContain(`Store key .......... : ${key}`);
+  });
+
+  test('a burst of changes leaves the last value, also when the page closes in the middle of it', async () => {
+    const store = await start();
+    for (let level = 0; level <= 40; level++) store.blendLevel = level;
+    dispatchEvent(new Event('pagehide'));
+    store.blendOnLevel = 33;
+    await writesDone();
+    expect(await start()).toMatchObject({ blendLevel: 40, blendOnLevel: 33 });
+  });
+
+  test('without storage the theme lasts until the page closes, and it says so once', async () => {
+    const refused = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
+      throw new DOMException('storage is off', 'SecurityError');
+    });
+    const box = await ThemeSettingsBox.open(name);
+    refused.mockRestore();
+    const store = new ThemeSettingsStore(box);
+    store.blendLevel = 12;
+    store.blendLevel = 13;
+    await writesDone();
+    expect(store.blendLevel).toBe(13);
+    expect(box.problem).toContain('storage is off');
+    expect(log).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('setting a value', () => {
+  test('redraws what shows this setting, and nothing else', () => {
+    const store = new ThemeSettingsStore();
+    const shown = redrawsOf(() => store.blendLevel);
+    const others = redrawsOf(() => store.blendLevelDark);
+    store.blendLevel = 12;
+    store.set('blendLevel', 12);
+    expect([shown(), others()]).toEqual([1, 0]);
+  });
+
+  test.each<[ThemeSettingKey, unknown, unknown, string]>([
+    ['useSubThemes', null, true, 'a switch is on or off'],
+    ['schemeIndex', undefined, 40, 'there is always a scheme'],
+    ['drawerWidth', null, null, 'unset is a value like any other'],
+    ['drawerWidth', undefined, null, 'and may be said either way'],
+  ])('%s to %s gives %s: %s', (key, value, expected) => {
+    const store = new ThemeSettingsStore();
+    store.drawerWidth = 280;
+    store.set(key, value as null);
+    expect(store[key]).toBe(expected);
+  });
+
+  test('several at once are drawn once', () => {
+    const store = new ThemeSettingsStore();
+    const shown = redrawsOf(() => [store.blendLevel, store.drawerWidth, store.lightAppBarStyle]);
+    applyPremadeDesign(store, premadeDesigns[4]!);
+    expect(shown()).toBe(1);
+  });
+});
+
+describe("a design's theme", () => {
+  test('is shown and not kept', async () => {
+    const store = await start();
+    store.blendLevel = 12;
+    store.showAll({ blendLevel: 30, drawerWidth: 300 });
+    expect(store).toMatchObject({ blendLevel: 30, drawerWidth: 300 });
+    await writesDone();
+    expect(await start()).toMatchObject({ blendLevel: 12, drawerWidth: null });
+  });
+
+  test('does not hide from the device what the owner then chooses', async () => {
+    const store = await start();
+    store.blendLevel = 12;
+    store.showAll({ blendLevel: 7 });
+    resetThemeSettings(store);
+    await writesDone();
+    expect((await start()).blendLevel).toBe(7);
+  });
+});
+
+describe('resets and premade designs', () => {
+  test("a reset keeps the owner's colours, font and editor as they are", () => {
+    const store = new ThemeSettingsStore();
+    const own = { primaryLight: 0xff112233, fontFamily: 'Lato', viewIndex: 5 };
+    store.setAll({
+      ...own,
+      schemeIndex: 3,
+      themeMode: 'dark',
+      usedScheme: 'gold',
+      previewPlatform: 'iOS',
+      mockIsWeb: true,
+    });
+    resetThemeSettings(store);
+    expect(valuesOf(store)).toEqual({ ...defaultThemeSettings(), ...own });
+  });
+
+  test('a design replaces the one before it, and keeps theme mode and scheme', () => {
+    const store = new ThemeSettingsStore();
+    store.setAll({ themeMode: 'dark', schemeIndex: 3 });
+    applyPremadeDesign(store, premadeDesigns[4]!);
+    expect(store).toMatchObject({ lightAppBarStyle: 'primary', tabBarDividerColor: 0, drawerWidth: 304 });
+    applyPremadeDesign(store, premadeDesigns[1]!);
+    expect(store).toMatchObject({
+      themeMode: 'dark',
+      schemeIndex: 3,
+      lightAppBarStyle: null,
+      tabBarDividerColor: null,
+      navBarIndicatorSchemeColor: 'secondaryContainer',
+      navRailBackgroundSchemeColor: 'surface',
+      inputDecoratorBorderType: 'underline',
+    });
+  });
+});

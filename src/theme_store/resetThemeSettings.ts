@@ -1,0 +1,44 @@
+import { defaultThemeSettings, type ThemeSettingKey } from '../theming/settings';
+import type { ThemeSettingsStore } from './ThemeSettingsStore';
+
+/** What no reset touches: how the editor is arranged, the owner's own colours, and the font. */
+const untouched = [
+  'isLargeGridView',
+  'compactMode',
+  'verticalMode',
+  'confirmPremade',
+  'viewIndex',
+  'sideViewIndex',
+  'simulatorDeviceIndex',
+  'simulatorAppIndex',
+  'simulatorComponentsIndex',
+  'deviceSize',
+  'showSchemeInput',
+  'primaryLight',
+  'primaryContainerLight',
+  'secondaryLight',
+  'secondaryContainerLight',
+  'tertiaryLight',
+  'tertiaryContainerLight',
+  'primaryDark',
+  'primaryContainerDark',
+  'secondaryDark',
+  'secondaryContainerDark',
+  'tertiaryDark',
+  'tertiaryContainerDark',
+  'fontFamily',
+] satisfies ThemeSettingKey[];
+
+/** The defaults that a reset brings back. The theme mode and the colour scheme are the owner's choice in a premade design. */
+export function resetValues({ modeAndScheme }: { modeAndScheme: boolean }) {
+  const values: Partial<ReturnType<typeof defaultThemeSettings>> = defaultThemeSettings();
+  for (const key of untouched) delete values[key];
+  if (!modeAndScheme) {
+    delete values.themeMode;
+    delete values.schemeIndex;
+  }
+  return values;
+}
+
+export const resetThemeSettings = (store: ThemeSettingsStore): void =>
+  store.setAll(resetValues({ modeAndScheme: true }));
