@@ -1,0 +1,20 @@
+declare const argb: unique symbol;
+
+/** A 32-bit colour, alpha first. Any number will do; the mark lets an editor's row tell colours from lengths. */
+export type Color = number & { readonly [argb]?: true };
+
+const wholeNumber = /^[+-]?(?:\d+|0X[\dA-F]+)$/;
+
+/** The forms that designs hold: "0xff2196f3", "#2196F3", "2196F3" and plain decimal numbers. None for anything else. */
+export function colorFromText(text: string): Color | undefined {
+  const digits = text.toUpperCase().replaceAll('#', '');
+  if (digits === '0X0') return 0;
+  if (digits.length < 6 || (digits.length === 6 && digits.startsWith('0X'))) return 0xffffffff;
+  const number = digits.length === 6 ? `0XFF${digits}` : digits;
+  if (!wholeNumber.test(number)) return undefined;
+  const sign = number.startsWith('-') ? -1n : 1n;
+  return Number(BigInt.asUintN(32, sign * BigInt(number.replace(/^[+-]/, ''))));
+}
+
+/** Without leading zeros: a nearly transparent colour has fewer than eight digits. */
+export const colorToHexString = (color: Color) => `0x${color.toString(16)}`;

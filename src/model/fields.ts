@@ -1,0 +1,279 @@
+import { isObservableArray, observable } from 'mobx';
+import { type Color, colorFromText, colorToHexString } from './color';
+import { type Json, Real, real } from './json';
+
+/** A JSON object as a site sends it. */
+export type StoredMap = Readonly<Record<string, unknown>>;
+
+/**
+ * One habit of the stored JSON: how a value is read and written. Most fields keep the value itself; those that keep
+ * something else, as the received name of a choice, turn it into the value with `show` and back with `keep`.
+ */
+export interface Field<Value, Kept = Value> {
+  /** `stored` is undefined where the key is missing. A value of the wrong kind is a `StoredValueError`. */
+  read(stored: unknown, siblings?: StoredMap): Kept;
+  /** Undefined leaves the key out. */
+  write(kept: Kept): Json | undefined;
+  show?(kept: Kept): Value;
+  keep?(value: Value, before?: Kept): Kept;
+  /** Makes a list observable; called when it is first looked at. */
+  watch?(kept: Kept): Kept;
+  copy?(kept: Kept): Kept;
+  /** The stored keys, where they differ from the field's name: the first is written, the others are older names. */
+  keys?: readonly string[];
+}
+
+/** Says what is wrong with a stored value and where it stands, in words that a user's report can pass on. */
+export class StoredValueError extends Error {
+  private record = '';
+  private path = '';
+
+  constructor(private readonly problem: string) {
+    super(problem);
+    this.name = 'StoredValueError';
+  }
+
+  /** Called by each list and record on the way out. */
+  within(step: string, record?: string): this {
+    this.path = step + this.path;
+    this.record ||= record ?? '';
+    this.message = `${this.record}: ${this.problem} at ${this.path.replace(/^\./, '')}`;
+    return this;
+  }
+}
+
+const kindOf = (stored: unknown) => {
+  if (stored === null || stored === undefined) return 'nothing';
+  if (Array.isArray(stored)) return 'a list';
+  return { string: 'a text', number: 'a number', boolean: 'true or false' }[typeof stored as string] ?? 'an object';
+};
+export const expected = (what: string, stored: unknown) =>
+  new StoredValueError(`expected ${what}, found ${kindOf(stored)}`);
+
+const isMissing = (stored: unknown) => stored === undefined || stored === null;
+
+/** Sites answer with the empty text or false for what was never saved. */
+export const isBlankValue = (stored: unknown) => isMissing(stored) || stored === '' || stored === false;
+
+type Default<Value> = Value | (() => Value);
+const made = <Value>(value: Default<Value>): Value => (typeof value === 'function' ? (value as () => Value)() : value);
+
+/* Truth values */
+
+/** Anything but true and false is refused. */
+export const truth = (missing: boolean): Field<boolean> => ({
+  read(stored) {
+    if (isMissing(stored)) return missing;
+    if (typeof stored !== 'boolean') throw expected('true or false', stored);
+    return stored;
+  },
+  write: (value) => value,
+});
+
+/** Off unless the stored value is exactly `true`. */
+export const onlyIfTrue: Field<boolean> = { read: (stored) => stored === true, write: (value) => value };
+
+/** On unless the stored value is exactly `false`: a missing key and the text "false" both leave it on. */
+export const onUnlessFalse: Field<boolean> = { read: (stored) => stored !== false, write: (value) => value };
+
+/* Texts */
+
+export const text = (missing: Default<string> = ''): Field<string> => ({
+  read(stored) {
+    if (isMissing(stored)) return made(missing);
+    if (typeof stored !== 'string') throw expected('a text', stored);
+    return stored;
+  },
+  write: (value) => value,
+});
+
+/** Takes numbers too, as their text. */
+export const anyAsText = (missing = ''): Field<string> => ({
+  read: (stored) => (isMissing(stored) ? missing : String(stored)),
+  write: (value) => value,
+});
+
+/* Numbers */
+
+const decimal = /^\s*[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?\s*$/i;
+
+function numberFrom(stored: unknown): number {
+  if (typeof stored === 'number') return stored;
+  if (stored instanceof Real) return stored.valueOf();
+  if (typeof stored !== 'string') throw expected('a number', stored);
+  if (!decimal.test(stored)) throw new StoredValueError(`"${stored.slice(0, 40)}" is no number`);
+  return Number(stored);
+}
+
+function wholeNumberFrom(stored: unknown): number {
+  const value = numberFrom(stored);
+  if (!Number.isInteger(value)) throw new StoredValueError(`${value} is no whole number`);
+  return value;
+}
+
+/** Numbers and texts that hold one. Written with ".0" when whole. */
+export const number = (missing: number): Field<number> => ({
+  read: (stored) => (isMissing(stored) ? missing : numberFrom(stored)),
+  write: real,
+});
+
+/** Whole numbers and texts that hold one. A fraction would make the next reading fail, so it is never written. */
+export const integer = (missing: number): Field<number> => ({
+  read: (stored) => (isMissing(stored) ? missing : wholeNumberFrom(stored)),
+  write: Math.round,
+});
+
+/** Refuses numbers that are stored as texts. */
+export function noText<Value extends number | null>(field: Field<Value>): Field<Value> {
+  return {
+    ...field,
+    read(stored) {
+      if (typeof stored === 'string') throw expected('a number', stored);
+      return field.read(stored);
+    },
+  };
+}
+
+/* Colours */
+
+export const color = (missing: Color): Field<Color> => ({
+  read(stored) {
+    if (isMissing(stored)) return missing;
+    const value = colorFromText(String(stored));
+    if (value === undefined) throw new StoredValueError(`"${String(stored).slice(0, 40)}" is no colour`);
+    return value;
+  },
+  write: colorToHexString,
+});
+
+/* Names of choices */
+
+export interface NameField<Value> extends Field<Value, string | null> {
+  /** What can be chosen, in order. */
+  members: readonly NonNullable<Value>[];
+}
+
+/**
+ * A choice that is stored by name. The record keeps the name as it was received, so a name that only a newer app knows
+ * shows as `unknown` and is written back until the owner chooses a value. What counts is what follows the last dot; the
+ * type word before it stays as it was.
+ * @param typeWord The word for names that came without one.
+ * @param names The stored names and what they mean. Of two names for one value the first is written.
+ */
+export function named<Value extends string | number, Unknown extends Value | null>(
+  typeWord: string | null,
+  names: Readonly<Record<string, Value>>,
+  unknown: Unknown,
+): NameField<Value | Unknown> {
+  const values = new Map(Object.entries(names));
+  const nameOf = new Map([...values].reverse().map(([name, value]) => [value, name]));
+  const newWord = typeWord === null ? '' : `${typeWord}.`;
+  const wordOf = (name: string) => name.slice(0, name.lastIndexOf('.') + 1);
+  const memberFor = (name: string) => values.get(name.slice(name.lastIndexOf('.') + 1));
+  const keep = (value: Value | Unknown, before?: string | null) =>
+    value === null ? null : (wordOf(before ?? '') || newWord) + nameOf.get(value as Value);
+  return {
+    members: [...new Set(values.values())] as NonNullable<Value | Unknown>[],
+    read: (stored) => (typeof stored === 'string' && stored !== '' ? stored : keep(unknown)),
+    write(name) {
+      const value = name === null ? undefined : memberFor(name);
+      return value === undefined ? name : keep(value, name);
+    },
+    show: (name) => (name === null ? undefined : memberFor(name)) ?? unknown,
+    keep,
+  };
+}
+
+/** A choice whose stored names are its members. Anything unknown, and nothing, is the first unless said otherwise. */
+export function memberOf<const Member extends string>(
+  typeWord: string | null,
+  members: readonly Member[],
+  unknown?: Member,
+): NameField<Member>;
+export function memberOf<const Member extends string>(
+  typeWord: string | null,
+  members: readonly Member[],
+  unknown: null,
+): NameField<Member | null>;
+export function memberOf(typeWord: string | null, members: readonly string[], unknown = members[0] ?? null) {
+  return named(typeWord, Object.fromEntries(members.map((member) => [member, member])), unknown);
+}
+
+/* What may be missing, and what isn't stored */
+
+/** Counts the empty text and `false` as missing too. */
+export const orBlank = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept> => ({
+  ...field,
+  read: (stored, siblings) => field.read(isBlankValue(stored) ? undefined : stored, siblings),
+});
+
+/** Can be emptied: null is stored as null. A missing key still gives the field's default. */
+export function nullable<Value, Kept>(field: Field<Value, Kept>): Field<Value | null, Kept | null> {
+  const { show, keep, watch, copy } = field;
+  return {
+    ...field,
+    write: (kept) => (kept === null ? null : field.write(kept)),
+    show: show && ((kept) => (kept === null ? null : show(kept))),
+    keep: keep && ((value, before) => (value === null ? null : keep(value, before ?? undefined))),
+    watch: watch && ((kept) => (kept === null ? null : watch(kept))),
+    copy: copy && ((kept) => (kept === null ? null : copy(kept))),
+  };
+}
+
+/** Nothing where the key is missing. */
+export const optional = <Value, Kept>(field: Field<Value, Kept>): Field<Value | null, Kept | null> => ({
+  ...nullable(field),
+  read: (stored, siblings) => (isMissing(stored) ? null : field.read(stored, siblings)),
+});
+
+/** Leaves the key out while the value is `value`. */
+export const leftOutWhen = <Value>(value: Value, field: Field<Value>): Field<Value> => ({
+  ...field,
+  write: (kept) => (kept === value ? undefined : field.write(kept)),
+});
+
+/** Comes from the site and is never sent back. */
+export const readOnly = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept> => ({
+  ...field,
+  write: () => undefined,
+});
+
+/** Must be sound, but isn't kept. */
+export const checked = (field: Field<unknown>): Field<never> => ({
+  read: (stored, siblings) => void field.read(stored, siblings) as never,
+  write: () => undefined,
+});
+
+/** Stored under another key than the field's name. Older keys are read where the first is missing. */
+export const under = <Value, Kept>(
+  keys: string | readonly [string, ...string[]],
+  field: Field<Value, Kept>,
+): Field<Value, Kept> => ({ ...field, keys: typeof keys === 'string' ? [keys] : keys });
+
+/* Lists */
+
+/** A missing list is empty, or made anew from what is given. */
+export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => []): Field<Value[]> => ({
+  read(stored) {
+    if (isMissing(stored)) return missing();
+    if (!Array.isArray(stored)) throw expected('a list', stored);
+    return stored.map((element, index) => {
+      try {
+        if (isMissing(element)) throw expected('an entry', element);
+        return item.read(element);
+      } catch (error) {
+        throw error instanceof StoredValueError ? error.within(`[${index}]`) : error;
+      }
+    });
+  },
+  write: (items) => items.map((value) => item.write(value) ?? null),
+  watch: (items) => (isObservableArray(items) ? items : observable.array(items, { deep: false })),
+  copy: (items) => items.map((value) => item.copy?.(value) ?? value),
+});
+
+/** For records that hold each other, or themselves. */
+export const later = <Value>(field: () => Field<Value>): Field<Value> => ({
+  read: (stored, siblings) => field().read(stored, siblings),
+  write: (value) => field().write(value),
+  copy: (value) => field().copy?.(value) ?? value,
+});

@@ -1,0 +1,24 @@
+/** What a save may hold. A `Real` is written with ".0", which the shop's app needs to read a floating-point number. */
+export type Json = null | boolean | number | string | Real | readonly Json[] | { readonly [key: string]: Json };
+
+/** A whole number that stays recognisable as a floating-point one. */
+export class Real extends Number {}
+
+// From 1e21 on a number has an exponent, which says the same.
+export const real = (value: number): number | Real =>
+  Number.isInteger(value) && Math.abs(value) < 1e21 ? new Real(value) : value;
+
+// Quoting by hand is twice as fast, and almost every text allows it.
+const needsEscapes = /["\\\p{Cc}\p{Cs}]/u;
+const quoted = (text: string) => (needsEscapes.test(text) ? JSON.stringify(text) : `"${text}"`);
+
+/** The text of a save. Keys stay in their order. */
+export function jsonText(value: Json): string {
+  if (typeof value === 'string') return quoted(value);
+  if (value === null || typeof value !== 'object') return JSON.stringify(value);
+  if (value instanceof Real) return `${JSON.stringify(value)}.0`;
+  if (Array.isArray(value)) return `[${value.map(jsonText).join(',')}]`;
+  let text = '';
+  for (const [key, member] of Object.entries(value)) text += `${text && ','}${quoted(key)}:${jsonText(member)}`;
+  return `{${text}}`;
+}

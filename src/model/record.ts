@@ -1,0 +1,125 @@
+import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
+import { expected, type Field, type StoredMap, StoredValueError } from './fields';
+import type { Json } from './json';
+
+// Records are edited where the owner edits them; an action is only needed where several changes belong together.
+configure({ enforceActions: 'never' });
+
+/** Marks what a record type has made. A plain object with the same fields wouldn't be observed, so it doesn't compile. */
+declare class Made {
+  private readonly byItsType: true;
+}
+
+type Fields = Readonly<Record<string, Field<unknown>>>;
+type ValueOf<Of> = Of extends Field<infer Value, infer _Kept> ? Value : never;
+type ValuesOf<Of extends Fields> = {
+  -readonly [Key in keyof Of as [ValueOf<Of[Key]>] extends [never] ? never : Key]: ValueOf<Of[Key]>;
+};
+
+/** Reads, writes and makes the records of one kind. It is a field itself, for the records that hold such a record. */
+export interface RecordType<Of extends Fields = Fields> extends Field<Made & ValuesOf<Of>> {
+  readonly name: string;
+  readonly fields: Of;
+  /** Nothing and null are read as an empty map, which gives every default. */
+  read(stored?: unknown): Made & ValuesOf<Of>;
+  write(record: Made & ValuesOf<Of>): { [key: string]: Json };
+  /** A new record: every default, but for the given values. */
+  make(values?: Partial<ValuesOf<Of>>): Made & ValuesOf<Of>;
+  copy(record: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
+}
+
+export type RecordOf<Type extends { make(): unknown }> = ReturnType<Type['make']>;
+
+/** Every kind of record, by name. */
+export const records: Record<string, RecordType> = {};
+
+/** What every record is inside. An atom is made when an observer first reads its field: until then it costs nothing. */
+class Observed {
+  private atoms?: IAtom[];
+
+  constructor(readonly values: unknown[]) {}
+
+  follow(index: number, name: string) {
+    this.atoms ??= [];
+    this.atoms[index] ??= createAtom(name);
+    this.atoms[index].reportObserved();
+  }
+
+  replace(index: number, kept: unknown) {
+    if (kept === this.values[index]) return;
+    this.values[index] = kept;
+    this.atoms?.[index]?.reportChanged();
+  }
+}
+
+function accessor(index: number, name: string, field: Field<unknown>): PropertyDescriptor & ThisType<Observed> {
+  const { show, keep, watch } = field;
+  return {
+    get() {
+      if (_isComputingDerivation()) this.follow(index, name);
+      if (watch) this.values[index] = watch(this.values[index]);
+      const kept = this.values[index];
+      return show ? show(kept) : kept;
+    },
+    set(value) {
+      this.replace(index, keep ? keep(value, this.values[index]) : value);
+    },
+  };
+}
+
+/**
+ * Describes one kind of record: its fields in the order of the stored keys, each with its type, its default, and how it
+ * is read and written.
+ */
+export function record<const Of extends Fields>(name: string, description: Of): RecordType<Of> {
+  const names = Object.keys(description);
+  const fields = Object.values(description) as unknown as Field<unknown>[];
+  const keys = fields.map((field, index) => field.keys?.[0] ?? names[index]!);
+  const olderKeys = fields.map((field) => field.keys?.slice(1) ?? []);
+
+  class Instance extends Observed {}
+  fields.forEach((field, index) => {
+    Object.defineProperty(Instance.prototype, names[index]!, accessor(index, `${name}.${names[index]}`, field));
+  });
+
+  const type = {
+    name,
+    fields: description,
+
+    read(stored: unknown) {
+      const map = (stored ?? {}) as StoredMap;
+      if (typeof map !== 'object' || Array.isArray(map)) throw expected('an object', stored);
+      const values: unknown[] = [];
+      let key = '';
+      try {
+        for (let index = 0; index < fields.length; index++) {
+          key = keys[index]!;
+          for (const older of olderKeys[index]!) if ((map[key] ?? null) === null) key = older;
+          values.push(fields[index]!.read(map[key], map));
+        }
+      } catch (error) {
+        throw error instanceof StoredValueError ? error.within(`.${key}`, name) : error;
+      }
+      return new Instance(values);
+    },
+
+    write(record: Instance) {
+      const stored: Record<string, Json> = {};
+      const followed = _isComputingDerivation();
+      for (let index = 0; index < fields.length; index++) {
+        // Whoever follows what would be saved follows every field, lists included.
+        if (followed) void record[names[index] as keyof Instance];
+        const value = fields[index]!.write(record.values[index]);
+        if (value !== undefined) stored[keys[index]!] = value;
+      }
+      return stored;
+    },
+
+    make: (values?: object) => Object.assign(type.read({}), values),
+
+    copy: (record: Instance) =>
+      new Instance(record.values.map((value, index) => fields[index]!.copy?.(value) ?? value)),
+  };
+  records[name] = type as unknown as RecordType;
+  return type as unknown as RecordType<Of>;
+}
