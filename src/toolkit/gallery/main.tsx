@@ -1,3 +1,4 @@
 import { createRoot } from 'react-dom/client';
+import { Gallery } from './Gallery';
 
-createRoot(document.getElementById('root')!).render(<h1>Components</h1>);
+createRoot(document.getElementById('root')!).render(<Gallery address={new URLSearchParams(location.search)} />);

@@ -58,6 +58,8 @@ export type TextTheme = Record<TextStyleName, TextStyle>;
 
 /** Everything that gives components their look, as plain data. */
 export interface Theme {
+  /** Which scheme the colours come from. A change of scheme is animated, a change of its colours is not. */
+  scheme: string;
   brightness: Brightness;
   material3: boolean;
   colors: Record<SchemeColorRole, Argb>;

@@ -1,10 +1,11 @@
 import { type Argb, opacityOf, withOpacity } from './color';
-import { type ColorSpec, type ComponentValues, componentValues } from './componentValues';
+import { type ColorDefault, type ComponentValues, componentValues } from './componentValues';
 import type { Theme } from './Theme';
 
-type Palette = Pick<Theme, 'colors' | 'themeColors'>;
+type Palette = Pick<Theme, 'brightness' | 'colors' | 'themeColors'>;
 
-export function colorOf(spec: ColorSpec, { colors, themeColors }: Palette): Argb {
+export function colorOf(standard: ColorDefault, { brightness, colors, themeColors }: Palette): Argb {
+  const spec = typeof standard === 'string' ? standard : standard[brightness];
   if (spec === 'clear') return 0;
   const [name, percent] = spec.split('/') as [string, string?];
   const color = { ...themeColors, ...colors }[name as keyof Theme['colors']];
@@ -18,7 +19,7 @@ export function componentDefaults(palette: Palette, material3: boolean): Compone
     Object.fromEntries(
       Object.entries(values).map(([key, value]) => {
         const standard = material3 ? value.material3 : value.material2;
-        return [key, value.kind === 'color' ? colorOf(standard as ColorSpec, palette) : standard];
+        return [key, value.kind === 'color' ? colorOf(standard as ColorDefault, palette) : standard];
       }),
     ),
   ]);

@@ -1,9 +1,11 @@
 import type { SchemeColorRole } from './colorRoles';
-import type { ThemeColorName } from './Theme';
+import type { Brightness, ThemeColorName } from './Theme';
 
 type NamedColor = SchemeColorRole | ThemeColorName;
 /** A colour of the theme by name, with its opacity in percent behind the slash: `onSurface/12`. */
 export type ColorSpec = NamedColor | `${NamedColor}/${number}` | 'clear';
+/** Some components of Material 2 take another role in the dark. */
+export type ColorDefault = ColorSpec | Record<Brightness, ColorSpec>;
 
 /** One value of a component: what it is, and what it is when nothing sets it, in Material 3 and in Material 2. */
 interface Value<Kind extends string, Default> {
@@ -12,13 +14,19 @@ interface Value<Kind extends string, Default> {
   material2: Default;
 }
 
-const color = (material3: ColorSpec, material2 = material3): Value<'color', ColorSpec> => ({
+const color = (material3: ColorDefault, material2 = material3): Value<'color', ColorDefault> => ({
   kind: 'color',
   material3,
   material2,
 });
 const length = (material3: number, material2 = material3): Value<'length', number> => ({
   kind: 'length',
+  material3,
+  material2,
+});
+/** How high a surface lies, in Material's steps of one pixel. */
+const elevation = (material3: number, material2 = material3): Value<'elevation', number> => ({
+  kind: 'elevation',
   material3,
   material2,
 });
@@ -39,12 +47,15 @@ const choice = <const Name extends string>(names: readonly Name[], material3: Na
   material2,
 });
 
+/** Material 2 shows height in the dark by a lighter surface, where shadows can't be seen. */
+const lighterInDark = { light: 'clear', dark: 'onSurface' } as const;
+
 /** Half a circle at both ends, whatever the height. */
 export const STADIUM = 999;
 
 /**
  * What every component is made of and its Material defaults: the one place where they stand. `ThemeScope` writes each
- * colour, length and time as a custom property (`--elevated-button-background`); flags and choices reach the
+ * colour, length, elevation and time as a custom property (`--elevated-button-background`); flags and choices reach the
  * components through `useLook()`.
  *
  * Colours are those of the resting state unless their name tells another. An `overlay` is laid over a component with
@@ -59,8 +70,8 @@ export const componentValues = {
     disabledBackground: color('onSurface/12'),
     disabledForeground: color('onSurface/38'),
     shadow: color('shadow'),
-    tint: color('surfaceTint', 'clear'),
-    elevation: length(1, 2),
+    tint: color('surfaceTint', lighterInDark),
+    elevation: elevation(1, 2),
     radius: length(STADIUM, 4),
     height: length(40, 36),
     padding: length(24, 16),
@@ -140,7 +151,7 @@ export const componentValues = {
     background: color('primaryContainer', 'secondary'),
     foreground: color('onPrimaryContainer', 'onSecondary'),
     overlay: color('onPrimaryContainer', 'onSecondary'),
-    elevation: length(6),
+    elevation: elevation(6),
     radius: length(16, STADIUM),
     smallRadius: length(12, STADIUM),
     largeRadius: length(28, STADIUM),
@@ -216,8 +227,8 @@ export const componentValues = {
   },
   dropdown: {
     background: color('surface', 'canvas'),
-    tint: color('surfaceTint', 'clear'),
-    elevation: length(3, 8),
+    tint: color('surfaceTint', lighterInDark),
+    elevation: elevation(3, 8),
     radius: length(4),
   },
   chip: {
@@ -236,25 +247,25 @@ export const componentValues = {
   },
   card: {
     background: color('surface', 'card'),
-    tint: color('surfaceTint', 'clear'),
+    tint: color('surfaceTint', lighterInDark),
     shadow: color('shadow'),
     outline: color('outlineVariant', 'onSurface/12'),
-    elevation: length(1),
+    elevation: elevation(1),
     radius: length(12, 4),
     margin: length(4),
   },
   popupMenu: {
     background: color('surface', 'canvas'),
     foreground: color('onSurface'),
-    tint: color('surfaceTint', 'clear'),
-    elevation: length(3, 8),
+    tint: color('surfaceTint', lighterInDark),
+    elevation: elevation(3, 8),
     radius: length(4),
   },
   menu: {
     background: color('surface', 'canvas'),
-    tint: color('surfaceTint', 'clear'),
+    tint: color('surfaceTint', lighterInDark),
     shadow: color('shadow'),
-    elevation: length(3, 8),
+    elevation: elevation(3, 8),
     radius: length(4),
     paddingStart: length(0),
     paddingEnd: length(0),
@@ -263,9 +274,9 @@ export const componentValues = {
   },
   menuBar: {
     background: color('surface'),
-    tint: color('surfaceTint', 'clear'),
+    tint: color('surfaceTint', lighterInDark),
     shadow: color('shadow'),
-    elevation: length(3, 8),
+    elevation: elevation(3, 8),
     radius: length(4),
   },
   menuItem: {
@@ -287,21 +298,21 @@ export const componentValues = {
     background: color('surface', 'dialogBackground'),
     title: color('onSurface'),
     text: color('onSurfaceVariant', 'onSurface'),
-    tint: color('surfaceTint', 'clear'),
+    tint: color('surfaceTint', lighterInDark),
     shadow: color('shadow'),
-    elevation: length(6, 24),
+    elevation: elevation(6, 24),
     radius: length(28, 4),
   },
   datePicker: {
     background: color('surface', 'dialogBackground'),
-    tint: color('surfaceTint', 'clear'),
+    tint: color('surfaceTint', lighterInDark),
     header: color('surface', 'primary'),
     headerForeground: color('onSurfaceVariant', 'onPrimary'),
     day: color('onSurface'),
     today: color('primary'),
     selectedDay: color('primary'),
     selectedDayForeground: color('onPrimary'),
-    elevation: length(6, 24),
+    elevation: elevation(6, 24),
     radius: length(28, 4),
   },
   timePicker: {
@@ -311,7 +322,7 @@ export const componentValues = {
     element: color('surfaceVariant', 'onSurface/12'),
     selectedElement: color('primaryContainer', 'primary/12'),
     selectedElementForeground: color('onPrimaryContainer', 'primary'),
-    elevation: length(6, 24),
+    elevation: elevation(6, 24),
     radius: length(28, 4),
     elementRadius: length(8, 4),
     themedTextFields: flag(false),
@@ -320,50 +331,50 @@ export const componentValues = {
     background: color('inverseSurface', 'onSurface/80'),
     foreground: color('onInverseSurface', 'surface'),
     action: color('inversePrimary', 'secondary'),
-    elevation: length(6),
+    elevation: elevation(6),
     radius: length(4),
   },
   banner: {
     background: color('surface'),
     foreground: color('onSurface'),
-    elevation: length(0),
+    elevation: elevation(0),
   },
   appBar: {
-    background: color('surface', 'primary'),
-    foreground: color('onSurface', 'onPrimary'),
-    icons: color('onSurface', 'onPrimary'),
-    actionIcons: color('onSurfaceVariant', 'onPrimary'),
-    tint: color('surfaceTint', 'clear'),
+    background: color('surface', { light: 'primary', dark: 'surface' }),
+    foreground: color('onSurface', { light: 'onPrimary', dark: 'onSurface' }),
+    icons: color('onSurface', { light: 'onPrimary', dark: 'onSurface' }),
+    actionIcons: color('onSurfaceVariant', { light: 'onPrimary', dark: 'onSurface' }),
+    tint: color('surfaceTint', lighterInDark),
     shadow: color('clear', 'shadow'),
-    elevation: length(0, 4),
-    scrolledElevation: length(3, 4),
+    elevation: elevation(0, 4),
+    scrolledElevation: elevation(3, 4),
     height: length(64, 56),
   },
   bottomAppBar: {
     background: color('surface'),
     foreground: color('onSurface'),
-    tint: color('surfaceTint', 'clear'),
-    elevation: length(3, 8),
+    tint: color('surfaceTint', lighterInDark),
+    elevation: elevation(3, 8),
     height: length(80, 56),
   },
   tabBar: {
-    selected: color('primary', 'onPrimary'),
-    unselected: color('onSurfaceVariant', 'onPrimary/70'),
+    selected: color('primary', { light: 'onPrimary', dark: 'onSurface' }),
+    unselected: color('onSurfaceVariant', { light: 'onPrimary/70', dark: 'onSurface/70' }),
     indicator: color('primary', 'indicator'),
     divider: color('surfaceVariant', 'clear'),
-    overlay: color('primary', 'onPrimary'),
+    overlay: color('primary', { light: 'onPrimary', dark: 'onSurface' }),
     indicatorWeight: length(3, 2),
     indicatorTopRadius: length(3, 0),
     indicatorSize: choice(['tab', 'label'], 'label', 'tab'),
   },
   drawer: {
     background: color('surface', 'canvas'),
-    tint: color('surfaceTint', 'clear'),
+    tint: color('surfaceTint', lighterInDark),
     shadow: color('clear', 'shadow'),
     item: color('onSurfaceVariant', 'onSurface/70'),
     selectedItem: color('onSecondaryContainer', 'primary'),
     indicator: color('secondaryContainer', 'primary/12'),
-    elevation: length(1, 16),
+    elevation: elevation(1, 16),
     radius: length(16, 0),
     width: length(304),
     indicatorWidth: length(336),
@@ -372,19 +383,19 @@ export const componentValues = {
   bottomSheet: {
     background: color('surface', 'canvas'),
     modalBackground: color('surface', 'canvas'),
-    tint: color('surfaceTint', 'clear'),
+    tint: color('surfaceTint', lighterInDark),
     handle: color('onSurfaceVariant/40'),
-    elevation: length(1, 0),
-    modalElevation: length(1, 0),
+    elevation: elevation(1, 0),
+    modalElevation: elevation(1, 0),
     radius: length(28, 0),
   },
   bottomNavigationBar: {
     background: color('canvas'),
-    selectedIcon: color('primary'),
-    selectedLabel: color('primary'),
+    selectedIcon: color('primary', { light: 'primary', dark: 'secondary' }),
+    selectedLabel: color('primary', { light: 'primary', dark: 'secondary' }),
     unselectedIcon: color('unselected'),
     unselectedLabel: color('unselected'),
-    elevation: length(8),
+    elevation: elevation(8),
     showSelectedLabels: flag(true),
     showUnselectedLabels: flag(true),
   },
@@ -396,7 +407,7 @@ export const componentValues = {
     selectedLabel: color('onSurface'),
     unselectedIcon: color('onSurfaceVariant', 'onSurface'),
     unselectedLabel: color('onSurfaceVariant', 'onSurface'),
-    elevation: length(3, 0),
+    elevation: elevation(3, 0),
     height: length(80),
     indicatorRadius: length(STADIUM),
     labelBehavior: choice(['alwaysShow', 'alwaysHide', 'onlyShowSelected'], 'alwaysShow'),
@@ -408,7 +419,7 @@ export const componentValues = {
     selectedLabel: color('onSurface', 'primary'),
     unselectedIcon: color('onSurfaceVariant', 'onSurface/64'),
     unselectedLabel: color('onSurface', 'onSurface/64'),
-    elevation: length(0),
+    elevation: elevation(0),
     indicatorRadius: length(STADIUM),
     useIndicator: flag(true, false),
     labelType: choice(['none', 'selected', 'all'], 'none'),
@@ -451,9 +462,12 @@ type Effective<Of> = Of extends { kind: 'choice'; names: readonly (infer Name)[]
   : Of extends { kind: 'flag' }
     ? boolean
     : number;
+type EffectiveValues<Of> = { [Key in keyof Of]: Effective<Of[Key]> };
 /** The values in force, component by component; colours are 32-bit values. */
-export type ComponentValues = {
-  [Name in ComponentName]: {
-    [Key in keyof (typeof componentValues)[Name]]: Effective<(typeof componentValues)[Name][Key]>;
-  };
+export type ComponentValues = { [Name in ComponentName]: EffectiveValues<(typeof componentValues)[Name]> };
+
+type Switches<Of> = {
+  [Key in keyof Of as Of[Key] extends { kind: 'flag' | 'choice' } ? Key : never]: Effective<Of[Key]>;
 };
+/** The flags and choices alone: what a custom property can't say. */
+export type ComponentSwitches = { [Name in ComponentName]: Switches<(typeof componentValues)[Name]> };

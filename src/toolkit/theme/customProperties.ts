@@ -4,7 +4,12 @@ import type { Theme } from './Theme';
 
 const kebab = (name: string) => name.replace(/[A-Z0-9]+/g, (part) => `-${part.toLowerCase()}`);
 
-const unit = { color: cssColor, length: (pixels: number) => `${pixels}px`, time: (ms: number) => `${ms}ms` };
+const unit = {
+  color: cssColor,
+  length: (pixels: number) => `${pixels}px`,
+  elevation: String,
+  time: (ms: number) => `${ms}ms`,
+};
 
 /**
  * The theme as CSS sees it. Colours by role (`--on-surface`), text styles as `font: var(--title-large)` with

@@ -1,0 +1,59 @@
+import { createContext, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
+import { baselineTheme } from './baselineTheme';
+import { LookContext, useLookOf } from './look';
+import type { Theme } from './Theme';
+import './ThemeScope.css';
+import { writeTheme } from './writeTheme';
+
+const ThemeContext = createContext(baselineTheme('light', true));
+const OverlayLayerContext = createContext<HTMLElement | null>(null);
+
+/** The theme as data, for the few views that print it. They redraw with every change; `useLook` doesn't. */
+export const useTheme = () => useContext(ThemeContext);
+
+/** Where the overlays around here open: it fills the window of its document, which may be a simulated device. */
+export function useOverlayLayer(): HTMLElement {
+  const layer = useContext(OverlayLayerContext);
+  if (!layer) throw new Error('Overlays open in the layer of a ThemeScope, and there is none around this component.');
+  return layer;
+}
+
+export interface ThemeScopeProps {
+  theme: Theme;
+  children: ReactNode;
+}
+
+/** Gives everything inside the look of a theme. Scopes can be nested and stand side by side. */
+export function ThemeScope({ theme, children }: ThemeScopeProps) {
+  const scope = useRef<HTMLDivElement>(null);
+  const [layer, setLayer] = useState<HTMLElement | null>(null);
+  const look = useLookOf(theme);
+
+  useLayoutEffect(() => {
+    const { ownerDocument } = scope.current!;
+    const element = ownerDocument.createElement('div');
+    element.className = 'overlay-layer';
+    ownerDocument.body.append(element);
+    setLayer(element);
+    return () => element.remove();
+  }, []);
+
+  useLayoutEffect(() => {
+    if (layer) writeTheme(theme, [scope.current!, layer]);
+  }, [theme, layer]);
+
+  return (
+    <ThemeContext value={theme}>
+      <LookContext value={look}>
+        <OverlayLayerContext value={layer}>
+          <PortalProvider getContainer={() => layer}>
+            <div ref={scope} className="theme-scope">
+              {layer && children}
+            </div>
+          </PortalProvider>
+        </OverlayLayerContext>
+      </LookContext>
+    </ThemeContext>
+  );
+}
