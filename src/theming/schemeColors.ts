@@ -1,0 +1,64 @@
+import { type Argb, blendOver, withOpacity } from '../toolkit/theme/color';
+import type { Brightness } from '../toolkit/theme/Theme';
+import { hueChromaTone, toneColor } from './tones';
+
+/** The colours that define one brightness of a scheme. What is missing is worked out from the others. */
+export interface SchemeColors {
+  primary: Argb;
+  primaryContainer?: Argb;
+  secondary: Argb;
+  secondaryContainer?: Argb;
+  tertiary?: Argb;
+  tertiaryContainer?: Argb;
+  appBarColor?: Argb;
+  error?: Argb;
+  /** Made for Material 2, which shows the secondary colour where Material 3 shows the tertiary one. */
+  forMaterial2?: boolean;
+}
+
+const containerTone = { light: 90, dark: 30 };
+
+/** The quiet companion of a colour: the same hue as a pale (in the dark: a deep) background. */
+export function containerOf(color: Argb, brightness: Brightness): Argb {
+  const { hue, chroma } = hueChromaTone(color);
+  return toneColor(hue, Math.min(chroma * 0.8, 40), containerTone[brightness]);
+}
+
+/** A whole set of colours from one or two. */
+export function schemeColorsFrom(primary: Argb, brightness: Brightness, given: Partial<SchemeColors> = {}) {
+  const { hue, chroma, tone } = hueChromaTone(primary);
+  const secondary = given.secondary ?? toneColor(hue, chroma * 0.5, tone);
+  const tertiary = given.tertiary ?? toneColor((hue + 60) % 360, chroma * 0.7, tone);
+  return {
+    primaryContainer: containerOf(primary, brightness),
+    secondaryContainer: containerOf(secondary, brightness),
+    tertiaryContainer: containerOf(tertiary, brightness),
+    appBarColor: tertiary,
+    ...given,
+    primary,
+    secondary,
+    tertiary,
+  } satisfies SchemeColors;
+}
+
+/** Dark colours out of light ones: each a little whiter, with the mains and their containers changing places if wanted. */
+export function deriveDarkColors(light: SchemeColors, level: number, swapsMainsAndContainers: boolean): SchemeColors {
+  const white = withOpacity(0xffffff, Math.floor((Math.min(100, Math.max(0, level)) * 255) / 100) / 255);
+  const whiter = (color: Argb) => blendOver(white, color);
+  const tertiary = light.tertiary ?? light.secondary;
+  const pair = (main: Argb, container = main): [Argb, Argb] =>
+    swapsMainsAndContainers ? [whiter(container), whiter(main)] : [whiter(main), whiter(container)];
+  const [primary, primaryContainer] = pair(light.primary, light.primaryContainer);
+  const [secondary, secondaryContainer] = pair(light.secondary, light.secondaryContainer);
+  const [darkTertiary, tertiaryContainer] = pair(tertiary, light.tertiaryContainer);
+  return {
+    primary,
+    primaryContainer,
+    secondary,
+    secondaryContainer,
+    tertiary: darkTertiary,
+    tertiaryContainer,
+    appBarColor: light.appBarColor && whiter(light.appBarColor),
+    forMaterial2: light.forMaterial2,
+  };
+}

@@ -1,0 +1,111 @@
+import { builtInSchemeData, type SchemeData } from './builtInSchemes';
+import { type BuiltInScheme, builtInSchemes } from './enumerations';
+import { deriveDarkColors, type SchemeColors, schemeColorsFrom } from './schemeColors';
+import type { ThemeSettingValues } from './settings';
+
+export type { SchemeColors, SchemeData };
+
+const midnight: SchemeData = {
+  name: 'Example Midnight',
+  description:
+    'Midnight blue theme, created as an in code example by using custom color values for all colors in the scheme',
+  light: {
+    primary: 0xff00296b,
+    primaryContainer: 0xffa0c2ed,
+    secondary: 0xffd26900,
+    secondaryContainer: 0xffffd270,
+    tertiary: 0xff5c5c95,
+    tertiaryContainer: 0xffc8dbf8,
+    appBarColor: 0xffc8dcf8,
+    forMaterial2: true,
+  },
+  dark: {
+    primary: 0xffb1cff5,
+    primaryContainer: 0xff3873ba,
+    secondary: 0xffffd270,
+    secondaryContainer: 0xffd26900,
+    tertiary: 0xffc9cbfc,
+    tertiaryContainer: 0xff535393,
+    appBarColor: 0xff00102b,
+    forMaterial2: true,
+  },
+};
+
+const greens: SchemeData = {
+  name: 'Example Greens',
+  description:
+    'Vivid green theme, created as an in code example from one primary color in light mode and another primary for dark mode',
+  light: schemeColorsFrom(0xff065808, 'light'),
+  dark: schemeColorsFrom(0xff629f80, 'dark'),
+};
+
+const redAndBlue = schemeColorsFrom(0xff1145a4, 'light', { secondary: 0xffb61d1d, forMaterial2: true });
+
+const customizable: SchemeData = {
+  name: 'Customizable',
+  description: 'Define a custom color scheme',
+  light: { ...builtInSchemeData.material.light, appBarColor: 0xff018786, forMaterial2: false },
+  dark: { ...builtInSchemeData.material.dark, appBarColor: 0xff03dac6, forMaterial2: false },
+};
+
+/** The schemes that the theme editor offers. Stored settings and designs hold the index, so the order is final. */
+export const schemeList: readonly SchemeData[] = [
+  midnight,
+  greens,
+  {
+    name: 'Example Red & Blue',
+    description:
+      'Classic red and blue, created as an in code example from only light theme mode primary and secondary colors',
+    light: redAndBlue,
+    dark: deriveDarkColors(redAndBlue, 30, true),
+  },
+  ...Object.values(builtInSchemeData),
+  customizable,
+];
+
+const FIRST_BUILT_IN = 3;
+export const CUSTOM_SCHEME = schemeList.length - 1;
+
+/** The name of a built-in scheme in saved designs; null for the examples and the custom scheme. */
+export function builtInSchemeAt(index: number): BuiltInScheme | null {
+  return index >= FIRST_BUILT_IN && index < CUSTOM_SCHEME ? builtInSchemes[index - FIRST_BUILT_IN]! : null;
+}
+
+function customColors(settings: Readonly<ThemeSettingValues>): SchemeData {
+  return {
+    name: 'Custom',
+    description: 'Define a custom color scheme',
+    light: {
+      primary: settings.primaryLight,
+      primaryContainer: settings.primaryContainerLight,
+      secondary: settings.secondaryLight,
+      secondaryContainer: settings.secondaryContainerLight,
+      tertiary: settings.tertiaryLight,
+      tertiaryContainer: settings.tertiaryContainerLight,
+      appBarColor: settings.secondaryContainerLight,
+      error: 0xffb00020,
+    },
+    dark: {
+      primary: settings.primaryDark,
+      primaryContainer: settings.primaryContainerDark,
+      secondary: settings.secondaryDark,
+      secondaryContainer: settings.secondaryContainerDark,
+      tertiary: settings.tertiaryDark,
+      tertiaryContainer: settings.tertiaryContainerDark,
+      appBarColor: settings.secondaryContainerDark,
+      error: 0xffcf6679,
+    },
+  };
+}
+
+/** A scheme of the list as the settings have it: with the owner's own colours, and with computed dark ones if wanted. */
+export function schemeDataAt(index: number, settings: Readonly<ThemeSettingValues>): SchemeData {
+  const custom = index === CUSTOM_SCHEME;
+  const scheme = custom ? customColors(settings) : schemeList[index]!;
+  if (!settings.useToDarkMethod || (custom && settings.useKeyColors)) return scheme;
+  const { darkMethodLevel, toDarkSwapPrimaryAndContainer } = settings;
+  return { ...scheme, dark: deriveDarkColors(scheme.light, darkMethodLevel, toDarkSwapPrimaryAndContainer) };
+}
+
+export const selectedSchemeData = (settings: Readonly<ThemeSettingValues>): SchemeData =>
+  schemeDataAt(settings.schemeIndex, settings);
