@@ -12,6 +12,8 @@ export type StoredMap = Readonly<Record<string, unknown>>;
 export interface Field<Value, Kept = Value> {
   /** `stored` is undefined where the key is missing. A value of the wrong kind is a `StoredValueError`. */
   read(stored: unknown, siblings?: StoredMap): Kept;
+  /** What a new record holds, where that isn't what a missing key gives. */
+  fresh?(): Kept;
   /** Undefined leaves the key out. */
   write(kept: Kept): Json | undefined;
   show?(kept: Kept): Value;
@@ -199,6 +201,12 @@ export function memberOf(typeWord: string | null, members: readonly string[], un
   return named(typeWord, Object.fromEntries(members.map((member) => [member, member])), unknown);
 }
 
+/** Refuses a name that is no text, where any other value would count as unknown. */
+export const textOnly = <Value>(field: Field<Value, string | null>): Field<Value, string | null> => ({
+  ...field,
+  read: (stored) => field.read(optional(text()).read(stored)),
+});
+
 /* What may be missing, and what isn't stored */
 
 /** Counts the empty text and `false` as missing too. */
@@ -226,8 +234,18 @@ export const optional = <Value, Kept>(field: Field<Value, Kept>): Field<Value | 
   read: (stored, siblings) => (isMissing(stored) ? null : field.read(stored, siblings)),
 });
 
+/** A stored record without the key is refused. */
+export const required = <Value>(field: Field<Value>): Field<Value> => ({
+  ...field,
+  fresh: () => field.read(undefined),
+  read(stored, siblings) {
+    if (isMissing(stored)) throw expected('a value', stored);
+    return field.read(stored, siblings);
+  },
+});
+
 /** Leaves the key out while the value is `value`. */
-export const leftOutWhen = <Value>(value: Value, field: Field<Value>): Field<Value> => ({
+export const leftOutWhen = <Value>(value: NoInfer<Value>, field: Field<Value>): Field<Value> => ({
   ...field,
   write: (kept) => (kept === value ? undefined : field.write(kept)),
 });

@@ -115,7 +115,8 @@ export function record<const Of extends Fields>(name: string, description: Of): 
       return stored;
     },
 
-    make: (values?: object) => Object.assign(type.read({}), values),
+    make: (values?: object) =>
+      Object.assign(new Instance(fields.map((field) => field.fresh?.() ?? field.read(undefined, {}))), values),
 
     copy: (record: Instance) =>
       new Instance(record.values.map((value, index) => fields[index]!.copy?.(value) ?? value)),

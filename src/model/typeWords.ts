@@ -1,6 +1,7 @@
 /**
  * The words before the dot in stored names: "Brightness.dark". Saved designs and the shop's app use them, so they are
  * final. Only names that are stored for the first time get them: one that was read keeps the word that it came with.
+ * Those of icon names stand in catalogues/icons/iconFamilies.ts.
  */
 export const typeWords = {
   fontWeight: 'FontWeight',
@@ -26,10 +27,4 @@ export const typeWords = {
   navBarLabelBehavior: 'NavigationDestinationLabelBehavior',
   railLabelType: 'NavigationRailLabelType',
   adaptivePlatformChoice: 'AdaptiveTheme',
-
-  materialIcons: 'MaterialIcons',
-  cupertinoIcons: 'CupertinoIcons',
-  fontAwesomeIcons: 'FontAwesomeIcons',
-  remixIcons: 'RemixIcons',
-  fluentIcons: 'FluentIcons',
 } as const;

@@ -1,0 +1,65 @@
+import {
+  anyAsText,
+  color,
+  type Field,
+  leftOutWhen,
+  memberOf,
+  named,
+  nullable,
+  number,
+  optional,
+  orBlank,
+  textOnly,
+} from './fields';
+import { type RecordOf, record } from './record';
+import { typeWords } from './typeWords';
+
+export const fontWeight = named(
+  typeWords.fontWeight,
+  {
+    w100: 100,
+    w200: 200,
+    w300: 300,
+    w400: 400,
+    w500: 500,
+    w600: 600,
+    w700: 700,
+    w800: 800,
+    w900: 900,
+    normal: 400,
+    bold: 700,
+  },
+  400,
+);
+export const fontStyle = memberOf(typeWords.fontStyle, ['normal', 'italic']);
+export const textBaseline = memberOf(typeWords.textBaseline, ['alphabetic', 'ideographic']);
+
+/** Stored for the shop's app, which expects the key; this editor has no use for it. */
+const alwaysNull: Field<never> = { read: () => undefined as never, write: () => null };
+
+/** How a block's title or text is written. The family "Default" is the theme's font. */
+export const textStyleSettings = record('TextStyleSettings', {
+  color: orBlank(color(0xff000000)),
+  fontFamily: orBlank(anyAsText('Default')),
+  fontSize: orBlank(number(14)),
+  fontWeight,
+  fontStyle,
+  letterSpacing: orBlank(number(0)),
+  wordSpacing: orBlank(number(0)),
+  textBaseline: alwaysNull,
+  backgroundColor: leftOutWhen(0, orBlank(color(0))),
+});
+export type TextStyleSettings = RecordOf<typeof textStyleSettings>;
+
+/** The older form, of menu items and of the app bar's title. What is null comes from the text around it. */
+export const legacyTextStyle = record('LegacyTextStyle', {
+  color: nullable(orBlank(color(0xff000000))),
+  fontFamily: orBlank(optional(anyAsText())),
+  fontSize: nullable(orBlank(number(16))),
+  fontWeight: nullable(orBlank(textOnly(fontWeight))),
+  fontStyle: nullable(fontStyle),
+  letterSpacing: nullable(orBlank(number(1))),
+  wordSpacing: nullable(orBlank(number(1))),
+  textBaseline: nullable(textBaseline),
+});
+export type LegacyTextStyle = RecordOf<typeof legacyTextStyle>;
