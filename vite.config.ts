@@ -1,19 +1,44 @@
+import { readFile, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import react from '@vitejs/plugin-react';
+import type { BuildOptions, Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 const dist = process.env.BUILD_DIR ?? 'dist';
 
-/** `vite build` makes the application; `vite build --mode gallery` the page of all components, which users never get. */
+/** `vite build` makes the application, and with `--mode` the host or the page of all components, which users never get. */
+const builds: Record<string, BuildOptions> = {
+  production: { outDir: `${dist}/app`, rolldownOptions: { input: 'index.html' } },
+  gallery: { outDir: `${dist}/gallery`, rolldownOptions: { input: 'gallery.html' } },
+  host: { outDir: `${dist}/host`, ssr: 'host/main.ts' },
+};
+
+/** Compressed once here instead of at each visit. Browsers take nothing better than gzip over plain http. */
+const compressed: Plugin = {
+  name: 'compressed',
+  async writeBundle({ dir = '' }, bundle) {
+    const texts = Object.keys(bundle).filter((file) => /\.(html|js|css|svg|json)$/.test(file));
+    await Promise.all(
+      texts.map(async (file) =>
+        writeFile(`${join(dir, file)}.gz`, await promisify(gzip)(await readFile(join(dir, file)))),
+      ),
+    );
+  },
+};
+
 export default defineConfig(({ mode }) => ({
-  plugins: [react()],
+  plugins: [react(), mode !== 'host' && compressed],
+  // The built host needs nothing but Node.js.
+  ssr: { noExternal: mode === 'host' || undefined },
   build: {
-    outDir: mode === 'gallery' ? `${dist}/gallery` : `${dist}/app`,
     emptyOutDir: true,
     target: 'es2023',
     // The content security policy allows fonts and scripts from files only.
     assetsInlineLimit: 0,
-    rolldownOptions: { input: mode === 'gallery' ? 'gallery.html' : 'index.html' },
     chunkSizeWarningLimit: 1000,
+    ...builds[mode],
   },
   test: {
     include: ['{src,host,demo_shop,scripts}/**/*.test.{ts,tsx}'],

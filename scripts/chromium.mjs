@@ -3,10 +3,13 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { run, runBin } from './install.mjs';
 
-const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+const places = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+
+/** The system's Chromium; undefined where only Playwright's own will do. */
+export const systemChromium = () => places.find((path) => path && existsSync(path));
 
 export function installChromium() {
-  if (process.env.CHROMIUM || places.some(existsSync)) return;
+  if (systemChromium()) return;
   const root = process.getuid?.() === 0;
   if (root && spawnSync('apt-get', ['--version']).status === 0) {
     console.log('Installing Chromium for the browser tests …');

@@ -1,7 +1,6 @@
 // Brings node_modules to what the lock file says, and only when it isn't there yet. Knows nothing but Node.js itself.
 import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 export const root = resolve(import.meta.dirname, '..');
@@ -18,18 +17,25 @@ export function runBin(name, ...args) {
   run(process.execPath, [resolve(root, 'node_modules', name), ...args]);
 }
 
+/** Whether npm last left exactly the packages that the lock file names. */
+function isInstalled() {
+  const installed = resolve(root, 'node_modules/.package-lock.json');
+  if (!existsSync(installed)) return false;
+  const packagesOf = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
+  const present = packagesOf(installed);
+  return Object.entries(packagesOf(resolve(root, 'package-lock.json'))).every(
+    // Optional packages are those of other systems.
+    ([path, { version, optional }]) => !path || (path in present ? present[path].version === version : optional),
+  );
+}
+
 export function install() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     console.error(`Vantaro needs Node.js 20.19 or later; this is ${process.versions.node}.`);
     process.exit(1);
   }
-  const lock = createHash('sha256')
-    .update(readFileSync(resolve(root, 'package-lock.json')))
-    .digest('hex');
-  const mark = resolve(root, 'node_modules/.installed');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
-  console.log('Installing packages …');
+  if (isInstalled()) return;
+  console.log('Installing packages (only this once) …');
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { shell: process.platform === 'win32' });
-  writeFileSync(mark, lock);
 }

@@ -23,10 +23,10 @@ export function callHost(path: string, body?: unknown): Promise<Response> {
 export interface HostSettings {
   /** The shop that comes with the application; null where it is switched off. */
   demoShop: string | null;
-  /** Base address of the four lists of ready-made designs. */
-  templates: string;
+  /** Base address of the four lists of ready-made designs; null where none is set and there is no demo shop. */
+  templates: string | null;
   /** The site whose posts are shown as tips. */
-  tips: string;
+  tips: string | null;
 }
 
 export async function hostSettings(): Promise<HostSettings> {

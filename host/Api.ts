@@ -1,0 +1,80 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { HostSettings } from '../src/platform/host';
+import type { SiteRequest } from '../src/platform/siteRequest';
+import { Refusal, readAll, sendJson } from './exchange';
+import type { Guard } from './Guard';
+import { relay } from './relay';
+import type { Sessions } from './Sessions';
+import type { Sites } from './Sites';
+import type { Settings } from './settings';
+
+const MOST_ASKED = 32 * 1024 * 1024;
+
+async function readJson(request: IncomingMessage) {
+  const body = await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }));
+  try {
+    return JSON.parse(body.toString());
+  } catch {
+    throw new Refusal(400);
+  }
+}
+
+function webAddress(address: string): string {
+  if (!/^https?:/i.test(address) || !URL.canParse(address)) throw new Refusal(400);
+  return address;
+}
+
+/** What the page may ask of its host. */
+export class Api {
+  constructor(
+    readonly settings: Settings,
+    readonly guard: Guard,
+    readonly sites: Sites,
+    readonly sessions: Sessions,
+  ) {}
+
+  async answer(operation: string, request: IncomingMessage, response: ServerResponse, origin: string) {
+    if (operation === 'settings') return sendJson(response, this.#services(origin));
+    // Another page can't send this type without being asked first, and isn't let through then.
+    if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
+    const asked = await readJson(request);
+    if (operation === 'request') return this.#relay(asked, response, origin);
+    const change = this.#changes[operation];
+    if (!change) throw new Refusal(404);
+    await change(asked);
+    sendJson(response, {});
+  }
+
+  readonly #changes: Record<string, (asked: { address: string; addresses: string[] }) => unknown> = {
+    'sites/add': ({ address }) => this.sites.add(webAddress(address)),
+    'sites/connect': ({ addresses }) => this.sites.connect(addresses.map(webAddress)),
+    'sites/forget': async ({ address }) => {
+      await this.sites.forget(address);
+      await this.sessions.end(address);
+    },
+    'sessions/end': ({ address }) => this.sessions.end(address),
+  };
+
+  #services(origin: string): HostSettings {
+    const demoShop = this.settings.demoShop ? `${origin}/demo-shop` : null;
+    return {
+      demoShop,
+      templates: this.settings.templatesUrl ?? demoShop,
+      tips: this.settings.tipsUrl ?? demoShop,
+    };
+  }
+
+  async #relay(asked: SiteRequest, response: ServerResponse, origin: string) {
+    const address = new URL(webAddress(asked.address));
+    const services = Object.values(this.#services(origin)).filter((service) => service !== null);
+    const site = this.sites.siteOf(address, services);
+    if (!site) throw new Refusal(403, { failure: 'notConnected' });
+    const ownKey = this.guard.isOwn(address) && this.guard.key;
+    const request = ownKey ? { ...asked, headers: { ...asked.headers, 'x-access-key': ownKey } } : asked;
+    const session = asked.session === false ? undefined : this.sessions.of(site);
+    const { body, ...answer } = await relay(request, this.settings.siteTimeout * 1000, session);
+    response.writeHead(200, { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' });
+    response.write(`${JSON.stringify(answer)}\n`);
+    response.end(body);
+  }
+}

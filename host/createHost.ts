@@ -1,0 +1,87 @@
+import { randomBytes } from 'node:crypto';
+import http, { type IncomingMessage, type ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { Api } from './Api';
+import { type Handler, Refusal, sendJson } from './exchange';
+import { Fonts } from './Fonts';
+import { Guard } from './Guard';
+import { JsonFile } from './JsonFile';
+import { NoAnswer } from './relay';
+import { Sessions } from './Sessions';
+import { Sites } from './Sites';
+import type { Settings } from './settings';
+
+/** Stays the same, so that a phone that has it needs no new link. */
+async function accessKey(file: JsonFile<string | null>): Promise<string> {
+  const known = file.read();
+  if (known) return known;
+  const key = randomBytes(16).toString('hex');
+  await file.write(key);
+  return key;
+}
+
+function answerFailure(error: unknown, response: ServerResponse) {
+  if (response.headersSent) return response.destroy();
+  if (error instanceof Refusal) return sendJson(response, error.answer, error.status);
+  if (error instanceof NoAnswer) return sendJson(response, { failure: error.failure, address: error.address }, 502);
+  console.error(error);
+  sendJson(response, {}, 500);
+}
+
+export interface Host {
+  /** Null while only this machine can ask. */
+  key: string | null;
+  /** Rejects when the port is taken. */
+  start(): Promise<void>;
+  stop(): Promise<void>;
+}
+
+/** Serves the application's pages, and does for them what a page can't do. */
+export async function createHost(settings: Settings, pages: Handler, demoShop: Handler): Promise<Host> {
+  const stored = <Value>(name: string, empty: Value) => new JsonFile(join(settings.dataDir, `${name}.json`), empty);
+  const key = Guard.needsKey(settings.host) ? await accessKey(stored('access-key', null)) : null;
+  const guard = new Guard(settings.port, key);
+  const api = new Api(settings, guard, new Sites(stored('sites', [])), new Sessions(stored('sessions', {})));
+  const fonts = new Fonts(settings.fontsUrl, settings.siteTimeout * 1000);
+
+  async function answer(request: IncomingMessage, response: ServerResponse) {
+    const origin = guard.origin(request);
+    const { pathname } = new URL(request.url ?? '/', origin);
+    const [, room, ...rest] = pathname.split('/');
+    if (room === 'api') {
+      guard.refuseOtherPages(request, origin);
+      guard.refuseWithoutKey(request);
+      return api.answer(rest.join('/'), request, response, origin);
+    }
+    if (room === 'fonts') {
+      guard.refuseOtherPages(request, origin);
+      return fonts.answer(rest.map(decodeURIComponent), request, response);
+    }
+    if (room === 'demo-shop' && settings.demoShop) {
+      guard.refuseOtherPages(request, origin);
+      // A picture is asked for by the browser itself, which knows no key.
+      if (rest[0] !== 'pictures') guard.refuseWithoutKey(request);
+      return demoShop(request, response);
+    }
+    return pages(request, response);
+  }
+
+  const server = http.createServer((request, response) => {
+    answer(request, response).catch((error) => answerFailure(error, response));
+  });
+
+  return {
+    key,
+    start: () =>
+      new Promise((resolve, reject) => {
+        server.once('error', reject);
+        server.listen(settings.port, settings.host, resolve);
+      }),
+    stop: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        // Requests that are under way may finish, but not hold up the end.
+        setTimeout(() => server.closeAllConnections(), 2000).unref();
+      }),
+  };
+}

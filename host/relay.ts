@@ -1,0 +1,118 @@
+import http, { type IncomingMessage } from 'node:http';
+import https from 'node:https';
+import { pipeline } from 'node:stream';
+import { constants, createGunzip } from 'node:zlib';
+import type { SiteFailure, SiteRequest, SiteResponse } from '../src/platform/siteRequest';
+import { readAll } from './exchange';
+import { isSameSite } from './Sites';
+
+const MOST_BYTES = 64 * 1024 * 1024;
+const MOST_REDIRECTS = 10;
+/** However steadily it drips, no answer may take longer than this many times the allowed silence. */
+const PATIENCE = 6;
+
+export class NoAnswer extends Error {
+  constructor(
+    readonly failure: SiteFailure,
+    readonly address?: string,
+  ) {
+    super(failure);
+  }
+}
+
+/** Carries a site's session from one request to the next. */
+export interface CookieKeeper {
+  cookies(address: URL): string | undefined;
+  keep(address: URL, cookies: string[]): Promise<void>;
+}
+
+function failureOf(error: NodeJS.ErrnoException): NoAnswer {
+  const code = error.code ?? '';
+  if (error instanceof NoAnswer) return error;
+  if (error.name === 'AbortError' || code === 'ETIMEDOUT') return new NoAnswer('timedOut');
+  if (code === 'ENOTFOUND' || code === 'EAI_AGAIN') return new NoAnswer('notFound');
+  if (/CERT|SELF_SIGNED|UNABLE_TO_/.test(code)) return new NoAnswer('certificate');
+  return new NoAnswer('refused');
+}
+
+/** What the session, the connection and the body decide is not for the page to say. */
+const ownHeaders =
+  /^(host|cookie|connection|content-length|transfer-encoding|accept-encoding|expect|upgrade|te|trailer)$/i;
+
+function headersFor({ headers = {} }: SiteRequest, cookies?: string): http.OutgoingHttpHeaders {
+  return {
+    'user-agent': 'Mozilla/5.0 (compatible; Vantaro)',
+    ...Object.fromEntries(Object.entries(headers).filter(([name]) => !ownHeaders.test(name))),
+    'accept-encoding': 'gzip',
+    ...(cookies && { cookie: cookies }),
+  };
+}
+
+function send(
+  address: URL,
+  request: SiteRequest,
+  cookies: string | undefined,
+  timeout: number,
+): Promise<IncomingMessage> {
+  return new Promise((resolve, reject) => {
+    const sent = (address.protocol === 'https:' ? https : http).request(address, {
+      method: request.method ?? 'GET',
+      headers: headersFor(request, cookies),
+      agent: false,
+      timeout,
+      signal: AbortSignal.timeout(timeout * PATIENCE),
+    });
+    sent.on('response', resolve);
+    sent.on('error', reject);
+    sent.on('timeout', () => sent.destroy(new NoAnswer('timedOut')));
+    sent.end(request.method === 'POST' ? request.body : undefined);
+  });
+}
+
+/** The body as the site wrote it. A compressed one that breaks off gives what came, as in browsers. */
+function bodyOf(answer: IncomingMessage): Promise<Buffer> {
+  const packed = /gzip/i.test(answer.headers['content-encoding'] ?? '');
+  const stream = packed ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;
+  return readAll(stream, MOST_BYTES, new NoAnswer('tooLarge'));
+}
+
+function redirectOf({ statusCode = 0, headers }: IncomingMessage, address: URL): URL | undefined {
+  const redirects = [301, 302, 303, 307, 308].includes(statusCode) && headers.location;
+  return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
+}
+
+function headersOf({ headers }: IncomingMessage): Record<string, string> {
+  const { 'set-cookie': _kept, 'content-encoding': _unpacked, ...shown } = headers;
+  return Object.fromEntries(Object.entries(shown).map(([name, value]) => [name, String(value)]));
+}
+
+/**
+ * Sends a request as it stands and gives the answer, or throws `NoAnswer`. Redirects are followed for a GET and within
+ * one site only. A POST would become a GET that answers 200, and a lost save would look saved.
+ */
+export async function relay(request: SiteRequest, timeout: number, session?: CookieKeeper): Promise<SiteResponse> {
+  let address = new URL(request.address);
+  try {
+    for (let redirects = 0; ; redirects++) {
+      const answer = await send(address, request, session?.cookies(address), timeout);
+      await session?.keep(address, answer.headers['set-cookie'] ?? []);
+      const next = redirectOf(answer, address);
+      if (!next) {
+        return {
+          status: answer.statusCode ?? 0,
+          reason: answer.statusMessage ?? '',
+          headers: headersOf(answer),
+          body: new Uint8Array(await bodyOf(answer)),
+          address: address.href,
+        };
+      }
+      answer.destroy();
+      if (request.method === 'POST' || !isSameSite(address, next) || redirects === MOST_REDIRECTS) {
+        throw new NoAnswer('redirected', next.href);
+      }
+      address = next;
+    }
+  } catch (error) {
+    throw failureOf(error as Error);
+  }
+}

@@ -1,0 +1,93 @@
+// Prints how fast the application is: `npm run bench`, or `npm run bench design` for the files with "design" in their path.
+//
+// A file `*.bench.ts` lies beside what it measures and exports its figures by name:
+//
+//   export default {
+//     'read the largest design': { round: () => read(map), baseline: () => JSON.parse(text), budget: '3 × JSON.parse' },
+//   };
+//
+// `round` is what is timed, `baseline` (if there is one) what it is compared with, `budget` what was promised.
+// A file `*.bench.tsx` runs in Chromium: `stage` draws into the element that it is given, `round` changes what is drawn,
+// and the time counts until the frame is painted. Both run as built for production.
+// A figure that is no time gives `figure`, a function that returns the text to print.
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { installChromium, systemChromium } from './chromium.mjs';
+import { install, root } from './install.mjs';
+import { measure } from './measure.mjs';
+
+install();
+const { build, preview } = await import('vite');
+const { chromium } = await import('@playwright/test');
+const asked = process.argv[2] ?? '';
+const files = ['src', 'host', 'demo_shop', 'scripts']
+  .flatMap((room) => readdirSync(join(root, room), { recursive: true }).map((file) => `${room}/${file}`))
+  .filter((file) => /\.bench\.(tsx?|mjs)$/.test(file) && file.includes(asked));
+
+mkdirSync(join(root, '.cache'), { recursive: true });
+const folder = mkdtempSync(join(root, '.cache/bench-'));
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+
+const buildTo = (outDir, input, ssr) =>
+  build({
+    root,
+    logLevel: 'error',
+    ssr: { noExternal: true },
+    build: { outDir, ssr, rolldownOptions: { input, output: ssr ? { entryFileNames: 'bench.mjs' } : {} } },
+  });
+
+async function print(name, { figure, budget }, timed) {
+  const parts = [];
+  if (figure) {
+    parts.push(await figure());
+  } else {
+    const { median, low, high, baseline } = await timed();
+    parts.push(`${median.toFixed(2)} ms (${low.toFixed(2)} to ${high.toFixed(2)})`);
+    if (baseline) parts.push(`${(median / baseline).toFixed(2)} × the baseline`);
+  }
+  if (budget) parts.push(`budget: ${budget}`);
+  console.log(`  ${name}: ${parts.join(', ')}`);
+}
+
+async function runInNode(file, outDir) {
+  const isBuilt = file.endsWith('.mjs');
+  if (!isBuilt) await buildTo(outDir, file, true);
+  const { default: benches } = await import(pathToFileURL(isBuilt ? join(root, file) : join(outDir, 'bench.mjs')));
+  for (const [name, bench] of Object.entries(benches)) await print(name, bench, () => measure(bench));
+}
+
+const pageOf = (file) => `<!doctype html>
+<div id="stage"></div>
+<script type="module">
+  import benches from '/${file}';
+  import { measure } from '/scripts/measure.mjs';
+  globalThis.benches = benches;
+  globalThis.measure = (name) => measure(benches[name], document.getElementById('stage'));
+</script>`;
+
+async function runInChromium(file, outDir) {
+  installChromium();
+  const source = join(folder, 'bench.html');
+  writeFileSync(source, pageOf(file));
+  await buildTo(outDir, source);
+  const server = await preview({ root, logLevel: 'error', build: { outDir }, preview: { port: 0 } });
+  const browser = await chromium.launch({ executablePath: systemChromium() });
+  const address = new URL(relative(root, source), server.resolvedUrls.local[0]).href;
+  const tab = await browser.newPage();
+  await tab.goto(address);
+  const benches = await tab.evaluate(() => globalThis.benches);
+  for (const [name, bench] of Object.entries(benches)) {
+    // Each on a fresh page, so that nothing of the one before is on the stage.
+    await tab.reload();
+    await print(name, bench, () => tab.evaluate((it) => globalThis.measure(it), name));
+  }
+  await browser.close();
+  await server.close();
+}
+
+for (const [index, file] of files.entries()) {
+  console.log(file);
+  await (file.endsWith('.tsx') ? runInChromium : runInNode)(file, join(folder, `${index}`));
+}
+process.exit();

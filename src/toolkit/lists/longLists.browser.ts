@@ -1,0 +1,40 @@
+import { expect, test } from '@playwright/test';
+
+test.beforeEach(({ page }) => page.goto('/gallery.html?section=longLists&scope=light3'));
+
+test('a long list is reached by keyboard and tells where one is', async ({ page }) => {
+  const list = page.getByRole('listbox', { name: 'Names' });
+  await list.focus();
+  await page.keyboard.press('End');
+  const last = list.getByRole('option', { name: 'Entry 24525', exact: true });
+  await expect(last).toBeInViewport();
+  await expect(last).toHaveAttribute('aria-posinset', '24526');
+  await expect(last).toHaveAttribute('aria-setsize', '24526');
+  await expect(list).toHaveAttribute('aria-activedescendant', (await last.getAttribute('id'))!);
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('Enter');
+  await expect(page.locator('output')).toHaveText('Entry 24524');
+  await expect(list.getByRole('option', { selected: true })).toHaveText('Entry 24524');
+});
+
+test('arrow keys move by tile and by row in a grid', async ({ page }) => {
+  await page.getByRole('listbox', { name: 'Tiles' }).focus();
+  for (const key of ['ArrowDown', 'ArrowDown', 'ArrowRight', 'ArrowUp', 'Enter']) await page.keyboard.press(key);
+  await expect(page.locator('output')).toHaveText('Entry 7');
+});
+
+for (const name of ['Names', 'Tiles']) {
+  test(`${name}: a scroll that outruns the drawing shows entries, never a hole`, async ({ page }) => {
+    // Looks before the page has had a chance to draw anew, which is what is seen during a fling.
+    const seen = await page.getByRole('listbox', { name }).evaluate((list) => {
+      const { left, top, height } = list.getBoundingClientRect();
+      return [40_000, 100, 200_000, 0].flatMap((position) => {
+        list.scrollTop = position;
+        return [2, height / 2, height - 2].map(
+          (y) => document.elementFromPoint(left + 20, top + y)?.closest('[role=option]') !== null,
+        );
+      });
+    });
+    expect(seen).toEqual(Array(12).fill(true));
+  });
+}
