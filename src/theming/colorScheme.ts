@@ -3,7 +3,7 @@ import { type SchemeColorRole, schemeColorRoles } from '../toolkit/theme/colorRo
 import type { Brightness } from '../toolkit/theme/Theme';
 import { contrastingRole } from './contrastingRole';
 import { paletteOfRole, type TonalPalettes, tonalPalettes, tonalPalettesFromKeys } from './palettes';
-import { containerOf, effectiveSchemeColors, type SchemeColors } from './schemeColors';
+import { effectiveSchemeColors, errorContainerOf, type SchemeColors } from './schemeColors';
 import { schemeColorsAt } from './schemes';
 import type { ThemeSettingValues } from './settings';
 import { blend, nearerToPlain, surfaceBlendFactors } from './surfaceBlends';
@@ -17,6 +17,7 @@ export interface ColorScheme {
   scaffoldBackground: Argb;
   dialogBackground: Argb;
   appBarColor: Argb;
+  onAppBarColor: Argb;
 }
 
 const mains = [
@@ -68,7 +69,7 @@ function definedColors(input: ThemeInput, defined: Required<SchemeColors>, tint:
     ...colorsFromTones(greys, tonesOfPreset(MATERIAL_3, brightness)),
     ...Object.fromEntries(mains.map(([role]) => [role, defined[role]])),
     error,
-    errorContainer: containerOf(error, brightness),
+    errorContainer: errorContainerOf(error, brightness),
     background: surface,
     surface,
     onBackground: blend(inkOn(surface), tint, containerLevel),
@@ -118,5 +119,6 @@ function onTintedSurfaces(input: ThemeInput, colors: Roles, appBarColor: Argb): 
       ? tinted(colors.surface, factors.tertiaryDialog, colors.tertiaryContainer)
       : surface,
     appBarColor,
+    onAppBarColor: inkOn(appBarColor),
   };
 }

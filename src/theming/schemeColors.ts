@@ -27,6 +27,10 @@ export function containerOf(color: Argb, brightness: Brightness): Argb {
   return toneColor(hue, Math.min(chroma * 0.8, 40), containerTone[brightness]);
 }
 
+/** Stays a warning, however pale the error colour is. */
+export const errorContainerOf = (error: Argb, brightness: Brightness): Argb =>
+  toneColor(hueChromaTone(error).hue, 84, containerTone[brightness]);
+
 /** A whole set of colours from one or two. */
 export function schemeColorsFrom(primary: Argb, brightness: Brightness, given: Partial<SchemeColors> = {}) {
   const { hue, chroma, tone } = hueChromaTone(primary);
