@@ -1,0 +1,23 @@
+import type { Locator, Page } from '@playwright/test';
+
+type Point = { x: number; y: number };
+
+export async function middleOf(target: Locator): Promise<Point> {
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return { x: x + width / 2, y: y + height / 2 };
+}
+
+/** Drags a finger as a person does, in steps; `hold` is how long it rests before it moves, in milliseconds. */
+export async function drag(page: Page, from: Point, by: Point, hold = 0): Promise<void> {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [from]);
+  await page.waitForTimeout(hold);
+  for (let step = 1; step <= 10; step++) {
+    await touch('touchMove', [{ x: from.x + (by.x * step) / 10, y: from.y + (by.y * step) / 10 }]);
+    await page.waitForTimeout(16);
+  }
+  await touch('touchEnd', []);
+}

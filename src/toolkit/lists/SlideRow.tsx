@@ -1,0 +1,60 @@
+import { type ReactNode, useRef } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Glyph } from '../../catalogues/icons/glyph';
+import { IconView } from '../controls/IconView';
+import './SlideRow.css';
+
+export interface SlideAction {
+  label: string;
+  icon: Glyph;
+  /** A CSS colour; text and icon on it are white. */
+  color: string;
+  onAction: () => void;
+}
+
+export interface SlideRowProps {
+  actions: readonly SlideAction[];
+  children: ReactNode;
+}
+
+/**
+ * A row that is pushed aside to uncover what can be done with it. It is a strip that the browser scrolls, so fingers
+ * and the Tab key work by themselves; where there is a mouse, a button at the row's end does it too.
+ */
+export function SlideRow({ actions, children }: SlideRowProps) {
+  const strip = useRef<HTMLDivElement>(null);
+  const slide = (open: boolean) =>
+    strip.current!.scrollTo({ left: open ? strip.current!.scrollWidth : 0, behavior: 'smooth' });
+  return (
+    <div ref={strip} className="slide-row">
+      <div className="slide-row-front">
+        <div className="slide-row-content">{children}</div>
+        <button
+          type="button"
+          className="slide-row-more"
+          aria-label="Actions"
+          tabIndex={-1}
+          onClick={() => slide(strip.current!.scrollLeft === 0)}
+        >
+          <IconView icon={editorIcon('more_vert')} />
+        </button>
+      </div>
+      <div className="slide-row-actions">
+        {actions.map(({ label, icon, color, onAction }) => (
+          <button
+            key={label}
+            type="button"
+            style={{ background: color }}
+            onClick={() => {
+              slide(false);
+              onAction();
+            }}
+          >
+            <IconView icon={icon} />
+            {label}
+          </button>
+        ))}
+      </div>
+    </div>
+  );
+}

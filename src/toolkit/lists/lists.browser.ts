@@ -1,0 +1,75 @@
+import { expect, type Page, test } from '@playwright/test';
+import { drag, middleOf } from '../gallery/finger';
+
+test.use({ hasTouch: true, viewport: { width: 400, height: 1000 } });
+test.beforeEach(({ page }) => page.goto('/gallery.html?section=lists&scope=light3'));
+
+const fruits = (page: Page) => page.getByRole('list', { name: 'Fruits' }).getByRole('listitem');
+const handle = (page: Page, name: string) => page.getByRole('button', { name: `Move ${name}` });
+
+test('rows are reordered by their handle, by a long touch and by keyboard', async ({ page }) => {
+  const height = (await fruits(page).first().boundingBox())!.height;
+
+  const apple = await middleOf(handle(page, 'Apple'));
+  await page.mouse.move(apple.x, apple.y);
+  await page.mouse.down();
+  await page.mouse.move(apple.x, apple.y + height, { steps: 5 });
+  await page.mouse.move(apple.x, apple.y + height * 2, { steps: 5 });
+  await page.mouse.up();
+  await expect(fruits(page)).toContainText(['Banana', 'Cherry', 'Apple', 'Date']);
+
+  await drag(page, await middleOf(page.getByText('Date', { exact: true })), { x: 0, y: -height * 3 }, 400);
+  await expect(fruits(page)).toContainText(['Date', 'Banana', 'Cherry', 'Apple']);
+
+  await handle(page, 'Date').focus();
+  for (const key of ['Space', 'ArrowDown', 'Space']) {
+    await page.keyboard.press(key);
+    await page.waitForTimeout(100);
+  }
+  await expect(fruits(page)).toContainText(['Banana', 'Date', 'Cherry', 'Apple']);
+});
+
+test('a short touch on a row scrolls and moves nothing', async ({ page }) => {
+  await drag(page, await middleOf(page.getByText('Date', { exact: true })), { x: 0, y: -150 });
+  await expect(fruits(page)).toContainText(['Apple', 'Banana', 'Cherry', 'Date']);
+});
+
+test.describe('a row uncovers its actions', () => {
+  const remove = (page: Page, name: string) =>
+    fruits(page).filter({ hasText: name }).getByRole('button', { name: 'Delete' });
+
+  test('for a finger', async ({ page }) => {
+    await expect(remove(page, 'Banana')).not.toBeInViewport();
+    await drag(page, await middleOf(page.getByText('Banana')), { x: -120, y: 0 });
+    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
+    await remove(page, 'Banana').tap();
+    await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
+  });
+
+  test('for the keyboard', async ({ page }) => {
+    await handle(page, 'Apple').focus();
+    await page.keyboard.press('Tab');
+    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
+    await page.keyboard.press('Enter');
+    await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
+  });
+
+  test.describe('with a mouse', () => {
+    test.use({ hasTouch: false });
+    test('by the button at its end', async ({ page }) => {
+      await fruits(page).filter({ hasText: 'Banana' }).getByRole('button', { name: 'Actions' }).click();
+      await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
+      await remove(page, 'Banana').click();
+      await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
+    });
+  });
+});
+
+test('a list loads until the window is full, and goes on after a failure', async ({ page }) => {
+  const posts = page.getByRole('list', { name: 'Posts' }).getByRole('listitem');
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(posts).toHaveCount(8);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(posts).toHaveCount(12);
+  await expect(page.getByRole('alert')).toBeHidden();
+});
