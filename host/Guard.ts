@@ -14,8 +14,10 @@ export function networkAddresses(): string[] {
 
 /** Decides who is answered: pages that came from here and, where other devices may ask, those that hold the key. */
 export class Guard {
+  /** Where the host listens. */
+  port = 0;
+
   constructor(
-    readonly port: number,
     /** Null while only this machine can ask. */
     readonly key: string | null,
   ) {}

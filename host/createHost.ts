@@ -1,5 +1,7 @@
 import { randomBytes } from 'node:crypto';
+import { once } from 'node:events';
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { Api } from './Api';
 import { type Handler, Refusal, sendJson } from './exchange';
@@ -23,6 +25,7 @@ async function accessKey(file: JsonFile<string | null>): Promise<string> {
 function answerFailure(error: unknown, response: ServerResponse) {
   if (response.headersSent) return response.destroy();
   if (error instanceof Refusal) return sendJson(response, error.answer, error.status);
+  if (error instanceof URIError) return sendJson(response, {}, 400);
   if (error instanceof NoAnswer) return sendJson(response, { failure: error.failure, address: error.address }, 502);
   console.error(error);
   sendJson(response, {}, 500);
@@ -31,8 +34,8 @@ function answerFailure(error: unknown, response: ServerResponse) {
 export interface Host {
   /** Null while only this machine can ask. */
   key: string | null;
-  /** Rejects when the port is taken. */
-  start(): Promise<void>;
+  /** Gives the port, which the system chooses for port 0. Rejects when it is taken. */
+  start(): Promise<number>;
   stop(): Promise<void>;
 }
 
@@ -40,14 +43,14 @@ export interface Host {
 export async function createHost(settings: Settings, pages: Handler, demoShop: Handler): Promise<Host> {
   const stored = <Value>(name: string, empty: Value) => new JsonFile(join(settings.dataDir, `${name}.json`), empty);
   const key = Guard.needsKey(settings.host) ? await accessKey(stored('access-key', null)) : null;
-  const guard = new Guard(settings.port, key);
+  const guard = new Guard(key);
   const api = new Api(settings, guard, new Sites(stored('sites', [])), new Sessions(stored('sessions', {})));
   const fonts = new Fonts(settings.fontsUrl, settings.siteTimeout * 1000);
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const origin = guard.origin(request);
-    const { pathname } = new URL(request.url ?? '/', origin);
-    const [, room, ...rest] = pathname.split('/');
+    const { pathname } = new URL(origin + request.url);
+    const [, room = '', ...rest] = pathname.split('/');
     if (room === 'api') {
       guard.refuseOtherPages(request, origin);
       guard.refuseWithoutKey(request);
@@ -57,7 +60,7 @@ export async function createHost(settings: Settings, pages: Handler, demoShop: H
       guard.refuseOtherPages(request, origin);
       return fonts.answer(rest.map(decodeURIComponent), request, response);
     }
-    if (room === 'demo-shop' && settings.demoShop) {
+    if (room.startsWith('demo-shop') && settings.demoShop) {
       guard.refuseOtherPages(request, origin);
       // A picture is asked for by the browser itself, which knows no key.
       if (rest[0] !== 'pictures') guard.refuseWithoutKey(request);
@@ -72,11 +75,12 @@ export async function createHost(settings: Settings, pages: Handler, demoShop: H
 
   return {
     key,
-    start: () =>
-      new Promise((resolve, reject) => {
-        server.once('error', reject);
-        server.listen(settings.port, settings.host, resolve);
-      }),
+    async start() {
+      server.listen(settings.port, settings.host);
+      await once(server, 'listening');
+      guard.port = (server.address() as AddressInfo).port;
+      return guard.port;
+    },
     stop: () =>
       new Promise((resolve) => {
         server.close(() => resolve());

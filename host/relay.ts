@@ -29,7 +29,7 @@ export interface CookieKeeper {
 function failureOf(error: NodeJS.ErrnoException): NoAnswer {
   const code = error.code ?? '';
   if (error instanceof NoAnswer) return error;
-  if (error.name === 'AbortError' || code === 'ETIMEDOUT') return new NoAnswer('timedOut');
+  if (code === 'ETIMEDOUT') return new NoAnswer('timedOut');
   if (code === 'ENOTFOUND' || code === 'EAI_AGAIN') return new NoAnswer('notFound');
   if (/CERT|SELF_SIGNED|UNABLE_TO_/.test(code)) return new NoAnswer('certificate');
   return new NoAnswer('refused');
@@ -48,23 +48,24 @@ function headersFor({ headers = {} }: SiteRequest, cookies?: string): http.Outgo
   };
 }
 
-function send(
-  address: URL,
-  request: SiteRequest,
-  cookies: string | undefined,
-  timeout: number,
-): Promise<IncomingMessage> {
-  return new Promise((resolve, reject) => {
+function send(address: URL, request: SiteRequest, cookies: string | undefined, timeout: number) {
+  return new Promise<IncomingMessage>((resolve, reject) => {
+    let answer: IncomingMessage | undefined;
     const sent = (address.protocol === 'https:' ? https : http).request(address, {
       method: request.method ?? 'GET',
       headers: headersFor(request, cookies),
       agent: false,
       timeout,
-      signal: AbortSignal.timeout(timeout * PATIENCE),
     });
-    sent.on('response', resolve);
+    const giveUp = () => (answer ?? sent).destroy(new NoAnswer('timedOut'));
+    const end = setTimeout(giveUp, timeout * PATIENCE);
+    sent.on('timeout', giveUp);
+    sent.on('close', () => clearTimeout(end));
     sent.on('error', reject);
-    sent.on('timeout', () => sent.destroy(new NoAnswer('timedOut')));
+    sent.on('response', (received) => {
+      answer = received;
+      resolve(received);
+    });
     sent.end(request.method === 'POST' ? request.body : undefined);
   });
 }

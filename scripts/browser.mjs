@@ -2,24 +2,16 @@
 // Arguments go to Playwright: `node scripts/browser.mjs src/toolkit -g slider`.
 import { spawn } from 'node:child_process';
 import { cpSync, mkdtempSync, rmSync } from 'node:fs';
-import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from './build.mjs';
 import { installChromium } from './chromium.mjs';
 import { install, root } from './install.mjs';
 
-const freePort = () =>
-  new Promise((found) => {
-    const probe = createServer().listen(0, '127.0.0.1', () => {
-      const { port } = probe.address();
-      probe.close(() => found(port));
-    });
-  });
-
-const started = (host) =>
+/** The address that the host prints when it is ready. */
+const addressOf = (host) =>
   new Promise((ready, failed) => {
-    host.stdout.once('data', ready);
+    host.stdout.once('data', (text) => ready(String(text).match(/http:\S+/)[0]));
     host.once('exit', () => failed(new Error('The host ended before it was ready.')));
   });
 
@@ -39,17 +31,16 @@ console.log('Building for the browser tests …');
 await build(['production', 'gallery', 'host'], folder);
 cpSync(join(folder, 'gallery'), join(folder, 'app'), { recursive: true });
 
-const port = await freePort();
 const host = spawn(process.execPath, [join(folder, 'host/main.js')], {
-  env: { ...process.env, HOST: '', PORT: port, DATA_DIR: join(folder, 'data'), SITE_TIMEOUT: 3 },
+  env: { ...process.env, HOST: '', PORT: 0, DATA_DIR: join(folder, 'data'), SITE_TIMEOUT: 3 },
   stdio: ['ignore', 'pipe', 'inherit'],
 });
 children.push(host);
-await started(host);
+const address = await addressOf(host);
 
 const tests = spawn(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', ...process.argv.slice(2)], {
   cwd: root,
-  env: { ...process.env, TEST_ADDRESS: `http://127.0.0.1:${port}` },
+  env: { ...process.env, TEST_ADDRESS: address },
   stdio: 'inherit',
 });
 children.push(tests);

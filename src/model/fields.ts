@@ -49,10 +49,16 @@ const kindOf = (stored: unknown) => {
   if (Array.isArray(stored)) return 'a list';
   return { string: 'a text', number: 'a number', boolean: 'true or false' }[typeof stored as string] ?? 'an object';
 };
-export const expected = (what: string, stored: unknown) =>
-  new StoredValueError(`expected ${what}, found ${kindOf(stored)}`);
+const expected = (what: string, stored: unknown) => new StoredValueError(`expected ${what}, found ${kindOf(stored)}`);
 
 const isMissing = (stored: unknown) => stored === undefined || stored === null;
+
+/** Nothing counts as an empty object. */
+export function storedMap(stored: unknown): StoredMap {
+  if (isMissing(stored)) return {};
+  if (typeof stored !== 'object' || Array.isArray(stored)) throw expected('an object', stored);
+  return stored as StoredMap;
+}
 
 /** Sites answer with the empty text or false for what was never saved. */
 export const isBlankValue = (stored: unknown) => isMissing(stored) || stored === '' || stored === false;
@@ -89,11 +95,32 @@ export const text = (missing: Default<string> = ''): Field<string> => ({
   write: (value) => value,
 });
 
+/** None while it is empty, as an address that was never given. */
+export const emptyAsNone: Field<string | null> = {
+  read: (stored) => text().read(stored) || null,
+  write: (value) => value,
+};
+
 /** Takes numbers too, as their text. */
 export const anyAsText = (missing = ''): Field<string> => ({
   read: (stored) => (isMissing(stored) ? missing : String(stored)),
   write: (value) => value,
 });
+
+/** A date and time in the ISO 8601 form, kept as it was written. */
+export const dateText: Field<string> = {
+  read(stored) {
+    const value = text().read(stored);
+    if (!/^\d{4}-\d\d-\d\d/.test(value) || Number.isNaN(Date.parse(value))) {
+      throw new StoredValueError(`"${value.slice(0, 40)}" is no date`);
+    }
+    return value;
+  },
+  write: (value) => value,
+};
+
+/** Any JSON, kept as it came. */
+export const anything: Field<unknown> = { read: (stored) => stored ?? null, write: (value) => value as Json };
 
 /* Numbers */
 
@@ -262,11 +289,25 @@ export const checked = (field: Field<unknown>): Field<never> => ({
   write: () => undefined,
 });
 
+/** Several keys that must hold a value of one kind, and aren't kept. */
+export const allChecked = <const Key extends string>(field: Field<unknown>, ...keys: Key[]) =>
+  Object.fromEntries(keys.map((key) => [key, checked(field)])) as Record<Key, Field<never>>;
+
 /** Stored under another key than the field's name. Older keys are read where the first is missing. */
 export const under = <Value, Kept>(
   keys: string | readonly [string, ...string[]],
   field: Field<Value, Kept>,
 ): Field<Value, Kept> => ({ ...field, keys: typeof keys === 'string' ? [keys] : keys });
+
+/** Only one entry of a stored object counts: the text of `{ "rendered": "Hello" }`. */
+export const inside = <Value>(key: string, field: Field<Value>): Field<Value> =>
+  readOnly({
+    ...field,
+    read(stored) {
+      const map = storedMap(stored);
+      return field.read(map[key], map);
+    },
+  });
 
 /* Lists */
 

@@ -1,5 +1,5 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
-import { expected, type Field, type StoredMap, StoredValueError } from './fields';
+import { type Field, StoredValueError, storedMap } from './fields';
 import type { Json } from './json';
 
 // Records are edited where the owner edits them; an action is only needed where several changes belong together.
@@ -87,8 +87,7 @@ export function record<const Of extends Fields>(name: string, description: Of): 
     fields: description,
 
     read(stored: unknown) {
-      const map = (stored ?? {}) as StoredMap;
-      if (typeof map !== 'object' || Array.isArray(map)) throw expected('an object', stored);
+      const map = storedMap(stored);
       const values: unknown[] = [];
       let key = '';
       try {

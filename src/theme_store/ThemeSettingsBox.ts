@@ -87,8 +87,11 @@ export class ThemeSettingsBox {
     this.waiting.clear();
     if (!this.database || entries.length === 0) return;
     try {
-      const { store, done } = this.database.transaction('settings', 'readwrite');
-      await Promise.all([...entries.map(([key, value]) => store.put(value, key)), done]);
+      const transaction = this.database.transaction('settings', 'readwrite');
+      const puts = entries.map(([key, value]) => transaction.store.put(value, key));
+      // Without this it would wait for a page that may be gone.
+      transaction.commit();
+      await Promise.all([...puts, transaction.done]);
     } catch (error) {
       for (const [key, value] of entries) report('save (put)', error, key, 'Save value .........', value);
     }

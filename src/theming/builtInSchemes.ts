@@ -1,7 +1,7 @@
 import type { Argb } from '../toolkit/theme/color';
 import type { Brightness } from '../toolkit/theme/Theme';
 import type { BuiltInScheme } from './enumerations';
-import { type SchemeColors, schemeColorsFrom } from './schemeColors';
+import { defaultError, type SchemeColors, schemeColorsFrom } from './schemeColors';
 import { hueChromaTone, toneColor } from './tones';
 
 export interface SchemeData {
@@ -21,9 +21,8 @@ function lit(color: Argb): Argb {
 
 /** The dark colours follow from the light ones, but for those that are given. */
 function scheme(name: string, description: string, light: Mains, dark: Partial<SchemeColors> = {}): SchemeData {
-  const error = { light: 0xffb00020, dark: 0xffcf6679 };
   const complete = (colors: Mains, brightness: Brightness) =>
-    schemeColorsFrom(colors.primary, brightness, { error: error[brightness], forMaterial2: true, ...colors });
+    schemeColorsFrom(colors.primary, brightness, { error: defaultError[brightness], forMaterial2: true, ...colors });
   const { primary, secondary, tertiary = secondary } = light;
   return {
     name,

@@ -16,6 +16,9 @@ export interface SchemeColors {
   forMaterial2?: boolean;
 }
 
+/** The error colours of Material 2, for schemes that have none of their own. */
+export const defaultError = { light: 0xffb00020, dark: 0xffcf6679 };
+
 const containerTone = { light: 90, dark: 30 };
 
 /** The quiet companion of a colour: the same hue as a pale (in the dark: a deep) background. */
@@ -23,6 +26,10 @@ export function containerOf(color: Argb, brightness: Brightness): Argb {
   const { hue, chroma } = hueChromaTone(color);
   return toneColor(hue, Math.min(chroma * 0.8, 40), containerTone[brightness]);
 }
+
+/** Stays a warning, however pale the error colour is. */
+export const errorContainerOf = (error: Argb, brightness: Brightness): Argb =>
+  toneColor(hueChromaTone(error).hue, 84, containerTone[brightness]);
 
 /** A whole set of colours from one or two. */
 export function schemeColorsFrom(primary: Argb, brightness: Brightness, given: Partial<SchemeColors> = {}) {
@@ -40,6 +47,56 @@ export function schemeColorsFrom(primary: Argb, brightness: Brightness, given: P
     tertiary,
   } satisfies SchemeColors;
 }
+
+type DefinedColor = Exclude<keyof SchemeColors, 'forMaterial2'>;
+
+/** Which colours of a scheme count beside the primary one, by the stored number. The others are worked out. */
+const usedColorNames: Record<number, readonly DefinedColor[]> = {
+  1: [],
+  2: ['secondary'],
+  3: ['secondary', 'primaryContainer'],
+  4: ['secondary', 'primaryContainer', 'secondaryContainer'],
+  5: ['secondary', 'primaryContainer', 'secondaryContainer', 'tertiary'],
+  6: ['secondary', 'primaryContainer', 'secondaryContainer', 'tertiary', 'tertiaryContainer'],
+  7: ['secondary', 'tertiary'],
+};
+const ALL_COLORS = 6;
+
+export interface ColorModifiers {
+  usedColors: number;
+  /** Secondary and tertiary change places in schemes made for Material 2, which suits them to Material 3. */
+  swapLegacy: boolean;
+  /** Primary and secondary change places. */
+  swapMains: boolean;
+}
+
+/** A scheme's colours as the theme uses them. */
+export function effectiveSchemeColors(
+  defined: SchemeColors,
+  brightness: Brightness,
+  { usedColors, swapLegacy, swapMains }: ColorModifiers,
+): Required<SchemeColors> {
+  const names = usedColorNames[usedColors] ?? usedColorNames[ALL_COLORS]!;
+  const given = names.filter((name) => defined[name] !== undefined).map((name) => [name, defined[name]]);
+  const complete = schemeColorsFrom(defined.primary, brightness, Object.fromEntries(given));
+  const colors = {
+    ...complete,
+    appBarColor: defined.appBarColor ?? complete.appBarColor,
+    error: defined.error ?? defaultError[brightness],
+    forMaterial2: defined.forMaterial2 ?? false,
+  };
+  const modern = swapLegacy && colors.forMaterial2 ? swapped(colors, 'secondary', 'tertiary') : colors;
+  return swapMains ? swapped(modern, 'primary', 'secondary') : modern;
+}
+
+type Main = 'primary' | 'secondary' | 'tertiary';
+const swapped = (colors: Required<SchemeColors>, one: Main, other: Main): Required<SchemeColors> => ({
+  ...colors,
+  [one]: colors[other],
+  [other]: colors[one],
+  [`${one}Container`]: colors[`${other}Container`],
+  [`${other}Container`]: colors[`${one}Container`],
+});
 
 /** Dark colours out of light ones: each a little whiter, with the mains and their containers changing places if wanted. */
 export function deriveDarkColors(light: SchemeColors, level: number, swapsMainsAndContainers: boolean): SchemeColors {

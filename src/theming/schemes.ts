@@ -1,6 +1,7 @@
+import type { Brightness } from '../toolkit/theme/Theme';
 import { builtInSchemeData, type SchemeData } from './builtInSchemes';
 import { type BuiltInScheme, builtInSchemes } from './enumerations';
-import { deriveDarkColors, type SchemeColors, schemeColorsFrom } from './schemeColors';
+import { defaultError, deriveDarkColors, type SchemeColors, schemeColorsFrom } from './schemeColors';
 import type { ThemeSettingValues } from './settings';
 
 export type { SchemeColors, SchemeData };
@@ -71,40 +72,52 @@ export function builtInSchemeAt(index: number): BuiltInScheme | null {
   return index >= FIRST_BUILT_IN && index < CUSTOM_SCHEME ? builtInSchemes[index - FIRST_BUILT_IN]! : null;
 }
 
-function customColors(settings: Readonly<ThemeSettingValues>): SchemeData {
-  return {
-    name: 'Custom',
-    description: 'Define a custom color scheme',
-    light: {
-      primary: settings.primaryLight,
-      primaryContainer: settings.primaryContainerLight,
-      secondary: settings.secondaryLight,
-      secondaryContainer: settings.secondaryContainerLight,
-      tertiary: settings.tertiaryLight,
-      tertiaryContainer: settings.tertiaryContainerLight,
-      appBarColor: settings.secondaryContainerLight,
-      error: 0xffb00020,
-    },
-    dark: {
-      primary: settings.primaryDark,
-      primaryContainer: settings.primaryContainerDark,
-      secondary: settings.secondaryDark,
-      secondaryContainer: settings.secondaryContainerDark,
-      tertiary: settings.tertiaryDark,
-      tertiaryContainer: settings.tertiaryContainerDark,
-      appBarColor: settings.secondaryContainerDark,
-      error: 0xffcf6679,
-    },
-  };
+/** The colours that the owner defined. */
+const customColors: Record<Brightness, (settings: Readonly<ThemeSettingValues>) => SchemeColors> = {
+  light: (settings) => ({
+    primary: settings.primaryLight,
+    primaryContainer: settings.primaryContainerLight,
+    secondary: settings.secondaryLight,
+    secondaryContainer: settings.secondaryContainerLight,
+    tertiary: settings.tertiaryLight,
+    tertiaryContainer: settings.tertiaryContainerLight,
+    appBarColor: settings.secondaryContainerLight,
+    error: defaultError.light,
+  }),
+  dark: (settings) => ({
+    primary: settings.primaryDark,
+    primaryContainer: settings.primaryContainerDark,
+    secondary: settings.secondaryDark,
+    secondaryContainer: settings.secondaryContainerDark,
+    tertiary: settings.tertiaryDark,
+    tertiaryContainer: settings.tertiaryContainerDark,
+    appBarColor: settings.secondaryContainerDark,
+    error: defaultError.dark,
+  }),
+};
+
+/** The colours of a scheme as the settings have them: the owner's own, and computed dark ones if wanted. */
+export function schemeColorsAt(
+  index: number,
+  settings: Readonly<ThemeSettingValues>,
+  brightness: Brightness,
+): SchemeColors {
+  const custom = index === CUSTOM_SCHEME;
+  const defined = (side: Brightness) => (custom ? customColors[side](settings) : schemeList[index]![side]);
+  if (brightness === 'light' || !settings.useToDarkMethod || (custom && settings.useKeyColors)) {
+    return defined(brightness);
+  }
+  return deriveDarkColors(defined('light'), settings.darkMethodLevel, settings.toDarkSwapPrimaryAndContainer);
 }
 
-/** A scheme of the list as the settings have it: with the owner's own colours, and with computed dark ones if wanted. */
 export function schemeDataAt(index: number, settings: Readonly<ThemeSettingValues>): SchemeData {
-  const custom = index === CUSTOM_SCHEME;
-  const scheme = custom ? customColors(settings) : schemeList[index]!;
-  if (!settings.useToDarkMethod || (custom && settings.useKeyColors)) return scheme;
-  const { darkMethodLevel, toDarkSwapPrimaryAndContainer } = settings;
-  return { ...scheme, dark: deriveDarkColors(scheme.light, darkMethodLevel, toDarkSwapPrimaryAndContainer) };
+  const { name, description } = schemeList[index]!;
+  return {
+    name: index === CUSTOM_SCHEME ? 'Custom' : name,
+    description,
+    light: schemeColorsAt(index, settings, 'light'),
+    dark: schemeColorsAt(index, settings, 'dark'),
+  };
 }
 
 export const selectedSchemeData = (settings: Readonly<ThemeSettingValues>): SchemeData =>

@@ -1,4 +1,4 @@
-import { withOpacity } from './color';
+import { type Argb, blendOver, contrastOf, withOpacity } from './color';
 import { componentDefaults } from './componentDefaults';
 import { schemeColors } from './schemeColors';
 import type { Brightness, Theme } from './Theme';
@@ -92,16 +92,16 @@ const material2Colors = {
   }),
 };
 
-/** Material as it comes, for everything that is drawn without the owner's settings. */
-export function baselineTheme(brightness: Brightness, material3: boolean): Theme {
-  const colors = (material3 ? material3Colors : material2Colors)[brightness];
+const shade = (color: Argb, ink: Argb, opacity: number) => blendOver(withOpacity(ink, opacity), color);
+
+function themeColorsOf(colors: Theme['colors'], brightness: Brightness): Theme['themeColors'] {
   const dark = brightness === 'dark';
   const ink = dark ? 0xffffffff : 0xff000000;
-  const themeColors: Theme['themeColors'] = {
+  return {
     primaryColor: dark ? colors.surface : colors.primary,
-    primaryDark: dark ? 0xff000000 : 0xff3700b3,
-    primaryLight: dark ? 0xff9e9e9e : 0xffd0bcff,
-    secondaryHeader: dark ? 0xff616161 : 0xfff3e5ff,
+    primaryDark: dark ? 0xff000000 : shade(colors.primary, 0xff000000, 0.3),
+    primaryLight: dark ? 0xff9e9e9e : shade(colors.primary, 0xffffffff, 0.7),
+    secondaryHeader: dark ? 0xff616161 : shade(colors.primary, 0xffffffff, 0.9),
     canvas: colors.background,
     card: colors.surface,
     scaffoldBackground: colors.background,
@@ -117,9 +117,19 @@ export function baselineTheme(brightness: Brightness, material3: boolean): Theme
     hint: withOpacity(ink, 0.6),
     unselected: withOpacity(ink, dark ? 0.7 : 0.54),
   };
-  const onPrimary = colors.onPrimary === 0xffffffff ? 'dark' : 'light';
+}
+
+/** Material as it comes, in the colours of a scheme. */
+export function materialTheme({
+  scheme,
+  brightness,
+  material3,
+  colors,
+}: Pick<Theme, 'scheme' | 'brightness' | 'material3' | 'colors'>): Theme {
+  const themeColors = themeColorsOf(colors, brightness);
+  const onPrimary = contrastOf(colors.primary, 0xffffffff) > contrastOf(colors.primary, 0xff000000) ? 'dark' : 'light';
   return {
-    scheme: 'baseline',
+    scheme,
     brightness,
     material3,
     colors,
@@ -130,3 +140,12 @@ export function baselineTheme(brightness: Brightness, material3: boolean): Theme
     components: componentDefaults({ brightness, colors, themeColors }, material3),
   };
 }
+
+/** For everything that is drawn without the owner's settings. */
+export const baselineTheme = (brightness: Brightness, material3: boolean): Theme =>
+  materialTheme({
+    scheme: 'baseline',
+    brightness,
+    material3,
+    colors: (material3 ? material3Colors : material2Colors)[brightness],
+  });

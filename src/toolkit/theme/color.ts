@@ -20,3 +20,18 @@ export function cssColor(color: Argb): string {
   const hex = (color >>> 0).toString(16).padStart(8, '0');
   return `#${hex.slice(2)}${hex.startsWith('ff') ? '' : hex.slice(0, 2)}`;
 }
+
+/** How much light a colour gives off, 0 (black) to 1 (white). */
+export function luminanceOf(color: Argb): number {
+  const light = (shift: number) => {
+    const share = ((color >>> shift) & 0xff) / 255;
+    return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
+  };
+  return 0.2126 * light(16) + 0.7152 * light(8) + 0.0722 * light(0);
+}
+
+/** Between 1 (the same) and 21 (black on white). Text is read well from 4.5 on. */
+export function contrastOf(one: Argb, other: Argb): number {
+  const [dark, light] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [number, number];
+  return (light + 0.05) / (dark + 0.05);
+}

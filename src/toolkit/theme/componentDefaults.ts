@@ -1,6 +1,7 @@
 import { type Argb, opacityOf, withOpacity } from './color';
+import type { SchemeColorRole } from './colorRoles';
 import { type ColorDefault, type ComponentValues, componentValues } from './componentValues';
-import type { Theme } from './Theme';
+import type { Theme, ThemeColorName } from './Theme';
 
 type Palette = Pick<Theme, 'brightness' | 'colors' | 'themeColors'>;
 
@@ -8,7 +9,9 @@ export function colorOf(standard: ColorDefault, { brightness, colors, themeColor
   const spec = typeof standard === 'string' ? standard : standard[brightness];
   if (spec === 'clear') return 0;
   const [name, percent] = spec.split('/') as [string, string?];
-  const color = { ...themeColors, ...colors }[name as keyof Theme['colors']];
+  const color = name.startsWith('#')
+    ? 0xff000000 + Number.parseInt(name.slice(1), 16)
+    : (colors[name as SchemeColorRole] ?? themeColors[name as ThemeColorName]);
   return percent ? withOpacity(color, (opacityOf(color) * Number(percent)) / 100) : color;
 }
 

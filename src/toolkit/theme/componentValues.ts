@@ -2,8 +2,8 @@ import type { SchemeColorRole } from './colorRoles';
 import type { Brightness, ThemeColorName } from './Theme';
 
 type NamedColor = SchemeColorRole | ThemeColorName;
-/** A colour of the theme by name, with its opacity in percent behind the slash: `onSurface/12`. */
-export type ColorSpec = NamedColor | `${NamedColor}/${number}` | 'clear';
+/** A colour of the theme by name or a fixed one, with its opacity in percent behind the slash: `onSurface/12`. */
+export type ColorSpec = NamedColor | `${NamedColor}/${number}` | `#${string}` | 'clear';
 /** Some components of Material 2 take another role in the dark. */
 export type ColorDefault = ColorSpec | Record<Brightness, ColorSpec>;
 
@@ -163,6 +163,8 @@ export const componentValues = {
     outline: color('outline', 'clear'),
     selectedTrack: color('primary', 'secondary/50'),
     selectedThumb: color('onPrimary', 'secondary'),
+    /** The thumb of a switch that is on, while a finger or pointer is on it. */
+    touchedThumb: color('primaryContainer', 'secondary'),
     selectedIcon: color('onPrimaryContainer', 'clear'),
     disabledTrack: color('surfaceVariant/12', 'onSurface/12'),
     disabledThumb: color('onSurface/38', 'surface'),
@@ -288,8 +290,8 @@ export const componentValues = {
     height: length(48),
   },
   tooltip: {
-    background: color('inverseSurface'),
-    foreground: color('onInverseSurface'),
+    background: color({ light: '#616161/90', dark: '#ffffff/90' }),
+    foreground: color({ light: '#ffffff', dark: '#000000' }),
     radius: length(4),
     waitTime: time(0),
     showTime: time(1500),
@@ -299,7 +301,7 @@ export const componentValues = {
     title: color('onSurface'),
     text: color('onSurfaceVariant', 'onSurface'),
     tint: color('surfaceTint', lighterInDark),
-    shadow: color('shadow'),
+    shadow: color('clear', 'shadow'),
     elevation: elevation(6, 24),
     radius: length(28, 4),
   },
@@ -332,7 +334,10 @@ export const componentValues = {
     foreground: color('onInverseSurface', 'surface'),
     action: color('inversePrimary', 'secondary'),
     elevation: elevation(6),
+    /** Of a floating one. */
     radius: length(4),
+    /** Of one that fills the lower edge of the screen. */
+    fixedRadius: length(0),
   },
   banner: {
     background: color('surface'),
@@ -349,11 +354,14 @@ export const componentValues = {
     elevation: elevation(0, 4),
     scrolledElevation: elevation(3, 4),
     height: length(64, 56),
+    /** Darkens the bar where the phone's status line lies over it. */
+    statusLine: color('clear', 'shadow/25'),
   },
   bottomAppBar: {
     background: color('surface'),
     foreground: color('onSurface'),
     tint: color('surfaceTint', lighterInDark),
+    shadow: color('clear', 'shadow'),
     elevation: elevation(3, 8),
     height: length(80, 56),
   },
@@ -377,13 +385,14 @@ export const componentValues = {
     elevation: elevation(1, 16),
     radius: length(16, 0),
     width: length(304),
-    indicatorWidth: length(336),
+    indicatorWidth: length(336, 280),
     indicatorRadius: length(STADIUM),
   },
   bottomSheet: {
     background: color('surface', 'canvas'),
     modalBackground: color('surface', 'canvas'),
     tint: color('surfaceTint', lighterInDark),
+    shadow: color('clear', 'shadow'),
     handle: color('onSurfaceVariant/40'),
     elevation: elevation(1, 0),
     modalElevation: elevation(1, 0),
@@ -402,6 +411,7 @@ export const componentValues = {
   navigationBar: {
     background: color('surface'),
     tint: color('surfaceTint', 'onSurface'),
+    shadow: color('clear', 'shadow'),
     indicator: color('secondaryContainer', 'secondary/24'),
     selectedIcon: color('onSecondaryContainer', 'onSurface'),
     selectedLabel: color('onSurface'),

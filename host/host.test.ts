@@ -1,0 +1,196 @@
+import { once } from 'node:events';
+import { mkdtempSync, readFileSync, statSync } from 'node:fs';
+import http, { type RequestListener, type Server } from 'node:http';
+import https from 'node:https';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { createHost, type Host } from './createHost';
+import { settingsFrom } from './settings';
+
+/** Signed by itself, for "localhost". */
+const foreignCertificate = {
+  key: `-----BEGIN PRIVATE KEY-----
+MIGHAgEAMBMGByqGSM49AgEGCCqGSM49AwEHBG0wawIBAQQg4ZreCArT+ZKH52F+
+W5TafGvR6qHfCgPvxqwxIUGfyPehRANCAATI6oBDaGGG4MyJWjlNZEOFxpacFblQ
+n40nUVFkugshcWaAgoT0oOc5abyVQwVmX9SAHdcL1LrgBwOzVJv6NCFK
+-----END PRIVATE KEY-----`,
+  cert: `-----BEGIN CERTIFICATE-----
+MIIBgDCCASWgAwIBAgIUdnV0Q54po0zFCvSlG4MTqPnOBFgwCgYIKoZIzj0EAwIw
+FDESMBAGA1UEAwwJbG9jYWxob3N0MCAXDTI2MTIzMTA3MTczOFoYDzIxMjYxMjA3
+MDcxNzM4WjAUMRIwEAYDVQQDDAlsb2NhbGhvc3QwWTATBgcqhkjOPQIBBggqhkjO
+PQMBBwNCAATI6oBDaGGG4MyJWjlNZEOFxpacFblQn40nUVFkugshcWaAgoT0oOc5
+abyVQwVmX9SAHdcL1LrgBwOzVJv6NCFKo1MwUTAdBgNVHQ4EFgQUIhXsU4TZeA66
+yrR0x8T2xdIEw8MwHwYDVR0jBBgwFoAUIhXsU4TZeA66yrR0x8T2xdIEw8MwDwYD
+VR0TAQH/BAUwAwEB/zAKBggqhkjOPQQDAgNJADBGAiEAy+MQWxp998kblmwJROlt
+7FfwgsZVQinR/ZVDVhlA8hQCIQDmrBzv1P56tI9jr4EincwnzgE+Mf3cEJI5aGHR
++NWJmw==
+-----END CERTIFICATE-----`,
+};
+
+let data: string;
+let host: Host;
+let address: string;
+const sites: Server[] = [];
+
+async function startHost() {
+  const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: '0.3' });
+  host = await createHost(
+    settings,
+    (_request, response) => response.end('the application'),
+    (_request, response) => response.end('the demo shop'),
+  );
+  address = `http://127.0.0.1:${await host.start()}`;
+}
+
+async function startSite(answer: RequestListener, server = http.createServer()): Promise<string> {
+  server.on('request', answer).listen(0, 'localhost');
+  await once(server, 'listening');
+  sites.push(server);
+  const scheme = server instanceof https.Server ? 'https' : 'http';
+  return `${scheme}://localhost:${(server.address() as AddressInfo).port}`;
+}
+
+/** Node's own fetch keeps a page's headers to itself, so the request is made by hand. */
+function ask(path: string, body: object, headers: http.OutgoingHttpHeaders = {}) {
+  return new Promise<{ status?: number; text: string }>((resolve, reject) => {
+    const request = http.request(`${address}/api/${path}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', ...headers },
+    });
+    request.on('error', reject).on('response', async (response) => {
+      let text = '';
+      for await (const chunk of response) text += chunk;
+      resolve({ status: response.statusCode, text });
+    });
+    request.end(JSON.stringify(body));
+  });
+}
+
+async function relay(site: string, rest: object = {}, path = '/') {
+  const { status, text } = await ask('request', { address: site + path, ...rest });
+  const [head = '', ...body] = text.split('\n');
+  return status === 200 ? { ...JSON.parse(head), body: body.join('\n') } : JSON.parse(text);
+}
+
+beforeEach(async () => {
+  data = mkdtempSync(join(tmpdir(), 'vantaro-host-'));
+  await startHost();
+});
+afterEach(async () => {
+  await host.stop();
+  for (const site of sites.splice(0)) site.close();
+});
+
+test('a request reaches the site as the page wrote it, and the answer comes back whole', async () => {
+  const body = '{"option":"lumeno_blocks","data":"[]"}';
+  const site = await startSite(async (request, response) => {
+    let received = '';
+    for await (const chunk of request) received += chunk;
+    response.writeHead(418, 'Short And Stout', { 'content-encoding': 'gzip', 'x-shop': 'yes' });
+    response.end(gzipSync(JSON.stringify({ received, headers: request.headers })));
+  });
+  await ask('sites/connect', { addresses: [site] });
+  const headers = { 'content-type': 'application/x-www-form-urlencoded; charset=utf-8', withCredentials: 'true' };
+  const answer = await relay(site, { method: 'POST', headers, body });
+  expect(answer).toMatchObject({ status: 418, reason: 'Short And Stout', headers: { 'x-shop': 'yes' } });
+  const seen = JSON.parse(answer.body);
+  expect(seen.received).toBe(body);
+  expect(seen.headers).toMatchObject({ 'content-type': headers['content-type'], withcredentials: 'true' });
+});
+
+test('a session belongs to one site, outlives a restart and ends when it is told to', async () => {
+  const shop: RequestListener = (request, response) => {
+    if (request.url === '/login')
+      response.setHeader('set-cookie', ['session=a=b==; Path=/; HttpOnly', 'gone=1; Max-Age=0']);
+    response.end(request.headers.cookie ?? 'nobody');
+  };
+  const [one, other] = [await startSite(shop), await startSite(shop)];
+  await ask('sites/connect', { addresses: [one, other] });
+  const login = await relay(one, { method: 'POST' }, '/login');
+  expect(login.headers).not.toHaveProperty('set-cookie');
+  expect((await relay(one)).body).toBe('session=a=b==');
+  expect((await relay(other)).body).toBe('nobody');
+  expect((await relay(one, { session: false })).body).toBe('nobody');
+
+  await host.stop();
+  await startHost();
+  expect((await relay(one)).body).toBe('session=a=b==');
+  expect(statSync(join(data, 'sessions.json')).mode & 0o777).toBe(0o600);
+
+  await ask('sessions/end', { address: one });
+  expect((await relay(one)).body).toBe('nobody');
+  expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('a=b');
+});
+
+test('redirects: a GET follows them within its site, a POST never', async () => {
+  const reached: string[] = [];
+  const foreign = await startSite((request, response) => response.end(reached.push(`foreign ${request.url}`)));
+  const site = await startSite((request, response) => {
+    reached.push(`${request.method} ${request.url}`);
+    const targets: Record<string, string> = { '/old': '/new', '/away': `${foreign}/there`, '/round': '/round' };
+    const location = targets[request.url ?? ''];
+    response.writeHead(location ? 301 : 200, location ? { location } : {}).end('here');
+  });
+  await ask('sites/connect', { addresses: [site] });
+  expect(await relay(site, {}, '/old')).toMatchObject({ status: 200, address: `${site}/new`, body: 'here' });
+  expect(reached.splice(0)).toEqual(['GET /old', 'GET /new']);
+  expect(await relay(site, { method: 'POST' }, '/old')).toEqual({ failure: 'redirected', address: `${site}/new` });
+  expect(await relay(site, {}, '/away')).toEqual({ failure: 'redirected', address: `${foreign}/there` });
+  expect(reached.splice(0)).toEqual(['POST /old', 'GET /away']);
+  expect(await relay(site, {}, '/round')).toMatchObject({ failure: 'redirected' });
+});
+
+test('a site that gives no answer says why', async () => {
+  const off = await startSite(() => {});
+  sites.pop()?.close();
+  const failures = {
+    refused: off,
+    notFound: 'http://nowhere.invalid',
+    timedOut: await startSite(() => {}),
+    certificate: await startSite((_request, response) => response.end(), https.createServer(foreignCertificate)),
+  };
+  await ask('sites/connect', { addresses: Object.values(failures) });
+  for (const [failure, site] of Object.entries(failures)) expect(await relay(site)).toEqual({ failure });
+  const stuck = await startSite((_request, response) => response.write('half an answer'));
+  await ask('sites/add', { address: stuck });
+  expect(await relay(stuck)).toEqual({ failure: 'timedOut' });
+});
+
+test('requests go to connected sites only', async () => {
+  const site = await startSite((_request, response) => response.end('private'));
+  expect(await relay(site)).toEqual({ failure: 'notConnected' });
+  await ask('sites/connect', { addresses: [`${site}/shop`] });
+  expect(await relay(site, {}, '/shop/wp-json')).toMatchObject({ body: 'private' });
+  expect(await relay(site, {}, '/shopping')).toEqual({ failure: 'notConnected' });
+  await ask('sites/forget', { address: `${site}/shop` });
+  expect(await relay(site, {}, '/shop/wp-json')).toEqual({ failure: 'notConnected' });
+  expect((await ask('sites/connect', { addresses: ['file:///etc/passwd'] })).status).toBe(400);
+});
+
+test.each([
+  ['the application itself', () => ({ origin: address, 'sec-fetch-site': 'same-origin' }), 200],
+  ['a page of another site', () => ({ origin: 'https://elsewhere.example' }), 403],
+  ['a page on the next port of this machine', () => ({ 'sec-fetch-site': 'same-site' }), 403],
+  ['a name that somebody else made point here', () => ({ host: 'elsewhere.example' }), 421],
+  ['a form, which another page could send unasked', () => ({ 'content-type': 'text/plain' }), 415],
+])('asked by %s', async (_who, headers, status) => {
+  expect((await ask('sites/add', { address: 'http://shop.example' }, headers())).status).toBe(status);
+});
+
+test('other devices need the key of the printed link', async () => {
+  await host.stop();
+  host = await createHost(
+    settingsFrom({ PORT: '0', HOST: '0.0.0.0', DATA_DIR: data }),
+    (_request, response) => response.end('the application'),
+    () => {},
+  );
+  address = `http://127.0.0.1:${await host.start()}`;
+  expect((await fetch(address)).status).toBe(200);
+  const site = { address: 'http://shop.example' };
+  expect((await ask('sites/add', site)).status).toBe(401);
+  expect((await ask('sites/add', site, { 'x-access-key': 'guessed' })).status).toBe(401);
+  expect((await ask('sites/add', site, { 'x-access-key': host.key ?? '' })).status).toBe(200);
+});

@@ -1,0 +1,129 @@
+import { boxInsets } from './boxInsets';
+import { carouselSettings } from './carouselSettings';
+import {
+  checked,
+  color,
+  integer,
+  list,
+  named,
+  noText,
+  nullable,
+  number,
+  onUnlessFalse,
+  optional,
+  orBlank,
+  readOnly,
+  text,
+  truth,
+} from './fields';
+import { menuItem } from './menuItem';
+import { product } from './product';
+import { type RecordOf, record } from './record';
+import { localTimeText } from './saleEndDate';
+import { category, post, store } from './storeData';
+import { textStyleSettings } from './textStyles';
+
+export const blockTypes = [
+  'bannerList',
+  'bannerGrid',
+  'bannerScroll',
+  'bannerSlider',
+  'storeList',
+  'storeScroll',
+  'storeSlider',
+  'storeListTile',
+  'productList',
+  'productGrid',
+  'productScroll',
+  'productSlider',
+  'categoryListTile',
+  'categoryPresets',
+  'categoryList',
+  'categoryGrid',
+  'categoryScroll',
+  'categorySlider',
+  'brandListTile',
+  'brandPresets',
+  'brandList',
+  'brandGrid',
+  'brandScroll',
+  'brandSlider',
+  'postList',
+  'postScroll',
+  'postSlider',
+  'postListTile',
+  'bannerPresets',
+  'textList',
+  'htmlList',
+  'videoList',
+  'videoListWithController',
+  'youTubeVideo',
+  'interstitialAdFullScreen',
+  'interstitialAdBanner',
+  'iconsGrid',
+  'iconsScroll',
+  'listTile',
+  'buttonList',
+  'buttonGrid',
+  'animatedText',
+] as const;
+export type BlockType = (typeof blockTypes)[number];
+
+const storedName = (type: BlockType) => (type === 'animatedText' ? 'animatedTextList' : type);
+
+/** One block of a page. */
+export const block = record('Block', {
+  id: nullable(noText(integer(0))),
+  status: nullable(truth(true)),
+  /** Null for a type that this editor doesn't know. */
+  blockType: named(null, Object.fromEntries(blockTypes.map((type) => [storedName(type), type])), null),
+  title: text(),
+  description: text(),
+  showTitle: truth(false),
+  children: orBlank(list(menuItem)),
+  headerAlign: nullable(text('none')),
+  titleColor: orBlank(color(0)),
+  blockMargin: orBlank(boxInsets),
+  blockPadding: orBlank(boxInsets),
+  backgroundColor: orBlank(color(0)),
+  linkId: noText(integer(0)),
+  linkType: nullable(orBlank(text())),
+  borderRadius: noText(number(0)),
+  childWidth: noText(number(200)),
+  childHeight: noText(number(200)),
+  elevation: noText(number(0)),
+  saleEndDate: orBlank(text(localTimeText)),
+  flashSale: orBlank(truth(false)),
+  maxCrossAxisExtent: number(300),
+  mainAxisSpacing: number(10),
+  crossAxisSpacing: number(10),
+  style: optional(text()),
+  storeType: optional(text()),
+  horizontal: truth(false),
+  crossAxisCount: noText(integer(2)),
+  childAspectRatio: number(1),
+  showExcerpt: onUnlessFalse,
+  textStyle: optional(textStyleSettings),
+  titleStyle: optional(textStyleSettings),
+  blockSettings: carouselSettings,
+
+  // What the site sends along for the block to show.
+  products: readOnly(orBlank(list(product))),
+  stores: readOnly(list(store)),
+  posts: readOnly(list(post)),
+  categories: checked(list(category)),
+});
+export type Block = RecordOf<typeof block>;
+
+/** A block as the editors add it. The site gives it an id. */
+export const newBlock = (values: Parameters<typeof block.make>[0]): Block =>
+  block.make({
+    id: null,
+    status: null,
+    blockType: 'bannerGrid',
+    showTitle: true,
+    headerAlign: 'top_center',
+    titleColor: 0xff000000,
+    linkType: null,
+    ...values,
+  });

@@ -1,0 +1,24 @@
+import { integer, list, noText, optional, text } from './fields';
+import { type RecordOf, record } from './record';
+
+/** A file or folder of the site. */
+export const mediaItem = record('MediaItem', {
+  thumb: text(),
+  name: text(),
+  type: optional(text()),
+  path: optional(text()),
+  href: optional(text()),
+});
+export type MediaItem = RecordOf<typeof mediaItem>;
+
+/** One page of an image folder. */
+export const mediaListing = record('MediaListing', {
+  images: list(mediaItem),
+  directory: optional(text()),
+  filter_name: optional(text()),
+  target: optional(text()),
+  thumb: optional(text()),
+  total: optional(noText(integer(0))),
+  page: optional(noText(integer(0))),
+});
+export type MediaListing = RecordOf<typeof mediaListing>;

@@ -1,0 +1,56 @@
+import { color, leftOutWhen, list, nullable, number, optional, orBlank, text, truth } from './fields';
+import { type RecordOf, record } from './record';
+import { legacyTextStyle } from './textStyles';
+
+const white = 0xffffffff;
+const deepOrange = 0xffff5722;
+
+/** How an item's leading icon is drawn. */
+export const iconStyle = record('IconStyle', {
+  color: color(white),
+  backgroundColor: color(deepOrange),
+  borderRadius: number(0),
+  elevation: number(0),
+  style: optional(text()),
+});
+export type IconStyle = RecordOf<typeof iconStyle>;
+
+/** How an item looks that is drawn as a button. */
+export const buttonStyleSettings = record('ButtonStyleSettings', {
+  foregroundColor: color(white),
+  backgroundColor: color(deepOrange),
+  shadowColor: color(white),
+  surfaceTintColor: color(deepOrange),
+  borderRadius: number(0),
+  padding: number(10),
+  elevation: number(0),
+  style: optional(text()),
+});
+export type ButtonStyleSettings = RecordOf<typeof buttonStyleSettings>;
+
+/** An entry of a menu, a child of a block, a page's action or a floating button. It leads to `linkType` and `linkId`. */
+export const menuItem = record('MenuItem', {
+  title: text(),
+  description: text(),
+  linkId: text(),
+  linkType: text(),
+  image: text(),
+  parent: nullable(text()),
+  storeType: optional(text()),
+  leading: text(),
+  trailing: text(),
+  iconStyle: optional(iconStyle),
+  textStyle: orBlank(optional(legacyTextStyle)),
+  buttonStyle: leftOutWhen(null, orBlank(optional(buttonStyleSettings))),
+});
+export type MenuItem = RecordOf<typeof menuItem>;
+
+/** A titled list of items; `type` says how it is drawn. */
+export const menuGroup = record('MenuGroup', {
+  type: optional(text()),
+  showTitle: truth(true),
+  subTitle: optional(text()),
+  title: text(),
+  menuItems: list(menuItem),
+});
+export type MenuGroup = RecordOf<typeof menuGroup>;

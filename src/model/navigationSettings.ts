@@ -1,0 +1,70 @@
+import { iconFamilies } from '../catalogues/icons/iconFamilies';
+import { tabIndicatorSizes } from '../theming/enumerations';
+import { color, list, memberOf, number, onUnlessFalse, orBlank, required, text, truth } from './fields';
+import { menuItem } from './menuItem';
+import { type RecordOf, record } from './record';
+import { typeWords } from './typeWords';
+
+export const appBarSettings = record('AppBarSettings', {
+  appBarType: text('STYLE1'),
+  cart: truth(true),
+  searchIcon: truth(false),
+  wishListIcon: truth(false),
+  searchBar: truth(false),
+  location: truth(false),
+  barcode: truth(false),
+  logo: truth(false),
+  drawer: truth(false),
+  actions: list(menuItem),
+});
+export type AppBarSettings = RecordOf<typeof appBarSettings>;
+
+export const tabBarSettings = record('TabBarSettings', {
+  isScrollable: onUnlessFalse,
+  indicatorColor: orBlank(color(0xff000000)),
+  backgroundColor: orBlank(color(0xffffffff)),
+  indicatorWeight: orBlank(number(4)),
+  indicatorPadding: orBlank(number(0)),
+  indicatorSize: orBlank(number(12)),
+  labelColor: orBlank(color(0xff000000)),
+  labelPadding: orBlank(number(6)),
+  unselectedLabelColor: orBlank(color(0xff3d3d3d)),
+  tabBarIndicatorSize: memberOf(typeWords.tabIndicatorSize, tabIndicatorSizes),
+});
+export type TabBarSettings = RecordOf<typeof tabBarSettings>;
+
+export const bottomNavItem = record('BottomNavItem', {
+  backgroundColor: orBlank(color(0xffffffff)),
+  label: orBlank(text()),
+  icon: required(text()),
+  activeIcon: required(text()),
+  link: text('home'),
+  linkId: text('0'),
+});
+export type BottomNavItem = RecordOf<typeof bottomNavItem>;
+
+const firstItem = (label: string, backgroundColor: number, icon: string, activeIcon: string) =>
+  bottomNavItem.make({
+    label,
+    backgroundColor,
+    icon: `${iconFamilies.cupertino}.${icon}`,
+    activeIcon: `${iconFamilies.cupertino}.${activeIcon}`,
+    link: label.toLowerCase(),
+  });
+
+export const bottomNavBarSettings = record('BottomNavBarSettings', {
+  items: list(bottomNavItem, () => [
+    firstItem('Home', 0xff2196f3, 'home', 'house_fill'),
+    firstItem('Category', 0xff009688, 'square_grid_2x2', 'square_grid_2x2_fill'),
+    firstItem('Cart', 0xffff6e40, 'bag', 'bag_fill'),
+    firstItem('Account', 0xff4caf50, 'person_alt_circle', 'person_alt_circle_fill'),
+  ]),
+  type: memberOf(typeWords.bottomNavBarType, ['fixed', 'shifting']),
+  backgroundColor: orBlank(color(0xff2196f3)),
+  selectedItemColor: orBlank(color(0xffffffff)),
+  unselectedItemColor: orBlank(color(0xb3ffffff)),
+  showSelectedLabels: onUnlessFalse,
+  showUnselectedLabels: onUnlessFalse,
+  elevation: number(8),
+});
+export type BottomNavBarSettings = RecordOf<typeof bottomNavBarSettings>;

@@ -1,0 +1,70 @@
+import { block } from './block';
+import {
+  color,
+  emptyAsNone,
+  integer,
+  list,
+  memberOf,
+  noText,
+  number,
+  onlyIfTrue,
+  optional,
+  orBlank,
+  text,
+} from './fields';
+import { menuGroup, menuItem } from './menuItem';
+import { type RecordOf, record } from './record';
+import { typeWords } from './typeWords';
+
+export const brightness = memberOf(typeWords.brightness, ['light', 'dark']);
+
+/** The colours of a page in one brightness. Null is the theme's own colour. */
+export const pageColors = record('PageColors', {
+  backgroundColor: optional(color(0)),
+  appBarBackgroundColor: optional(color(0)),
+  floatingActionBackgroundColor: optional(color(0)),
+  floatingActionIconColor: optional(color(0)),
+  appBarIconColor: optional(color(0)),
+  appBarBrightness: brightness,
+});
+export type PageColors = RecordOf<typeof pageColors>;
+
+/** The collapsing header of a page. */
+export const sliverAppBarSettings = record('SliverAppBarSettings', {
+  pin: onlyIfTrue,
+  snap: onlyIfTrue,
+  floating: onlyIfTrue,
+  stretch: onlyIfTrue,
+  height: optional(number(0)),
+  title: optional(text()),
+  backgroundImage: emptyAsNone,
+  backgroundVideo: emptyAsNone,
+});
+export type SliverAppBarSettings = RecordOf<typeof sliverAppBarSettings>;
+
+/** A further page of the shop's app. */
+export const appPage = record('AppPage', {
+  id: noText(integer(0)),
+  title: text('New page'),
+  description: text('This is a new page, click here to edit'),
+  blocks: orBlank(list(block)),
+  lightThemeData: pageColors,
+  darkThemeData: pageColors,
+  floatingAction: optional(menuItem),
+  actions: list(menuItem),
+  backgroundImage: emptyAsNone,
+  backgroundVideo: emptyAsNone,
+  customAppBarModel: sliverAppBarSettings,
+});
+export type AppPage = RecordOf<typeof appPage>;
+
+/** A page of the shop's app that is made of menus. */
+export const menuGroupsPage = record('MenuGroupsPage', {
+  id: noText(integer(0)),
+  title: text('New'),
+  description: text('Description goes here'),
+  menuGroup: orBlank(list(menuGroup)),
+  floatingAction: optional(menuItem),
+  actions: list(menuItem),
+});
+export type MenuGroupsPage = RecordOf<typeof menuGroupsPage>;

@@ -1,0 +1,115 @@
+import { boxInsets } from './boxInsets';
+import {
+  color,
+  list,
+  memberOf,
+  nullable,
+  number,
+  onlyIfTrue,
+  onUnlessFalse,
+  optional,
+  orBlank,
+  required,
+  text,
+  textOnly,
+  truth,
+} from './fields';
+import { type RecordOf, record } from './record';
+import { typeWords } from './typeWords';
+
+/** Which ready-made layout each page of the shop's app has. */
+export const pageLayouts = record('PageLayouts', {
+  home: nullable(text('layout1')),
+  category: nullable(text('layout1')),
+  login: nullable(text('layout1')),
+  stores: nullable(text('layout1')),
+  account: nullable(text('layout1')),
+  product: nullable(text('layout1')),
+  introScreen: nullable(text('layout1')),
+});
+export type PageLayouts = RecordOf<typeof pageLayouts>;
+
+export const socialLinks = record('SocialLinks', {
+  facebook: text(),
+  twitter: text(),
+  linkedIn: text(),
+  instagram: text(),
+  bottomText: text(),
+  whatsapp: text(),
+});
+export type SocialLinks = RecordOf<typeof socialLinks>;
+
+/** The order statuses that let a customer cancel an order, ask for a refund or for support. */
+export const orderSettings = record('OrderSettings', {
+  cancelOrderStatus: list(text()),
+  refundOrderStatus: list(text()),
+  supportOrderStatus: list(text()),
+});
+export type OrderSettings = RecordOf<typeof orderSettings>;
+
+/** A status that the site knows, and how it is shown. */
+export const orderStatus = record('OrderStatus', { key: text(), value: text() });
+export type OrderStatus = RecordOf<typeof orderStatus>;
+
+export const adSettings = record('AdSettings', {
+  andriodBannerAddUnitId: text(),
+  iOSBannerAddUnitId: text(),
+  bannerAdds: onlyIfTrue,
+});
+export type AdSettings = RecordOf<typeof adSettings>;
+
+/** How a list of posts looks. */
+export const blogSettings = record('BlogSettings', {
+  padding: orBlank(boxInsets),
+  margin: orBlank(boxInsets),
+  elevation: number(0),
+  borderRadius: number(0),
+  firstPostAsBanner: onUnlessFalse,
+  postItemStyle: text('STYLE1'),
+  showExcerpt: onUnlessFalse,
+  showImage: onUnlessFalse,
+  showCategory: onlyIfTrue,
+});
+export type BlogSettings = RecordOf<typeof blogSettings>;
+
+export const imageFit = memberOf(
+  typeWords.imageFit,
+  ['fill', 'contain', 'cover', 'scaleDown', 'fitHeight', 'fitWidth', 'none'],
+  'contain',
+);
+
+export const productImageSettings = record('ProductImageSettings', {
+  imageFit: { ...imageFit, read: (stored) => textOnly(imageFit).read(stored ?? 'cover') },
+});
+export type ProductImageSettings = RecordOf<typeof productImageSettings>;
+
+export const progressIndicatorSettings = record('ProgressIndicatorSettings', {
+  type: orBlank(optional(text())),
+  primaryColor: orBlank(optional(color(0))),
+  secondaryColor: orBlank(optional(color(0))),
+  width: orBlank(number(4)),
+  size: orBlank(number(40)),
+});
+export type ProgressIndicatorSettings = RecordOf<typeof progressIndicatorSettings>;
+
+/** A place that the shop serves. */
+export const storeLocation = record('StoreLocation', {
+  name: required(text()),
+  latitude: optional(text()),
+  longitude: optional(text()),
+  address: optional(text()),
+  pincode: optional(text()),
+});
+export type StoreLocation = RecordOf<typeof storeLocation>;
+
+/** The owner's push-messaging account. */
+export const firebaseSettings = record('FirebaseSettings', {
+  serverKey: text(),
+  senderID: text(),
+  webAPIKey: text(),
+  notifyNewProduct: truth(false),
+  notifyNewOrder: truth(false),
+  serviceAccountEmail: text(),
+  privateKey: text(),
+});
+export type FirebaseSettings = RecordOf<typeof firebaseSettings>;

@@ -1,0 +1,26 @@
+import { integer, memberOf, noText, optional, required, text, truth } from './fields';
+import { type RecordOf, record } from './record';
+
+/** What follows a site's address and comes before an operation's name, for each platform. */
+export const platformPathPrefixes = {
+  woocommerce: '/wp-admin/admin-ajax.php?action=tarnwick-',
+  opencart: '/index.php?route=extension/restapi/module/quillfen/',
+  wordPressBlog: '/wp-admin/admin-ajax.php?action=tarnwick-blog-',
+  odoo: '/app_connect/ecommerce/',
+  magento: '',
+};
+export type Platform = keyof typeof platformPathPrefixes;
+
+/** A connected site. */
+export const site = record('Site', {
+  id: optional(noText(integer(0))),
+  name: required(text()),
+  url: required(text()),
+  description: optional(text()),
+  consumerKey: optional(text()),
+  consumerSecret: optional(text()),
+  logo: optional(text()),
+  type: memberOf(null, Object.keys(platformPathPrefixes) as Platform[]),
+  selected: truth(false),
+});
+export type Site = RecordOf<typeof site>;

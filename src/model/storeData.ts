@@ -1,0 +1,119 @@
+import { currentSite } from './currentSite';
+import {
+  anything,
+  checked,
+  dateText,
+  inside,
+  integer,
+  list,
+  noText,
+  number,
+  optional,
+  orBlank,
+  required,
+  text,
+  truth,
+} from './fields';
+import { type RecordOf, record } from './record';
+
+// What the site tells of its shop, under the site's own names.
+
+const wholeNumber = noText(integer(0));
+
+export const address = record('Address', {
+  first_name: text(),
+  last_name: text(),
+  company: text(),
+  address_1: text(),
+  address_2: text(),
+  city: text(),
+  postcode: text(),
+  country: text(),
+  state: text(),
+  email: text(),
+  phone: text(),
+});
+
+export const metaEntry = record('MetaEntry', {
+  id: optional(wholeNumber),
+  key: optional(text()),
+  value: anything,
+});
+
+/** The user of a shop's site. Id 0 is nobody. */
+export const customer = record('Customer', {
+  id: wholeNumber,
+  email: optional(text()),
+  first_name: optional(text()),
+  last_name: optional(text()),
+  role: optional(text()),
+  username: optional(text()),
+  billing: optional(address),
+  shipping: optional(address),
+  is_paying_customer: optional(truth(false)),
+  orders_count: optional(wholeNumber),
+  total_spent: optional(text()),
+  avatar_url: optional(text()),
+  meta_data: optional(list(metaEntry)),
+  guest: checked(text()),
+});
+export type Customer = RecordOf<typeof customer>;
+
+/** An information page of the shop. */
+export const infoLink = record('InfoLink', {
+  id: required(text()),
+  title: required(text()),
+  href: required(text()),
+});
+export type InfoLink = RecordOf<typeof infoLink>;
+
+/** A post, page or media entry of the site's blog. Titles and texts hold HTML. */
+export const post = record('Post', {
+  id: wholeNumber,
+  date: checked(optional(dateText)),
+  link: required(text()),
+  title: inside('rendered', text()),
+  content: inside('rendered', text()),
+  excerpt: inside('rendered', text()),
+  category: checked(wholeNumber),
+  image: orBlank(inside('src', orBlank(text()))),
+  category_name: text(),
+  source_url: text(),
+});
+export type Post = RecordOf<typeof post>;
+
+/** A category of products, or a brand. Parent 0 is the top. */
+export const category = record('Category', {
+  id: wholeNumber,
+  name: text(),
+  description: text(),
+  parent: wholeNumber,
+  count: wholeNumber,
+  image: {
+    ...text(),
+    read: (stored, siblings) =>
+      currentSite.site.type === 'odoo'
+        ? `${currentSite.url}/web/image?model=product.public.category&id=${siblings?.id}&field=image_1920`
+        : orBlank(text()).read(stored),
+  },
+});
+export type Category = RecordOf<typeof category>;
+
+export const isTopLevelCategory = ({ parent }: Category) => parent === 0;
+export const isChildOf = (selected: Category) => (each: Category) => each.parent === selected.id;
+
+/** A vendor's store. */
+export const store = record('Store', {
+  id: optional(wholeNumber),
+  name: optional(text()),
+  icon: orBlank(text()),
+  banner: orBlank(text()),
+  description: text(),
+  average_rating: noText(number(0)),
+  rating_count: wholeNumber,
+  latitude: checked(text()),
+  longitude: checked(text()),
+  products_count: checked(wholeNumber),
+  categories: checked(list(category)),
+});
+export type Store = RecordOf<typeof store>;

@@ -1,0 +1,25 @@
+import { list, onUnlessFalse, orBlank, truth } from './fields';
+import { menuGroup } from './menuItem';
+import { type RecordOf, record } from './record';
+
+/** A menu of the vendor app. */
+export const accountPage = record('AccountPage', {
+  enable: onUnlessFalse,
+  menuGroup: list(menuGroup),
+});
+export type AccountPage = RecordOf<typeof accountPage>;
+
+/** What a vendor may do in the app for vendors. */
+export const vendorAppSettings = record('VendorAppSettings', {
+  changeOrderStatus: onUnlessFalse,
+  editOrder: onUnlessFalse,
+  createOrder: onUnlessFalse,
+  assignDeliveryBoy: onUnlessFalse,
+  account: orBlank(accountPage),
+  menu: orBlank(accountPage),
+  googleLogin: truth(false),
+  fbLogin: truth(false),
+  otpLogin: truth(false),
+  appleLogin: truth(false),
+});
+export type VendorAppSettings = RecordOf<typeof vendorAppSettings>;

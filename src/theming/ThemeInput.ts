@@ -1,0 +1,60 @@
+import type { Brightness } from '../toolkit/theme/Theme';
+import type { ThemeSettingKey, ThemeSettingValues } from './settings';
+
+/** Settings that the owner chooses for each brightness, under the name of the one in force: [light, dark]. */
+export const settingsByBrightness = {
+  removeElevationTint: ['adaptiveRemoveElevationTintLight', 'adaptiveRemoveElevationTintDark'],
+  elevationShadowsBack: ['adaptiveElevationShadowsBackLight', 'adaptiveElevationShadowsBackDark'],
+  appBarScrollUnderOff: ['adaptiveAppBarScrollUnderOffLight', 'adaptiveAppBarScrollUnderOffDark'],
+  surfaceMode: ['surfaceModeLight', 'surfaceModeDark'],
+  blendLevel: ['blendLevel', 'blendLevelDark'],
+  blendOnLevel: ['blendOnLevel', 'blendOnLevelDark'],
+  blendOnColors: ['blendLightOnColors', 'blendDarkOnColors'],
+  blendTextTheme: ['blendLightTextTheme', 'blendDarkTextTheme'],
+  swapMains: ['swapLightColors', 'swapDarkColors'],
+  plainScaffold: ['lightIsWhite', 'darkIsTrueBlack'],
+  surfaceTint: ['surfaceTintLight', 'surfaceTintDark'],
+  keepPrimary: ['keepPrimary', 'keepDarkPrimary'],
+  keepSecondary: ['keepSecondary', 'keepDarkSecondary'],
+  keepTertiary: ['keepTertiary', 'keepDarkTertiary'],
+  keepPrimaryContainer: ['keepPrimaryContainer', 'keepDarkPrimaryContainer'],
+  keepSecondaryContainer: ['keepSecondaryContainer', 'keepDarkSecondaryContainer'],
+  keepTertiaryContainer: ['keepTertiaryContainer', 'keepDarkTertiaryContainer'],
+  onMainsUseBW: ['onMainsUseBWLight', 'onMainsUseBWDark'],
+  onSurfacesUseBW: ['onSurfacesUseBWLight', 'onSurfacesUseBWDark'],
+  inputDecoratorSchemeColor: ['inputDecoratorSchemeColorLight', 'inputDecoratorSchemeColorDark'],
+  inputDecoratorBorderSchemeColor: ['inputDecoratorBorderSchemeColorLight', 'inputDecoratorBorderSchemeColorDark'],
+  inputDecoratorBackgroundAlpha: ['inputDecoratorBackgroundAlphaLight', 'inputDecoratorBackgroundAlphaDark'],
+  inputDecoratorPrefixIconSchemeColor: [
+    'inputDecoratorPrefixIconSchemeColor',
+    'inputDecoratorPrefixIconDarkSchemeColor',
+  ],
+  appBarStyle: ['lightAppBarStyle', 'darkAppBarStyle'],
+  appBarOpacity: ['appBarOpacity', 'appBarOpacityDark'],
+  appBarElevation: ['appBarElevation', 'appBarElevationDark'],
+  appBarScrolledUnderElevation: ['appBarScrolledUnderElevationLight', 'appBarScrolledUnderElevationDark'],
+  appBarBackgroundSchemeColor: ['appBarBackgroundSchemeColor', 'appBarBackgroundSchemeColorDark'],
+  bottomAppBarElevation: ['bottomAppBarElevationLight', 'bottomAppBarElevationDark'],
+  tabBarIndicatorSchemeColor: ['tabBarIndicatorLight', 'tabBarIndicatorDark'],
+  tabBarItemSchemeColor: ['tabBarItemSchemeColorLight', 'tabBarItemSchemeColorDark'],
+  tabBarUnselectedItemSchemeColor: ['tabBarUnselectedItemSchemeColorLight', 'tabBarUnselectedItemSchemeColorDark'],
+  tabBarUnselectedItemOpacity: ['tabBarUnselectedItemOpacityLight', 'tabBarUnselectedItemOpacityDark'],
+} as const satisfies Record<string, readonly [ThemeSettingKey, ThemeSettingKey]>;
+
+type Sides = typeof settingsByBrightness;
+
+/** What a theme of one brightness is made of. */
+export type ThemeInput = Readonly<
+  { [Name in keyof Sides]: ThemeSettingValues[Sides[Name][0]] } & Omit<ThemeSettingValues, Sides[keyof Sides][number]>
+> & { readonly brightness: Brightness };
+
+/** Reads each setting only when it is asked for, so that an observed theme depends on nothing that it doesn't use. */
+export function themeInput(settings: Readonly<ThemeSettingValues>, brightness: Brightness): ThemeInput {
+  const side = brightness === 'light' ? 0 : 1;
+  return new Proxy(settings, {
+    get: (all, name) =>
+      name === 'brightness'
+        ? brightness
+        : all[(settingsByBrightness[name as keyof Sides]?.[side] ?? name) as ThemeSettingKey],
+  }) as unknown as ThemeInput;
+}

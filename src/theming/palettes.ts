@@ -1,0 +1,112 @@
+import type { Argb } from '../toolkit/theme/color';
+import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
+import type { Brightness } from '../toolkit/theme/Theme';
+import { effectiveSchemeColors } from './schemeColors';
+import { CUSTOM_SCHEME, schemeColorsAt } from './schemes';
+import type { ThemeSettingValues } from './settings';
+import { themeInput } from './ThemeInput';
+import { chromaOfPreset, type PaletteChroma } from './tonePresets';
+import { hueChromaTone, toneColor } from './tones';
+
+export const paletteNames = ['primary', 'secondary', 'tertiary', 'error', 'neutral', 'neutralVariant'] as const;
+export type PaletteName = (typeof paletteNames)[number];
+/** The colour of each tone, 0 (black) to 100 (white), of one hue and chroma. */
+export type TonalPalette = (tone: number) => Argb;
+export type TonalPalettes = Record<PaletteName, TonalPalette>;
+
+export interface KeyColors {
+  primary: Argb;
+  secondary?: Argb | undefined;
+  tertiary?: Argb | undefined;
+  /** Colours the greys. */
+  neutral?: Argb | undefined;
+}
+
+const palette =
+  (hue: number, chroma: number): TonalPalette =>
+  (tone) =>
+    toneColor(hue, chroma, tone);
+
+export function tonalPalettesFromKeys(keys: KeyColors, chroma: PaletteChroma): TonalPalettes {
+  const primary = hueChromaTone(keys.primary);
+  const secondary = keys.secondary === undefined ? primary : hueChromaTone(keys.secondary);
+  const tertiary =
+    keys.tertiary === undefined
+      ? { hue: (primary.hue + chroma.tertiaryHueRotation) % 360, chroma: primary.chroma }
+      : hueChromaTone(keys.tertiary);
+  const neutral = keys.neutral === undefined ? primary : hueChromaTone(keys.neutral);
+  const atLeast = (least = 0, wanted: number) => Math.max(least, wanted);
+  return {
+    primary: palette(primary.hue, atLeast(chroma.primaryMinChroma, chroma.primaryChroma ?? primary.chroma)),
+    secondary: palette(secondary.hue, atLeast(chroma.secondaryMinChroma, chroma.secondaryChroma ?? secondary.chroma)),
+    tertiary: palette(tertiary.hue, atLeast(chroma.tertiaryMinChroma, chroma.tertiaryChroma ?? tertiary.chroma)),
+    error: palette(25, 84),
+    neutral: palette(neutral.hue, chroma.neutralChroma),
+    neutralVariant: palette(neutral.hue, chroma.neutralVariantChroma),
+  };
+}
+
+const colorless: PaletteChroma = {
+  primaryChroma: 0,
+  primaryMinChroma: 0,
+  secondaryChroma: 0,
+  tertiaryChroma: 0,
+  tertiaryHueRotation: 0,
+  neutralChroma: 0,
+  neutralVariantChroma: 0,
+};
+
+/** The palettes that the settings give for one brightness: greys while no key colour is in use. */
+export function tonalPalettes(settings: Readonly<ThemeSettingValues>, brightness: Brightness): TonalPalettes {
+  const input = themeInput(settings, brightness);
+  const ownDarkKeys = brightness === 'dark' && settings.schemeIndex === CUSTOM_SCHEME && settings.useDarkColorsForSeed;
+  const side = ownDarkKeys ? 'dark' : 'light';
+  const keys = effectiveSchemeColors(schemeColorsAt(settings.schemeIndex, settings, side), side, {
+    usedColors: input.usedColors,
+    swapLegacy: input.swapLegacyColors && input.useMaterial3,
+    swapMains: input.swapMains,
+  });
+  return tonalPalettesFromKeys(
+    {
+      primary: keys.primary,
+      secondary: input.useSecondary ? keys.secondary : undefined,
+      tertiary: input.useTertiary ? keys.tertiary : undefined,
+      neutral: input.surfaceTint ?? undefined,
+    },
+    input.useKeyColors ? chromaOfPreset(input.usedToneSetup) : colorless,
+  );
+}
+
+/** The palette that each role takes its tone from. */
+export const paletteOfRole: Record<SchemeColorRole, PaletteName> = {
+  primary: 'primary',
+  onPrimary: 'primary',
+  primaryContainer: 'primary',
+  onPrimaryContainer: 'primary',
+  secondary: 'secondary',
+  onSecondary: 'secondary',
+  secondaryContainer: 'secondary',
+  onSecondaryContainer: 'secondary',
+  tertiary: 'tertiary',
+  onTertiary: 'tertiary',
+  tertiaryContainer: 'tertiary',
+  onTertiaryContainer: 'tertiary',
+  error: 'error',
+  onError: 'error',
+  errorContainer: 'error',
+  onErrorContainer: 'error',
+  background: 'neutral',
+  onBackground: 'neutral',
+  surface: 'neutral',
+  onSurface: 'neutral',
+  surfaceVariant: 'neutralVariant',
+  onSurfaceVariant: 'neutralVariant',
+  outline: 'neutralVariant',
+  outlineVariant: 'neutralVariant',
+  shadow: 'neutral',
+  scrim: 'neutral',
+  inverseSurface: 'neutral',
+  onInverseSurface: 'neutral',
+  inversePrimary: 'primary',
+  surfaceTint: 'primary',
+};

@@ -1,0 +1,286 @@
+import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
+import type { Brightness } from '../toolkit/theme/Theme';
+import { contrastingRole } from './contrastingRole';
+
+/** Ways to make a scheme out of key colours. Settings hold the index, so the order is final. */
+export const tonePresets = [
+  'disabled',
+  'material',
+  'soft',
+  'vivid',
+  'vividSurfaces',
+  'highContrast',
+  'ultraContrast',
+  'jolly',
+  'vividBackground',
+  'oneHue',
+] as const;
+export type TonePreset = (typeof tonePresets)[number];
+
+/** How colourful the palettes are. What is missing comes from the key colour. */
+export interface PaletteChroma {
+  primaryChroma?: number;
+  primaryMinChroma: number;
+  secondaryChroma?: number;
+  secondaryMinChroma?: number;
+  tertiaryChroma?: number;
+  tertiaryMinChroma?: number;
+  /** How far, in degrees, the tertiary hue lies from the primary one while it has no key colour. */
+  tertiaryHueRotation: number;
+  neutralChroma: number;
+  neutralVariantChroma: number;
+}
+
+/** The tone of its palette that each role takes, 0 (black) to 100 (white). */
+export type RoleTones = Record<SchemeColorRole, number>;
+
+const material: Record<Brightness, RoleTones> = {
+  light: {
+    primary: 40,
+    onPrimary: 100,
+    primaryContainer: 90,
+    onPrimaryContainer: 10,
+    secondary: 40,
+    onSecondary: 100,
+    secondaryContainer: 90,
+    onSecondaryContainer: 10,
+    tertiary: 40,
+    onTertiary: 100,
+    tertiaryContainer: 90,
+    onTertiaryContainer: 10,
+    error: 40,
+    onError: 100,
+    errorContainer: 90,
+    onErrorContainer: 10,
+    background: 99,
+    onBackground: 10,
+    surface: 99,
+    onSurface: 10,
+    surfaceVariant: 90,
+    onSurfaceVariant: 30,
+    outline: 50,
+    outlineVariant: 80,
+    shadow: 0,
+    scrim: 0,
+    inverseSurface: 20,
+    onInverseSurface: 95,
+    inversePrimary: 80,
+    surfaceTint: 40,
+  },
+  dark: {
+    primary: 80,
+    onPrimary: 20,
+    primaryContainer: 30,
+    onPrimaryContainer: 90,
+    secondary: 80,
+    onSecondary: 20,
+    secondaryContainer: 30,
+    onSecondaryContainer: 90,
+    tertiary: 80,
+    onTertiary: 20,
+    tertiaryContainer: 30,
+    onTertiaryContainer: 90,
+    error: 80,
+    onError: 20,
+    errorContainer: 30,
+    onErrorContainer: 80,
+    background: 10,
+    onBackground: 90,
+    surface: 10,
+    onSurface: 90,
+    surfaceVariant: 30,
+    onSurfaceVariant: 80,
+    outline: 60,
+    outlineVariant: 30,
+    shadow: 0,
+    scrim: 0,
+    inverseSurface: 90,
+    onInverseSurface: 20,
+    inversePrimary: 40,
+    surfaceTint: 80,
+  },
+};
+const materialChroma = { primaryMinChroma: 48, tertiaryHueRotation: 60, neutralChroma: 4, neutralVariantChroma: 8 };
+
+/** What the other presets do otherwise than Material 3. */
+const differences: Record<
+  Exclude<TonePreset, 'disabled' | 'material'>,
+  Record<Brightness, Partial<RoleTones>> & { chroma: Partial<PaletteChroma> }
+> = {
+  soft: {
+    chroma: { primaryChroma: 30, primaryMinChroma: 0, secondaryChroma: 14, tertiaryChroma: 20 },
+    light: {},
+    dark: {},
+  },
+  vivid: {
+    chroma: { primaryMinChroma: 50 },
+    light: { primary: 30, surface: 98, surfaceTint: 30 },
+    dark: { onPrimary: 10, primaryContainer: 20, background: 5 },
+  },
+  vividSurfaces: {
+    chroma: { primaryMinChroma: 50, neutralChroma: 5, neutralVariantChroma: 10 },
+    light: {
+      primary: 30,
+      onPrimary: 98,
+      onSecondary: 98,
+      onTertiary: 98,
+      onError: 98,
+      background: 98,
+      surface: 95,
+      onSurfaceVariant: 20,
+      inverseSurface: 30,
+      surfaceTint: 30,
+    },
+    dark: {
+      onPrimary: 10,
+      primaryContainer: 20,
+      onSecondary: 10,
+      onTertiary: 10,
+      surface: 20,
+      onSurfaceVariant: 95,
+      inverseSurface: 95,
+    },
+  },
+  highContrast: {
+    chroma: { primaryMinChroma: 65, secondaryMinChroma: 55, tertiaryMinChroma: 55 },
+    light: { primary: 30, tertiary: 30, tertiaryContainer: 95, errorContainer: 95, surfaceTint: 30 },
+    dark: {
+      onPrimary: 10,
+      primaryContainer: 20,
+      onSecondary: 10,
+      secondaryContainer: 20,
+      onTertiary: 10,
+      tertiaryContainer: 20,
+      onError: 10,
+      errorContainer: 20,
+      onErrorContainer: 90,
+    },
+  },
+  ultraContrast: {
+    chroma: {
+      primaryMinChroma: 60,
+      secondaryMinChroma: 70,
+      tertiaryMinChroma: 65,
+      neutralChroma: 3,
+      neutralVariantChroma: 6,
+    },
+    light: {
+      primary: 20,
+      onPrimaryContainer: 5,
+      onSecondaryContainer: 5,
+      tertiary: 30,
+      tertiaryContainer: 95,
+      onTertiaryContainer: 5,
+      errorContainer: 95,
+      onErrorContainer: 5,
+      onBackground: 0,
+      onSurface: 0,
+      surfaceVariant: 95,
+      onSurfaceVariant: 10,
+      outline: 40,
+      outlineVariant: 70,
+      onInverseSurface: 99,
+      inversePrimary: 90,
+      surfaceTint: 30,
+    },
+    dark: {
+      primary: 90,
+      onPrimary: 5,
+      onPrimaryContainer: 98,
+      secondary: 95,
+      onSecondary: 5,
+      onSecondaryContainer: 98,
+      tertiary: 95,
+      onTertiary: 5,
+      onTertiaryContainer: 98,
+      onError: 5,
+      onErrorContainer: 98,
+      background: 5,
+      onBackground: 99,
+      surface: 5,
+      onSurface: 99,
+      surfaceVariant: 20,
+      onSurfaceVariant: 95,
+      outline: 80,
+      outlineVariant: 50,
+      onInverseSurface: 10,
+      surfaceTint: 95,
+    },
+  },
+  jolly: {
+    chroma: {
+      primaryMinChroma: 55,
+      secondaryMinChroma: 40,
+      tertiaryChroma: 40,
+      neutralChroma: 6,
+      neutralVariantChroma: 10,
+    },
+    light: {
+      primary: 30,
+      onPrimary: 99,
+      secondary: 50,
+      onSecondary: 99,
+      secondaryContainer: 95,
+      onTertiary: 99,
+      onError: 99,
+      surfaceTint: 30,
+    },
+    dark: { onPrimary: 10, secondary: 90, onSecondary: 10, secondaryContainer: 20, onTertiary: 10, onError: 10 },
+  },
+  vividBackground: {
+    chroma: { primaryMinChroma: 50, neutralChroma: 5, neutralVariantChroma: 10 },
+    light: {
+      primary: 30,
+      onPrimary: 98,
+      onSecondary: 98,
+      onTertiary: 98,
+      onError: 98,
+      background: 95,
+      surface: 98,
+      onSurfaceVariant: 20,
+      inverseSurface: 30,
+      surfaceTint: 30,
+    },
+    dark: {
+      onPrimary: 10,
+      primaryContainer: 20,
+      onSecondary: 10,
+      onTertiary: 10,
+      background: 20,
+      onSurfaceVariant: 95,
+      inverseSurface: 95,
+    },
+  },
+  oneHue: {
+    chroma: { primaryMinChroma: 55, secondaryChroma: 26, tertiaryChroma: 36, tertiaryHueRotation: 0 },
+    light: { secondaryContainer: 95, tertiary: 30, tertiaryContainer: 80 },
+    dark: { tertiary: 90, tertiaryContainer: 40, onTertiaryContainer: 95 },
+  },
+};
+
+const presetRecord = (preset: (typeof tonePresets)[number]) => {
+  const own = preset === 'disabled' || preset === 'material' ? null : differences[preset];
+  return {
+    chroma: { ...materialChroma, ...own?.chroma },
+    light: { ...material.light, ...own?.light },
+    dark: { ...material.dark, ...own?.dark },
+  };
+};
+const records = tonePresets.map(presetRecord);
+
+/** The chroma and tones of a preset, by its stored index. */
+export const chromaOfPreset = (index: number): PaletteChroma => records[index]!.chroma;
+export const tonesOfPreset = (index: number, brightness: Brightness): RoleTones => records[index]![brightness];
+
+const mainRoles = ['primary', 'secondary', 'tertiary', 'error'] as const;
+const surfaceRoles = ['background', 'surface', 'surfaceVariant', 'inverseSurface'] as const;
+
+/** The tones with plain black and white for what stands on the main colours, on the surfaces, or on both. */
+export function withBlackAndWhite(tones: RoleTones, onMains: boolean, onSurfaces: boolean): RoleTones {
+  const mains = onMains ? mainRoles.flatMap((role) => [role, `${role}Container`] as const) : [];
+  const changed = { ...tones };
+  for (const role of [...mains, ...(onSurfaces ? surfaceRoles : [])]) {
+    changed[contrastingRole[role]] = tones[role] <= 60 ? 100 : 0;
+  }
+  return changed;
+}

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { followBrowserBack } from './followBrowserBack';
+import './PageStack.css';
+import { StackedView } from './StackedView';
+import { StackContext, ViewContext } from './usePages';
+import { ViewStack } from './ViewStack';
+
+export interface PageStackProps {
+  /** The application's first page. */
+  children: ReactNode;
+}
+
+/** Lays the pages, dialogs and menus of an application over its first page; `usePages` opens them. */
+export const PageStack = observer(function PageStack({ children }: PageStackProps) {
+  const outer = useContext(StackContext);
+  const [stack] = useState(() => new ViewStack(outer));
+  const first = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    stack.element = first.current!;
+    const window = stack.element.ownerDocument.defaultView!;
+    const closeOnEscape = (event: KeyboardEvent) => {
+      if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+      if (stack.goBack()) event.preventDefault();
+    };
+    window.addEventListener('keydown', closeOnEscape);
+    return () => {
+      window.removeEventListener('keydown', closeOnEscape);
+      stack.closeAll();
+    };
+  }, [stack]);
+
+  useEffect(() => (outer ? undefined : followBrowserBack(stack, window)), [outer, stack]);
+
+  return (
+    <StackContext value={stack}>
+      <div className="page-stack">
+        <div ref={first} className="stacked-view" tabIndex={-1} inert={stack.top !== undefined}>
+          <ViewContext value={null}>{children}</ViewContext>
+        </div>
+        {stack.views.map((view) => (
+          <StackedView key={view.key} view={view} stack={stack} />
+        ))}
+      </div>
+    </StackContext>
+  );
+});

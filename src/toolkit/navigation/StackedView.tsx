@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { ViewContext } from './usePages';
+import type { OpenView, ViewStack } from './ViewStack';
+
+export interface StackedViewProps {
+  view: OpenView;
+  stack: ViewStack;
+}
+
+/** One of the views of a stack. The focus comes into it when it opens, and goes back when it closes. */
+export const StackedView = observer(function StackedView({ view, stack }: StackedViewProps) {
+  const element = useRef<HTMLDivElement>(null);
+  const { isLeaving } = view;
+
+  useEffect(() => {
+    view.element = element.current!;
+    const { activeElement } = view.element.ownerDocument;
+    if (!view.element.contains(activeElement)) view.element.focus({ preventScroll: true });
+  }, [view]);
+
+  useEffect(() => {
+    if (!isLeaving) return;
+    giveFocusBack(view, stack);
+    whenGone(view.element!).then(() => stack.remove(view));
+  }, [view, stack, isLeaving]);
+
+  return (
+    <div
+      ref={element}
+      className="stacked-view"
+      tabIndex={-1}
+      inert={view !== stack.top}
+      data-leaving={isLeaving || undefined}
+    >
+      <ViewContext value={view}>{view.content}</ViewContext>
+    </div>
+  );
+});
+
+function giveFocusBack({ element, opener }: OpenView, stack: ViewStack) {
+  const { ownerDocument } = element!;
+  const { activeElement, body } = ownerDocument;
+  if (activeElement !== body && !element!.contains(activeElement)) return;
+  (opener as HTMLElement | null)?.focus({ preventScroll: true });
+  if (ownerDocument.activeElement !== opener) (stack.top ?? stack).element?.focus({ preventScroll: true });
+}
+
+/** Waits for the animations that show how a view leaves; whatever else moves in it doesn't keep it. */
+const whenGone = (element: HTMLElement) =>
+  Promise.allSettled(
+    element
+      .getAnimations({ subtree: true })
+      .filter((animation) => (animation as CSSAnimation).animationName?.startsWith('leave'))
+      .map(({ finished }) => finished),
+  );

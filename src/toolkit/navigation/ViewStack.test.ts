@@ -1,0 +1,69 @@
+import { createElement } from 'react';
+import { expect, test, vi } from 'vitest';
+import { ViewStack } from './ViewStack';
+
+const page = createElement('p');
+
+test('a page gives its result, and Back gives none', async () => {
+  const stack = new ViewStack();
+  const first = stack.open<string>(page);
+  const view = stack.top;
+  view?.close('chosen');
+  view?.close('pressed again while it leaves');
+  expect(await first).toBe('chosen');
+
+  const second = stack.open<string>(page);
+  expect(stack.goBack()).toBe(true);
+  expect(await second).toBeUndefined();
+  expect(stack.goBack()).toBe(false);
+});
+
+test('a page that closes takes along what lies above it, and nothing else', async () => {
+  const stack = new ViewStack();
+  stack.open(page);
+  const editor = stack.open<string>(page);
+  const dialog = stack.open<string>(page);
+  stack.views[1]?.close('saved');
+  expect([await editor, await dialog]).toEqual(['saved', undefined]);
+  expect(stack.top).toBe(stack.views[0]);
+});
+
+test('one step can close a dialog and open a page', () => {
+  const stack = new ViewStack();
+  stack.open(page);
+  stack.top?.close(true);
+  stack.open(page);
+  expect(stack.top).toBe(stack.views[1]);
+});
+
+test('Back closes what was opened last, wherever it stands', () => {
+  const application = new ViewStack();
+  const device = new ViewStack(application);
+  application.open(page);
+  device.open(page);
+  const search = { close: vi.fn() };
+  const forget = application.closeOnBack(search);
+
+  application.goBack();
+  expect(search.close).toHaveBeenCalled();
+  forget();
+  application.goBack();
+  expect([device.top, application.top]).toEqual([undefined, application.views[0]]);
+  device.goBack();
+  expect(application.top).toBeUndefined();
+});
+
+test('what opened a menu gets the focus back from the page that the menu led to', () => {
+  const [tile, entry] = [{}, {}] as Element[];
+  const document = { activeElement: tile };
+  const stack = new ViewStack();
+  stack.element = { ownerDocument: document } as unknown as HTMLElement;
+
+  stack.open(page);
+  const menu = stack.views[0]!;
+  menu.element = { contains: (element: unknown) => element === entry } as HTMLElement;
+  document.activeElement = entry!;
+  menu.close();
+  stack.open(page);
+  expect(stack.top?.opener).toBe(tile);
+});

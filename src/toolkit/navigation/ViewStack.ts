@@ -1,0 +1,100 @@
+import { action, computed, makeObservable, observable, observableRef } from 'mobx';
+import type { ReactElement } from 'react';
+
+/** Whatever Back and Escape close. */
+interface Closable {
+  close(): void;
+}
+
+/** A page, dialog or menu that lies over the application. */
+export class OpenView implements Closable {
+  /** Closed, and still to be seen until its transition has ended. */
+  isLeaving = false;
+  /** Where it is drawn. */
+  element: HTMLElement | null = null;
+
+  constructor(
+    readonly key: number,
+    readonly content: ReactElement,
+    /** What had the focus, and gets it back. */
+    readonly opener: Element | null,
+    private readonly whenClosed: (result: unknown) => void,
+  ) {
+    makeObservable(this, { isLeaving: observable, close: action });
+  }
+
+  /** Closes it with everything that lies above it. */
+  close(result?: unknown): void {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    this.whenClosed(result);
+  }
+}
+
+/** What lies over one application, the last one on top. */
+export class ViewStack {
+  views: readonly OpenView[] = [];
+  /** Where the first page is drawn, which lies below all views. */
+  element: HTMLElement | null = null;
+  private count = 0;
+  /** In the order of opening, also what was opened in an application that stands inside this one. */
+  private readonly closables: Closable[];
+
+  constructor(outer: ViewStack | null = null) {
+    this.closables = outer?.closables ?? [];
+    makeObservable(this, { views: observableRef, top: computed, open: action, remove: action });
+  }
+
+  get top(): OpenView | undefined {
+    return this.views.findLast((view) => !view.isLeaving);
+  }
+
+  /** Gives what the view is closed with; nothing when the owner goes back. */
+  open<Result>(content: ReactElement): Promise<Result | undefined> {
+    return new Promise((resolve) => {
+      const view = new OpenView(++this.count, content, this.focused(), (result) => {
+        forget();
+        for (const above of this.views.slice(this.views.indexOf(view) + 1)) above.close();
+        resolve(result as Result | undefined);
+      });
+      const forget = this.closeOnBack(view);
+      this.views = [...this.views, view];
+    });
+  }
+
+  remove(view: OpenView): void {
+    this.views = this.views.filter((other) => other !== view);
+  }
+
+  closeAll(): void {
+    for (const view of this.views) view.close();
+  }
+
+  /** Until the returned function is called, Back closes this before anything older. */
+  closeOnBack(closable: Closable): () => void {
+    this.closables.push(closable);
+    return () => {
+      const place = this.closables.lastIndexOf(closable);
+      if (place >= 0) this.closables.splice(place, 1);
+    };
+  }
+
+  /** Closes what was opened last, and tells whether there was anything. */
+  goBack(): boolean {
+    const last = this.closables.at(-1);
+    last?.close();
+    return last !== undefined;
+  }
+
+  /** How often Back finds something to close. */
+  get depth(): number {
+    return this.closables.length;
+  }
+
+  /** What has the focus; for a menu that has just closed, what it will give the focus back to. */
+  private focused(): Element | null {
+    const focused = this.element?.ownerDocument.activeElement ?? null;
+    const left = this.views.find((view) => view.isLeaving && view.element?.contains(focused));
+    return left ? left.opener : focused;
+  }
+}

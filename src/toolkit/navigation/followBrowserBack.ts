@@ -1,0 +1,30 @@
+import type { ViewStack } from './ViewStack';
+
+/** How often Back may be pressed with nothing left to close before it leaves the application. */
+const RESERVE = 3;
+
+/**
+ * The browser's Back and the phone's Back gesture close what was opened last. A browser skips an entry of its history
+ * that was made without a touch, so there must be one for each open view beforehand; none is ever taken back by us.
+ */
+export function followBrowserBack(stack: ViewStack, window: Window): () => void {
+  const { history } = window;
+  let place: number = history.state?.place ?? 0;
+
+  const refill = () => {
+    while (place < stack.depth + RESERVE) history.pushState({ place: ++place }, '');
+  };
+  const follow = ({ state }: PopStateEvent) => {
+    const before = place;
+    place = state?.place ?? 0;
+    if (place < before) stack.goBack();
+  };
+
+  refill();
+  window.addEventListener('click', refill, true);
+  window.addEventListener('popstate', follow);
+  return () => {
+    window.removeEventListener('click', refill, true);
+    window.removeEventListener('popstate', follow);
+  };
+}

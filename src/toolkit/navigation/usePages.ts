@@ -1,0 +1,37 @@
+import { createContext, type ReactElement, useContext, useEffect, useEffectEvent, useMemo } from 'react';
+import type { OpenView, ViewStack } from './ViewStack';
+
+export const StackContext = createContext<ViewStack | null>(null);
+export const ViewContext = createContext<OpenView | null>(null);
+
+export interface Pages {
+  /** Opens a page, a dialog or a panel above all others. Gives its result, and nothing when the owner goes back. */
+  open<Result = undefined>(content: ReactElement): Promise<Result | undefined>;
+  /** Closes the page, dialog or panel around this component. */
+  close(result?: unknown): void;
+  /** False on an application's first page. */
+  canGoBack: boolean;
+}
+
+export function usePages(): Pages {
+  const stack = useContext(StackContext);
+  const view = useContext(ViewContext);
+  return useMemo(
+    () => ({
+      open: (content) => {
+        if (!stack) throw new Error('Pages open in a PageStack, and there is none around this component.');
+        return stack.open(content);
+      },
+      close: (result) => view?.close(result),
+      canGoBack: view !== null,
+    }),
+    [stack, view],
+  );
+}
+
+/** While something is open that lies in a page itself, as a search does, Back and Escape close it before the page. */
+export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
+  const stack = useContext(StackContext);
+  const close = useEffectEvent(onClose);
+  useEffect(() => (isOpen ? stack?.closeOnBack({ close: () => close() }) : undefined), [stack, isOpen]);
+}
