@@ -1,3 +1,5 @@
+import { engineTypeWords } from '../theming/engineNames';
+
 /**
  * The words before the dot in stored names: "Brightness.dark". Saved designs and the shop's app use them, so they are
  * final. Only names that are stored for the first time get them: one that was read keeps the word that it came with.
@@ -17,12 +19,7 @@ export const typeWords = {
   bottomNavBarType: 'BottomNavigationBarType',
   tabIndicatorSize: 'TabBarIndicatorSize',
 
-  builtInScheme: 'BuiltInScheme',
-  appBarStyle: 'AppBarStyle',
-  tabBarStyle: 'TabBarStyle',
-  inputBorderType: 'InputBorderType',
-  schemeColorRole: 'SchemeColorRole',
-  sliderIndicatorShape: 'SliderIndicatorShape',
+  ...engineTypeWords,
   valueIndicatorVisibility: 'ShowValueIndicator',
   navBarLabelBehavior: 'NavigationDestinationLabelBehavior',
   railLabelType: 'NavigationRailLabelType',

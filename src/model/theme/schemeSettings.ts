@@ -1,0 +1,89 @@
+import {
+  canHold,
+  type Setting,
+  type ThemeSettingKey,
+  type ThemeSettingValues,
+  themeSettings,
+} from '../../theming/settings';
+import type { Brightness } from '../../toolkit/theme/Theme';
+import { type Field, optional } from '../fields';
+import { type RecordOf, type RecordType, record } from '../record';
+import { type SchemeEntry, schemeEntries } from './schemeEntries';
+import { settingField } from './settingField';
+
+type Entries = readonly SchemeEntry[];
+
+const entriesOf = (entries: Entries, side: Brightness) => entries.filter(({ only = side }) => only === side);
+
+/** The setting behind an entry; null where the entry says something else. */
+function settingOf(entry: SchemeEntry, side: Brightness): ThemeSettingKey | null {
+  if ('light' in entry) return entry[side];
+  if ('entries' in entry) return null;
+  return 'setting' in entry ? entry.setting : entry.key;
+}
+
+function fieldOf(entry: SchemeEntry, side: Brightness, name: string): Field<unknown> {
+  if (entry.field) return entry.field;
+  if ('entries' in entry) {
+    const type = schemeRecord(`${name}.${entry.key}`, entry.entries, side);
+    return entry.optional ? optional(type) : { ...type, read: (stored) => type.read(stored ?? entry.missing) };
+  }
+  const setting: Setting<unknown> = themeSettings[settingOf(entry, side)!];
+  return settingField(setting, { ...entry, asText: side === 'dark' && entry.darkAsText });
+}
+
+function schemeRecord(name: string, entries: Entries, side: Brightness): RecordType<Record<string, Field<unknown>>> {
+  return record(
+    name,
+    Object.fromEntries(entriesOf(entries, side).map((entry) => [entry.key, fieldOf(entry, side, name)])),
+  );
+}
+
+/** A theme of one brightness, as designs hold it. */
+export const schemeSettings = {
+  light: schemeRecord('LightTheme', schemeEntries, 'light'),
+  dark: schemeRecord('DarkTheme', schemeEntries, 'dark'),
+};
+export type SchemeSettings = RecordOf<typeof schemeSettings.light>;
+
+function eachSetting(
+  theme: Record<string, unknown>,
+  entries: Entries,
+  side: Brightness,
+  visit: (theme: Record<string, unknown>, key: string, setting: ThemeSettingKey) => void,
+): void {
+  for (const entry of entriesOf(entries, side)) {
+    const setting = settingOf(entry, side);
+    if (setting) visit(theme, entry.key, setting);
+    else if ('entries' in entry && theme[entry.key]) {
+      eachSetting(theme[entry.key] as SchemeSettings, entry.entries, side, visit);
+    }
+  }
+}
+
+/** The settings that a design's two themes carry. What a setting can't be is its default; what both hold is the light one's. */
+export function themeSettingsOf(light: SchemeSettings, dark: SchemeSettings): Partial<ThemeSettingValues> {
+  const settings: Record<string, unknown> = {};
+  const take = (theme: Record<string, unknown>, key: string, name: ThemeSettingKey) => {
+    const setting: Setting<unknown> = themeSettings[name];
+    settings[name] = canHold(setting, theme[key]) ? theme[key] : setting.default;
+  };
+  eachSetting(dark, schemeEntries, 'dark', take);
+  eachSetting(light, schemeEntries, 'light', take);
+  return settings;
+}
+
+/** The theme of one brightness with these settings. Received names that mean the same stay as they are in `before`. */
+export function schemeWith(
+  settings: Readonly<ThemeSettingValues>,
+  side: Brightness,
+  before: SchemeSettings | null,
+): SchemeSettings {
+  const type = schemeSettings[side];
+  const theme = before ? type.copy(before) : type.make();
+  theme.keyColors = settings.useKeyColors ? (theme.keyColors ?? type.fields.keyColors!.read({})) : null;
+  eachSetting(theme, schemeEntries, side, (part, key, setting) => {
+    if (part[key] !== settings[setting]) part[key] = settings[setting];
+  });
+  return theme;
+}

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { jsonText } from '../model/json';
+import { schemeSettings } from '../model/theme/schemeSettings';
+import { type Setting, type ThemeSettingValues, themeSettings } from '../theming/settings';
+import { type DesignThemes, editedTheme, showTheme } from './editedTheme';
+import defaultDark from './samples/defaultDarkTheme.json?raw';
+import defaultLight from './samples/defaultLightTheme.json?raw';
+import { ThemeSettingsStore } from './ThemeSettingsStore';
+
+const textOf = ({ flexLight, flexDark }: DesignThemes) => ({
+  light: jsonText(schemeSettings.light.write(flexLight!)),
+  dark: jsonText(schemeSettings.dark.write(flexDark!)),
+});
+const onOneLine = (json: string) => json.replace(/\n\s*/g, '').replace(/": /g, '":');
+
+/** The design as it comes back from the site. */
+function reload(design: DesignThemes): DesignThemes {
+  const { light, dark } = textOf(design);
+  return {
+    flexLight: schemeSettings.light.read(JSON.parse(light)),
+    flexDark: schemeSettings.dark.read(JSON.parse(dark)),
+  };
+}
+
+function another({ kind, default: value, members, places }: Setting<unknown>): unknown {
+  switch (kind) {
+    case 'flag':
+      return !value;
+    case 'integer':
+      return places ? ((value as number) + 1) % places : ((value as number | null) ?? 0) + 3;
+    case 'real':
+      return value === null ? 3 : 0.25;
+    case 'color':
+      return 0x80123456;
+    case 'text':
+      return 'Open Sans';
+    case 'member':
+      return members!.find((member) => member !== value && member !== members![0]);
+  }
+}
+
+/** Every setting changed, but for two that designs have no place for and that would change the dark colours. */
+const changed = Object.fromEntries(
+  Object.entries<Setting<unknown>>(themeSettings)
+    .filter(([key]) => key !== 'darkMethodLevel' && key !== 'toDarkSwapPrimaryAndContainer')
+    .map(([key, setting]) => [key, another(setting)]),
+) as Partial<ThemeSettingValues>;
+
+test('the default theme is saved to the letter', () => {
+  expect(textOf(editedTheme(new ThemeSettingsStore()))).toEqual({
+    light: onOneLine(defaultLight),
+    dark: onOneLine(defaultDark),
+  });
+});
+
+test.each([
+  [0, 'an example'],
+  [41, 'a built-in scheme'],
+  [55, "the owner's own colours"],
+])('scheme %i, %s: another device saves the theme that it was given', (schemeIndex) => {
+  const first = new ThemeSettingsStore();
+  first.setAll({ ...changed, schemeIndex });
+  const design = reload(editedTheme(first));
+  const second = new ThemeSettingsStore();
+  showTheme(second, design);
+  expect(textOf(editedTheme(second))).toEqual(textOf(design));
+});
