@@ -1,4 +1,5 @@
 import { customProperties } from './customProperties';
+import { spreadInk } from './spreadInk';
 import type { Theme } from './Theme';
 
 interface Written {
@@ -13,7 +14,7 @@ export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void
   const properties = customProperties(theme);
   for (const element of elements) {
     const before = written.get(element);
-    makeAnimatable(properties, element.ownerDocument);
+    prepare(element.ownerDocument, properties);
     element.toggleAttribute('data-animated', before !== undefined && isAnotherLook(before.theme, theme));
     element.style.colorScheme = theme.brightness;
     for (const [name, value] of properties) {
@@ -32,19 +33,17 @@ const syntaxes = [
   { form: /^[\d.]+$/, syntax: '<number>', initialValue: '0' },
 ];
 
-/** A browser animates a custom property only when it knows what kind of value it holds; each document learns it anew. */
-function makeAnimatable(properties: Map<string, string>, { defaultView }: Document): void {
-  if (!defaultView || prepared.has(defaultView.document)) return;
-  prepared.add(defaultView.document);
+/** Each document, a simulated device's too, is made ready once. */
+function prepare(document: Document, properties: Map<string, string>): void {
+  if (prepared.has(document)) return;
+  prepared.add(document);
+  document.addEventListener('pointerdown', spreadInk, { capture: true, passive: true });
+  // A browser animates a custom property only when it knows what kind of value it holds.
   for (const [name, value] of properties) {
     const known = syntaxes.find(({ form }) => form.test(value));
     if (known) {
-      defaultView.CSS.registerProperty({
-        name,
-        syntax: known.syntax,
-        initialValue: known.initialValue,
-        inherits: true,
-      });
+      const { syntax, initialValue } = known;
+      document.defaultView?.CSS.registerProperty({ name, syntax, initialValue, inherits: true });
     }
   }
 }
