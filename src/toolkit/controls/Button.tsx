@@ -14,8 +14,9 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'classNam
 }
 
 export function Button({ kind = 'filled', icon, children, ...button }: ButtonProps) {
+  const surface = kind === 'elevated' ? 'surface' : '';
   return (
-    <Pressable {...button} className={`ink touch-target surface button ${kind}-button`} data-icon={icon && true}>
+    <Pressable {...button} className={`ink touch-target button ${kind}-button ${surface}`}>
       <IconView icon={icon} />
       {children}
     </Pressable>

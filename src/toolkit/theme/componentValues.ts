@@ -294,7 +294,9 @@ export const componentValues = {
     foreground: color({ light: '#ffffff', dark: '#000000' }),
     radius: length(4),
     waitTime: time(0),
+    /** After a long touch; the other after a mouse has left. */
     showTime: time(1500),
+    leaveTime: time(100),
   },
   dialog: {
     background: color('surface', 'dialogBackground'),

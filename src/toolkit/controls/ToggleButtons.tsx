@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { ToggleButton as Toggle, type ToggleButtonProps as ToggleProps } from 'react-aria-components';
+import './ToggleButtons.css';
+
+export interface ToggleButtonsProps {
+  label: string;
+  /** `ToggleButton`s, each with its own `isSelected` and `onChange`. */
+  children: ReactNode;
+}
+
+/** Buttons in one frame that are switched on and off each by itself. */
+export function ToggleButtons({ label, children }: ToggleButtonsProps) {
+  return (
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset can't be laid out in a row everywhere
+    <div role="group" aria-label={label} className="toggle-buttons">
+      {children}
+    </div>
+  );
+}
+
+export interface ToggleButtonProps extends Omit<ToggleProps, 'children' | 'className'> {
+  children: ReactNode;
+}
+
+export function ToggleButton(toggle: ToggleButtonProps) {
+  return <Toggle {...toggle} className="ink toggle-button" />;
+}

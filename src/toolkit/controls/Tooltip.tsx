@@ -1,0 +1,93 @@
+import { type PointerEvent, type ReactNode, type RefObject, useContext, useRef, useState } from 'react';
+import { type Placement, useOverlayPosition } from 'react-aria/useOverlayPosition';
+import { TooltipContext, TooltipTrigger, TooltipTriggerStateContext, useContextProps } from 'react-aria-components';
+import { createPortal } from 'react-dom';
+import { useOverlayLayer } from '../theme/ThemeScope';
+import './Tooltip.css';
+
+const HOLD = 500;
+
+export interface TooltipProps {
+  text: string;
+  placement?: Placement;
+  /** The button or field that it explains. */
+  children: ReactNode;
+}
+
+/** Shows while a mouse rests on the control, while the keyboard is on it, and after a long touch. */
+export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [isHeld, setHeld] = useState(false);
+  const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function startHold({ pointerType, target }: PointerEvent) {
+    setHeld(false);
+    if (pointerType !== 'touch') return;
+    hold.current = setTimeout(() => {
+      // The touch asked what the control does: letting go must not press it.
+      target.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true }));
+      setHeld(true);
+      setOpen(true);
+    }, HOLD);
+  }
+  function endHold() {
+    clearTimeout(hold.current);
+    if (isHeld) setOpen(false);
+  }
+
+  return (
+    <TooltipTrigger delay={0} closeDelay={0} isOpen={isOpen} onOpenChange={setOpen}>
+      <span className="tooltip-trigger" onPointerDown={startHold} onPointerUp={endHold} onPointerCancel={endHold}>
+        {children}
+      </span>
+      <Bubble text={text} placement={placement} isHeld={isHeld} />
+    </TooltipTrigger>
+  );
+}
+
+/** What the trigger tells its bubble. */
+interface TriggerLink {
+  id?: string;
+  triggerRef?: RefObject<Element | null>;
+}
+
+interface BubbleProps {
+  text: string;
+  placement: Placement;
+  isHeld: boolean;
+}
+
+/** How long it waits and how long it stays says the theme, so its animations keep the time. */
+function Bubble({ text, placement, isHeld }: BubbleProps) {
+  const { isOpen } = useContext(TooltipTriggerStateContext)!;
+  const [isShown, setShown] = useState(false);
+  if (isOpen && !isShown) setShown(true);
+
+  const [{ id, triggerRef }, bubble] = useContextProps<TriggerLink, object, HTMLDivElement>({}, null, TooltipContext);
+  const layer = useOverlayLayer();
+  const { overlayProps } = useOverlayPosition({
+    targetRef: triggerRef!,
+    overlayRef: bubble,
+    placement,
+    offset: 8,
+    isOpen: isShown,
+    boundaryElement: layer,
+  });
+
+  if (!isShown) return null;
+  return createPortal(
+    <div
+      {...overlayProps}
+      ref={bubble}
+      id={id}
+      role="tooltip"
+      className="tooltip"
+      data-held={isHeld || undefined}
+      data-exiting={!isOpen || undefined}
+      onAnimationEnd={() => !isOpen && setShown(false)}
+    >
+      {text}
+    </div>,
+    layer,
+  );
+}
