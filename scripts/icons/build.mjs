@@ -2,28 +2,41 @@
 //   cd scripts/icons && npm install && node build.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createFont, woff2 } from 'fonteditor-core';
+import { runnerImport } from 'vite';
 import { iconSets } from './sources.mjs';
 
 const root = new URL('../../', import.meta.url);
 const folder = new URL('assets/icons/', root);
+const catalogue = async (file) => (await runnerImport(`src/catalogues/icons/${file}`)).module;
+const { FIRST_CHARACTER } = await catalogue('glyph.ts');
+const { readIconNames, readSizedIconNames } = await catalogue('iconNames.ts');
+const { editorIconNames } = await catalogue('editorIconNames.ts');
+
 const EM = 1024;
 
+function outlineOf(set, identifier) {
+  const outline = iconSets[set](identifier);
+  if (!outline) throw new Error(`The set ${set} has no ${identifier}`);
+  return outline;
+}
+
 /**
- * Writes `NAME.css` and its font files, in which the pictures stand at successive characters from `first` on.
+ * Writes `NAME.css` and its font files, in which the pictures stand at successive characters.
  * A browser fetches only the files whose characters it draws.
  */
-function writeFamily(name, family, first, outlines, iconsPerFile) {
+function writeFamily(name, family, outlines, iconsPerFile) {
   let styles = '';
   for (let start = 0; start < outlines.length; start += iconsPerFile) {
     const part = outlines.slice(start, start + iconsPerFile);
     const file = outlines.length > iconsPerFile ? `${name}-${start}.woff2` : `${name}.woff2`;
-    writeFileSync(new URL(file, folder), fontFile(family, first + start, part));
-    const range = [first + start, first + start + part.length - 1].map((character) => character.toString(16)).join('-');
+    const first = FIRST_CHARACTER + start;
+    const last = first + part.length - 1;
+    writeFileSync(new URL(file, folder), fontFile(family, first, part));
     styles += `@font-face {
   font-family: '${family}';
   src: url('${file}') format('woff2');
   font-display: block;
-  unicode-range: U+${range};
+  unicode-range: U+${first.toString(16)}-${last.toString(16)};
 }
 `;
   }
@@ -74,14 +87,22 @@ function inSquare({ contours, em, left, bottom }) {
   };
 }
 
-function editorOutline(name) {
-  const [set, identifier] = name.includes('.') ? name.split('.') : ['material', name];
-  const outline = iconSets[set](identifier);
-  if (!outline) throw new Error(`No icon set has ${name}`);
-  return outline;
+const ICONS_PER_FILE = 512;
+
+const families = [
+  { name: 'material', font: 'Material Icons' },
+  { name: 'cupertino', font: 'Cupertino Icons' },
+  { name: 'fontAwesome', font: 'Font Awesome' },
+  { name: 'remix', font: 'Remix Icons' },
+  { name: 'fluent', font: 'FluentUI Icons', read: readSizedIconNames },
+];
+for (const { name, font, read = readIconNames } of families) {
+  const names = read(readFileSync(new URL(`src/catalogues/icons/names/${name}.txt`, root), 'utf8'));
+  const outlines = names.map(({ identifier }) => outlineOf(name, identifier));
+  writeFamily(name, font, outlines, ICONS_PER_FILE);
 }
 
-const editorIcons = readFileSync(new URL('src/catalogues/icons/editorIcons.ts', root), 'utf8');
-const [editorNames] = /editorIconNames = \[.*?\]/s.exec(editorIcons);
-const editorOutlines = [...editorNames.matchAll(/'([\w.]+)'/g)].map(([, name]) => editorOutline(name));
-writeFamily('editor', 'Editor Icons', 0xe000, editorOutlines, editorOutlines.length);
+const editorOutlines = editorIconNames.map((name) =>
+  outlineOf(...(name.includes('.') ? name.split('.') : ['material', name])),
+);
+writeFamily('editor', 'Editor Icons', editorOutlines, editorOutlines.length);

@@ -1,0 +1,81 @@
+import { observable, runInAction } from 'mobx';
+import { type Glyph, glyphAt } from './glyph';
+import { type IconName, readIconNames } from './iconNames';
+
+export interface CatalogueIcon {
+  /** The name under which a design stores the icon. */
+  name: string;
+  /** What a search looks at. */
+  label: string;
+  glyph: Glyph;
+}
+
+interface IconFamilySource {
+  /** What stored names begin with, up to the dot. */
+  prefix: string;
+  title: string;
+  names: () => Promise<{ default: string }>;
+  fonts: () => Promise<unknown>;
+  readNames?: (text: string) => IconName[];
+  /** What stands between two words of a label. */
+  wordSeparator?: string;
+}
+
+/**
+ * The icons of one published set. Their list is fetched when one of them is first asked for; until then the family is
+ * empty, and an observer redraws when it has arrived.
+ */
+export class IconFamily {
+  private readonly loaded = observable.box<readonly CatalogueIcon[]>([], { deep: false });
+  private byName: ReadonlyMap<string, CatalogueIcon> = new Map();
+  private loading?: Promise<void>;
+
+  constructor(private readonly source: IconFamilySource) {}
+
+  get title() {
+    return this.source.title;
+  }
+
+  /** In the order in which a picker shows them. */
+  get icons() {
+    this.load();
+    return this.loaded.get();
+  }
+
+  has(name: string) {
+    return name.startsWith(`${this.source.prefix}.`);
+  }
+
+  find(name: string) {
+    return this.icons.length > 0 ? this.byName.get(name) : undefined;
+  }
+
+  search(text: string) {
+    const wanted = text.toLowerCase().replaceAll(' ', this.wordSeparator);
+    return this.icons.filter(({ label }) => label.includes(wanted));
+  }
+
+  load() {
+    this.loading ??= this.fetch().catch(() => {
+      // Offline: whoever draws one of these icons next asks again.
+      this.loading = undefined;
+    });
+    return this.loading;
+  }
+
+  private async fetch() {
+    const { prefix, title, names, fonts, readNames = readIconNames } = this.source;
+    const [{ default: text }] = await Promise.all([names(), fonts()]);
+    const icons = readNames(text).map(({ identifier, mirrored }, index) => ({
+      name: `${prefix}.${identifier}`,
+      label: identifier.toLowerCase().replaceAll('_', this.wordSeparator),
+      glyph: glyphAt(index, title, mirrored),
+    }));
+    this.byName = new Map(icons.map((icon) => [icon.name, icon]));
+    runInAction(() => this.loaded.set(icons));
+  }
+
+  private get wordSeparator() {
+    return this.source.wordSeparator ?? '_';
+  }
+}
