@@ -1,5 +1,6 @@
 // Makes the icon fonts of the application out of the published icon sets. Run by hand after a list of names has changed:
 //   cd scripts/icons && npm install && node build.mjs
+import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createFont, woff2 } from 'fonteditor-core';
 import { runnerImport } from 'vite';
@@ -7,49 +8,42 @@ import { iconSets } from './sources.mjs';
 
 const root = new URL('../../', import.meta.url);
 const folder = new URL('assets/icons/', root);
-const catalogue = async (file) => (await runnerImport(`src/catalogues/icons/${file}`)).module;
-const { FIRST_CHARACTER } = await catalogue('glyph.ts');
+const catalogue = async (file) => (await runnerImport(new URL(`src/catalogues/icons/${file}`, root).pathname)).module;
+const { FIRST_CHARACTER, ICONS_PER_FONT } = await catalogue('glyph.ts');
 const { readIconNames, readSizedIconNames } = await catalogue('iconNames.ts');
 const { editorIconNames } = await catalogue('editorIconNames.ts');
 
 const EM = 1024;
 
-function outlineOf(set, identifier) {
-  const outline = iconSets[set](identifier);
-  if (!outline) throw new Error(`The set ${set} has no ${identifier}`);
-  return outline;
-}
-
-/**
- * Writes `NAME.css` and its font files, in which the pictures stand at successive characters.
- * A browser fetches only the files whose characters it draws.
- */
-function writeFamily(name, family, outlines, iconsPerFile) {
-  let styles = '';
-  for (let start = 0; start < outlines.length; start += iconsPerFile) {
-    const part = outlines.slice(start, start + iconsPerFile);
-    const file = outlines.length > iconsPerFile ? `${name}-${start}.woff2` : `${name}.woff2`;
-    const first = FIRST_CHARACTER + start;
-    const last = first + part.length - 1;
-    writeFileSync(new URL(file, folder), fontFile(family, first, part));
+/** Writes the fonts that hold a set of icons, and the style sheet that names them and tells the list they were made for. */
+function writeFonts(file, set, names, outlineOf) {
+  const outlines = names.map((name) => {
+    const outline = outlineOf(name);
+    if (!outline) throw new Error(`${set}: no published icon is called ${name}`);
+    return outline;
+  });
+  let styles = `/* ${createHash('sha1').update(names.join()).digest('hex')} */\n`;
+  for (let font = 0; font * ICONS_PER_FONT < outlines.length; font++) {
+    const part = outlines.slice(font * ICONS_PER_FONT, (font + 1) * ICONS_PER_FONT);
+    writeFileSync(new URL(`${file}-${font}.woff2`, folder), fontFile(`${set} ${font}`, part));
     styles += `@font-face {
-  font-family: '${family}';
-  src: url('${file}') format('woff2');
+  font-family: '${set} ${font}';
+  src: url('${file}-${font}.woff2') format('woff2');
   font-display: block;
-  unicode-range: U+${first.toString(16)}-${last.toString(16)};
 }
 `;
   }
-  writeFileSync(new URL(`${name}.css`, folder), styles);
+  writeFileSync(new URL(`${file}.css`, folder), styles);
 }
 
 /** Names that share a picture share its outline. */
-function fontFile(family, first, outlines) {
+function fontFile(family, outlines) {
   const glyphs = new Map();
   outlines.forEach((outline, index) => {
+    const character = FIRST_CHARACTER + index;
     const glyph = glyphs.get(outline);
-    if (glyph) glyph.unicode.push(first + index);
-    else glyphs.set(outline, { unicode: [first + index], ...inSquare(outline) });
+    if (glyph) glyph.unicode.push(character);
+    else glyphs.set(outline, { unicode: [character], ...inSquare(outline) });
   });
   const font = createFont();
   const data = font.get();
@@ -87,22 +81,19 @@ function inSquare({ contours, em, left, bottom }) {
   };
 }
 
-const ICONS_PER_FILE = 512;
-
-const families = [
-  { name: 'material', font: 'Material Icons' },
-  { name: 'cupertino', font: 'Cupertino Icons' },
-  { name: 'fontAwesome', font: 'Font Awesome' },
-  { name: 'remix', font: 'Remix Icons' },
-  { name: 'fluent', font: 'FluentUI Icons', read: readSizedIconNames },
-];
-for (const { name, font, read = readIconNames } of families) {
-  const names = read(readFileSync(new URL(`src/catalogues/icons/names/${name}.txt`, root), 'utf8'));
-  const outlines = names.map(({ identifier }) => outlineOf(name, identifier));
-  writeFamily(name, font, outlines, ICONS_PER_FILE);
+const sets = {
+  material: ['Material Icons', readIconNames],
+  cupertino: ['Cupertino Icons', readIconNames],
+  fontAwesome: ['Font Awesome', readIconNames],
+  remix: ['Remix Icons', readIconNames],
+  fluent: ['FluentUI Icons', readSizedIconNames],
+};
+for (const [file, [title, read]] of Object.entries(sets)) {
+  const text = readFileSync(new URL(`src/catalogues/icons/names/${file}.txt`, root), 'utf8');
+  const identifiers = read(text).map(({ identifier }) => identifier);
+  writeFonts(file, title, identifiers, iconSets[file]);
 }
-
-const editorOutlines = editorIconNames.map((name) =>
-  outlineOf(...(name.includes('.') ? name.split('.') : ['material', name])),
-);
-writeFamily('editor', 'Editor Icons', editorOutlines, editorOutlines.length);
+writeFonts('editor', 'Editor Icons', editorIconNames, (name) => {
+  const [set, identifier] = name.includes('.') ? name.split('.') : ['material', name];
+  return iconSets[set](identifier);
+});

@@ -8,9 +8,14 @@ export interface Glyph {
   mirrored?: boolean;
 }
 
-/** Every icon font begins here, in an area that no text uses. */
-export const FIRST_CHARACTER = 0xf0000;
+/** A browser fetches a font as a whole, so a set of icons comes in fonts of this many. */
+export const ICONS_PER_FONT = 512;
+export const FIRST_CHARACTER = 0xe000;
 
-export function glyphAt(position: number, family: string, mirrored: boolean): Glyph {
-  return { family, character: String.fromCodePoint(FIRST_CHARACTER + position), mirrored };
+export function glyphAt(position: number, set: string, mirrored: boolean): Glyph {
+  return {
+    family: `${set} ${Math.floor(position / ICONS_PER_FONT)}`,
+    character: String.fromCodePoint(FIRST_CHARACTER + (position % ICONS_PER_FONT)),
+    mirrored,
+  };
 }
