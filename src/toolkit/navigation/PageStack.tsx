@@ -1,5 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { MessageHost } from '../overlays/MessageHost';
+import { MessageQueue } from '../overlays/MessageQueue';
+import { MessagesContext } from '../overlays/useMessages';
 import { followBrowserBack } from './followBrowserBack';
 import './PageStack.css';
 import { StackedView } from './StackedView';
@@ -15,6 +18,7 @@ export interface PageStackProps {
 export const PageStack = observer(function PageStack({ children }: PageStackProps) {
   const outer = useContext(StackContext);
   const [stack] = useState(() => new ViewStack(outer));
+  const [messages] = useState(() => new MessageQueue());
   const first = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
@@ -35,14 +39,17 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   return (
     <StackContext value={stack}>
-      <div className="page-stack">
-        <div ref={first} className="stacked-view" tabIndex={-1} inert={stack.top !== undefined}>
-          <ViewContext value={null}>{children}</ViewContext>
+      <MessagesContext value={messages}>
+        <div className="page-stack">
+          <div ref={first} className="stacked-view" tabIndex={-1} inert={stack.top !== undefined}>
+            <ViewContext value={null}>{children}</ViewContext>
+          </div>
+          {stack.views.map((view) => (
+            <StackedView key={view.key} view={view} stack={stack} />
+          ))}
+          <MessageHost queue={messages} />
         </div>
-        {stack.views.map((view) => (
-          <StackedView key={view.key} view={view} stack={stack} />
-        ))}
-      </div>
+      </MessagesContext>
     </StackContext>
   );
 });

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import '../controls/Surface.css';
+import './BottomAppBar.css';
+
+export interface BottomAppBarProps {
+  /** Icon buttons, and a floating button where there is one. */
+  children: ReactNode;
+}
+
+export function BottomAppBar({ children }: BottomAppBarProps) {
+  return <footer className="surface bottom-app-bar">{children}</footer>;
+}

@@ -1,0 +1,51 @@
+import { Button } from 'react-aria-components';
+import type { Glyph } from '../../catalogues/icons/glyph';
+import { Badge } from '../controls/Badge';
+import { IconView } from '../controls/IconView';
+import './Destinations.css';
+
+export interface Destination {
+  label: string;
+  icon: Glyph;
+  selectedIcon?: Glyph;
+  /** A short text on the icon; the empty one is a dot. */
+  badge?: string;
+  isDisabled?: boolean;
+}
+
+export interface DestinationsProps {
+  destinations: readonly Destination[];
+  selected: number;
+  onSelect(index: number): void;
+}
+
+export type LabelVisibility = 'all' | 'selected' | 'none';
+
+/** What the bars, the rail and the drawer have in common: places to go to, one of which is here. */
+export function Destinations({
+  destinations,
+  selected,
+  onSelect,
+  labels = 'all',
+}: DestinationsProps & { labels?: LabelVisibility }) {
+  return destinations.map(({ label, icon, selectedIcon = icon, badge, isDisabled }, index) => {
+    const isSelected = index === selected;
+    return (
+      <Button
+        key={label}
+        aria-label={badge ? `${label}, ${badge}` : label}
+        aria-current={isSelected ? 'page' : undefined}
+        className="destination"
+        data-labelled={labels === 'all' || (labels === 'selected' && isSelected) || undefined}
+        isDisabled={isDisabled}
+        onPress={() => onSelect(index)}
+      >
+        <span className="ink destination-icon">
+          <IconView icon={isSelected ? selectedIcon : icon} />
+          {badge !== undefined && <Badge>{badge}</Badge>}
+        </span>
+        <span className="destination-label">{label}</span>
+      </Button>
+    );
+  });
+}

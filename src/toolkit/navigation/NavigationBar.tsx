@@ -1,0 +1,19 @@
+import '../controls/Surface.css';
+import { useLook } from '../theme/look';
+import { Destinations, type DestinationsProps, type LabelVisibility } from './Destinations';
+import './NavigationBar.css';
+
+const labels = { alwaysShow: 'all', alwaysHide: 'none', onlyShowSelected: 'selected' } satisfies Record<
+  string,
+  LabelVisibility
+>;
+
+/** The bar of Material 3: an indicator lies behind the icon of the current destination. */
+export function NavigationBar(destinations: DestinationsProps) {
+  const { labelBehavior } = useLook().navigationBar;
+  return (
+    <nav className="surface navigation-bar">
+      <Destinations {...destinations} labels={labels[labelBehavior]} />
+    </nav>
+  );
+}

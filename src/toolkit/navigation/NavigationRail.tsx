@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import '../controls/Surface.css';
+import { useLook } from '../theme/look';
+import { Destinations, type DestinationsProps, type LabelVisibility } from './Destinations';
+import './NavigationRail.css';
+
+export interface NavigationRailProps extends DestinationsProps {
+  /** Above the destinations, as a floating button is. */
+  leading?: ReactNode;
+  trailing?: ReactNode;
+  /** Wide, with the labels beside the icons. */
+  isExtended?: boolean;
+  /** In place of what the theme says. */
+  labels?: LabelVisibility;
+}
+
+/** Destinations at the side, for windows that have the width. */
+export function NavigationRail({
+  leading,
+  trailing,
+  isExtended = false,
+  labels,
+  ...destinations
+}: NavigationRailProps) {
+  const { labelType, useIndicator } = useLook().navigationRail;
+  return (
+    <nav
+      className="surface navigation-rail"
+      data-extended={isExtended || undefined}
+      data-indicator={useIndicator || undefined}
+    >
+      {leading}
+      <Destinations {...destinations} labels={isExtended ? 'all' : (labels ?? labelType)} />
+      {trailing}
+    </nav>
+  );
+}

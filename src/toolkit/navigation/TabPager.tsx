@@ -1,0 +1,63 @@
+import { type UIEvent, useLayoutEffect, useRef, useState } from 'react';
+import './TabPager.css';
+import { useTabs } from './Tabs';
+
+/** The contents of `Tabs` side by side: a swipe goes to the next. What was shown once is kept, what wasn't isn't made. */
+export function TabPager() {
+  const { id, tabs, selected, onSelect } = useTabs();
+  const pager = useRef<HTMLDivElement>(null);
+  /** Where the pager goes by itself: what it passes on the way isn't selected. */
+  const target = useRef<number | null>(null);
+  const [shown, setShown] = useState<ReadonlySet<number>>(new Set());
+  const show = (...indices: number[]) => {
+    if (indices.some((index) => !shown.has(index))) setShown(new Set([...shown, ...indices]));
+  };
+  show(selected);
+
+  useLayoutEffect(() => {
+    const element = pager.current!;
+    const distance = Math.abs(placeOf(element) - selected);
+    if (distance < 0.5) return;
+    target.current = selected;
+    const left = (element.children[selected] as HTMLElement).offsetLeft;
+    element.scrollTo({ left, behavior: distance > 1 ? 'instant' : 'smooth' });
+  }, [selected]);
+
+  function follow({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
+    if (scrolled !== currentTarget) return;
+    const place = placeOf(currentTarget);
+    if (target.current !== null) {
+      if (Math.abs(place - target.current) < 0.01) target.current = null;
+      return;
+    }
+    show(Math.floor(place), Math.ceil(place));
+    if (Math.round(place) !== selected) onSelect(Math.round(place));
+  }
+
+  return (
+    <div
+      ref={pager}
+      className="tab-pager"
+      onScroll={follow}
+      onPointerDown={() => {
+        target.current = null;
+      }}
+    >
+      {tabs.map(({ label, content }, index) => (
+        <div
+          key={label}
+          id={`${id}-tabpanel-${index}`}
+          role="tabpanel"
+          aria-label={label}
+          className="tab-page"
+          inert={index !== selected}
+        >
+          {shown.has(index) && content}
+        </div>
+      ))}
+    </div>
+  );
+}
+
+/** Which page is seen; between two of them a fraction. */
+const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLeft) / Math.max(1, clientWidth);

@@ -1,0 +1,89 @@
+import { type CollapsingBar, hiddenAfterScroll, hiddenAfterSnap } from './collapse';
+
+export interface CollapseOptions {
+  /** Its row stays at the top. */
+  isPinned: boolean;
+  /** Comes back with any scroll upwards. */
+  isFloating: boolean;
+  /** Comes and goes as a whole; only a floating bar can. */
+  isSnapping: boolean;
+  /** Grows when the page is pulled down at its top. */
+  isStretching: boolean;
+}
+
+/** A bar that is pulled follows by this share, and no further than this. */
+const GIVE = 0.4;
+const FURTHEST = 120;
+
+function scrollerOf(element: HTMLElement): HTMLElement {
+  const parent = element.parentElement!;
+  const { overflowY } = parent.ownerDocument.defaultView!.getComputedStyle(parent);
+  return ['auto', 'scroll'].includes(overflowY) || !parent.parentElement ? parent : scrollerOf(parent);
+}
+
+/** Tells the style sheet of a collapsing bar how much is hidden of it and how far it is pulled, as its page scrolls. */
+export function followScroll(bar: HTMLElement, options: CollapseOptions): () => void {
+  const scroller = scrollerOf(bar);
+  const row = bar.querySelector<HTMLElement>('.app-bar-row')!;
+  const bottom = bar.querySelector<HTMLElement>('.collapsing-app-bar-bottom');
+  const room = bar.querySelector<HTMLElement>('.collapsing-app-bar-room')!;
+  let place = scroller.scrollTop;
+  let hidden = 0;
+
+  const measured = (): CollapsingBar => ({
+    ...options,
+    height: room.offsetHeight,
+    lowest: row.offsetHeight + (bottom?.offsetHeight ?? 0),
+  });
+  const hide = (pixels: number, { height, lowest }: CollapsingBar) => {
+    hidden = pixels;
+    bar.style.setProperty('--hidden', `${hidden}px`);
+    bar.style.setProperty('--openness', `${Math.max(0, 1 - hidden / Math.max(1, height - lowest))}`);
+    bar.toggleAttribute('data-scrolled', place > hidden);
+  };
+
+  const listening = new AbortController();
+  const on = <Name extends keyof HTMLElementEventMap>(name: Name, does: (event: HTMLElementEventMap[Name]) => void) =>
+    scroller.addEventListener(name, does, { passive: true, signal: listening.signal });
+
+  on('scroll', () => {
+    bar.removeAttribute('data-moving');
+    const measures = measured();
+    const before = place;
+    place = scroller.scrollTop;
+    hide(hiddenAfterScroll(measures, hidden, before, place), measures);
+  });
+  if (options.isSnapping) {
+    on('scrollend', () => {
+      const measures = measured();
+      bar.setAttribute('data-moving', '');
+      hide(hiddenAfterSnap(measures, hidden, place), measures);
+    });
+  }
+  if (options.isStretching) {
+    let way = 0;
+    let touchedAt = 0;
+    let rest: ReturnType<typeof setTimeout>;
+    const pull = (by: number) => {
+      way = scroller.scrollTop > 0 ? 0 : Math.max(0, way + by);
+      bar.toggleAttribute('data-moving', way === 0);
+      bar.style.setProperty('--pulled', `${Math.min(FURTHEST, way * GIVE)}px`);
+    };
+    const letGo = () => pull(-way);
+    on('touchstart', ({ touches }) => {
+      touchedAt = touches[0]!.clientY;
+    });
+    on('touchmove', ({ touches }) => {
+      pull(touches[0]!.clientY - touchedAt);
+      touchedAt = touches[0]!.clientY;
+    });
+    on('touchend', letGo);
+    on('touchcancel', letGo);
+    on('wheel', ({ deltaY }) => {
+      pull(-deltaY);
+      clearTimeout(rest);
+      rest = setTimeout(letGo, 100);
+    });
+  }
+  return () => listening.abort();
+}

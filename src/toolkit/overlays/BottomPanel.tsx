@@ -1,0 +1,29 @@
+import { type ReactNode, useRef } from 'react';
+import { Dialog } from 'react-aria-components';
+import '../controls/Surface.css';
+import { usePages } from '../navigation/usePages';
+import './BottomPanel.css';
+import { Scrim } from './Scrim';
+import { useDragAway } from './useDragAway';
+
+export interface BottomPanelProps {
+  /** What a screen reader calls it. */
+  label: string;
+  children: ReactNode;
+}
+
+/** To be opened with `usePages`. It is as high as its content, which scrolls where the window is lower. */
+export function BottomPanel({ label, children }: BottomPanelProps) {
+  const { close } = usePages();
+  const panel = useRef<HTMLElement>(null);
+  const drag = useDragAway(panel, 'bottom', close);
+  return (
+    <>
+      <Scrim />
+      <Dialog ref={panel} aria-label={label} className="surface bottom-panel" data-modal>
+        <div className="bottom-panel-handle" {...drag} />
+        <div className="bottom-panel-content">{children}</div>
+      </Dialog>
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import type { ReactNode, Ref } from 'react';
+import { Menu, MenuItem, Popover, SubmenuTrigger } from 'react-aria-components';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from '../controls/IconView';
+import '../controls/Surface.css';
+import './MenuPanel.css';
+
+export interface MenuEntry {
+  label: string;
+  /** An icon or a swatch before the label. */
+  leading?: ReactNode;
+  /** At the end of the line, as a keyboard shortcut is. */
+  trailing?: ReactNode;
+  isDisabled?: boolean;
+  onPress?(): void;
+  /** A menu of its own, which opens beside the entry. */
+  entries?: readonly MenuEntry[];
+}
+
+export interface MenuPanelProps {
+  label: string;
+  entries: readonly MenuEntry[];
+  selected?: number;
+  /** Popup menus and the menus of bars have themes of their own. */
+  look: 'popup' | 'menu';
+  onPick(entry: MenuEntry): void;
+  ref?: Ref<HTMLDivElement>;
+}
+
+/** A column of entries on a raised surface. */
+export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuPanelProps) {
+  const choice = selected === undefined ? {} : { selectionMode: 'single' as const, selectedKeys: [selected] };
+  return (
+    <Menu {...choice} ref={ref} aria-label={label} className="surface menu-panel" data-look={look} autoFocus="first">
+      {entries.map((entry, index) => {
+        const item = (
+          <MenuItem
+            key={entry.label}
+            id={index}
+            textValue={entry.label}
+            className="menu-entry"
+            isDisabled={entry.isDisabled}
+            onAction={entry.entries ? undefined : () => onPick(entry)}
+          >
+            {entry.leading}
+            <span className="menu-entry-label">{entry.label}</span>
+            {entry.entries ? <IconView icon={editorIcon('arrow_right')} /> : entry.trailing}
+          </MenuItem>
+        );
+        return entry.entries ? (
+          <SubmenuTrigger key={entry.label}>
+            {item}
+            <Popover className="submenu">
+              <MenuPanel label={entry.label} entries={entry.entries} look={look} onPick={onPick} />
+            </Popover>
+          </SubmenuTrigger>
+        ) : (
+          item
+        );
+      })}
+    </Menu>
+  );
+}

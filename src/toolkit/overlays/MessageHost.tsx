@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, type PointerEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Button } from '../controls/Button';
+import '../controls/Surface.css';
+import './MessageHost.css';
+import type { Message, MessageQueue } from './MessageQueue';
+
+/** Dragged down as far as this, a message goes. */
+const SWIPE = 32;
+
+/** Shows messages one after the other above the bar at the lower edge of the topmost page. */
+export const MessageHost = observer(function MessageHost({ queue }: { queue: MessageQueue }) {
+  const host = useRef<HTMLDivElement>(null);
+  const [bottom, setBottom] = useState(0);
+  const { shown, isLeaving } = queue;
+
+  useLayoutEffect(() => {
+    if (shown) setBottom(heightOfBottomBar(host.current!.parentElement!));
+  }, [shown]);
+
+  return (
+    <div ref={host} className="message-host" role="status" style={{ bottom }}>
+      {shown && <MessageView message={shown} isLeaving={isLeaving} onDismiss={() => queue.dismiss()} />}
+    </div>
+  );
+});
+
+function heightOfBottomBar(stack: HTMLElement) {
+  const middle = [...stack.querySelectorAll('.page-middle')].at(-1);
+  return middle ? stack.getBoundingClientRect().bottom - middle.getBoundingClientRect().bottom : 0;
+}
+
+interface MessageViewProps {
+  message: Message;
+  isLeaving: boolean;
+  onDismiss(): void;
+}
+
+function MessageView({ message, isLeaving, onDismiss }: MessageViewProps) {
+  const [start, setStart] = useState<number | null>(null);
+  const [dragged, setDragged] = useState(0);
+  const drag = {
+    onPointerDown: (event: PointerEvent<HTMLElement>) => setStart(event.clientY),
+    onPointerMove: (event: PointerEvent<HTMLElement>) => {
+      if (start === null) return;
+      event.currentTarget.setPointerCapture(event.pointerId);
+      setDragged(Math.max(0, event.clientY - start));
+    },
+    onPointerUp: () => {
+      if (dragged > SWIPE) onDismiss();
+      else setDragged(0);
+      setStart(null);
+    },
+  };
+  return (
+    <div
+      {...drag}
+      className="surface message"
+      data-kind={message.kind}
+      data-leaving={isLeaving || undefined}
+      style={{ '--dragged': `${dragged}px` } as CSSProperties}
+    >
+      <p>{message.text}</p>
+      {message.isBusy && <span className="message-spinner" />}
+      {message.action && (
+        <Button kind="text" onPress={message.action.onPress}>
+          {message.action.label}
+        </Button>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,30 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { MessageQueue } from './MessageQueue';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const updating = { text: 'Updating', isBusy: true, duration: 30_000 };
+const failed = { text: 'Server Error', kind: 'error' } as const;
+
+function queueAfter(...steps: ('hide' | number | { text: string })[]) {
+  const queue = new MessageQueue();
+  for (const step of steps) {
+    if (step === 'hide') queue.hide();
+    else if (typeof step === 'number') vi.advanceTimersByTime(step);
+    else queue.show(step);
+  }
+  return queue.isLeaving ? null : (queue.shown?.text ?? null);
+}
+
+test.each([
+  ['work that ends in time leaves nothing', [updating, 1000, 'hide', 1000], null],
+  ['nothing to hide', ['hide', updating], 'Updating'],
+  ['a message waits for the one before it', [updating, failed, 29_000], 'Updating'],
+  ['an error is read for 4 seconds after the work that failed', [updating, 9000, 'hide', failed, 4000], 'Server Error'],
+  ['and then goes', [updating, 9000, 'hide', failed, 4500], null],
+  ['a failure that hides its message twice shows its error', [updating, 'hide', failed, 'hide', 200], 'Server Error'],
+  ['other work that ends meanwhile leaves the error', [failed, 1000, updating, 'hide', 2000], 'Server Error'],
+  ['and its own message never comes', [failed, 1000, updating, 'hide', 4000], null],
+  ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
+])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));

@@ -1,0 +1,63 @@
+import { action, makeObservable, observable, observableRef } from 'mobx';
+
+export interface Message {
+  text: string;
+  kind?: 'normal' | 'error';
+  /** Shows that work goes on. */
+  isBusy?: boolean;
+  /** In milliseconds, counted from when it can be read. */
+  duration?: number;
+  action?: { label: string; onPress(): void };
+}
+
+const DURATION = 4000;
+const LEAVING = 150;
+
+/** Messages wait for each other, so that each can be read. */
+export class MessageQueue {
+  shown: Message | null = null;
+  isLeaving = false;
+  private waiting: Message[] = [];
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor() {
+    makeObservable<this, 'showNext'>(this, {
+      shown: observableRef,
+      isLeaving: observable,
+      dismiss: action,
+      showNext: action,
+    });
+  }
+
+  show(message: Message): void {
+    this.waiting.push(message);
+    if (!this.shown) this.showNext();
+  }
+
+  /**
+   * Work has ended: what told of it goes. An error stays to be read, so the message about the work is then one that
+   * still waits. Work that fails may say so twice; the second time finds its message already leaving.
+   */
+  hide(): void {
+    if (this.isLeaving) return;
+    if (this.shown?.kind === 'error') {
+      const ended = this.waiting.findIndex(({ isBusy, kind }) => isBusy && kind !== 'error');
+      if (ended >= 0) this.waiting.splice(ended, 1);
+    } else {
+      this.dismiss();
+    }
+  }
+
+  dismiss(): void {
+    if (!this.shown || this.isLeaving) return;
+    clearTimeout(this.timer);
+    this.isLeaving = true;
+    setTimeout(() => this.showNext(), LEAVING);
+  }
+
+  private showNext(): void {
+    this.isLeaving = false;
+    this.shown = this.waiting.shift() ?? null;
+    if (this.shown) this.timer = setTimeout(() => this.dismiss(), this.shown.duration ?? DURATION);
+  }
+}

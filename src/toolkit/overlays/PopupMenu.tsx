@@ -1,0 +1,45 @@
+import { usePages } from '../navigation/usePages';
+import { type MenuEntry, MenuPanel, type MenuPanelProps } from './MenuPanel';
+import { placeMenu } from './placeMenu';
+import './PopupMenu.css';
+import { Scrim } from './Scrim';
+
+export interface PopupMenuProps extends Omit<MenuPanelProps, 'onPick' | 'ref'> {
+  /** What opened it. */
+  place: Element | DOMRect;
+}
+
+/** A menu over the application; `useOpenMenu` and `usePopupMenu` open it. It closes with the picked entry. */
+export function PopupMenu({ place, ...menu }: PopupMenuProps) {
+  const { close } = usePages();
+  return (
+    <div className="popup-menu">
+      <Scrim isClear />
+      <MenuPanel {...menu} ref={keepPlaced(place)} onPick={(entry: MenuEntry) => close(entry)} />
+    </div>
+  );
+}
+
+/** The entries come after the menu itself, and the window can change while it is open. */
+const keepPlaced = (place: Element | DOMRect) => (panel: HTMLElement | null) => {
+  if (!panel) return;
+  const { ResizeObserver } = panel.ownerDocument.defaultView!;
+  const observer = new ResizeObserver(() => layMenu(panel, place));
+  observer.observe(panel);
+  return () => observer.disconnect();
+};
+
+function layMenu(panel: HTMLElement, place: Element | DOMRect) {
+  const room = panel.parentElement!.getBoundingClientRect();
+  const opener = 'getBoundingClientRect' in place ? place.getBoundingClientRect() : place;
+  const current = panel.querySelector<HTMLElement>('[aria-checked=true]');
+  const { left, top, scrolled } = placeMenu(
+    { left: opener.left - room.left, top: opener.top - room.top, width: opener.width, height: opener.height },
+    { left: 0, top: 0, width: panel.offsetWidth, height: panel.scrollHeight },
+    room,
+    current ? current.offsetTop + current.offsetHeight / 2 : undefined,
+  );
+  panel.style.left = `${left}px`;
+  panel.style.top = `${top}px`;
+  panel.scrollTop = scrolled;
+}

@@ -1,0 +1,17 @@
+import { usePages } from '../navigation/usePages';
+import './Scrim.css';
+
+/** Covers what lies below a dialog; a tap on it closes the dialog. */
+export function Scrim({ isClear = false }: { isClear?: boolean }) {
+  const { close } = usePages();
+  return (
+    <button
+      type="button"
+      className="scrim"
+      data-clear={isClear || undefined}
+      aria-label="Dismiss"
+      tabIndex={-1}
+      onClick={() => close()}
+    />
+  );
+}

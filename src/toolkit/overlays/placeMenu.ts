@@ -1,0 +1,37 @@
+/** Between a menu and the edges of the application. */
+const MARGIN = 8;
+
+interface Box {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+export interface MenuPlace {
+  left: number;
+  top: number;
+  /** How far the entries are scrolled. */
+  scrolled: number;
+}
+
+const within = (value: number, size: number, room: number) => Math.max(MARGIN, Math.min(value, room - size - MARGIN));
+
+/**
+ * Lays a menu so that its current entry covers what opened it; without a current one it lies below, or above where
+ * that has more room. `current` is the middle of that entry, measured from the menu's top.
+ */
+export function placeMenu(opener: Box, menu: Box, room: Box, current?: number): MenuPlace {
+  const start = opener.left + menu.width > room.width - MARGIN ? opener.left + opener.width - menu.width : opener.left;
+  const left = within(start, menu.width, room.width);
+  const visible = Math.min(menu.height, room.height - 2 * MARGIN);
+
+  if (current === undefined) {
+    const below = opener.top + opener.height;
+    const fitsBelow = below + visible <= room.height - MARGIN || room.height - below > opener.top;
+    return { left, top: within(fitsBelow ? below : opener.top - visible, visible, room.height), scrolled: 0 };
+  }
+  const middle = opener.top + opener.height / 2;
+  const top = within(middle - current, visible, room.height);
+  return { left, top, scrolled: Math.max(0, Math.min(current - (middle - top), menu.height - visible)) };
+}

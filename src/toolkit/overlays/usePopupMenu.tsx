@@ -1,0 +1,45 @@
+import { useCallback, useState } from 'react';
+import type { PressEvent } from 'react-aria-components';
+import { usePages } from '../navigation/usePages';
+import type { MenuEntry, MenuPanelProps } from './MenuPanel';
+import { PopupMenu } from './PopupMenu';
+
+export interface MenuOptions {
+  /** What a screen reader calls the menu. */
+  label: string;
+  entries: readonly MenuEntry[];
+  /** The current entry: the menu opens at it. */
+  selected?: number;
+  onPick?(index: number): void;
+}
+
+type Place = Element | DOMRect;
+
+/** Opens a menu at an element or at a point. */
+export function useOpenMenu() {
+  const { open } = usePages();
+  return useCallback(
+    async ({ entries, onPick, ...menu }: MenuOptions, place: Place, look: MenuPanelProps['look'] = 'popup') => {
+      const entry = await open<MenuEntry>(<PopupMenu {...menu} entries={entries} place={place} look={look} />);
+      if (!entry) return;
+      entry.onPress?.();
+      onPick?.(entries.indexOf(entry));
+    },
+    [open],
+  );
+}
+
+/** What a button or a tile needs to open a menu: `<ListTile {...usePopupMenu({ … })} title="Scheme" />`. */
+export function usePopupMenu(menu: MenuOptions) {
+  const openMenu = useOpenMenu();
+  const [isOpen, setOpen] = useState(false);
+  return {
+    'aria-haspopup': 'menu' as const,
+    'aria-expanded': isOpen,
+    onPress: async ({ target }: PressEvent) => {
+      setOpen(true);
+      await openMenu(menu, target);
+      setOpen(false);
+    },
+  };
+}
