@@ -1,8 +1,12 @@
+import { createHash } from 'node:crypto';
 import sirv from 'sirv';
 import type { Handler } from './exchange';
 
-/** React Aria writes one style rule of its own; the browser names this hash for it. */
-const ownRule = "'sha256-XXXX'";
+/** The style rules that React Aria adds to the page by itself. */
+const ownRules = [
+  '@layer {\n  [data-react-aria-pressable] {\n    touch-action: pan-x pan-y pinch-zoom;\n  }\n}',
+  '@layer {\n  * {\n    overscroll-behavior: contain;\n  }\n}',
+].map((rule) => `'sha256-${createHash('sha256').update(rule).digest('base64')}'`);
 
 const policy = [
   "default-src 'none'",
@@ -12,7 +16,7 @@ const policy = [
   "frame-src 'self'",
   'img-src * data: blob:',
   'media-src *',
-  `style-src 'self' ${ownRule}`,
+  `style-src 'self' ${ownRules.join(' ')}`,
   // Cleaned HTML of the shop keeps its style attributes.
   "style-src-attr 'unsafe-inline'",
   "base-uri 'none'",
@@ -26,10 +30,8 @@ export const appPages = (folder: string): Handler =>
     gzip: true,
     etag: true,
     setHeaders(response, path) {
-      response.setHeader(
-        'cache-control',
-        path.startsWith('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache',
-      );
+      const forGood = path.startsWith('/assets/');
+      response.setHeader('cache-control', forGood ? 'public, max-age=31536000, immutable' : 'no-cache');
       response.setHeader('content-security-policy', policy);
       response.setHeader('referrer-policy', 'no-referrer');
       response.setHeader('x-content-type-options', 'nosniff');

@@ -1,0 +1,42 @@
+import { brands, categories } from '../stock/groups';
+import { posts, type ShopPost, tips } from '../stock/posts';
+import { products } from '../stock/products';
+import { vendors } from '../stock/vendors';
+import { type Banner, banners, drawBanner } from './banners';
+import { logo, portrait, stillLife } from './scenes';
+
+const pale = ['#f2dccb', '#d8e4dc', '#f4e7c8', '#dbe3ec', '#ecd9dc', '#e6e0d2'];
+const deep = ['#e0a583', '#8fb3a2', '#e5bf72', '#8fa9c4', '#cf94a0', '#b3a383'];
+const toneOf = (tones: string[], index: number) => tones[index % tones.length]!;
+
+const scene = ({ picture: [wall, ground, ...articles] }: ShopPost) => stillLife(wall, ground, articles);
+
+/** Every kind of picture that the shop shows; each is found by the name or the number of what it shows. */
+const albums: Record<string, Record<string, () => string>> = {
+  products: Object.fromEntries(
+    products.map(({ article }, index) => [article, () => portrait(article, toneOf(pale, index))]),
+  ),
+  banners: Object.fromEntries(
+    Object.entries(banners).map(([name, banner]: [string, Banner]) => [name, () => drawBanner(banner)]),
+  ),
+  categories: Object.fromEntries(
+    categories.map(({ id, article }, index) => [id, () => portrait(article, toneOf(deep, index))]),
+  ),
+  brands: Object.fromEntries(brands.map(({ id, name, article }) => [id, () => logo(name, article)])),
+  vendors: Object.fromEntries(vendors.map(({ id, article }) => [id, () => portrait(article, toneOf(deep, id))])),
+  shopfronts: Object.fromEntries(
+    vendors.map(({ id, article }) => [id, () => stillLife(toneOf(pale, id), toneOf(deep, id), [article])]),
+  ),
+  posts: Object.fromEntries(posts.map((post, index) => [index + 1, () => scene(post)])),
+  tips: Object.fromEntries(tips.map((tip, index) => [index + 1, () => scene(tip)])),
+};
+
+/** `banners/slow-mornings` */
+export const pictureNames = Object.entries(albums).flatMap(([album, pictures]) =>
+  Object.keys(pictures).map((name) => `${album}/${name}`),
+);
+
+export function drawPicture(name: string): string | undefined {
+  const [album = '', title = ''] = name.split('/');
+  return Object.hasOwn(albums, album) && Object.hasOwn(albums[album]!, title) ? albums[album]![title]!() : undefined;
+}

@@ -1,0 +1,25 @@
+import alphabets from './generated/lettering.json' with { type: 'json' };
+
+export type Hand = keyof typeof alphabets;
+
+interface Lettered {
+  path: string;
+  width: number;
+}
+
+/** A line of text as outlines: the same on every device, whatever fonts it has. */
+export function lettered(text: string, hand: Hand, size: number, spacing = 0): Lettered {
+  const letters: Record<string, { width: number; path: string }> = alphabets[hand].letters;
+  const kerning: Record<string, number> = alphabets[hand].kerning;
+  const scale = size / 100;
+  let width = 0;
+  let path = '';
+  [...text].forEach((letter, index) => {
+    const outline = letters[letter];
+    if (!outline) throw new Error(`The banners have no letter “${letter}”.`);
+    if (index > 0) width += (kerning[text[index - 1] + letter] ?? 0) * scale + spacing;
+    path += `<path transform="translate(${width.toFixed(1)} 0) scale(${scale})" d="${outline.path}"/>`;
+    width += outline.width * scale;
+  });
+  return { path, width };
+}

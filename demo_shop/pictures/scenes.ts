@@ -1,0 +1,88 @@
+import { box, darker, lighter, oval, picture } from './brush';
+import { type Article, goods } from './goods';
+import { lettered } from './lettering';
+
+/** These hang, or are seen from above: they throw no shadow on the ground. */
+const floating = new Set<Article>([
+  'dome-pendant',
+  'paper-pendant',
+  'wall-clock',
+  'jute-rug',
+  'iron-pan',
+  'olive-board',
+  'garden-tools',
+]);
+
+/** An article in a scene: its middle, where it stands, and the width of its field. */
+export type Placed = [article: Article, x: number, y: number, size: number];
+
+function standing([article, x, y, size]: Placed, shadow: string) {
+  const scale = size / 600;
+  const shade = floating.has(article) ? '' : oval(x, y + 2 * scale, 360 * scale, 34 * scale, shadow);
+  return `${shade}<g transform="translate(${x - 300 * scale} ${y - 500 * scale}) scale(${scale})">${goods[article]}</g>`;
+}
+
+/** An article alone, as shops show what they sell. */
+export const portrait = (article: Article, tone: string) =>
+  picture(
+    600,
+    600,
+    box(0, 0, 600, 600, 0, tone) +
+      oval(300, 300, 470, 470, lighter(tone, 0.45)) +
+      standing([article, 300, 500, 600], darker(tone, 0.14)),
+  );
+
+export interface Room {
+  width: number;
+  height: number;
+  wall: string;
+  /** The table or floor before it, and where it begins, as a part of the height. */
+  ground: string;
+  horizon: number;
+  /** The round light on the wall: x, y and width. */
+  light: [number, number, number];
+  goods: Placed[];
+}
+
+export function room({ width, height, wall, ground, horizon, light, goods }: Room): string {
+  const edge = height * horizon;
+  return (
+    box(0, 0, width, height, 0, wall) +
+    oval(light[0], light[1], light[2], light[2], lighter(wall, 0.16)) +
+    box(0, edge, width, height - edge, 0, ground) +
+    box(0, edge, width, height * 0.014, 0, lighter(ground, 0.25)) +
+    goods.map((article) => standing(article, darker(ground, 0.2))).join('')
+  );
+}
+
+/** Up to three articles on a table; the first one is what it is about. */
+export function stillLife(wall: string, ground: string, articles: Article[]): string {
+  const places: [number, number, number][] = {
+    1: [[500, 560, 560]],
+    2: [
+      [370, 560, 560],
+      [680, 580, 430],
+    ],
+    3: [
+      [500, 550, 540],
+      [780, 576, 410],
+      [220, 584, 370],
+    ],
+  }[articles.length] as [number, number, number][];
+  const goods = articles.map((article, index): Placed => [article, ...places[index]!]);
+  const scene = { width: 1000, height: 640, wall, ground, horizon: 0.8, light: [500, 300, 500] } as const;
+  return picture(1000, 640, room({ ...scene, light: [...scene.light], goods: goods.reverse() }));
+}
+
+/** A name below its sign. */
+export function logo(name: string, article: Article): string {
+  const { path, width } = lettered(name, 'serif', 92);
+  return picture(
+    600,
+    600,
+    box(0, 0, 600, 600, 0, '#fbf6ec') +
+      oval(300, 250, 270, 270, '#f0e3cd') +
+      standing([article, 300, 340, 250], '#dccbb0') +
+      `<g transform="translate(${300 - width / 2} 490)" fill="#3a3542">${path}</g>`,
+  );
+}
