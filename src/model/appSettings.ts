@@ -26,6 +26,7 @@ import {
   socialLinks,
   storeLocation,
 } from './shopSettings';
+import { menuTheme } from './theme/designTheme';
 import { typeWords } from './typeWords';
 
 /** Whole seconds. Anything else is none. */
@@ -36,6 +37,7 @@ const seconds: Field<number> = {
 
 /** The settings of the shop's app that hold everywhere in it. */
 export const appSettings = record('AppSettings', {
+  menuTheme: orBlank(menuTheme),
   vendorSpecific: truth(false),
   appBarStyle: appBarSettings,
   pageLayout: pageLayouts,
@@ -89,6 +91,7 @@ export const appSettings = record('AppSettings', {
   accountSocialLink: truth(false),
   accountGroup: list(menuGroup),
   accountBackgroundImage: text(),
+  accountTheme: orBlank(menuTheme),
   customAccount: truth(false),
   socialLink: socialLinks,
   wishlist: truth(false),

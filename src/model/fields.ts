@@ -163,6 +163,18 @@ export function noText<Value extends number | null>(field: Field<Value>): Field<
   };
 }
 
+/** A wrong number counts as missing: it must not keep a whole design from loading. */
+export const forgiving = (field: Field<number>): Field<number> => ({
+  ...field,
+  read(stored) {
+    try {
+      return field.read(stored);
+    } catch {
+      return field.read(undefined);
+    }
+  },
+});
+
 /* Colours */
 
 export const color = (missing: Color): Field<Color> => ({

@@ -1,22 +1,9 @@
 import { block } from './block';
-import {
-  color,
-  emptyAsNone,
-  integer,
-  list,
-  memberOf,
-  noText,
-  number,
-  onlyIfTrue,
-  optional,
-  orBlank,
-  text,
-} from './fields';
+import { brightness } from './brightness';
+import { color, emptyAsNone, integer, list, noText, number, onlyIfTrue, optional, orBlank, text } from './fields';
 import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
-import { typeWords } from './typeWords';
-
-export const brightness = memberOf(typeWords.brightness, ['light', 'dark']);
+import { pageTheme } from './theme/designTheme';
 
 /** The colours of a page in one brightness. Null is the theme's own colour. */
 export const pageColors = record('PageColors', {
@@ -52,6 +39,7 @@ export const appPage = record('AppPage', {
   darkThemeData: pageColors,
   floatingAction: optional(menuItem),
   actions: list(menuItem),
+  blockTheme: pageTheme,
   backgroundImage: emptyAsNone,
   backgroundVideo: emptyAsNone,
   customAppBarModel: sliverAppBarSettings,
@@ -66,5 +54,6 @@ export const menuGroupsPage = record('MenuGroupsPage', {
   menuGroup: orBlank(list(menuGroup)),
   floatingAction: optional(menuItem),
   actions: list(menuItem),
+  blockTheme: pageTheme,
 });
 export type MenuGroupsPage = RecordOf<typeof menuGroupsPage>;

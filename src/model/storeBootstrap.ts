@@ -5,6 +5,7 @@ import { product } from './product';
 import { type RecordOf, record } from './record';
 import { firebaseSettings } from './shopSettings';
 import { category, customer, infoLink, post, store } from './storeData';
+import { designTheme } from './theme/designTheme';
 
 const pixels: Field<number> = {
   ...number(0),
@@ -30,6 +31,7 @@ const typography = record(
 export const storeBootstrap = record('StoreBootstrap', {
   blocks: under('lumeno_blocks', orBlank(list(block))),
   settings: under('lumeno_settings', orBlank(appSettings)),
+  theme: under('lumeno_theme', orBlank(designTheme)),
   recentProducts: list(product),
   categories: list(category),
   stores: list(store),

@@ -1,7 +1,9 @@
 import { block } from './block';
-import { emptyAsNone, list, optional, text } from './fields';
+import { emptyAsNone, list, optional, orBlank, text, under } from './fields';
 import { menuGroup } from './menuItem';
+import { bottomNavBarSettings } from './navigationSettings';
 import { type RecordOf, record } from './record';
+import { designTheme } from './theme/designTheme';
 
 /** A ready-made menu or account page. */
 export const menuTemplate = record('MenuTemplate', {
@@ -18,3 +20,13 @@ export const blockTemplate = record('BlockTemplate', {
   blocks: list(block),
 });
 export type BlockTemplate = RecordOf<typeof blockTemplate>;
+
+/** A ready-made design for the whole app. */
+export const appTemplate = record('AppTemplate', {
+  name: optional(text()),
+  description: optional(text()),
+  bottomNavigationBar: orBlank(bottomNavBarSettings),
+  theme: under('lumeno_theme', orBlank(designTheme)),
+  blocks: under('lumeno_blocks', orBlank(list(block))),
+});
+export type AppTemplate = RecordOf<typeof appTemplate>;

@@ -1,5 +1,7 @@
-import { createAtom, type IAtom, runInAction } from 'mobx';
+import { computed, createAtom, type IAtom, runInAction } from 'mobx';
+import { buildTheme } from '../theming/buildTheme';
 import { type ThemeSettingKey, type ThemeSettingValues, themeSettingKeys, themeSettings } from '../theming/settings';
+import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import { ThemeSettingsBox } from './ThemeSettingsBox';
 
 const SettingFields = class {} as new () => ThemeSettingValues;
@@ -27,9 +29,16 @@ export class ThemeSettingsStore extends SettingFields {
     }
   }
 
+  private readonly themes = { light: this.themeFor('light'), dark: this.themeFor('dark') };
+
   constructor(private readonly box = new ThemeSettingsBox()) {
     super();
     this.values = { ...box.saved };
+  }
+
+  /** The theme that the settings give. An observer gets a new one when a setting changes that this theme is made of. */
+  theme(brightness: Brightness): Theme {
+    return this.themes[brightness].get();
   }
 
   /** No value leaves a setting that can't be unset as it is. */
@@ -48,6 +57,10 @@ export class ThemeSettingsStore extends SettingFields {
   /** Shows a design's theme in the editor and its previews. The device keeps the owner's own, and the next start brings it back. */
   showAll(values: Partial<ThemeSettingValues>): void {
     runInAction(() => eachOf(values, (key, value) => this.show(key, value)));
+  }
+
+  private themeFor(brightness: Brightness) {
+    return computed(() => buildTheme(this, brightness, this.fontFamily));
   }
 
   private read<Key extends ThemeSettingKey>(key: Key): ThemeSettingValues[Key] {

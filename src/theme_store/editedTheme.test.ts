@@ -65,3 +65,31 @@ test.each([
   showTheme(second, design);
   expect(textOf(editedTheme(second))).toEqual(textOf(design));
 });
+
+test('received names stay as they came, as long as they mean what the owner wants', () => {
+  const { light, dark } = textOf(editedTheme(new ThemeSettingsStore()));
+  const foreign = {
+    ...JSON.parse(light),
+    tabBarStyle: 'TheirTabs.newest',
+    subThemesData: { fabSchemeColor: 'Theirs.primary', cardRadius: 4, chipSchemeColor: 'Theirs.primary' },
+  };
+  const design = {
+    flexLight: schemeSettings.light.read(foreign),
+    flexDark: schemeSettings.dark.read(JSON.parse(dark)),
+  };
+  const store = new ThemeSettingsStore();
+  showTheme(store, design);
+  store.chipSchemeColor = 'error';
+  expect(JSON.parse(textOf(editedTheme(store, design)).light)).toMatchObject({
+    tabBarStyle: 'TheirTabs.newest',
+    subThemesData: { fabSchemeColor: 'Theirs.primary', cardRadius: 4, chipSchemeColor: 'Theirs.error' },
+  });
+});
+
+test('key colours that a design says nothing about stay as the owner left them', () => {
+  const store = new ThemeSettingsStore();
+  const design = editedTheme(store);
+  store.useSecondary = true;
+  showTheme(store, design);
+  expect(store.useSecondary).toBe(true);
+});

@@ -3,6 +3,7 @@ import type { Setting } from '../../theming/settings';
 import {
   color,
   type Field,
+  forgiving,
   integer,
   memberOf,
   named,
@@ -37,18 +38,6 @@ const schemeColorRole = named<string, null>(
   },
   null,
 );
-
-/** A wrong number counts as missing: it must not keep a whole design from loading. */
-const forgiving = (field: Field<number>): Field<number> => ({
-  ...field,
-  read(stored) {
-    try {
-      return field.read(stored);
-    } catch {
-      return field.read(undefined);
-    }
-  },
-});
 
 function fieldOfKind({ kind, members }: Setting<unknown>, missing: unknown): Field<unknown> {
   switch (kind) {
