@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconButton } from './IconButton';
+import { ListTile, type ListTileProps } from './ListTile';
+import { Reveal } from './Reveal';
+import './ExplainedListTile.css';
+
+export interface ExplainedListTileProps
+  extends Pick<ListTileProps, 'leading' | 'title' | 'trailing' | 'onPress' | 'isDense' | 'style' | 'titleId'> {
+  /** Opens under the row at a press of the information button beside the title. */
+  explanation?: ReactNode;
+  isExplanationDense?: boolean;
+  /** Takes away what can be pressed, and leaves the row's colours. */
+  isDisabled?: boolean;
+}
+
+export function ExplainedListTile({
+  title,
+  explanation,
+  isExplanationDense,
+  isDisabled,
+  onPress,
+  ...tile
+}: ExplainedListTileProps) {
+  const [isOpen, setOpen] = useState(false);
+  const canExplain = Boolean(explanation) && !isDisabled;
+  const toggle = () => setOpen(!isOpen);
+  return (
+    <div>
+      <ListTile
+        {...tile}
+        onPress={isDisabled ? undefined : onPress}
+        title={
+          <div className="explained-title">
+            {title}
+            {canExplain && (
+              <IconButton
+                label="Explanation"
+                hasTooltip={false}
+                icon={editorIcon('info_outlined')}
+                selectedIcon={editorIcon('info')}
+                iconSize={20}
+                isSelected={isOpen}
+                onPress={toggle}
+              />
+            )}
+          </div>
+        }
+      />
+      <Reveal isOpen={isOpen && canExplain}>
+        <ListTile subtitle={explanation} isDense={tile.isDense || isExplanationDense} onPress={toggle} />
+      </Reveal>
+    </div>
+  );
+}

@@ -1,0 +1,61 @@
+import { type CSSProperties, type ReactNode, useId } from 'react';
+import { Button } from 'react-aria-components';
+import './ListTile.css';
+
+export interface ListTileProps {
+  leading?: ReactNode;
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  trailing?: ReactNode;
+  onPress?: () => void;
+  isSelected?: boolean;
+  isDisabled?: boolean;
+  isDense?: boolean;
+  /** Room for a subtitle of two lines, with the rest at the top. */
+  isThreeLine?: boolean;
+  /** Lets another component name itself after the title. */
+  titleId?: string;
+  style?: CSSProperties;
+}
+
+/**
+ * A row by Material's rules. With `onPress` the whole row is one button, and what stands in it keeps its own touches:
+ * a switch at its end or an information button beside its title.
+ */
+export function ListTile({
+  leading,
+  title,
+  subtitle,
+  trailing,
+  onPress,
+  isSelected,
+  isDisabled,
+  isDense,
+  isThreeLine,
+  titleId,
+  style,
+}: ListTileProps) {
+  const ownId = useId();
+  const id = titleId ?? ownId;
+  const lines = isThreeLine ? 3 : title && subtitle ? 2 : 1;
+  return (
+    <div
+      className="list-tile"
+      data-lines={lines}
+      data-dense={isDense || undefined}
+      data-selected={isSelected || undefined}
+      data-disabled={isDisabled || undefined}
+      style={style}
+    >
+      {onPress && (
+        <Button aria-labelledby={id} isDisabled={isDisabled} onPress={onPress} className="ink list-tile-press" />
+      )}
+      {leading && <div className="list-tile-leading">{leading}</div>}
+      <div className="list-tile-text" id={id}>
+        {title && <div className="list-tile-title">{title}</div>}
+        {subtitle && <div className="list-tile-subtitle">{subtitle}</div>}
+      </div>
+      {trailing && <div className="list-tile-trailing">{trailing}</div>}
+    </div>
+  );
+}
