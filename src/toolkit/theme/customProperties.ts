@@ -1,3 +1,4 @@
+import { textStyleForFamily } from '../../catalogues/fonts/textStyleForFamily';
 import { cssColor } from './color';
 import { componentValues } from './componentValues';
 import type { Theme } from './Theme';
@@ -20,10 +21,7 @@ export function customProperties(theme: Theme): Map<string, string> {
   for (const [name, color] of Object.entries({ ...theme.themeColors, ...theme.colors })) {
     properties.set(`--${kebab(name)}`, cssColor(color));
   }
-  properties.set(
-    '--font-family',
-    theme.fontFamily ? `"${theme.fontFamily}", Roboto, sans-serif` : 'Roboto, sans-serif',
-  );
+  properties.set('--font-family', textStyleForFamily(theme.fontFamily).fontFamily);
   for (const [name, style] of Object.entries(theme.textTheme)) {
     const property = `--${kebab(name)}`;
     properties.set(property, `${style.fontWeight} ${style.fontSize}px/${style.lineHeight}px var(--font-family)`);
