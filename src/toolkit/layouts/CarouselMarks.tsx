@@ -1,0 +1,53 @@
+import type { CSSProperties } from 'react';
+import './CarouselMarks.css';
+import { type Insets, paddingOf } from './sizes';
+
+export interface MarksLook {
+  kind?: 'dots' | 'fraction';
+  alignment?: 'bottomLeft' | 'bottomCenter' | 'bottomRight';
+  /** How the dot of the current page moves on; without it, it just changes its look. */
+  indicator?: 'NONE' | 'WARM' | 'SCALE' | 'SLIDE' | 'COLOR' | 'DROP';
+  /** Across, of the current page's dot and of the others. */
+  currentSize?: number;
+  otherSize?: number;
+  otherColor?: string;
+  margin?: Insets;
+  /** A bar behind the dots along the carousel's lower edge. */
+  barHeight?: number;
+  barColor?: string;
+}
+
+interface CarouselMarksProps extends MarksLook {
+  page: number;
+  count: number;
+}
+
+/** Tells which page a carousel shows. Its dots follow the carousel's `--position`, a page's number with fractions. */
+export function CarouselMarks(props: CarouselMarksProps) {
+  const { kind = 'dots', alignment = 'bottomCenter', indicator = 'NONE', page, count } = props;
+  const { currentSize = 10, otherSize = 10, otherColor, margin = { left: 10, top: 10, right: 10, bottom: 10 } } = props;
+  const look = {
+    '--current-size': `${currentSize}px`,
+    '--other-size': `${otherSize}px`,
+    ...(otherColor && { '--other-color': otherColor }),
+    height: props.barHeight,
+    background: props.barColor,
+  } as CSSProperties;
+  return (
+    <div className="carousel-marks" style={{ padding: paddingOf(margin) }} aria-hidden="true">
+      <div className="carousel-marks-bar" data-alignment={alignment} style={look}>
+        {kind === 'fraction' ? (
+          <span className="carousel-fraction">
+            <span>{page + 1}</span> / {count}
+          </span>
+        ) : (
+          <div className="carousel-dots" data-indicator={indicator}>
+            {Array.from({ length: count }, (_, index) => (
+              <span key={index} className="carousel-dot" style={{ '--index': index } as CSSProperties} />
+            ))}
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}

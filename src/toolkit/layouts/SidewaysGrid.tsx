@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { type DrawItem, ItemView } from '../lists/ItemView';
+import { itemKeys } from '../lists/itemKeys';
+import { SidewaysScroll } from './SidewaysScroll';
+import { type Insets, lengthOf, paddingOf, proportionOf } from './sizes';
+
+export interface SidewaysGridProps<Item> {
+  items: readonly Item[];
+  /** Of the whole strip. */
+  height: number;
+  rows: number;
+  /** A tile's width divided by its height. */
+  ratio: number;
+  rowGap: number;
+  columnGap: number;
+  padding?: Insets;
+  children: DrawItem<Item>;
+}
+
+/** Columns of tiles of one size, filled from the top, in a strip that scrolls sideways. */
+export const SidewaysGrid = observer(function SidewaysGrid<Item>(props: SidewaysGridProps<Item>) {
+  const { items, height, ratio, rowGap, columnGap, padding = {}, children } = props;
+  const keys = itemKeys(items);
+  const rows = Math.max(1, Math.min(Math.floor(lengthOf(props.rows)), 100));
+  const free = height - lengthOf(padding.top) - lengthOf(padding.bottom) - (rows - 1) * lengthOf(rowGap);
+  const tileHeight = lengthOf(free / rows);
+  return (
+    <SidewaysScroll
+      height={height}
+      style={{
+        display: 'grid',
+        grid: `repeat(${rows}, ${tileHeight}px) / auto-flow ${tileHeight * proportionOf(ratio, 1)}px`,
+        gap: `${lengthOf(rowGap)}px ${lengthOf(columnGap)}px`,
+        padding: paddingOf(padding),
+      }}
+    >
+      {items.map((item, index) => (
+        <div key={keys[index]} className="sideways-tile">
+          <ItemView item={item} index={index} draw={children} />
+        </div>
+      ))}
+    </SidewaysScroll>
+  );
+});

@@ -1,0 +1,70 @@
+import { expect, type Page, test } from '@playwright/test';
+import { drag, middleOf } from '../gallery/finger';
+
+const open = (page: Page) => page.goto('/gallery.html?section=blockLayouts&scope=light3');
+const carousel = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+const shown = (page: Page, name: string) => carousel(page, name).locator('.swiper-slide-active');
+
+// The grid is 20 narrower than the window without its padding, its widest tile 150, its gap 10.
+for (const { width, columns } of [
+  { width: 100, columns: 1 },
+  { width: 150 + 10, columns: 1 },
+  { width: 150 + 11, columns: 2 },
+  { width: 2 * 160, columns: 2 },
+  { width: 3 * 160 + 1, columns: 4 },
+]) {
+  test(`a grid ${width} wide has ${columns} columns of equal tiles`, async ({ page }) => {
+    await page.setViewportSize({ width: width + 52, height: 800 });
+    await open(page);
+    const tiles = await page
+      .locator('.tile-grid-tile')
+      .evaluateAll((all) => all.map((tile) => tile.getBoundingClientRect()));
+    const row = tiles.filter(({ top }) => top === tiles[0]!.top);
+    expect(row).toHaveLength(columns);
+    expect(row[0]!.width).toBeCloseTo((width - (columns - 1) * 10) / columns, 1);
+    expect(row[0]!.width / row[0]!.height).toBeCloseTo(1.5, 1);
+  });
+}
+
+test('a strip is dragged with the mouse', async ({ page }) => {
+  await page.setViewportSize({ width: 400, height: 1700 });
+  await open(page);
+  const strip = page.getByRole('region', { name: 'Strip' });
+  await expect(strip.getByText('5')).not.toBeInViewport();
+  const { x, y } = await middleOf(strip);
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x - 300, y, { steps: 4 });
+  await page.mouse.up();
+  await expect(strip.getByText('5')).toBeInViewport();
+});
+
+test.describe('a carousel', () => {
+  test.use({ hasTouch: true, viewport: { width: 400, height: 1700 } });
+  test.beforeEach(({ page }) => open(page));
+
+  for (const layout of ['DEFAULT', 'STACK', 'TINDER', 'CUSTOM']) {
+    test(`${layout}: is swiped round both ways`, async ({ page }) => {
+      await expect(shown(page, layout)).toHaveText('1');
+      await drag(page, await middleOf(carousel(page, layout)), { x: 120, y: 0 });
+      await expect(shown(page, layout)).toHaveText('5');
+      for (const next of ['1', '2']) {
+        await page.waitForTimeout(350);
+        await drag(page, await middleOf(carousel(page, layout)), { x: -120, y: 0 });
+        await expect(shown(page, layout)).toHaveText(next);
+      }
+    });
+  }
+
+  test('turns by itself and by its arrows, and tells the page', async ({ page }) => {
+    const turning = carousel(page, 'Turns by itself');
+    await expect(turning).toContainText('3 / 5');
+    await turning.getByRole('button', { name: 'Previous' }).click();
+    await expect(turning).toContainText('2 / 5');
+  });
+
+  test('with one page stands still, without any is just a place', async ({ page }) => {
+    await expect(carousel(page, 'One page').getByText('1')).toHaveCount(1);
+    await expect(carousel(page, 'No page')).toHaveCSS('height', '60px');
+  });
+});
