@@ -29,7 +29,10 @@ export class ThemeSettingsStore extends SettingFields {
     }
   }
 
-  private readonly themes = { light: this.themeFor('light'), dark: this.themeFor('dark') };
+  private readonly themes = {
+    light: computed(() => buildTheme(this, 'light', this.fontFamily)),
+    dark: computed(() => buildTheme(this, 'dark', this.fontFamily)),
+  };
 
   constructor(private readonly box = new ThemeSettingsBox()) {
     super();
@@ -57,10 +60,6 @@ export class ThemeSettingsStore extends SettingFields {
   /** Shows a design's theme in the editor and its previews. The device keeps the owner's own, and the next start brings it back. */
   showAll(values: Partial<ThemeSettingValues>): void {
     runInAction(() => eachOf(values, (key, value) => this.show(key, value)));
-  }
-
-  private themeFor(brightness: Brightness) {
-    return computed(() => buildTheme(this, brightness, this.fontFamily));
   }
 
   private read<Key extends ThemeSettingKey>(key: Key): ThemeSettingValues[Key] {
