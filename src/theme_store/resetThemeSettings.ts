@@ -1,4 +1,4 @@
-import { defaultThemeSettings, type ThemeSettingKey } from '../theming/settings';
+import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } from '../theming/settings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
 /** What no reset touches: how the editor is arranged, the owner's own colours, and the font. */
@@ -30,8 +30,8 @@ const untouched = [
 ] satisfies ThemeSettingKey[];
 
 /** The defaults that a reset brings back. The theme mode and the colour scheme are the owner's choice in a premade design. */
-export function resetValues({ modeAndScheme }: { modeAndScheme: boolean }) {
-  const values: Partial<ReturnType<typeof defaultThemeSettings>> = defaultThemeSettings();
+export function resetValues({ modeAndScheme }: { modeAndScheme: boolean }): Partial<ThemeSettingValues> {
+  const values: Partial<ThemeSettingValues> = defaultThemeSettings();
   for (const key of untouched) delete values[key];
   if (!modeAndScheme) {
     delete values.themeMode;
