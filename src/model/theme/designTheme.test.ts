@@ -1,6 +1,8 @@
 import { describe, expect, test } from 'vitest';
+import { fontFamilies } from '../../catalogues/fonts/fontFamilies';
 import { menuTheme } from './designTheme';
 import { schemeSettings, themeSettingsOf } from './schemeSettings';
+import { storedFontName } from './storedFontName';
 
 const settingsFrom = (light: object, dark: object = {}) =>
   themeSettingsOf(schemeSettings.light.read(light), schemeSettings.dark.read(dark));
@@ -15,6 +17,7 @@ describe("a design's theme in the editor", () => {
       { tabBarStyle: null, appBarElevation: null },
       'both kinds of unset',
     ],
+    [{ fontFamily: 'D M Sans' }, { fontFamily: 'DM Sans' }, 'a font name that was split at its capitals'],
     [{ useToDarkMethod: true }, { useToDarkMethod: false }, 'only the dark theme has it'],
     [
       { colors: { secondary: '0xff112233' } },
@@ -51,6 +54,10 @@ describe("a design's theme in the editor", () => {
       blendLevelDark: 8,
     });
   });
+});
+
+test('every font comes back under its own name', () => {
+  expect(fontFamilies.filter((name) => storedFontName.read(storedFontName.write(name)) !== name)).toEqual([]);
 });
 
 describe('the theme of a menu', () => {
