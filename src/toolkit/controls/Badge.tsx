@@ -1,7 +1,19 @@
 import type { ReactNode } from 'react';
 import './Badge.css';
 
-/** A count or a word in a small pill; nothing in it makes it a dot. */
-export function Badge({ children }: { children?: ReactNode }) {
-  return <span className="badge">{children}</span>;
+export interface BadgeProps {
+  /** None gives a dot. */
+  text?: string | number;
+  isShown?: boolean;
+  /** What it marks: an icon, as a rule. */
+  children: ReactNode;
+}
+
+export function Badge({ text, isShown = true, children }: BadgeProps) {
+  return (
+    <span className="badge">
+      {children}
+      {isShown && <span className={text === undefined ? 'badge-mark badge-dot' : 'badge-mark'}>{text}</span>}
+    </span>
+  );
 }

@@ -11,6 +11,8 @@ export interface ListTileProps {
   isSelected?: boolean;
   isDisabled?: boolean;
   isDense?: boolean;
+  /** Told to screen readers where a press folds something out. */
+  isExpanded?: boolean;
   /** Room for a subtitle of two lines, with the rest at the top. */
   isThreeLine?: boolean;
   /** Lets another component name itself after the title. */
@@ -31,6 +33,7 @@ export function ListTile({
   isSelected,
   isDisabled,
   isDense,
+  isExpanded,
   isThreeLine,
   titleId,
   style,
@@ -48,7 +51,13 @@ export function ListTile({
       style={style}
     >
       {onPress && (
-        <Button aria-labelledby={id} isDisabled={isDisabled} onPress={onPress} className="ink list-tile-press" />
+        <Button
+          aria-labelledby={id}
+          aria-expanded={isExpanded}
+          isDisabled={isDisabled}
+          onPress={onPress}
+          className="ink list-tile-press"
+        />
       )}
       {leading && <div className="list-tile-leading">{leading}</div>}
       <div className="list-tile-text" id={id}>

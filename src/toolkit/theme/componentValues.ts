@@ -458,7 +458,7 @@ export const componentValues = {
   },
   progress: {
     indicator: color('primary'),
-    linearTrack: color('surfaceVariant', 'background'),
+    linearTrack: color('surfaceVariant', 'primary/24'),
     trackHeight: length(4),
   },
   badge: {
@@ -466,7 +466,7 @@ export const componentValues = {
     foreground: color('onError'),
   },
   avatar: {
-    background: color('primaryContainer', 'primaryDark'),
+    background: color('primaryContainer', { light: 'primaryDark', dark: 'primaryLight' }),
     foreground: color('onPrimaryContainer', 'onPrimary'),
   },
   /** The phone's own bar at the lower edge, as simulated devices show it. */

@@ -1,0 +1,36 @@
+import { type ReactNode, useState } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from './IconView';
+import { ListTile, type ListTileProps } from './ListTile';
+import { Reveal } from './Reveal';
+import './FoldOutTile.css';
+
+export interface FoldOutTileProps
+  extends Pick<ListTileProps, 'leading' | 'title' | 'subtitle' | 'trailing' | 'isDense' | 'isDisabled' | 'style'> {
+  /** Without it the tile remembers by itself whether it is open; it starts closed. */
+  isOpen?: boolean;
+  onOpenChange?: (isOpen: boolean) => void;
+  /** The arrow stands at the end, in place of `trailing`, or at the start, in place of `leading`. */
+  arrow?: 'leading' | 'trailing';
+  children: ReactNode;
+}
+
+export function FoldOutTile({ isOpen, onOpenChange, arrow = 'trailing', children, ...tile }: FoldOutTileProps) {
+  const [wasOpened, setOpened] = useState(false);
+  const isUnfolded = isOpen ?? wasOpened;
+  const toggle = () => {
+    setOpened(!isUnfolded);
+    onOpenChange?.(!isUnfolded);
+  };
+  const arrowIcon = (
+    <span className="fold-out-arrow" data-open={isUnfolded || undefined}>
+      <IconView icon={editorIcon('keyboard_arrow_down')} />
+    </span>
+  );
+  return (
+    <div>
+      <ListTile {...{ [arrow]: arrowIcon, ...tile }} isExpanded={isUnfolded} onPress={toggle} />
+      <Reveal isOpen={isUnfolded}>{children}</Reveal>
+    </div>
+  );
+}

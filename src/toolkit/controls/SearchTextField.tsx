@@ -1,0 +1,22 @@
+import { Input, SearchField, type SearchFieldProps } from 'react-aria-components';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconButton } from './IconButton';
+import { IconView } from './IconView';
+import './SearchTextField.css';
+
+export interface SearchTextFieldProps extends Pick<SearchFieldProps, 'autoFocus' | 'onSubmit'> {
+  value: string;
+  onChange: (value: string) => void;
+  hint?: string;
+}
+
+/** The search of a page, as the title of its app bar. Escape empties it. */
+export function SearchTextField({ hint = 'Search', value, ...field }: SearchTextFieldProps) {
+  return (
+    <SearchField {...field} value={value} aria-label={hint} className="search-text-field">
+      <IconView icon={editorIcon('search')} size={18} />
+      <Input placeholder={hint} />
+      {value && <IconButton slot="clear" label="Clear" icon={editorIcon('close')} iconSize={18} hasTooltip={false} />}
+    </SearchField>
+  );
+}

@@ -1,0 +1,65 @@
+import type { CSSProperties } from 'react';
+import { useLook } from '../theme/look';
+import './SliderBar.css';
+
+interface Thumb {
+  label: string;
+  value: number;
+  valueLabel?: string;
+}
+
+export interface SliderBarProps {
+  thumbs: readonly Thumb[];
+  onChange: (thumb: number, value: number) => void;
+  min?: number;
+  max?: number;
+  divisions?: number;
+  isDisabled?: boolean;
+}
+
+/** Ticks that stand closer than this many to a track would run into each other. */
+const MOST_TICKS = 40;
+
+/** Draws a track under the browser's own range inputs, which know touch, scrolling, keys and screen readers best. */
+export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDisabled }: SliderBarProps) {
+  const { showIndicator, indicatorShape } = useLook().slider;
+  const isIndicated =
+    showIndicator === 'always' || showIndicator === (divisions ? 'onlyForDiscrete' : 'onlyForContinuous');
+
+  // The inputs count steps, so that both ends are reached whatever the step.
+  const steps = divisions ?? 100;
+  const shares = thumbs.map(({ value }) => Math.min(1, Math.max(0, (value - min) / (max - min || 1))));
+  const from = shares.length > 1 ? shares[0] : 0;
+  return (
+    <div
+      className="slider"
+      data-disabled={isDisabled || undefined}
+      data-range={thumbs.length > 1 || undefined}
+      style={{ '--from': from, '--to': shares.at(-1), '--steps': steps } as CSSProperties}
+    >
+      <div className="slider-track" />
+      {divisions && divisions <= MOST_TICKS && <div className="slider-ticks" />}
+      {thumbs.map(({ label, valueLabel }, index) => (
+        <div key={label} className="slider-position" style={{ '--share': shares[index] } as CSSProperties}>
+          <input
+            type="range"
+            aria-label={label}
+            aria-valuetext={valueLabel}
+            disabled={isDisabled}
+            min={0}
+            max={steps}
+            step={divisions ? 1 : 'any'}
+            value={shares[index]! * steps}
+            onChange={({ target }) => onChange(index, min + (target.valueAsNumber * (max - min)) / steps)}
+          />
+          <div className="slider-thumb" />
+          {valueLabel && isIndicated && (
+            <div className="slider-indicator" data-shape={indicatorShape} aria-hidden="true">
+              {valueLabel}
+            </div>
+          )}
+        </div>
+      ))}
+    </div>
+  );
+}

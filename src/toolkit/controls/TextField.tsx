@@ -1,0 +1,74 @@
+import { type CSSProperties, useState } from 'react';
+import {
+  TextField as AriaTextField,
+  type TextFieldProps as AriaTextFieldProps,
+  Input,
+  TextArea,
+} from 'react-aria-components';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
+import { IconButton } from './IconButton';
+import './TextField.css';
+
+export interface TextFieldProps
+  extends FieldFrameProps,
+    Omit<AriaTextFieldProps, 'children' | 'className' | 'value' | 'isInvalid' | 'prefix'> {
+  value: string;
+  /** Shown while the field is empty. */
+  hint?: string;
+  /** Stand before and after what is typed: a currency, a unit. */
+  prefix?: string;
+  suffix?: string;
+  /** More than one makes it grow with its text up to so many lines. */
+  maxLines?: number;
+}
+
+export function TextField({
+  label,
+  help,
+  error,
+  icon,
+  trailing,
+  border,
+  isFilled,
+  hint,
+  prefix,
+  suffix,
+  maxLines = 1,
+  type,
+  ...field
+}: TextFieldProps) {
+  const [isRevealed, setRevealed] = useState(false);
+  const eye = (
+    <IconButton
+      label={isRevealed ? 'Hide the password' : 'Show the password'}
+      icon={editorIcon(isRevealed ? 'hide_source_outlined' : 'remove_red_eye_outlined')}
+      onPress={() => setRevealed(!isRevealed)}
+    />
+  );
+  const { value, maxLength } = field;
+  return (
+    <AriaTextField
+      aria-label={label ? undefined : hint}
+      {...field}
+      type={isRevealed ? 'text' : type}
+      isInvalid={Boolean(error)}
+      className="field"
+    >
+      <FieldFrame
+        {...{ label, help, error, icon, border, isFilled }}
+        trailing={trailing ?? (type === 'password' && eye)}
+        hasValue={value !== ''}
+        counter={maxLength === undefined ? undefined : `${value.length}/${maxLength}`}
+      >
+        {prefix && <span className="field-affix">{prefix}</span>}
+        {maxLines > 1 ? (
+          <TextArea placeholder={hint} rows={1} style={{ '--most-lines': maxLines } as CSSProperties} />
+        ) : (
+          <Input placeholder={hint} />
+        )}
+        {suffix && <span className="field-affix">{suffix}</span>}
+      </FieldFrame>
+    </AriaTextField>
+  );
+}
