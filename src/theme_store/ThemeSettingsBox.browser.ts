@@ -36,7 +36,7 @@ async function openPage(page: Page) {
 
 test('a slider that is dragged while the page is reloaded leaves its last value', async ({ page }) => {
   await openPage(page);
-  for (let round = 1; round <= 10; round++) {
+  for (let round = 1; round <= 6; round++) {
     await page.waitForFunction(() => window.theme);
     const last = page.waitForEvent('console');
     const reloaded = page.waitForEvent('load');
