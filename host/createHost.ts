@@ -3,6 +3,7 @@ import { once } from 'node:events';
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { createDemoShop } from '../demo_shop/createDemoShop';
 import { Api } from './Api';
 import { type Handler, Refusal, sendJson } from './exchange';
 import { Fonts } from './Fonts';
@@ -40,11 +41,12 @@ export interface Host {
 }
 
 /** Serves the application's pages, and does for them what a page can't do. */
-export async function createHost(settings: Settings, pages: Handler, demoShop: Handler): Promise<Host> {
+export async function createHost(settings: Settings, pages: Handler): Promise<Host> {
   const stored = <Value>(name: string, empty: Value) => new JsonFile(join(settings.dataDir, `${name}.json`), empty);
   const key = Guard.needsKey(settings.host) ? await accessKey(stored('access-key', null)) : null;
   const guard = new Guard(key);
   const api = new Api(settings, guard, new Sites(stored('sites', [])), new Sessions(stored('sessions', {})));
+  const demoShop = createDemoShop((name) => stored(name, { options: {}, sessions: {} }), settings.demoPassword);
   const fonts = new Fonts(settings.fontsUrl, settings.siteTimeout * 1000);
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
@@ -63,7 +65,7 @@ export async function createHost(settings: Settings, pages: Handler, demoShop: H
     if (room.startsWith('demo-shop') && settings.demoShop) {
       guard.refuseOtherPages(request, origin);
       // A picture is asked for by the browser itself, which knows no key.
-      if (rest[0] !== 'pictures') guard.refuseWithoutKey(request);
+      if (rest[0] !== 'pictures' && rest[0] !== 'web') guard.refuseWithoutKey(request);
       return demoShop(request, response);
     }
     return pages(request, response);

@@ -1,11 +1,42 @@
-import { expect, test } from '../src/platform/browserTest';
+import { once } from 'node:events';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { expect, test } from '../demo_shop/browserTest';
 
-test('the application opens', async ({ page }) => {
+test('the first start shows the demo shop', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('heading')).toHaveText('Vantaro');
+  await expect(page.getByRole('heading')).toHaveText('Demo Shop');
 });
 
-test('gallery', async ({ page }) => {
-  await page.goto('/gallery.html');
-  await page.waitForTimeout(1500);
+test('a page that breaks the content security policy is found out', async ({ page, faults }) => {
+  await page.goto('/');
+  await page.evaluate(() =>
+    document.head.append(Object.assign(document.createElement('style'), { textContent: 'p{}' })),
+  );
+  await expect.poll(() => faults.splice(0)).toEqual([expect.stringContaining('Content Security Policy')]);
+});
+
+test('a page on another port of this machine gets no answer and changes nothing', async ({
+  page,
+  request,
+  baseURL,
+}) => {
+  const neighbour = createServer((_request, response) => response.setHeader('content-type', 'text/html').end('Hello'));
+  await once(neighbour.listen(0, '127.0.0.1'), 'listening');
+  await page.goto(`http://127.0.0.1:${(neighbour.address() as AddressInfo).port}`);
+  const site = 'http://planted.example';
+  const read = await page.evaluate(
+    async ([host, body]) => {
+      await fetch(`${host}/api/sites/connect`, { method: 'POST', mode: 'no-cors', body }).catch(() => {});
+      return fetch(`${host}/api/settings`).then(
+        (answer) => answer.text(),
+        () => 'nothing',
+      );
+    },
+    [baseURL, JSON.stringify({ addresses: [site] })] as const,
+  );
+  neighbour.close();
+  expect(read).toBe('nothing');
+  const answer = await request.post('/api/request', { data: { address: site } });
+  expect(await answer.json()).toEqual({ failure: 'notConnected' });
 });

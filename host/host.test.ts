@@ -37,11 +37,7 @@ const sites: Server[] = [];
 
 async function startHost() {
   const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: '0.3' });
-  host = await createHost(
-    settings,
-    (_request, response) => response.end('the application'),
-    (_request, response) => response.end('the demo shop'),
-  );
+  host = await createHost(settings, (_request, response) => response.end('the application'));
   address = `http://127.0.0.1:${await host.start()}`;
 }
 
@@ -182,10 +178,8 @@ test.each([
 
 test('other devices need the key of the printed link', async () => {
   await host.stop();
-  host = await createHost(
-    settingsFrom({ PORT: '0', HOST: '0.0.0.0', DATA_DIR: data }),
-    (_request, response) => response.end('the application'),
-    () => {},
+  host = await createHost(settingsFrom({ PORT: '0', HOST: '0.0.0.0', DATA_DIR: data }), (_request, response) =>
+    response.end('the application'),
   );
   address = `http://127.0.0.1:${await host.start()}`;
   expect((await fetch(address)).status).toBe(200);

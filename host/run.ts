@@ -14,7 +14,7 @@ const reasons: Record<string, (settings: Settings) => string> = {
 /** Starts the host as the environment says, tells where it is, and stops it with the process. */
 export async function run(pages: Handler) {
   const settings = settingsFrom(process.env);
-  const host = await createHost(settings, pages, () => {});
+  const host = await createHost(settings, pages);
   const port = await host.start().catch(({ code, message }: NodeJS.ErrnoException) => {
     console.error(reasons[code ?? '']?.(settings) ?? message);
     process.exit(1);

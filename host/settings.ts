@@ -14,6 +14,7 @@ export const settingsFrom = (env: NodeJS.ProcessEnv) => ({
   host: env.HOST || '127.0.0.1',
   dataDir: env.DATA_DIR || join(userData(), 'vantaro'),
   demoShop: env.DEMO_SHOP !== 'off',
+  demoPassword: env.DEMO_PASSWORD || 'demo',
   /** Unset: the demo shop's. */
   templatesUrl: env.TEMPLATES_URL,
   tipsUrl: env.TIPS_URL,

@@ -20,7 +20,8 @@ const rooms = [
 const withoutViews = ['theming', 'model', 'theme_store', 'api'];
 
 const source = resolve(import.meta.dirname, '../src');
-const files = readdirSync(source, { recursive: true }).filter((file) => /\.tsx?$/.test(file));
+// A browser test sees the whole application, as its users do.
+const files = readdirSync(source, { recursive: true }).filter((file) => /(?<!\.browser)\.tsx?$/.test(file));
 const roomOf = (file) => rooms.findIndex((room) => file.startsWith(`${room}/`));
 
 const wrong = [];

@@ -1,14 +1,16 @@
 import type { Article } from '../pictures/goods';
 
-interface Group {
+export interface Group {
   id: number;
   name: string;
-  article: Article;
   parent?: number;
 }
 
-/** Three levels: the parent of 111 is 11, and that of 11 is 1. */
-export const categories: Group[] = [
+interface Pictured extends Group {
+  article: Article;
+}
+
+const departments: Pictured[] = [
   { id: 1, name: 'Living', article: 'armchair' },
   { id: 11, name: 'Lighting', article: 'dome-pendant' },
   { id: 111, name: 'Table Lamps', article: 'mushroom-lamp' },
@@ -43,9 +45,12 @@ export const categories: Group[] = [
   { id: 312, name: 'Cacti', article: 'flowering-cactus' },
   { id: 32, name: 'Pots &amp; Planters', article: 'terracotta-pots' },
   { id: 33, name: 'Garden Tools', article: 'garden-tools' },
-].map((group) => ({ ...group, parent: Math.floor(group.id / 10) }) as Group);
+];
 
-export const brands: Group[] = [
+/** Three levels: the parent of 111 is 11, and that of 11 is 1. */
+export const categories = departments.map((group) => ({ ...group, parent: Math.floor(group.id / 10) }));
+
+export const brands: Pictured[] = [
   { id: 1, name: 'Emberlight', article: 'mushroom-lamp' },
   { id: 2, name: 'Kilnhouse', article: 'ribbed-vase' },
   { id: 3, name: 'Loomfield', article: 'linen-cushion' },
@@ -54,20 +59,20 @@ export const brands: Group[] = [
   { id: 6, name: 'Birchard', article: 'stool' },
 ];
 
-export const tags: Omit<Group, 'article'>[] = [
+export const tags: Group[] = [
   { id: 1, name: 'New this month' },
   { id: 2, name: 'Coffee corner' },
   { id: 3, name: 'Cosy evenings' },
   { id: 4, name: 'Gifts under $40' },
 ];
 
-export const postCategories: Omit<Group, 'article'>[] = [
+export const postCategories: Group[] = [
   { id: 1, name: 'At home' },
   { id: 2, name: 'In the kitchen' },
   { id: 3, name: 'Growing things' },
 ];
 
-export const postTags: Omit<Group, 'article'>[] = [
+export const postTags: Group[] = [
   { id: 1, name: 'How to' },
   { id: 2, name: 'Makers' },
   { id: 3, name: 'Seasons' },

@@ -1,0 +1,98 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { type Platform, platformPathPrefixes } from '../src/model/site';
+import { templateLists } from './design/templates';
+import { type Manner, misbehave } from './misbehave';
+import { type Answer, type Call, operations } from './operations';
+import { drawPicture } from './pictures/drawPicture';
+import { type Kept, Shop, type Storage } from './Shop';
+import { pictureAt } from './stock/storeData';
+import { restList } from './wordPress';
+
+type Operation = (call: Call, name: string) => Answer | Promise<Answer>;
+
+const notFound: Answer = { status: 404, body: { code: 'not_found', message: 'Nothing was found here.' } };
+
+const plugIn: Operation = (call, name) => (Object.hasOwn(operations, name) ? operations[name]!(call) : notFound);
+
+const templates: Operation = ({ site }, name) =>
+  Object.hasOwn(templateLists, name) ? { body: templateLists[name]!((picture) => pictureAt(site, picture)) } : notFound;
+
+/** Who answers, by the beginning of the path. "tarnwick-" begins "tarnwick-blog-" as well, so longer ones come first. */
+const doors: { prefix: string; platform: Platform; answer: Operation }[] = [
+  ...(Object.entries(platformPathPrefixes) as [Platform, string][])
+    .filter(([, prefix]) => prefix !== '')
+    .map(([platform, prefix]) => ({ prefix, platform, answer: plugIn })),
+  { prefix: '/wp-json/wp/v2/', platform: 'woocommerce' as const, answer: restList },
+  { prefix: '/blog/wp-json/wp/v2/', platform: 'woocommerce' as const, answer: (call: Call) => restList(call, 'tips') },
+  { prefix: '/orlenby/templates/main/', platform: 'woocommerce' as const, answer: templates },
+].sort((one, other) => other.prefix.length - one.prefix.length);
+
+/** A body is a form or JSON, whatever its content type says: so the plug-in takes it, too. */
+async function bodyOf(request: IncomingMessage): Promise<Record<string, unknown>> {
+  let body = '';
+  for await (const chunk of request.setEncoding('utf8')) body += chunk;
+  return body.startsWith('{') ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
+}
+
+function sendPicture(response: ServerResponse, name: string) {
+  const drawn = drawPicture(name);
+  if (!drawn) return response.writeHead(404).end();
+  response.writeHead(200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
+  response.end(drawn);
+}
+
+/** A shop, and how a test has told it to behave, by operation or list. */
+interface OpenShop {
+  shop: Shop;
+  manners: Record<string, Manner>;
+}
+
+async function answer(
+  open: OpenShop,
+  site: string,
+  path: string,
+  password: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+) {
+  const body = await bodyOf(request);
+  if (path === '/manners') {
+    open.manners = body as OpenShop['manners'];
+    return response.end();
+  }
+  const door = doors.find(({ prefix }) => path.startsWith(prefix));
+  // "page&id=7" or "image_files?&page=2": the name, and what follows it.
+  const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door?.prefix.length))!;
+  const manner = open.manners[name] ?? open.manners['*'];
+  if (manner && (await misbehave(manner, response, `${site}/moved${path}`))) return;
+  const values = { ...Object.fromEntries(new URLSearchParams(query)), ...body };
+  const call = { shop: open.shop, site, values, password, cookies: request.headers.cookie };
+  const {
+    status = 200,
+    body: found,
+    headers,
+  } = door ? await door.answer({ ...call, platform: door.platform }, name) : notFound;
+  response.writeHead(status, { 'content-type': 'application/json; charset=UTF-8', ...headers });
+  response.end(JSON.stringify(found));
+}
+
+/**
+ * A small shop site that speaks the plug-in's protocol. It lies at `/demo-shop`, and any number of further shops at
+ * `/demo-shop-NAME`. Which platform it stands for is decided by the addresses at which it is asked.
+ */
+export function createDemoShop(storageFor: (name: string) => Storage<Kept>, password: string) {
+  const shops = new Map<string, OpenShop>();
+  return async (request: IncomingMessage, response: ServerResponse) => {
+    const [, name, moved, path = ''] = /^\/(demo-shop(?:-[a-z0-9-]+)?)(\/moved)?(\/.*)?$/.exec(request.url ?? '') ?? [];
+    if (!name) return response.writeHead(404).end();
+    const picture = /^\/pictures\/(.+)\.svg$/.exec(path)?.[1];
+    if (picture) return sendPicture(response, picture);
+    // Where Odoo keeps the pictures of categories.
+    const category = /^\/web\/image\?.*\bid=(\d+)/.exec(path)?.[1];
+    if (category) return sendPicture(response, `categories/${category}`);
+    const open = shops.get(name) ?? { shop: new Shop(storageFor(name)), manners: {} };
+    shops.set(name, open);
+    const well = moved ? { ...open, manners: {} } : open;
+    await answer(well, `http://${request.headers.host}/${name}`, path, password, request, response);
+  };
+}

@@ -1,0 +1,129 @@
+import { once } from 'node:events';
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeEach, expect, test } from 'vitest';
+import { iconCatalogue } from '../src/catalogues/icons/iconCatalogue';
+import { currentSite } from '../src/model/currentSite';
+import { type Platform, platformPathPrefixes, site } from '../src/model/site';
+import { storeBootstrap } from '../src/model/storeBootstrap';
+import { createDemoShop } from './createDemoShop';
+import { drawPicture, pictureNames } from './pictures/drawPicture';
+import type { Kept } from './Shop';
+
+const kept = new Map<string, Kept>();
+const server = http.createServer((request, response) => answer(request, response));
+let answer: ReturnType<typeof createDemoShop>;
+let shop: string;
+
+const open = () =>
+  createDemoShop(
+    (name) => ({
+      read: () => kept.get(name) ?? { options: {}, sessions: {} },
+      write: async (value) => void kept.set(name, structuredClone(value)),
+    }),
+    'demo',
+  );
+
+await once(server.listen(0, '127.0.0.1'), 'listening');
+afterAll(() => server.close());
+let shops = 0;
+beforeEach(() => {
+  answer = open();
+  shop = `http://127.0.0.1:${(server.address() as AddressInfo).port}/demo-shop-${++shops}`;
+});
+
+async function ask(path: string, body?: Record<string, string>, headers: Record<string, string> = {}) {
+  const method = body ? 'POST' : 'GET';
+  const response = await fetch(shop + path, { method, headers, body: body && new URLSearchParams(body) });
+  const text = await response.text();
+  return { status: response.status, json: text && JSON.parse(text), cookie: response.headers.get('set-cookie') };
+}
+const plugIn = (operation: string, platform: Platform = 'woocommerce') => platformPathPrefixes[platform] + operation;
+
+async function loggedIn(username = 'demo') {
+  const { cookie } = await ask(plugIn('login'), { username, password: 'demo' });
+  return { cookie: cookie!.split(';')[0]! };
+}
+
+test.each([
+  ['woocommerce', 40],
+  ['opencart', 40],
+  ['odoo', 40],
+  ['wordPressBlog', 0],
+] as const)('as %s its design and its %i products are read without a fault', async (platform, products) => {
+  currentSite.site = site.make({ url: shop, type: platform });
+  const { json } = await ask(plugIn('design_app_details', platform), {});
+  const design = storeBootstrap.read(json);
+  expect(design.recentProducts).toHaveLength(products);
+  expect(design.blocks[0]?.blockType).toBe('bannerSlider');
+  expect(design.blocks.filter(({ blockType }) => blockType === null)).toEqual([]);
+});
+
+test('every picture and icon that it names exists', async () => {
+  const { json } = await ask(plugIn('design_app_details'), {});
+  const lists = await Promise.all(
+    ['templates', 'menu-templates', 'account-templates', 'theme-templates'].map((name) =>
+      ask(`/orlenby/templates/main/${name}`),
+    ),
+  );
+  const text = JSON.stringify([json, lists]);
+  const pictures = new Set([...text.matchAll(/\/pictures\/([^"]+)\.svg/g)].map(([, name]) => name!));
+  expect([...pictures].filter((name) => !pictureNames.includes(name))).toEqual([]);
+
+  await Promise.all(iconCatalogue.map((family) => family.load()));
+  const icons = new Set([...text.matchAll(/"(\w+Icons\.\w+)"/g)].map(([, name]) => name!));
+  expect([...icons].filter((name) => !iconCatalogue.some((family) => family.find(name)))).toEqual([]);
+});
+
+test('every picture can be drawn', () => {
+  expect(pictureNames.filter((name) => /undefined|NaN/.test(drawPicture(name) ?? 'undefined'))).toEqual([]);
+});
+
+test('what a logged-in owner saves is there after a restart, for each address of the shop', async () => {
+  const data = JSON.stringify([
+    { blockType: 'bannerList', children: [{ image: `${shop}/pictures/banners/new-vases.svg` }] },
+  ]);
+  const save = { option: 'lumeno_blocks', data };
+  expect((await ask(plugIn('save_options'), save)).status).toBe(403);
+  expect((await ask(plugIn('save_options'), save, await loggedIn('customer'))).status).toBe(403);
+  const owner = await loggedIn();
+  expect((await ask(plugIn('save_options'), save, owner)).status).toBe(200);
+
+  answer = open();
+  const { json } = await ask(plugIn('design_app_details'), {}, owner);
+  expect(json.lumeno_blocks).toEqual(JSON.parse(data));
+  expect(json.user.role).toBe('administrator');
+  shop = shop.replace('127.0.0.1', 'localhost');
+  const { json: elsewhere } = await ask(plugIn('design_app_details'), {});
+  expect(elsewhere.lumeno_blocks[0].children[0].image).toBe(`${shop}/pictures/banners/new-vases.svg`);
+
+  await ask(plugIn('logout'), {}, owner);
+  expect((await ask(plugIn('design_app_details'), {}, owner)).json.user).toBe('');
+});
+
+test('a wrong password is refused with a reason', async () => {
+  const { status, json } = await ask(plugIn('login'), { username: 'demo', password: 'guess' });
+  expect(status).toBe(400);
+  expect(json.data[0].message).toContain('password is wrong');
+});
+
+test.each([
+  ['/wp-json/wp/v2/posts?page=2&per_page=20', 'the rest of the posts', 200, 4],
+  ['/wp-json/wp/v2/posts?page=3&per_page=20', 'a page after the last one', 400, undefined],
+  ['/wp-json/wp/v2/product?search=LAMP&per_page=20', 'a search', 200, 6],
+  [plugIn('vendors&page=1&per_page=10'), 'a full page of vendors', 200, 10],
+  [plugIn('vendors&page=2&per_page=10'), 'the rest of them', 200, 2],
+  [plugIn('page&id=99'), 'a page that nobody made', 404, undefined],
+])('%s: %s', async (path, _what, status, length) => {
+  const answered = await ask(path);
+  expect(answered.status).toBe(status);
+  expect(answered.json.length).toBe(length);
+});
+
+test('it misbehaves where it is told to, and nowhere else', async () => {
+  await fetch(`${shop}/manners`, { method: 'POST', body: JSON.stringify({ pages: 'error', groups: 'redirect' }) });
+  expect((await fetch(shop + plugIn('pages'))).status).toBe(500);
+  expect((await fetch(shop + plugIn('groups'), { redirect: 'manual' })).headers.get('location')).toContain('/moved/');
+  expect((await ask(plugIn('groups'))).status).toBe(200);
+  expect((await ask(plugIn('vendors'))).status).toBe(200);
+});

@@ -1,0 +1,60 @@
+import { type BlockType, block } from '../../src/model/block';
+import { boxInsets } from '../../src/model/boxInsets';
+import { carouselSettings } from '../../src/model/carouselSettings';
+import { menuItem } from '../../src/model/menuItem';
+import type { BannerName } from '../pictures/banners';
+
+/** The address of a picture of this shop: `banners/new-vases`. */
+export type PictureAddress = (name: string) => string;
+
+type Look = Parameters<typeof block.make>[0];
+
+const INK = 0xff3a3542;
+const sides = boxInsets.make({ left: 6, right: 6 });
+
+export const titled = (title: string) => ({ title, showTitle: true, headerAlign: 'top_left', titleColor: INK });
+
+export const banner = (address: PictureAddress, name: BannerName, linkType = 'category', linkId = '') =>
+  menuItem.make({ image: address(`banners/${name}`), linkType, linkId });
+
+/** The blocks that the shop's pages are made of, each with the look that suits its pictures. */
+export const looks = {
+  hero: {
+    blockType: 'bannerSlider',
+    childHeight: 220,
+    childWidth: 390,
+    borderRadius: 18,
+    mainAxisSpacing: 8,
+    blockSettings: carouselSettings.make({ autoplayDelay: 5000 }),
+  },
+  strip: { blockType: 'bannerList', childHeight: 150, borderRadius: 18, crossAxisSpacing: 16 },
+  trio: {
+    blockType: 'bannerPresets',
+    style: 'STYLE2',
+    childHeight: 300,
+    childWidth: 200,
+    borderRadius: 18,
+    blockPadding: boxInsets.make({ left: 16, top: 8, right: 16, bottom: 8 }),
+  },
+  tiles: {
+    blockType: 'bannerGrid',
+    maxCrossAxisExtent: 200,
+    borderRadius: 18,
+    blockPadding: sides,
+  },
+  rounds: { blockType: 'categoryScroll', childWidth: 84, childHeight: 84, borderRadius: 42, mainAxisSpacing: 14 },
+  shelf: { blockType: 'productScroll', childWidth: 170, childHeight: 330, borderRadius: 14, elevation: 1 },
+  cards: {
+    blockType: 'productGrid',
+    maxCrossAxisExtent: 200,
+    childWidth: 170,
+    childHeight: 260,
+    borderRadius: 14,
+    blockPadding: sides,
+  },
+  signs: { blockType: 'brandScroll', childWidth: 110, childHeight: 110, borderRadius: 14, style: 'STYLE2' },
+  makers: { blockType: 'storeScroll', borderRadius: 14 },
+  stories: { blockType: 'postScroll', childWidth: 260, childHeight: 180, borderRadius: 14 },
+} satisfies Record<string, Look & { blockType: BlockType }>;
+
+export const made = (look: keyof typeof looks, values: Look = {}) => block.make({ ...looks[look], ...values });

@@ -1,0 +1,50 @@
+import { iconFamilies } from '../../src/catalogues/icons/iconFamilies';
+import { menuGroup, menuItem } from '../../src/model/menuItem';
+
+type Entry = [icon: string, title: string, linkType: string, linkId?: string, description?: string];
+
+const arrow = `${iconFamilies.remix}.arrow_right_s_line`;
+
+export const group = (title: string, entries: Entry[], type = 'none') =>
+  menuGroup.make({
+    title,
+    showTitle: title !== '',
+    type,
+    menuItems: entries.map(([icon, name, linkType, linkId = '0', description = '']) =>
+      menuItem.make({
+        title: name,
+        description,
+        linkType,
+        linkId,
+        leading: `${iconFamilies.remix}.${icon}`,
+        trailing: arrow,
+      }),
+    ),
+  });
+
+export const sideMenu = () => [
+  group('Shop', [
+    ['lightbulb_line', 'Lighting', 'category', '11'],
+    ['cup_line', 'Coffee & Tea', 'category', '21'],
+    ['leaf_line', 'House Plants', 'category', '31'],
+    ['store_2_line', 'Our makers', 'storeList'],
+  ]),
+  group('Help', [
+    ['truck_line', 'Delivery', 'page', '2'],
+    ['question_line', 'Returns', 'page', '3'],
+    ['mail_line', 'Contact', 'page', '4'],
+  ]),
+];
+
+export const accountMenu = () => [
+  group('My orders', [
+    ['shopping_bag_line', 'Orders', 'orders', '0', 'Follow your parcels'],
+    ['heart_line', 'Wish list', 'wishList'],
+    ['map_pin_line', 'Addresses', 'address'],
+  ]),
+  group('My account', [
+    ['gift_line', 'Refer a friend', 'referAndEarn', '0', 'Give $5, get $5'],
+    ['settings_line', 'Settings', 'settings'],
+    ['logout_box_line', 'Log out', 'logout'],
+  ]),
+];

@@ -1,0 +1,27 @@
+import type { ServerResponse } from 'node:http';
+import { setTimeout as pause } from 'node:timers/promises';
+
+/** What a shop can be told to do wrong. Gives true when that was the answer. */
+const manners = {
+  late: async () => {
+    await pause(1500);
+    return false;
+  },
+  error: (response: ServerResponse) => {
+    response.writeHead(500, 'Internal Server Error').end('<p>There has been a critical error on this website.</p>');
+    return true;
+  },
+  redirect: (response: ServerResponse, elsewhere: string) => {
+    response.writeHead(301, { location: elsewhere }).end();
+    return true;
+  },
+  broken: (response: ServerResponse) => {
+    response.writeHead(200, { 'content-type': 'application/json' }).end('{"broken": ');
+    return true;
+  },
+  silent: () => true,
+};
+export type Manner = keyof typeof manners;
+
+export const misbehave = async (manner: Manner, response: ServerResponse, elsewhere: string): Promise<boolean> =>
+  manners[manner](response, elsewhere);

@@ -1,0 +1,195 @@
+import { startingDesign } from './design/startingDesign';
+import { pictureNames } from './pictures/drawPicture';
+import { type Shop, type UserName, users } from './Shop';
+import { withStock } from './stock/collections';
+import { brands, type Group, postCategories, postTags, tags } from './stock/groups';
+import { pages, posts, type ShopPost } from './stock/posts';
+import { products, type ShopProduct } from './stock/products';
+import { categoryData, groupData, type Place, pictureAt, postData, productData, vendorData } from './stock/storeData';
+
+export interface Call extends Place {
+  shop: Shop;
+  /** What the address and the body say, put together. */
+  values: Record<string, unknown>;
+  cookies?: string;
+  /** Of everybody who has an account. */
+  password: string;
+}
+
+export interface Answer {
+  status?: number;
+  body: unknown;
+  headers?: Record<string, string>;
+}
+
+const refused = (status: number, code: string, message: string): Answer => ({
+  status,
+  body: { success: false, data: [{ code, message }] },
+});
+
+const textOf = ({ values }: Call, name: string) => String(values[name] ?? '');
+
+const person = (name: UserName) => ({ ...users[name], username: name });
+
+function saved(call: Call, key: string): unknown {
+  const { shop, site } = call;
+  const value = shop.option(key, site, textOf(call, 'vendor_app'));
+  if (value !== undefined || !Object.hasOwn(startingDesign, key)) return value;
+  return startingDesign[key]!((picture) => pictureAt(site, picture));
+}
+
+const savedList = <Entry>(call: Call, key: string) => {
+  const value = saved(call, key);
+  return (Array.isArray(value) ? value : []) as Entry[];
+};
+
+type BlockPage = { id?: number; blocks?: object[] };
+
+const withStockInBlocks = (page: BlockPage, place: Place) =>
+  page.blocks ? { ...page, blocks: page.blocks.map((block) => withStock(block, place)) } : page;
+
+/** A page as it was saved alone; before that it is known from the list only. */
+function onePage(call: Call, list: string, alone: string): Answer {
+  const id = textOf(call, 'id');
+  const page = saved(call, alone + id) ?? savedList<BlockPage>(call, list).find((it) => String(it.id) === id);
+  return page
+    ? { body: withStockInBlocks(page as BlockPage, call) }
+    : refused(404, 'no_page', 'There is no such page.');
+}
+
+const sold = (site: string, groups: Group[], isIn: (product: ShopProduct, id: number) => boolean, album?: string) =>
+  groups.map((group) => groupData(group, products.filter((product) => isIn(product, group.id)).length, site, album));
+
+const told = (site: string, groups: Group[], kind: keyof ShopPost) =>
+  groups.map((group) => groupData(group, posts.filter((post) => post[kind] === group.id).length, site));
+
+const taxonomies: Record<string, (site: string) => object[]> = {
+  product_cat: categoryData,
+  product_tag: (site) => sold(site, tags, (product, id) => !!product.tags?.includes(id)),
+  category: (site) => told(site, postCategories, 'category'),
+  post_tag: (site) => told(site, postTags, 'tag'),
+};
+
+/** A blog sells nothing: it has neither goods nor the blocks that show them. */
+const goodsFor = (call: Call) =>
+  call.platform === 'wordPressBlog'
+    ? { categories: told(call.site, postCategories, 'category') }
+    : {
+        recentProducts: products.map((product) => productData(product, call)),
+        categories: categoryData(call.site),
+        brands: sold(call.site, brands, ({ brand }, id) => brand === id, 'brands'),
+        stores: vendorData(call.site),
+      };
+
+function designDetails(call: Call) {
+  const { shop, platform, site, cookies } = call;
+  const user = shop.user(cookies);
+  const blocks = savedList<{ blockType?: string }>(call, 'lumeno_blocks').filter(
+    ({ blockType }) => platform !== 'wordPressBlog' || !/^(product|store|brand)/.test(blockType ?? ''),
+  );
+  return {
+    lumeno_blocks: blocks.map((block) => withStock(block, call)),
+    lumeno_settings: saved(call, 'lumeno_settings'),
+    lumeno_theme: saved(call, 'lumeno_theme'),
+    firebaseSettings: saved(call, platform === 'opencart' ? 'lumeno_firebase' : 'qvx_firebase') ?? '',
+    ...goodsFor(call),
+    posts: posts.slice(0, 10).map((post, index) => postData(post, index, site, 'posts')),
+    informations: pages.map(({ title }, index) => ({
+      id: `${index + 1}`,
+      title,
+      href: `${site}/information/${index + 1}`,
+    })),
+    user: user ? person(user) : '',
+  };
+}
+
+async function logIn(call: Call): Promise<Answer> {
+  const name = textOf(call, 'username');
+  if (!Object.hasOwn(users, name) || textOf(call, 'password') !== call.password) {
+    return refused(400, 'incorrect_password', '<strong>Error:</strong> The username or the password is wrong.');
+  }
+  const cookie = await call.shop.logIn(name as UserName);
+  return { body: person(name as UserName), headers: { 'set-cookie': cookie } };
+}
+
+async function saveOptions(call: Call): Promise<Answer> {
+  const { shop, platform, site, values, cookies } = call;
+  // With what is saved on an Odoo site no session is sent.
+  const user = platform === 'odoo' ? 'demo' : shop.user(cookies);
+  if (!user || user === 'customer') return refused(403, 'forbidden', 'You are not allowed to change the design.');
+  const key = textOf(call, 'option');
+  if (!key) return refused(400, 'no_option', 'There is nothing to save.');
+  await shop.save(key, values.data, site, textOf(call, 'vendor_app'));
+  return { body: { success: true } };
+}
+
+/** The first page if none is asked for. */
+export const pageOf = <Entry>(entries: Entry[], call: Call, usual: number): Entry[] => {
+  const size = Number(call.values.per_page ?? usual);
+  const page = Number(call.values.page ?? 1);
+  return entries.slice((page - 1) * size, page * size);
+};
+
+/** The shop's pictures, folder by folder. */
+function imageFiles(call: Call) {
+  const directory = textOf(call, 'directory');
+  const wanted = textOf(call, 'filter_name').toLowerCase();
+  const folders = [...new Set(pictureNames.map((name) => name.split('/')[0]!))];
+  const files = directory
+    ? pictureNames
+        .filter((name) => name.startsWith(`${directory}/`))
+        .map((name) => ({
+          thumb: pictureAt(call.site, name),
+          name: `${name.slice(directory.length + 1)}.svg`,
+          type: 'image',
+          path: `${name}.svg`,
+          href: `pictures/${name}.svg`,
+        }))
+    : folders.map((name) => ({ thumb: '', name, type: 'directory', path: name, href: name }));
+  const found = files.filter(({ name }) => name.includes(wanted));
+  return { images: pageOf(found, call, 20), directory, total: found.length, page: Number(call.values.page ?? 1) };
+}
+
+const orderStatuses = {
+  'wc-pending': 'Pending payment',
+  'wc-processing': 'Processing',
+  'wc-on-hold': 'On hold',
+  'wc-completed': 'Completed',
+  'wc-cancelled': 'Cancelled',
+  'wc-refunded': 'Refunded',
+  'wc-failed': 'Failed',
+};
+
+/** The first shop is the one that everybody sees. */
+const shopName = (site: string) => `Demo Shop ${/demo-shop-([\w-]+)$/.exec(site)?.[1] ?? ''}`.trim();
+
+/** What the shop's plug-in can be asked, by the names that stand at the end of its addresses. */
+export const operations: Record<string, (call: Call) => Answer | Promise<Answer>> = {
+  site_details: ({ site }) => ({
+    body: { name: shopName(site), description: 'Forty things for a calm home', url: site, home: site },
+  }),
+  login: logIn,
+  logout: async ({ shop, cookies }) => ({
+    body: { success: true },
+    headers: { 'set-cookie': await shop.logOut(cookies) },
+  }),
+  design_app_details: (call) => ({ body: designDetails(call) }),
+  save_options: saveOptions,
+  pages: (call) => ({ body: savedList(call, 'qvx_pages') }),
+  page: (call) => onePage(call, 'qvx_pages', 'QVXPAGE'),
+  groups: (call) => ({ body: savedList(call, 'qvx_groups') }),
+  group: (call) => onePage(call, 'qvx_groups', 'QVXGROUP'),
+  myblocks: (call) => ({
+    body: savedList<BlockPage>(call, 'qvx_my_blocks').map((template) => withStockInBlocks(template, call)),
+  }),
+  order_statuses: () => ({ body: Object.entries(orderStatuses).map(([key, value]) => ({ key, value })) }),
+  vendors: (call) => ({ body: pageOf(vendorData(call.site), call, 10) }),
+  image_files: (call) => ({ body: imageFiles(call) }),
+  taxonomy: (call) => {
+    const taxonomy = textOf(call, 'taxonomy') || 'product_cat';
+    return Object.hasOwn(taxonomies, taxonomy)
+      ? { body: taxonomies[taxonomy]!(call.site) }
+      : refused(400, 'invalid_taxonomy', 'Invalid taxonomy.');
+  },
+  qvx_options: (call) => ({ body: saved(call, textOf(call, 'key')) ?? {} }),
+};

@@ -1,0 +1,48 @@
+import { isWithin } from './groups';
+import { posts } from './posts';
+import { products, type ShopProduct } from './products';
+import { type Place, postData, productData, vendorData } from './storeData';
+
+const inOrderOf = (value: (product: ShopProduct) => number) =>
+  products.toSorted((one, other) => value(other) - value(one));
+
+/** What a block of products shows, by the kind of its link. */
+const collections: Record<string, (id: number) => ShopProduct[]> = {
+  product_cat: (id) => products.filter(({ category }) => isWithin(category, id)),
+  product_tag: (id) => products.filter(({ tags }) => tags?.includes(id)),
+  onSale: () => products.filter(({ sale }) => sale !== undefined),
+  featured: () => inOrderOf(({ rating }) => rating),
+  newArrivals: () => products,
+  bestSelling: () => inOrderOf(({ reviews }) => reviews),
+  wishList: () => products.filter((_product, index) => index % 9 === 2),
+};
+
+const postSelections: Record<string, (id: number) => typeof posts> = {
+  category: (id) => posts.filter(({ category }) => category === id),
+  post_tag: (id) => posts.filter(({ tag }) => tag === id),
+};
+
+const MOST_SHOWN = 12;
+
+interface StoredBlock {
+  blockType?: unknown;
+  linkType?: unknown;
+  linkId?: unknown;
+}
+
+/** A stored block with the products, vendors or posts that it shows. */
+export function withStock(block: StoredBlock, place: Place): object {
+  const type = String(block.blockType);
+  const [link, id] = [String(block.linkType), Number(block.linkId)];
+  if (type.startsWith('product')) {
+    const chosen = Object.hasOwn(collections, link) ? collections[link]!(id) : products;
+    return { ...block, products: chosen.slice(0, MOST_SHOWN).map((product) => productData(product, place)) };
+  }
+  if (type.startsWith('store')) return { ...block, stores: vendorData(place.site) };
+  if (type.startsWith('post')) {
+    const chosen = Object.hasOwn(postSelections, link) ? postSelections[link]!(id) : posts;
+    const shown = chosen.map((post) => postData(post, posts.indexOf(post), place.site, 'posts'));
+    return { ...block, posts: shown.slice(0, MOST_SHOWN) };
+  }
+  return block;
+}
