@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
+import { Button } from '../controls/Button';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
@@ -55,9 +56,9 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         {state === 'failed' && (
           <>
             <span role="alert">The rest of the list didn’t load.</span>
-            <button type="button" onClick={load}>
+            <Button kind="text" onPress={load}>
               Try again
-            </button>
+            </Button>
           </>
         )}
       </div>

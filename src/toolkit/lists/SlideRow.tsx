@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
+import { IconButton } from '../controls/IconButton';
 import { IconView } from '../controls/IconView';
 import './SlideRow.css';
 
@@ -29,15 +30,14 @@ export function SlideRow({ actions, children }: SlideRowProps) {
     <div ref={strip} className="slide-row">
       <div className="slide-row-front">
         <div className="slide-row-content">{children}</div>
-        <button
-          type="button"
-          className="slide-row-more"
-          aria-label="Actions"
-          tabIndex={-1}
-          onClick={() => slide(strip.current!.scrollLeft === 0)}
-        >
-          <IconView icon={editorIcon('more_vert')} />
-        </button>
+        <div className="slide-row-more">
+          <IconButton
+            label="Actions"
+            icon={editorIcon('more_vert')}
+            excludeFromTabOrder
+            onPress={() => slide(strip.current!.scrollLeft === 0)}
+          />
+        </div>
       </div>
       <div className="slide-row-actions">
         {actions.map(({ label, icon, color, onAction }) => (

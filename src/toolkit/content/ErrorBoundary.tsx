@@ -1,0 +1,33 @@
+import { Component, type ReactNode } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { Button } from '../controls/Button';
+import { IconView } from '../controls/IconView';
+import './ErrorBoundary.css';
+
+export interface ErrorBoundaryProps {
+  /** What is missing when it fails: "Banner slider". */
+  name: string;
+  children: ReactNode;
+}
+
+/** Keeps a view that fails from taking the page down: a notice stands in its place. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <div className="error-notice" role="alert">
+        <IconView icon={editorIcon('info_outline')} />
+        <span>{this.props.name} can’t be shown.</span>
+        <Button kind="text" onPress={() => this.setState({ hasFailed: false })}>
+          Try again
+        </Button>
+      </div>
+    );
+  }
+}
