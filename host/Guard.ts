@@ -3,8 +3,7 @@ import type { IncomingMessage } from 'node:http';
 import { hostname, networkInterfaces } from 'node:os';
 import { Refusal } from './exchange';
 
-const isLoopback = (name: string) =>
-  name === 'localhost' || name === '::1' || name === '[::1]' || name.startsWith('127.');
+const isLoopback = (name: string) => /^(localhost|127(\.\d+){3}|::1|\[::1\])$/.test(name);
 
 /** Where other devices in the network reach this machine. */
 export function networkAddresses(): string[] {

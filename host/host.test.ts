@@ -170,7 +170,11 @@ test.each([
   ['the application itself', () => ({ origin: address, 'sec-fetch-site': 'same-origin' }), 200],
   ['a page of another site', () => ({ origin: 'https://elsewhere.example' }), 403],
   ['a page on the next port of this machine', () => ({ 'sec-fetch-site': 'same-site' }), 403],
-  ['a name that somebody else made point here', () => ({ host: 'elsewhere.example' }), 421],
+  [
+    'a name that somebody else made point here',
+    () => ({ host: address.replace('http://127.0.0.1', '127.elsewhere.example') }),
+    421,
+  ],
   ['a form, which another page could send unasked', () => ({ 'content-type': 'text/plain' }), 415],
 ])('asked by %s', async (_who, headers, status) => {
   expect((await ask('sites/add', { address: 'http://shop.example' }, headers())).status).toBe(status);

@@ -11,6 +11,9 @@ const reasons: Record<string, (settings: Settings) => string> = {
   EADDRNOTAVAIL: ({ host }) => `This machine has no address ${host}. HOST=0.0.0.0 listens on all that it has.`,
 };
 
+/** Nobody types an IPv6 address into a phone. */
+const isTyped = (address: string) => !address.startsWith('[');
+
 /** Starts the host as the environment says, tells where it is, and stops it with the process. */
 export async function run(pages: Handler) {
   const settings = settingsFrom(process.env);
@@ -27,7 +30,7 @@ export async function run(pages: Handler) {
   }
   if (host.key === null) return console.log(`Vantaro is ready: http://localhost:${port}`);
   const everywhere = settings.host === '0.0.0.0' || settings.host === '::';
-  const names = everywhere ? ['localhost', ...networkAddresses()] : [settings.host];
+  const names = everywhere ? ['localhost', ...networkAddresses().filter(isTyped)] : [settings.host];
   const links = names.map((it) => `  http://${it}:${port}/#key=${host.key}`);
   console.log(['Vantaro is ready. Whoever has one of these links can use it:', ...links].join('\n'));
 }

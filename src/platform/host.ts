@@ -1,3 +1,5 @@
+import { SiteError } from './SiteError';
+
 const KEY = 'accessKey';
 
 /** The link that the host prints for other devices carries the access key behind `#`, where no server log sees it. */
@@ -10,14 +12,17 @@ function accessKey(): string | null {
   return localStorage.getItem(KEY);
 }
 
-/** Asks the program that served this page. */
-export function callHost(path: string, body?: unknown): Promise<Response> {
+/** Asks the program that served this page. Rejects with a `SiteError` when it can't do what it is asked. */
+export async function callHost(path: string, body?: unknown): Promise<Response> {
   const key = accessKey();
-  return fetch(`/api/${path}`, {
+  const response = await fetch(`/api/${path}`, {
     method: body === undefined ? 'GET' : 'POST',
     headers: { 'content-type': 'application/json', ...(key && { 'x-access-key': key }) },
     body: body === undefined ? undefined : JSON.stringify(body),
-  });
+  }).catch(() => null);
+  if (response?.ok) return response;
+  const { failure = 'hostAway', address } = (await response?.json().catch(() => null)) ?? {};
+  throw new SiteError(failure, address);
 }
 
 export interface HostSettings {
@@ -29,8 +34,4 @@ export interface HostSettings {
   tips: string | null;
 }
 
-export async function hostSettings(): Promise<HostSettings> {
-  const response = await callHost('settings');
-  if (!response.ok) throw new Error(`The application's host answered ${response.status}.`);
-  return response.json();
-}
+export const hostSettings = async (): Promise<HostSettings> => (await callHost('settings')).json();

@@ -1,10 +1,7 @@
 import { callHost } from './host';
 
 /** The host talks to no site that it wasn't told of, and keeps the sessions that the page never sees. */
-async function tell(path: string, body: unknown) {
-  const response = await callHost(path, body);
-  if (!response.ok) throw new Error(`The application's host answered ${response.status}.`);
-}
+const tell = async (path: string, body: unknown) => void (await callHost(path, body));
 
 /** Lets requests through to a site whose address the owner has just typed; holds until the host stops. */
 export const beginAddingSite = (address: string) => tell('sites/add', { address });

@@ -1,0 +1,25 @@
+/** Why no answer came, in words for the shop's owner. */
+const failures = {
+  notFound: 'There is no site at this address.',
+  refused: 'The site can’t be reached.',
+  timedOut: 'The site took too long to answer.',
+  certificate: 'The site’s certificate is not valid, so the connection would not be safe.',
+  redirected: 'The site has moved to another address.',
+  tooLarge: 'The site’s answer is too large.',
+  notConnected: 'This address belongs to no connected site.',
+  noAccess: 'Open the link that was printed when the application was started.',
+  hostAway: 'The application’s host doesn’t answer. Is it still running?',
+};
+/** `redirected` is a POST that was sent elsewhere, or a GET that was sent to a foreign site: it reached nothing. */
+export type SiteFailure = keyof typeof failures;
+
+export class SiteError extends Error {
+  constructor(
+    readonly failure: SiteFailure,
+    /** The new address, where the failure is `redirected`. */
+    readonly address?: string,
+  ) {
+    super(address ? `${failures[failure]} (${address})` : failures[failure]);
+    this.name = 'SiteError';
+  }
+}
