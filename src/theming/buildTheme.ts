@@ -1,48 +1,48 @@
-import { materialTheme } from '../toolkit/theme/baselineTheme';
-import { type Argb, blendOver, contrastOf, withOpacity } from '../toolkit/theme/color';
+import { plainThemeColors } from '../toolkit/theme/baselineTheme';
+import { contrastOf, withOpacity } from '../toolkit/theme/color';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import { textThemeIn } from '../toolkit/theme/textThemes';
 import { type ColorScheme, colorScheme } from './colorScheme';
-import { themedComponents } from './components';
+import { mixed } from './engineColors';
 import { schemeList } from './schemes';
 import type { ThemeSettingValues } from './settings';
 import { type ThemeInput, themeInput } from './ThemeInput';
+import { themedComponents } from './themedComponents';
 
-const hinted = (color: Argb, tint: Argb, share: number) => blendOver(withOpacity(tint, share), color);
-
-function themeColors(input: ThemeInput, plain: Theme, { colors, scaffoldBackground, dialogBackground }: ColorScheme) {
-  const dark = input.brightness === 'dark';
-  const plainInk = dark ? 0xffffffff : 0xff000000;
-  const ink = (tinted: boolean) => (tinted && input.useSubThemes ? hinted(plainInk, colors.primary, 0.5) : plainInk);
+function themeColorsOf(input: ThemeInput, scheme: ColorScheme): Theme['themeColors'] {
+  const { colors, scaffoldBackground, dialogBackground } = scheme;
+  const plain = plainThemeColors(colors, input.brightness);
+  if (!input.useThemingEngine) return plain;
+  const plainInk = input.brightness === 'dark' ? 0xffffffff : 0xff000000;
+  const ink = (tinted: boolean) => (tinted && input.useSubThemes ? mixed(plainInk, colors.primary, 0.5) : plainInk);
   const touched = ink(input.interactionEffects);
+  const lineOfMaterial3 = input.useMaterial3 && input.useSubThemes && !input.useM2StyleDividerInM3;
   return {
-    ...plain.themeColors,
+    ...plain,
     primaryColor: colors.primary,
-    primaryDark: hinted(colors.primary, 0xff000000, 0.3),
-    primaryLight: hinted(colors.primary, 0xffffffff, 0.5),
-    secondaryHeader: hinted(colors.surface, colors.primary, 0.12),
+    primaryDark: mixed(colors.primary, 0xff000000, 0.3),
+    primaryLight: mixed(colors.primary, 0xffffffff, 0.5),
+    secondaryHeader: mixed(colors.surface, colors.primary, 0.12),
     scaffoldBackground,
     dialogBackground,
-    divider:
-      input.useMaterial3 && input.useSubThemes && !input.useM2StyleDividerInM3
-        ? colors.outlineVariant
-        : plain.themeColors.divider,
+    divider: lineOfMaterial3 ? colors.outlineVariant : plain.divider,
     disabled: withOpacity(ink(input.tintedDisabledControls), 0.38),
     hover: withOpacity(touched, 0.06),
     focus: withOpacity(touched, 0.12),
     highlight: withOpacity(touched, 0.08),
     splash: withOpacity(touched, 0.12),
-    unselected: withOpacity(hinted(colors.onSurface, colors.primary, 0.15), 0.68),
+    unselected: withOpacity(mixed(colors.onSurface, colors.primary, 0.15), 0.68),
   };
 }
 
 function textThemes(input: ThemeInput, { colors }: ColorScheme): Pick<Theme, 'textTheme' | 'primaryTextTheme'> {
-  const modern = (input.useSubThemes ? input.useTextTheme : null) ?? input.useMaterial3;
-  const tint = input.useSubThemes && input.blendTextTheme ? 0.3 : 0;
+  const themed = input.useThemingEngine && input.useSubThemes;
+  const modern = (themed ? input.useTextTheme : null) ?? input.useMaterial3;
+  const tint = themed && input.blendTextTheme ? 0.3 : 0;
   const onPrimary: Brightness = contrastOf(colors.primary, 0xffffffff) >= 4.5 ? 'dark' : 'light';
   return {
-    textTheme: textThemeIn(hinted(colors.onSurface, colors.surfaceTint, tint), modern, input.brightness),
-    primaryTextTheme: textThemeIn(hinted(colors.onPrimary, colors.primary, tint / 2), modern, onPrimary),
+    textTheme: textThemeIn(mixed(colors.onSurface, colors.surfaceTint, tint), modern, input.brightness),
+    primaryTextTheme: textThemeIn(mixed(colors.onPrimary, colors.primary, tint / 2), modern, onPrimary),
   };
 }
 
@@ -57,23 +57,15 @@ export function buildTheme(
 ): Theme {
   const input = themeInput(settings, brightness);
   const scheme = colorScheme(settings, brightness);
-  const plain: Theme = {
-    ...materialTheme({
-      scheme: schemeList[input.schemeIndex]!.name,
-      brightness,
-      material3: input.useMaterial3,
-      colors: scheme.colors,
-    }),
-    fontFamily: input.useAppFont ? fontFamily : null,
-  };
-  if (!input.useThemingEngine) {
-    return { ...plain, components: themedComponents(input, scheme, plain.themeColors) };
-  }
-  const colors = themeColors(input, plain, scheme);
+  const themeColors = themeColorsOf(input, scheme);
   return {
-    ...plain,
-    themeColors: colors,
+    scheme: schemeList[input.schemeIndex]!.name,
+    brightness,
+    material3: input.useMaterial3,
+    colors: scheme.colors,
+    themeColors,
+    fontFamily: input.useAppFont ? fontFamily : null,
     ...textThemes(input, scheme),
-    components: themedComponents(input, scheme, colors),
+    components: themedComponents(input, scheme, themeColors),
   };
 }

@@ -1,8 +1,7 @@
 import type { Argb } from '../toolkit/theme/color';
 import type { Brightness } from '../toolkit/theme/Theme';
 import type { BuiltInScheme } from './enumerations';
-import { defaultError, type SchemeColors, schemeColorsFrom } from './schemeColors';
-import { hueChromaTone, toneColor } from './tones';
+import { defaultError, material3Error, type SchemeColors } from './schemeColors';
 
 export interface SchemeData {
   name: string;
@@ -11,333 +10,312 @@ export interface SchemeData {
   dark: SchemeColors;
 }
 
-type Mains = Pick<SchemeColors, 'primary' | 'secondary' | 'tertiary'> & Partial<SchemeColors>;
+/** The primary colour and its container, the secondary colour and its container, the tertiary colour and its container. */
+type MainColors = readonly [Argb, Argb, Argb, Argb, Argb, Argb];
 
-/** A colour as it glows on a dark page. */
-function lit(color: Argb): Argb {
-  const { hue, chroma } = hueChromaTone(color);
-  return toneColor(hue, Math.min(chroma * 0.85, 46), 80);
-}
-
-/** The dark colours follow from the light ones, but for those that are given. */
-function scheme(name: string, description: string, light: Mains, dark: Partial<SchemeColors> = {}): SchemeData {
-  const complete = (colors: Mains, brightness: Brightness) =>
-    schemeColorsFrom(colors.primary, brightness, { error: defaultError[brightness], forMaterial2: true, ...colors });
-  const { primary, secondary, tertiary = secondary } = light;
-  return {
-    name,
-    description,
-    light: complete(light, 'light'),
-    dark: complete({ primary: lit(primary), secondary: lit(secondary), tertiary: lit(tertiary), ...dark }, 'dark'),
-  };
-}
-
-const forMaterial3 = { forMaterial2: false };
-
-/** A scheme as Material 3 makes it out of one colour. */
-function seeded(name: string, description: string, seed: Argb): SchemeData {
-  const { hue, chroma } = hueChromaTone(seed);
-  const colors = (main: number, container: number, brightness: Brightness): SchemeColors => {
-    const primary = Math.max(48, chroma);
-    const tertiaryHue = (hue + 60) % 360;
-    return {
-      primary: toneColor(hue, primary, main),
-      primaryContainer: toneColor(hue, primary, container),
-      secondary: toneColor(hue, 16, main),
-      secondaryContainer: toneColor(hue, 16, container),
-      tertiary: toneColor(tertiaryHue, 24, main),
-      tertiaryContainer: toneColor(tertiaryHue, 24, container),
-      appBarColor: toneColor(tertiaryHue, 24, main),
-      error: brightness === 'light' ? 0xffba1a1a : 0xffffb4ab,
-      ...forMaterial3,
+const schemesFor =
+  (forMaterial2: boolean) =>
+  (name: string, description: string, colors: Record<Brightness, MainColors>, error = defaultError): SchemeData => {
+    const side = (brightness: Brightness): SchemeColors => {
+      const [primary, primaryContainer, secondary, secondaryContainer, tertiary, tertiaryContainer] =
+        colors[brightness];
+      return {
+        primary,
+        primaryContainer,
+        secondary,
+        secondaryContainer,
+        tertiary,
+        tertiaryContainer,
+        appBarColor: tertiary,
+        error: error[brightness],
+        forMaterial2,
+      };
     };
+    return { name, description, light: side('light'), dark: side('dark') };
   };
-  return { name, description, light: colors(40, 90, 'light'), dark: colors(80, 30, 'dark') };
-}
+/** Schemes with a secondary colour that stands out, as buttons and switches of Material 2 want it. */
+const material2 = schemesFor(true);
+/** Schemes with a quiet secondary colour, and one that stands out in the third place. */
+const material3 = schemesFor(false);
 
 /** The schemes that come with the application, by the names that saved designs use. */
 export const builtInSchemeData: Record<Exclude<BuiltInScheme, 'custom'>, SchemeData> = {
-  material: scheme(
-    'Material default',
-    'The purple and teal of the Material 2 design guide',
-    {
-      primary: 0xff6200ee,
-      primaryContainer: 0xffbb86fc,
-      secondary: 0xff03dac6,
-      secondaryContainer: 0xffcefaf8,
-      tertiary: 0xff018786,
-      tertiaryContainer: 0xffa4f1ef,
-    },
-    {
-      primary: 0xffbb86fc,
-      primaryContainer: 0xff6200ee,
-      secondary: 0xff03dac6,
-      secondaryContainer: 0xff005047,
-      tertiary: 0xff03dac6,
-      tertiaryContainer: 0xff003e3e,
-    },
-  ),
-  materialHc: scheme(
+  material: material2('Material default', 'The purple and teal of the Material 2 design guide', {
+    light: [0xff6200ee, 0xffbb86fc, 0xff03dac6, 0xffcefaf8, 0xff018786, 0xffa4f1ef],
+    dark: [0xffbb86fc, 0xff6200ee, 0xff03dac6, 0xff005047, 0xff03dac6, 0xff003e3e],
+  }),
+  materialHc: material2(
     'Material high contrast',
     'Ink blue and teal for the best possible contrast',
     {
-      primary: 0xff0000ba,
-      primaryContainer: 0xffb6b6ff,
-      secondary: 0xff66fff9,
-      tertiary: 0xff00605c,
-      error: 0xff790000,
+      light: [0xff0000ba, 0xffb6b6ff, 0xff66fff9, 0xff90f3ee, 0xff00605c, 0xffb6ede8],
+      dark: [0xffefb7ff, 0xff8a61db, 0xff66fff9, 0xff00504d, 0xff9dfff9, 0xff00504d],
     },
-    {
-      primary: 0xffefb7ff,
-      primaryContainer: 0xff8a61db,
-      secondary: 0xff66fff9,
-      tertiary: 0xff9dfff9,
-      error: 0xff9b374d,
-    },
+    { light: 0xff790000, dark: 0xff9b374d },
   ),
-  blue: scheme('Blue', 'Clear blue with a touch of sky', {
-    primary: 0xff1565c0,
-    secondary: 0xff0288d1,
-    tertiary: 0xff3949ab,
+  blue: material2('Blue', 'Clear blue with a touch of sky', {
+    light: [0xff1565c0, 0xffd6e3ff, 0xff0288d1, 0xffcee5ff, 0xff3949ab, 0xffdee0ff],
+    dark: [0xffa9c7ff, 0xff32476b, 0xff96ccff, 0xff204a6b, 0xffbbc3ff, 0xff3e446b],
   }),
-  indigo: scheme('Indigo', 'Indigo, with violet evening light', {
-    primary: 0xff303f9f,
-    secondary: 0xff7e57c2,
-    tertiary: 0xff455a9c,
+  indigo: material2('Indigo', 'Indigo, with violet evening light', {
+    light: [0xff303f9f, 0xffdfe0ff, 0xff7e57c2, 0xffebdcff, 0xff455a9c, 0xffdbe1ff],
+    dark: [0xffbbc3ff, 0xff3e446b, 0xffd4bbff, 0xff4e3f6a, 0xffb5c4ff, 0xff3a456b],
   }),
-  hippieBlue: scheme(
-    'Hippie blue',
-    'Washed denim with a coral red',
-    { primary: 0xff4c9bba, secondary: 0xffe05561, tertiary: 0xff2f6f8f },
-    { primary: 0xff669db3 },
-  ),
-  aquaBlue: scheme(
-    'Aqua blue',
-    'Shallow water over light sand',
-    { primary: 0xff35a0cb, secondary: 0xffd98e4a, tertiary: 0xff2a8c8c },
-    { primary: 0xff5db3d5 },
-  ),
-  brandBlue: scheme(
-    'Brand blue',
-    'The blues that everybody knows from their phone',
-    { primary: 0xff3b5998, primaryContainer: 0xffa8cae6, secondary: 0xff55acee, tertiary: 0xff4285f4 },
-    { primary: 0xff8b9dc3, primaryContainer: 0xff3b5998, secondary: 0xffa0d1f5, tertiary: 0xff88b2f8 },
-  ),
-  deepBlue: scheme(
-    'Deep blue',
-    'Dark sea blue and the green of deep water',
-    { primary: 0xff223a5e, secondary: 0xff144955, tertiary: 0xff2f7d9a },
-    { primary: 0xff748bac, secondary: 0xff539eaf },
-  ),
-  sakura: scheme(
-    'Sakura',
-    'Cherry blossom in pink and peach',
-    { primary: 0xffce5b78, primaryContainer: 0xffe8b5ce, secondary: 0xfffbae9d, tertiary: 0xffb5607f },
-    { primary: 0xffeec4d8, primaryContainer: 0xffce5b78, secondary: 0xfff5d6c6 },
-  ),
-  mandyRed: scheme(
-    'Mandy red',
-    'Warm coral red with cool sea green',
-    { primary: 0xffcd5758, secondary: 0xff2f8f95, tertiary: 0xffa5484f },
-    { primary: 0xffda8585 },
-  ),
-  red: scheme('Red', 'Signal red and hot pink', {
-    primary: 0xffc62828,
-    secondary: 0xffd81b60,
-    tertiary: 0xff9a3b32,
+  hippieBlue: material2('Hippie blue', 'Washed denim with a coral red', {
+    light: [0xff4c9bba, 0xffbce9ff, 0xffe05561, 0xffffdada, 0xff2f6f8f, 0xffc4e7ff],
+    dark: [0xff669db3, 0xff234c5b, 0xffffb3b4, 0xff663b3c, 0xff9ecdea, 0xff294b5d],
   }),
-  redWine: scheme(
-    'Red wine',
-    'Red wine and dark berries',
-    { primary: 0xff9b1b30, secondary: 0xffa70043, tertiary: 0xff8a3a3a },
-    { primary: 0xffe4677c, secondary: 0xffc87a98 },
-  ),
-  purpleBrown: scheme('Purple brown', 'Aubergine and warm earth', {
-    primary: 0xff5b2a4a,
-    secondary: 0xffa5603a,
-    tertiary: 0xff7a4a5c,
+  aquaBlue: material2('Aqua blue', 'Shallow water over light sand', {
+    light: [0xff35a0cb, 0xffc0e8ff, 0xffd98e4a, 0xffffdcc2, 0xff2a8c8c, 0xffadeeed],
+    dark: [0xff5db3d5, 0xff004d63, 0xffffb77b, 0xff663d18, 0xff8cd3d2, 0xff184e4e],
   }),
-  green: scheme('Green', 'Fresh leaves and young fir', {
-    primary: 0xff2e7d32,
-    secondary: 0xff00897b,
-    tertiary: 0xff558b2f,
+  brandBlue: material2('Brand blue', 'The blues that everybody knows from their phone', {
+    light: [0xff3b5998, 0xffa8cae6, 0xff55acee, 0xffcde5ff, 0xff4285f4, 0xffd8e2ff],
+    dark: [0xff8b9dc3, 0xff3b5998, 0xffa0d1f5, 0xff274a61, 0xff88b2f8, 0xff274775],
   }),
-  money: scheme(
-    'Money',
-    'Banknote green with olive and gold',
-    { primary: 0xff264e36, secondary: 0xff797b3a, tertiary: 0xff3f7a5b },
-    { primary: 0xff7ab893, secondary: 0xffd5d6a8 },
-  ),
-  jungle: scheme(
-    'Jungle',
-    'Thick green and a bright orange bird',
-    { primary: 0xff004e15, secondary: 0xffd47a12, tertiary: 0xff3d7034 },
-    { primary: 0xff519e67 },
-  ),
-  greyLaw: scheme('Grey law', 'Slate grey in a suit, with a violet tie', {
-    primary: 0xff37474f,
-    secondary: 0xff6b4a8e,
-    tertiary: 0xff5b7482,
+  deepBlue: material2('Deep blue', 'Dark sea blue and the green of deep water', {
+    light: [0xff223a5e, 0xffd6e3ff, 0xff144955, 0xffc4e9f4, 0xff2f7d9a, 0xffbde9ff],
+    dark: [0xff748bac, 0xff37485e, 0xff539eaf, 0xff114e59, 0xff96cee9, 0xff224c5d],
   }),
-  wasabi: scheme(
-    'Wasabi',
-    'Sharp green beside calm teal',
-    { primary: 0xff738625, secondary: 0xff1b6a70, tertiary: 0xff5a7a3c },
-    { primary: 0xffc3cb77 },
-  ),
-  gold: scheme(
-    'Gold',
-    'Old gold and the red of the evening',
-    { primary: 0xffb86914, secondary: 0xffb03a48, tertiary: 0xff8f5a1e },
-    { primary: 0xffeda85e },
-  ),
-  mango: scheme('Mango', 'Ripe mango with lime and mint', {
-    primary: 0xffd08a1a,
-    secondary: 0xff6f8f2f,
-    tertiary: 0xffc4622d,
+  sakura: material2('Sakura', 'Cherry blossom in pink and peach', {
+    light: [0xffce5b78, 0xffe8b5ce, 0xfffbae9d, 0xffffdad3, 0xffb5607f, 0xffffd9e3],
+    dark: [0xffeec4d8, 0xffce5b78, 0xfff5d6c6, 0xff54433a, 0xffffb0ca, 0xff673949],
   }),
-  amber: scheme('Amber', 'Golden amber against a clear sky', {
-    primary: 0xffd99000,
-    secondary: 0xff1976d2,
-    tertiary: 0xffa86f00,
+  mandyRed: material2('Mandy red', 'Warm coral red with cool sea green', {
+    light: [0xffcd5758, 0xffffdad8, 0xff2f8f95, 0xffaeeef2, 0xffa5484f, 0xffffdada],
+    dark: [0xffda8585, 0xff6c3738, 0xff8dd2d7, 0xff194e51, 0xffffb3b5, 0xff663a3c],
   }),
-  vesuviusBurn: scheme('Vesuvius burn', 'Glowing clay above a cool bay', {
-    primary: 0xffa84315,
-    secondary: 0xff2c7482,
-    tertiary: 0xff8f5140,
+  red: material2('Red', 'Signal red and hot pink', {
+    light: [0xffc62828, 0xffffdad6, 0xffd81b60, 0xffffd9de, 0xff9a3b32, 0xffffdad5],
+    dark: [0xffffb4ac, 0xff663b37, 0xffffb2bf, 0xff663a42, 0xffffb4aa, 0xff663b36],
   }),
-  deepPurple: scheme('Deep purple', 'Royal purple with a gleam of blue', {
-    primary: 0xff4527a0,
-    secondary: 0xff3d7be0,
-    tertiary: 0xff7b3fa8,
+  redWine: material2('Red wine', 'Red wine and dark berries', {
+    light: [0xff9b1b30, 0xffffdada, 0xffa70043, 0xffffd9de, 0xff8a3a3a, 0xffffdad8],
+    dark: [0xffe4677c, 0xff76303c, 0xffc87a98, 0xff69374b, 0xffffb3b0, 0xff663b39],
   }),
-  ebonyClay: scheme(
-    'Ebony clay',
-    'Nearly black blue with sea green',
-    { primary: 0xff202541, secondary: 0xff00806a, tertiary: 0xff4a548c },
-    { primary: 0xff4e597d },
-  ),
-  barossa: scheme('Barossa', 'Dark grapes and green vine leaves', {
-    primary: 0xff4e1236,
-    secondary: 0xff4d7a55,
-    tertiary: 0xff7d3a5e,
+  purpleBrown: material2('Purple brown', 'Aubergine and warm earth', {
+    light: [0xff5b2a4a, 0xffffd8ec, 0xffa5603a, 0xffffdbcb, 0xff7a4a5c, 0xffffd9e4],
+    dark: [0xffcfa3bd, 0xff5a3f4f, 0xffffb691, 0xff663d26, 0xffedb8ca, 0xff5d3e49],
   }),
-  shark: scheme(
-    'Shark',
-    'Sleek grey with bright orange',
-    { primary: 0xff23282e, secondary: 0xfffb8122, tertiary: 0xffea9654 },
-    { primary: 0xff959da6, secondary: 0xfffcb075, tertiary: 0xffefb383 },
-  ),
-  bigStone: scheme(
-    'Big stone',
-    'Stone blue and a yellow tulip',
-    { primary: 0xff1c2f47, secondary: 0xffe59a18, tertiary: 0xff45658c },
-    { secondary: 0xffebb251 },
-  ),
-  damask: scheme(
-    'Damask',
-    'Woven brick red with a sage thread',
-    { primary: 0xffc96646, primaryContainer: 0xffecc9bd, secondary: 0xff3f6b62, tertiary: 0xff9a5a45 },
-    { primary: 0xffda9882, primaryContainer: 0xffc96646 },
-  ),
-  bahamaBlue: scheme(
-    'Bahama blue',
-    'Island blue and an orange sunset',
-    { primary: 0xff0a5f95, secondary: 0xffdd520f, tertiary: 0xff2f86a6 },
-    { secondary: 0xffe57c4a },
-  ),
-  mallardGreen: scheme(
-    'Mallard green',
-    'Duck green with a warm red',
-    { primary: 0xff2d4421, primaryContainer: 0xffa3b58a, secondary: 0xffc9503c, tertiary: 0xff4f7a4a },
-    { primary: 0xff808e79, primaryContainer: 0xff2d4421 },
-  ),
-  espresso: scheme('Espresso', 'Dark coffee with a caramel foam', {
-    primary: 0xff4b3226,
-    secondary: 0xffb9692a,
-    tertiary: 0xff80604c,
+  green: material2('Green', 'Fresh leaves and young fir', {
+    light: [0xff2e7d32, 0xffb7f1ae, 0xff00897b, 0xffa6f1e3, 0xff558b2f, 0xffc4efa1],
+    dark: [0xff94d78d, 0xff235023, 0xff84d5c7, 0xff0e5047, 0xffa3d47f, 0xff304f1a],
   }),
-  outerSpace: scheme(
-    'Outer space',
-    'Night green and a spotlight in orange',
-    { primary: 0xff1f3339, secondary: 0xffd2600a, tertiary: 0xff3f6b77 },
-    { primary: 0xff486a71, secondary: 0xffdb823f },
-  ),
-  blueWhale: scheme(
-    'Blue whale',
-    'The wide ocean and an orange buoy',
-    { primary: 0xff023047, secondary: 0xfff86541, tertiary: 0xff2a7393 },
-    { primary: 0xff57859d, secondary: 0xffff6e48 },
-  ),
-  sanJuanBlue: scheme(
-    'San Juan blue',
-    'Harbour blue with salmon pink',
-    { primary: 0xff36567a, secondary: 0xfff98d94, tertiary: 0xff5c7fa6 },
-    { secondary: 0xffeba1a6 },
-  ),
-  rosewood: scheme(
-    'Rosewood',
-    'Polished dark red wood and brass',
-    { primary: 0xff5c000e, primaryContainer: 0xfff4cace, secondary: 0xffa8742f, tertiary: 0xff8a3a45 },
-    { primary: 0xff9c5a69, primaryContainer: 0xff5f111e },
-  ),
-  blumineBlue: scheme(
-    'Blumine blue',
-    'Petrol blue and bright yellow',
-    { primary: 0xff19647e, secondary: 0xfffeb716, tertiary: 0xff2d8a9a },
-    { primary: 0xff82bace, secondary: 0xffffd682 },
-  ),
-  hemlockGrove: scheme('Hemlock grove', 'The cool green shade under old trees', {
-    primary: 0xff2b5148,
-    secondary: 0xffb0713a,
-    tertiary: 0xff4d7a63,
+  money: material2('Money', 'Banknote green with olive and gold', {
+    light: [0xff264e36, 0xffc9ebd1, 0xff797b3a, 0xffe6e6aa, 0xff3f7a5b, 0xffbeedcf],
+    dark: [0xff7ab893, 0xff234f38, 0xffd5d6a8, 0xff47482d, 0xffa0d2b3, 0xff2c4e3b],
   }),
-  materialBaseline: scheme(
+  jungle: material2('Jungle', 'Thick green and a bright orange bird', {
+    light: [0xff004e15, 0xffb9f1b4, 0xffd47a12, 0xffffdcc1, 0xff3d7034, 0xffc2efb4],
+    dark: [0xff519e67, 0xff18512c, 0xffffb778, 0xff663d16, 0xffa4d397, 0xff304e2a],
+  }),
+  greyLaw: material2('Grey law', 'Slate grey in a suit, with a violet tie', {
+    light: [0xff37474f, 0xffd8e4ec, 0xff6b4a8e, 0xffefdbff, 0xff5b7482, 0xffd2e5f2],
+    dark: [0xffbbc9d0, 0xff3f484d, 0xffdabaf9, 0xff523e66, 0xffb5cad6, 0xff3a4950],
+  }),
+  wasabi: material2('Wasabi', 'Sharp green beside calm teal', {
+    light: [0xff738625, 0xffdaeb95, 0xff1b6a70, 0xffb8ecf1, 0xff5a7a3c, 0xffcfecb1],
+    dark: [0xffc3cb77, 0xff454a16, 0xff98d0d5, 0xff254d50, 0xffb2d093, 0xff394c27],
+  }),
+  gold: material2('Gold', 'Old gold and the red of the evening', {
+    light: [0xffb86914, 0xffffdcc2, 0xffb03a48, 0xffffdada, 0xff8f5a1e, 0xffffdcbe],
+    dark: [0xffeda85e, 0xff653e0d, 0xffffb3b6, 0xff663a3d, 0xfff6bb81, 0xff61401c],
+  }),
+  mango: material2('Mango', 'Ripe mango with lime and mint', {
+    light: [0xffd08a1a, 0xffffddb6, 0xff6f8f2f, 0xffd0ed98, 0xffc4622d, 0xffffdbcc],
+    dark: [0xfffdb95e, 0xff643f00, 0xffb3d17a, 0xff3a4d17, 0xffffb693, 0xff663c28],
+  }),
+  amber: material2('Amber', 'Golden amber against a clear sky', {
+    light: [0xffd99000, 0xffffddb4, 0xff1976d2, 0xffd4e3ff, 0xffa86f00, 0xffffddb3],
+    dark: [0xffffb953, 0xff633f00, 0xffa5c8ff, 0xff2e486b, 0xfff8bc65, 0xff614005],
+  }),
+  vesuviusBurn: material2('Vesuvius burn', 'Glowing clay above a cool bay', {
+    light: [0xffa84315, 0xffffdbce, 0xff2c7482, 0xffb9ebf7, 0xff8f5140, 0xffffdbd1],
+    dark: [0xffffb599, 0xff663c2c, 0xff9acfdc, 0xff264c54, 0xfffbb6a4, 0xff643d32],
+  }),
+  deepPurple: material2('Deep purple', 'Royal purple with a gleam of blue', {
+    light: [0xff4527a0, 0xffe7deff, 0xff3d7be0, 0xffd8e2ff, 0xff7b3fa8, 0xfff3daff],
+    dark: [0xffccbeff, 0xff49416a, 0xffadc6ff, 0xff35466b, 0xffe2b6ff, 0xff573b6a],
+  }),
+  ebonyClay: material2('Ebony clay', 'Nearly black blue with sea green', {
+    light: [0xff202541, 0xffdee1fd, 0xff00806a, 0xffa9f1db, 0xff4a548c, 0xffdee0ff],
+    dark: [0xff4e597d, 0xff3e4660, 0xff88d5bf, 0xff155042, 0xffbcc3f8, 0xff3f4566],
+  }),
+  barossa: material2('Barossa', 'Dark grapes and green vine leaves', {
+    light: [0xff4e1236, 0xffffd8e8, 0xff4d7a55, 0xffc6ecc9, 0xff7d3a5e, 0xffffd8e8],
+    dark: [0xffd08fb2, 0xff633a51, 0xffa9d0ac, 0xff334d37, 0xffdba9c0, 0xff5c3e4d],
+  }),
+  shark: material2('Shark', 'Sleek grey with bright orange', {
+    light: [0xff23282e, 0xffe0e2e9, 0xfffb8122, 0xffffdbc8, 0xffea9654, 0xffffdcc5],
+    dark: [0xff959da6, 0xff42474d, 0xfffcb075, 0xff673c18, 0xffefb383, 0xff613f22],
+  }),
+  bigStone: material2('Big stone', 'Stone blue and a yellow tulip', {
+    light: [0xff1c2f47, 0xffd5e3fb, 0xffe59a18, 0xffffddb4, 0xff45658c, 0xffd2e4ff],
+    dark: [0xffb8c7e1, 0xff3d4758, 0xffebb251, 0xff604100, 0xffafc8ed, 0xff36485f],
+  }),
+  damask: material2('Damask', 'Woven brick red with a sage thread', {
+    light: [0xffc96646, 0xffecc9bd, 0xff3f6b62, 0xffc7eae1, 0xff9a5a45, 0xffffdbd0],
+    dark: [0xffda9882, 0xffc96646, 0xffa9cec5, 0xff334b46, 0xfffbb6a0, 0xff643d30],
+  }),
+  bahamaBlue: material2('Bahama blue', 'Island blue and an orange sunset', {
+    light: [0xff0a5f95, 0xffcee5ff, 0xffdd520f, 0xffffdbcf, 0xff2f86a6, 0xffbde9ff],
+    dark: [0xff9acbfd, 0xff25496a, 0xffe57c4a, 0xff743414, 0xff91cfeb, 0xff1d4c5e],
+  }),
+  mallardGreen: material2('Mallard green', 'Duck green with a warm red', {
+    light: [0xff2d4421, 0xffa3b58a, 0xffc9503c, 0xffffdad4, 0xff4f7a4a, 0xffc8edbe],
+    dark: [0xff808e79, 0xff2d4421, 0xffffb4a6, 0xff663b33, 0xffaad1a2, 0xff344d31],
+  }),
+  espresso: material2('Espresso', 'Dark coffee with a caramel foam', {
+    light: [0xff4b3226, 0xfffddcce, 0xffb9692a, 0xffffdcc6, 0xff80604c, 0xfffedcc8],
+    dark: [0xffe1c0b1, 0xff56433a, 0xffffb785, 0xff653d1f, 0xffe2c0ab, 0xff564336],
+  }),
+  outerSpace: material2('Outer space', 'Night green and a spotlight in orange', {
+    light: [0xff1f3339, 0xffd5e5eb, 0xffd2600a, 0xffffdbca, 0xff3f6b77, 0xffc7e8f3],
+    dark: [0xff486a71, 0xff324b50, 0xffdb823f, 0xff6f3809, 0xffa8ccd8, 0xff324a52],
+  }),
+  blueWhale: material2('Blue whale', 'The wide ocean and an orange buoy', {
+    light: [0xff023047, 0xffcbe6fd, 0xfff86541, 0xffffdad2, 0xff2a7393, 0xffc1e8ff],
+    dark: [0xff57859d, 0xff294b5b, 0xffff6e48, 0xff763220, 0xff99cdeb, 0xff254b5e],
+  }),
+  sanJuanBlue: material2('San Juan blue', 'Harbour blue with salmon pink', {
+    light: [0xff36567a, 0xffd2e4ff, 0xfff98d94, 0xffffdada, 0xff5c7fa6, 0xffd0e4ff],
+    dark: [0xffafc9eb, 0xff36485e, 0xffeba1a6, 0xff663a3e, 0xffadc9ec, 0xff35485e],
+  }),
+  rosewood: material2('Rosewood', 'Polished dark red wood and brass', {
+    light: [0xff5c000e, 0xfff4cace, 0xffa8742f, 0xffffddb8, 0xff8a3a45, 0xffffdadc],
+    dark: [0xff9c5a69, 0xff5f111e, 0xfff3bd7d, 0xff5f4119, 0xffffb2b9, 0xff663a3f],
+  }),
+  blumineBlue: material2('Blumine blue', 'Petrol blue and bright yellow', {
+    light: [0xff19647e, 0xffbde9ff, 0xfffeb716, 0xffffdea9, 0xff2d8a9a, 0xffafecfa],
+    dark: [0xff82bace, 0xff234c59, 0xffffd682, 0xff59430f, 0xff8fd1df, 0xff1b4d56],
+  }),
+  hemlockGrove: material2('Hemlock grove', 'The cool green shade under old trees', {
+    light: [0xff2b5148, 0xffcae9df, 0xffb0713a, 0xffffdcc3, 0xff4d7a63, 0xffc6ebd5],
+    dark: [0xffadcdc3, 0xff364b45, 0xfffab985, 0xff633e1f, 0xffa9cfb9, 0xff334c3f],
+  }),
+  materialBaseline: material3(
     'Material 3 baseline',
     'The purple of the Material 3 design guide',
     {
-      primary: 0xff6750a4,
-      primaryContainer: 0xffeaddff,
-      secondary: 0xff625b71,
-      secondaryContainer: 0xffe8def8,
-      tertiary: 0xff7d5260,
-      tertiaryContainer: 0xffffd8e4,
-      error: 0xffb3261e,
-      ...forMaterial3,
+      light: [0xff6750a4, 0xffeaddff, 0xff625b71, 0xffe8def8, 0xff7d5260, 0xffffd8e4],
+      dark: [0xffd0bcff, 0xff4f378b, 0xffccc2dc, 0xff4a4458, 0xffefb8c8, 0xff633b48],
     },
+    { light: 0xffb3261e, dark: 0xfff2b8b5 },
+  ),
+  verdunHemlock: material3('Verdun hemlock', 'Old moss with lime and a cool teal', {
+    light: [0xff586300, 0xffdfe996, 0xff5f6143, 0xffe4e4c6, 0xff2f6a5d, 0xffbfecdf],
+    dark: [0xffc2cd77, 0xff444b15, 0xffc8c8aa, 0xff474836, 0xffa0d0c3, 0xff2c4d45],
+  }),
+  dellGenoa: material3('Dell genoa', 'A green valley that runs down to the sea', {
+    light: [0xff3a6a1e, 0xffc4efa6, 0xff56624b, 0xffdce6cf, 0xff1d6b66, 0xffb8ede7],
+    dark: [0xffa6d388, 0xff324e20, 0xffc0cab2, 0xff42493b, 0xff98d1cb, 0xff254d4a],
+  }),
+  redM3: material3(
+    'Red M3',
+    'Material 3 colors seeded from red',
     {
-      primary: 0xffd0bcff,
-      primaryContainer: 0xff4f378b,
-      secondary: 0xffccc2dc,
-      secondaryContainer: 0xff4a4458,
-      tertiary: 0xffefb8c8,
-      tertiaryContainer: 0xff633b48,
-      error: 0xfff2b8b5,
-      ...forMaterial3,
+      light: [0xffbb1614, 0xffffdad5, 0xff775652, 0xffffdad5, 0xff705c2e, 0xfffcdfa6],
+      dark: [0xffffb4a9, 0xff930005, 0xffe7bdb7, 0xff5d3f3b, 0xffdfc38c, 0xff574419],
     },
+    material3Error,
   ),
-  verdunHemlock: scheme(
-    'Verdun hemlock',
-    'Old moss with lime and a cool teal',
-    { primary: 0xff586300, secondary: 0xff5f6143, tertiary: 0xff2f6a5d, ...forMaterial3 },
-    forMaterial3,
+  pinkM3: material3(
+    'Pink M3',
+    'Material 3 colors seeded from pink',
+    {
+      light: [0xffbc004b, 0xffffd9de, 0xff75565b, 0xffffd9de, 0xff795831, 0xffffddba],
+      dark: [0xffffb2be, 0xff900038, 0xffe5bdc2, 0xff5c3f43, 0xffebbf90, 0xff5f411c],
+    },
+    material3Error,
   ),
-  dellGenoa: scheme(
-    'Dell genoa',
-    'A green valley that runs down to the sea',
-    { primary: 0xff3a6a1e, secondary: 0xff56624b, tertiary: 0xff1d6b66, ...forMaterial3 },
-    forMaterial3,
+  purpleM3: material3(
+    'Purple M3',
+    'Material 3 colors seeded from purple',
+    {
+      light: [0xff9a25ae, 0xffffd6fe, 0xff6b586b, 0xfff4dbf1, 0xff82524a, 0xffffdad4],
+      dark: [0xfff9abff, 0xff7b008f, 0xffd7bfd5, 0xff534153, 0xfff6b8ad, 0xff673b34],
+    },
+    material3Error,
   ),
-  redM3: seeded('Red M3', 'Material 3 colors seeded from red', 0xfff44336),
-  pinkM3: seeded('Pink M3', 'Material 3 colors seeded from pink', 0xffe91e63),
-  purpleM3: seeded('Purple M3', 'Material 3 colors seeded from purple', 0xff9c27b0),
-  indigoM3: seeded('Indigo M3', 'Material 3 colors seeded from indigo', 0xff3f51b5),
-  blueM3: seeded('Blue M3', 'Material 3 colors seeded from blue', 0xff2196f3),
-  cyanM3: seeded('Cyan M3', 'Material 3 colors seeded from cyan', 0xff00bcd4),
-  tealM3: seeded('Teal M3', 'Material 3 colors seeded from teal', 0xff009688),
-  greenM3: seeded('Green M3', 'Material 3 colors seeded from green', 0xff4caf50),
-  limeM3: seeded('Lime M3', 'Material 3 colors seeded from lime', 0xffcddc39),
-  yellowM3: seeded('Yellow M3', 'Material 3 colors seeded from yellow', 0xffffeb3b),
-  orangeM3: seeded('Orange M3', 'Material 3 colors seeded from orange', 0xffff9800),
-  deepOrangeM3: seeded('Deep orange M3', 'Material 3 colors seeded from deep orange', 0xffff5722),
+  indigoM3: material3(
+    'Indigo M3',
+    'Material 3 colors seeded from indigo',
+    {
+      light: [0xff4355b9, 0xffdee0ff, 0xff5b5d72, 0xffe0e1f9, 0xff77536d, 0xffffd7f1],
+      dark: [0xffbac3ff, 0xff293ca0, 0xffc3c5dd, 0xff434659, 0xffe6bad7, 0xff5d3c55],
+    },
+    material3Error,
+  ),
+  blueM3: material3(
+    'Blue M3',
+    'Material 3 colors seeded from blue',
+    {
+      light: [0xff0061a4, 0xffd1e4ff, 0xff535f70, 0xffd7e3f7, 0xff6b5778, 0xfff2daff],
+      dark: [0xff9ecaff, 0xff00497d, 0xffbbc7db, 0xff3b4858, 0xffd6bee4, 0xff523f5f],
+    },
+    material3Error,
+  ),
+  cyanM3: material3(
+    'Cyan M3',
+    'Material 3 colors seeded from cyan',
+    {
+      light: [0xff006876, 0xffa1efff, 0xff4a6268, 0xffcde7ed, 0xff545d7e, 0xffdbe1ff],
+      dark: [0xff44d8f1, 0xff004e59, 0xffb1cbd1, 0xff334a50, 0xffbcc5eb, 0xff3c4665],
+    },
+    material3Error,
+  ),
+  tealM3: material3(
+    'Teal M3',
+    'Material 3 colors seeded from teal',
+    {
+      light: [0xff006a60, 0xff74f8e5, 0xff4a635f, 0xffcce8e2, 0xff456179, 0xffcce5ff],
+      dark: [0xff53dbc9, 0xff005048, 0xffb1ccc6, 0xff334b47, 0xffadcae6, 0xff2d4961],
+    },
+    material3Error,
+  ),
+  greenM3: material3(
+    'Green M3',
+    'Material 3 colors seeded from green',
+    {
+      light: [0xff006e1c, 0xff94f990, 0xff52634f, 0xffd5e8cf, 0xff38656a, 0xffbcebf0],
+      dark: [0xff78dc77, 0xff005313, 0xffbaccb3, 0xff3b4b38, 0xffa0cfd4, 0xff1f4d52],
+    },
+    material3Error,
+  ),
+  limeM3: material3(
+    'Lime M3',
+    'Material 3 colors seeded from lime',
+    {
+      light: [0xff5b6300, 0xffdded49, 0xff5e6044, 0xffe4e5c1, 0xff3c665a, 0xffbeecdc],
+      dark: [0xffc1d02c, 0xff444b00, 0xffc7c9a6, 0xff46492e, 0xffa2d0c1, 0xff234e43],
+    },
+    material3Error,
+  ),
+  yellowM3: material3(
+    'Yellow M3',
+    'Material 3 colors seeded from yellow',
+    {
+      light: [0xff695f00, 0xfff9e534, 0xff645f41, 0xffebe3bd, 0xff406652, 0xffc2ecd3],
+      dark: [0xffdbc90a, 0xff4f4800, 0xffcec7a3, 0xff4b472b, 0xffa7d0b7, 0xff294e3b],
+    },
+    material3Error,
+  ),
+  orangeM3: material3(
+    'Orange M3',
+    'Material 3 colors seeded from orange',
+    {
+      light: [0xff8b5000, 0xffffdcbe, 0xff725a42, 0xffffdcbe, 0xff58633a, 0xffdce8b4],
+      dark: [0xffffb870, 0xff693c00, 0xffe1c1a4, 0xff59422c, 0xffc0cc9a, 0xff414b24],
+    },
+    material3Error,
+  ),
+  deepOrangeM3: material3(
+    'Deep orange M3',
+    'Material 3 colors seeded from deep orange',
+    {
+      light: [0xffb02f00, 0xffffdbd1, 0xff77574e, 0xffffdbd1, 0xff6c5d2f, 0xfff5e1a7],
+      dark: [0xffffb5a0, 0xff862200, 0xffe7bdb2, 0xff5d4037, 0xffd8c58d, 0xff534619],
+    },
+    material3Error,
+  ),
 };

@@ -2,13 +2,19 @@ import { type Argb, contrastOf } from '../toolkit/theme/color';
 import { type SchemeColorRole, schemeColorRoles } from '../toolkit/theme/colorRoles';
 import type { Brightness } from '../toolkit/theme/Theme';
 import { contrastingRole } from './contrastingRole';
-import { paletteOfRole, type TonalPalettes, tonalPalettes, tonalPalettesFromKeys } from './palettes';
-import { effectiveSchemeColors, errorContainerOf, type SchemeColors } from './schemeColors';
-import { schemeColorsAt } from './schemes';
+import {
+  paletteOfRole,
+  schemeTones,
+  type TonalPalettes,
+  tonalPalettes,
+  tonalPalettesFromKeys,
+  usedSchemeColors,
+} from './palettes';
+import { errorContainerOf, material3Error, type SchemeColors } from './schemeColors';
 import type { ThemeSettingValues } from './settings';
 import { blend, nearerToPlain, surfaceBlendFactors } from './surfaceBlends';
 import { type ThemeInput, themeInput } from './ThemeInput';
-import { chromaOfPreset, type RoleTones, tonesOfPreset, withBlackAndWhite } from './tonePresets';
+import { chromaOfPreset, type RoleTones, tonesOfPreset } from './tonePresets';
 
 type Roles = Record<SchemeColorRole, Argb>;
 
@@ -29,31 +35,37 @@ const mains = [
   ['tertiaryContainer', 'keepTertiaryContainer'],
 ] as const;
 
-const material3Error = { light: 0xffba1a1a, dark: 0xffffb4ab };
 const plainSurface = { light: 0xffffffff, dark: 0xff121212 };
+/** Calmer than in seeded schemes: whole bars and text fields are filled with it. */
+const surfaceVariantTone = { light: 92, dark: 24 };
 const MATERIAL_3 = 1;
 const READABLE = 4.5;
+/** Ink needs more of a tint than a surface before the tint is seen. */
+const INK_STRENGTH = 3;
 
-/** Black or white, whichever is read better on the color, with a hint of the color while that stays readable. */
-function inkOn(color: Argb, blendLevel = 0): Argb {
-  const plain = contrastOf(color, 0xff000000) > contrastOf(color, 0xffffffff) ? 0xff000000 : 0xffffffff;
-  const hinted = blend(plain, color, blendLevel);
-  return contrastOf(color, hinted) >= READABLE ? hinted : plain;
+const blackOrWhiteOn = (color: Argb): Argb =>
+  contrastOf(color, 0xff000000) > contrastOf(color, 0xffffffff) ? 0xff000000 : 0xffffffff;
+
+/** Black or white, whichever is read better on the colour, with as much of a tint as stays readable. */
+function inkOn(color: Argb, tint = color, blendLevel = 0): Argb {
+  const plain = blackOrWhiteOn(color);
+  for (let level = blendLevel * INK_STRENGTH; level > 0; level -= 5) {
+    const tinted = blend(plain, tint, level);
+    if (contrastOf(color, tinted) >= READABLE) return tinted;
+  }
+  return plain;
 }
 
 const colorsFromTones = (palettes: TonalPalettes, tones: RoleTones): Roles =>
   Object.fromEntries(schemeColorRoles.map((role) => [role, palettes[paletteOfRole[role]](tones[role])])) as Roles;
 
-/** A scheme made from key colours, but for the colours that the owner keeps. */
-function seededColors(input: ThemeInput, defined: SchemeColors, palettes: TonalPalettes): Roles {
-  const tones = tonesOfPreset(input.usedToneSetup, input.brightness);
-  const colors = colorsFromTones(palettes, withBlackAndWhite(tones, input.onMainsUseBW, input.onSurfacesUseBW));
+/** Puts the scheme's own colours back where the owner keeps them. */
+function keepColors(input: ThemeInput, defined: Required<SchemeColors>, colors: Roles): void {
   for (const [role, keep] of mains) {
     if (!input[keep]) continue;
-    colors[role] = defined[role]!;
+    colors[role] = defined[role];
     colors[contrastingRole[role]] = inkOn(colors[role]);
   }
-  return colors;
 }
 
 /** A scheme in its own colours, on surfaces whose greys are made from the surface tint. */
@@ -66,18 +78,21 @@ function definedColors(input: ThemeInput, defined: Required<SchemeColors>, tint:
   const error = input.useM3ErrorColors ? material3Error[brightness] : defined.error;
   const surface = plainSurface[brightness];
   const colors: Roles = {
-    ...colorsFromTones(greys, tonesOfPreset(MATERIAL_3, brightness)),
+    ...colorsFromTones(greys, {
+      ...tonesOfPreset(MATERIAL_3, brightness),
+      surfaceVariant: surfaceVariantTone[brightness],
+    }),
     ...Object.fromEntries(mains.map(([role]) => [role, defined[role]])),
     error,
     errorContainer: errorContainerOf(error, brightness),
     background: surface,
     surface,
-    onBackground: blend(inkOn(surface), tint, containerLevel),
-    onSurface: blend(inkOn(surface), tint, containerLevel),
+    onBackground: inkOn(surface, tint, containerLevel),
+    onSurface: inkOn(surface, tint, containerLevel),
   };
   for (const role of ['primary', 'secondary', 'tertiary', 'error'] as const) {
-    colors[contrastingRole[role]] = inkOn(colors[role], mainLevel);
-    colors[contrastingRole[`${role}Container`]] = inkOn(colors[`${role}Container`], containerLevel);
+    colors[contrastingRole[role]] = inkOn(colors[role], colors[role], mainLevel);
+    colors[contrastingRole[`${role}Container`]] = inkOn(colors[`${role}Container`], colors[role], containerLevel);
   }
   return colors;
 }
@@ -85,14 +100,11 @@ function definedColors(input: ThemeInput, defined: Required<SchemeColors>, tint:
 /** The colours of a theme of one brightness, before any component has its say. */
 export function colorScheme(settings: Readonly<ThemeSettingValues>, brightness: Brightness): ColorScheme {
   const input = themeInput(settings, brightness);
-  const defined = effectiveSchemeColors(schemeColorsAt(input.schemeIndex, settings, brightness), brightness, {
-    usedColors: input.usedColors,
-    swapLegacy: input.swapLegacyColors && input.useMaterial3,
-    swapMains: input.swapMains,
-  });
+  const defined = usedSchemeColors(settings, brightness);
   const colors = input.useKeyColors
-    ? seededColors(input, defined, tonalPalettes(settings, brightness))
+    ? colorsFromTones(tonalPalettes(settings, brightness), schemeTones(settings, brightness))
     : definedColors(input, defined, input.surfaceTint ?? defined.primary);
+  if (input.useKeyColors) keepColors(input, defined, colors);
   colors.surfaceTint = input.surfaceTint ?? colors[input.useKeyColors ? 'surfaceTint' : 'primary'];
   return onTintedSurfaces(input, colors, defined.appBarColor);
 }

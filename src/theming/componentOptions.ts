@@ -1,98 +1,31 @@
-import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 import { type ComponentName, type componentValues, STADIUM } from '../toolkit/theme/componentValues';
 import { contrastingRole } from './contrastingRole';
 import type { EngineSpec } from './engineDefaults';
 import type { AppBarStyle, SystemNavBarStyle, TabBarStyle } from './enumerations';
+import {
+  chosen,
+  coloredWhileOff,
+  faded,
+  firstOf,
+  inked,
+  markOn,
+  type Option,
+  on,
+  option,
+  orStandard,
+  outlined,
+  percent,
+  radius,
+  type SettingName,
+  thickBorder,
+  thinBorder,
+  tintOf,
+  unlessPlain,
+  unselected,
+  versions,
+} from './option';
 import { effectiveDefaultRadius } from './platformRules';
 import type { ThemeInput } from './ThemeInput';
-
-type SettingName = Exclude<keyof ThemeInput, 'brightness'>;
-type Chosen = EngineSpec | number | string | boolean | null | undefined;
-
-/** Where a value of a component comes from. */
-export interface Option {
-  settings: readonly SettingName[];
-  /** No value leaves the default in force. The engine's own default is given where it has one. */
-  choose(input: ThemeInput, standard: Chosen): Chosen;
-}
-
-type KeysOf<Value> = { [Name in SettingName]: ThemeInput[Name] extends Value ? Name : never }[SettingName];
-type RoleSetting = KeysOf<SchemeColorRole | null>;
-type NumberSetting = KeysOf<number | null>;
-type FlagSetting = KeysOf<boolean>;
-
-const chosen = (name: SettingName): Option => ({ settings: [name], choose: (input) => input[name] });
-
-const firstOf = (...options: readonly Option[]): Option => ({
-  settings: options.flatMap(({ settings }) => settings),
-  choose: (input, standard) => {
-    for (const option of options) {
-      const value = option.choose(input, standard);
-      if (value != null) return value;
-    }
-    return null;
-  },
-});
-
-/** For Material 3 and for Material 2. */
-const versions = (material3: Option | null, material2: Option | null): Option => ({
-  settings: [...(material3?.settings ?? []), ...(material2?.settings ?? [])],
-  choose: (input, standard) => (input.useMaterial3 ? material3 : material2)?.choose(input, standard),
-});
-
-/** Text or icons on the colour of a role. */
-const on = (name: RoleSetting): Option => ({
-  settings: [name],
-  choose: (input) => input[name] && contrastingRole[input[name]],
-});
-
-const percent = (opacity: number) => Math.round(opacity * 1000) / 10;
-
-/** A fixed share of the role's colour. */
-const tintOf = (name: RoleSetting, opacity: number): Option => ({
-  settings: [name],
-  choose: (input) => input[name] && `${input[name]}/${percent(opacity)}`,
-});
-
-const standard: Option = { settings: [], choose: (_, value) => value };
-const orStandard = (option: Option) => firstOf(option, standard);
-
-/** The colour in the opacity that is set for it, or else in the usual one. Plain Material colours stay as they are. */
-const faded = (color: Option, opacity: NumberSetting, usual = 1): Option => ({
-  settings: [...color.settings, opacity],
-  choose: (input, value) => {
-    const spec = color.choose(input, value);
-    const share = input[opacity] ?? usual;
-    return spec == null || share === 1 ? spec : `${String(spec).split('/')[0] as SchemeColorRole}/${percent(share)}`;
-  },
-});
-
-const globalRadius: Option = {
-  settings: ['defaultRadius', 'defaultRadiusAdaptive', 'adaptiveRadius'],
-  choose: effectiveDefaultRadius,
-};
-const radius = (name: NumberSetting) => firstOf(chosen(name), globalRadius);
-const thinBorder = (name: NumberSetting) => firstOf(chosen(name), chosen('thinBorderWidth'));
-const thickBorder = (name: NumberSetting) => firstOf(chosen(name), chosen('thickBorderWidth'));
-
-const inked = (color: Option) => ({ foreground: color, overlay: color });
-const outlined = (color: Option) => ({ outline: color, selectedOutline: color });
-
-/** Items that aren't selected, less bright if wanted. */
-const unselected = (color: RoleSetting, selected: RoleSetting, mute: FlagSetting): Option => ({
-  settings: [color, selected, mute],
-  choose: (input, value) => {
-    const themed = value != null || input[color] || input[selected];
-    if (!input[mute] || !themed) return input[color];
-    return input[color] ? `${input[color]}/64` : 'unselected';
-  },
-});
-
-/** A switch, box or ring that is off, in the colour that it has when it is on. */
-const coloredWhileOff = (color: RoleSetting, opacity = 1): Option => ({
-  settings: ['unselectedToggleIsColored', color],
-  choose: (input) => (input.unselectedToggleIsColored ? `${input[color] ?? 'primary'}/${percent(opacity)}` : null),
-});
 
 const appBarStyleLooks: Record<AppBarStyle, { background: EngineSpec; foreground: EngineSpec }> = {
   primary: { background: 'primary', foreground: 'onPrimary' },
@@ -111,8 +44,8 @@ function appBarLook(input: ThemeInput) {
 }
 const appBarSettings = ['appBarStyle', 'appBarBackgroundSchemeColor'] as const;
 /** An app bar lies flat in Material 2, too. */
-const appBarElevation: Option = { settings: ['appBarElevation'], choose: (input) => input.appBarElevation ?? 0 };
-const appBarForeground: Option = { settings: appBarSettings, choose: (input) => appBarLook(input).foreground };
+const appBarElevation = option(['appBarElevation'], (input) => input.appBarElevation ?? 0);
+const appBarForeground = option(appBarSettings, (input) => appBarLook(input).foreground);
 
 interface TabColors {
   selected: EngineSpec;
@@ -126,7 +59,7 @@ function tabColors(input: ThemeInput): Partial<TabColors> {
   const inked = (ink: EngineSpec) => ({ selected: ink, unselected: `${ink}/70` as EngineSpec, indicator: ink });
   const ofStyle: Record<TabBarStyle, () => Partial<TabColors>> = {
     forAppBar: () => inked(appBarLook(input).foreground),
-    forBackground: () => ({ selected: 'primary', unselected: 'onSurface/70', indicator: 'primary' }),
+    forBackground: () => ({ selected: 'accent', unselected: 'onSurface/70', indicator: 'primary' }),
     toolkitDefault: () => ({}),
     universal: () => inked('midPrimary'),
   };
@@ -136,82 +69,64 @@ function tabColors(input: ThemeInput): Partial<TabColors> {
   const opacity = input.tabBarUnselectedItemOpacity ?? (input.useMaterial3 ? 1 : 0.7);
   return { ...ofStyle[style](), selected: item, unselected: `${unselected}/${percent(opacity)}` };
 }
-const tabColor = (name: keyof TabColors, ...settings: SettingName[]): Option => ({
-  settings: ['tabBarStyle', ...appBarSettings, ...settings],
-  choose: (input) => tabColors(input)[name],
-});
+const tabColor = (name: keyof TabColors, ...settings: SettingName[]) =>
+  option([...settings, 'tabBarStyle', ...appBarSettings], (input) => tabColors(input)[name]);
 
 /** How strongly the base colour fills a text field, 0 to 1. */
 function fillOpacity({ inputDecoratorBackgroundAlpha: alpha, useMaterial3, brightness }: ThemeInput): number {
   return (alpha ?? (useMaterial3 ? 255 : brightness === 'light' ? 13 : 20)) / 255;
 }
-const fieldColor = (input: ThemeInput) => input.inputDecoratorSchemeColor ?? 'primary';
-const fieldFill: Option = {
-  settings: ['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha'],
-  choose: (input) => {
-    const base = input.inputDecoratorSchemeColor ?? (input.useMaterial3 ? 'surfaceVariant' : 'primary');
-    return `${base}/${percent(fillOpacity(input))}`;
-  },
-};
+const fieldFill = option(['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha'], (input) => {
+  const base = input.inputDecoratorSchemeColor ?? (input.useMaterial3 ? 'surfaceVariant' : 'primary');
+  return `${base}/${percent(fillOpacity(input))}`;
+});
 /** Text on a field whose own colour covers the page. */
-const onFieldFill: Option = {
-  settings: fieldFill.settings,
-  choose: (input) =>
+const onFieldFill = option(
+  ['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha', 'inputDecoratorIsFilled'],
+  (input) =>
     input.inputDecoratorSchemeColor && input.inputDecoratorIsFilled && fillOpacity(input) > 0.5
       ? contrastingRole[input.inputDecoratorSchemeColor]
       : null,
-};
+);
 const fieldBorder = firstOf(chosen('inputDecoratorBorderSchemeColor'), chosen('inputDecoratorSchemeColor'));
-const unfocusedFieldBorder: Option = {
-  settings: ['inputDecoratorUnfocusedBorderIsColored', ...fieldBorder.settings],
-  choose: (input) =>
+const unfocusedFieldBorder = option(
+  ['inputDecoratorUnfocusedBorderIsColored', 'inputDecoratorBorderSchemeColor', 'inputDecoratorSchemeColor'],
+  (input) =>
     input.inputDecoratorUnfocusedBorderIsColored
-      ? `${input.inputDecoratorBorderSchemeColor ?? fieldColor(input)}/60`
+      ? `${input.inputDecoratorBorderSchemeColor ?? input.inputDecoratorSchemeColor ?? 'primary'}/60`
       : null,
-};
+);
 
-const floatingButtonRadius: Option = {
-  settings: ['fabUseShape', 'fabAlwaysCircular', 'fabBorderRadius', ...globalRadius.settings],
-  choose: (input) => {
+const floatingButtonRadius = option(
+  ['fabBorderRadius', 'fabUseShape', 'fabAlwaysCircular', 'defaultRadius', 'defaultRadiusAdaptive', 'adaptiveRadius'],
+  (input) => {
     if (!input.fabUseShape) return null;
     if (input.fabAlwaysCircular) return STADIUM;
     return input.fabBorderRadius ?? effectiveDefaultRadius(input) ?? (input.useMaterial3 ? null : 16);
   },
-};
+);
 
-const sliderIndicator: Option = {
-  settings: ['sliderIndicatorSchemeColor', 'sliderBaseSchemeColor', 'sliderValueTinted'],
-  choose: (input) => {
-    const color = input.sliderIndicatorSchemeColor ?? input.sliderBaseSchemeColor;
-    return input.sliderValueTinted ? `deep-${color ?? 'primary'}/93` : color;
-  },
-};
-const sliderIndicatorText: Option = {
-  settings: sliderIndicator.settings,
-  choose: (input) => {
-    if (input.sliderValueTinted) return 'tintedPaper';
-    const color = input.sliderIndicatorSchemeColor ?? input.sliderBaseSchemeColor;
-    return color && contrastingRole[color];
-  },
-};
+const sliderIndicatorSettings = ['sliderIndicatorSchemeColor', 'sliderBaseSchemeColor', 'sliderValueTinted'] as const;
+const sliderIndicatorRole = (input: ThemeInput) => input.sliderIndicatorSchemeColor ?? input.sliderBaseSchemeColor;
+const sliderIndicator = option(sliderIndicatorSettings, (input) => {
+  const role = sliderIndicatorRole(input);
+  return input.sliderValueTinted ? `deep-${role ?? 'primary'}/93` : role;
+});
+const sliderIndicatorText = option(sliderIndicatorSettings, (input) => {
+  const role = sliderIndicatorRole(input);
+  return input.sliderValueTinted ? 'tintedPaper' : role && contrastingRole[role];
+});
 
-const tooltipRole = faded(chosen('tooltipSchemeColor'), 'tooltipOpacity');
-/** Dark on a light page and light on a dark one, or the other way round. */
-const tooltipBackground: Option = {
-  settings: ['tooltipsMatchBackground'],
-  choose: (input) => {
-    if (input.useSubThemes) return input.tooltipsMatchBackground ? 'tintedPaper/95' : 'tintedInk/95';
-    if (!input.tooltipsMatchBackground) return null;
-    return input.brightness === 'light' ? '#fcfcfc/94' : '#444444/93';
-  },
-};
-const tooltipForeground: Option = {
-  settings: tooltipBackground.settings,
-  choose: (input) => {
-    if (input.useSubThemes) return input.tooltipsMatchBackground ? 'tintedInk' : 'tintedPaper';
-    return input.tooltipsMatchBackground ? 'onSurface' : null;
-  },
-};
+/** Tooltips are dark on a light page and light on a dark one, or the other way round. */
+const tooltipBackground = option(['tooltipsMatchBackground'], (input) => {
+  if (input.useSubThemes) return input.tooltipsMatchBackground ? 'tintedPaper/95' : 'tintedInk/95';
+  if (!input.tooltipsMatchBackground) return null;
+  return input.brightness === 'light' ? '#fcfcfc/94' : '#444444/93';
+});
+const tooltipForeground = option(['tooltipsMatchBackground'], (input) => {
+  if (input.useSubThemes) return input.tooltipsMatchBackground ? 'tintedInk' : 'tintedPaper';
+  return input.tooltipsMatchBackground ? 'onSurface' : null;
+});
 
 const bottomNavigationUnselected = unselected(
   'bottomNavBarUnselectedItemSchemeColor',
@@ -228,11 +143,6 @@ const navigationRailUnselected = unselected(
   'navRailSelectedItemSchemeColor',
   'navRailMuteUnselected',
 );
-/** Navigation that keeps to the toolkit's defaults keeps its height, too. */
-const unlessPlain = (name: NumberSetting): Option => ({
-  settings: [name],
-  choose: (input) => (input.useToolkitDefaults ? null : input[name]),
-});
 
 const systemBarColors: Record<SystemNavBarStyle, EngineSpec> = {
   system: 'systemBar',
@@ -257,7 +167,10 @@ type Options = {
   [Component in ComponentName]?: { [Name in keyof (typeof componentValues)[Component]]?: Option };
 };
 
-/** Which settings each value of a component follows. What isn't listed always has its default. */
+/**
+ * Which settings each value of a component follows; what isn't listed always has its default. The value that shows a
+ * setting as it is stands before others that follow it.
+ */
 export const componentOptions: Options = {
   elevatedButton: {
     background: versions(chosen('elevatedButtonSecondarySchemeColor'), chosen('elevatedButtonSchemeColor')),
@@ -313,7 +226,7 @@ export const componentOptions: Options = {
     thumb: coloredWhileOff('switchSchemeColor', 0.7),
     selectedTrack: versions(chosen('switchSchemeColor'), tintOf('switchSchemeColor', 0.5)),
     selectedThumb: versions(
-      on('switchSchemeColor'),
+      markOn('switchSchemeColor'),
       firstOf(chosen('switchThumbSchemeColor'), chosen('switchSchemeColor')),
     ),
     touchedThumb: firstOf(chosen('switchThumbSchemeColor'), versions(null, chosen('switchSchemeColor'))),
@@ -322,7 +235,7 @@ export const componentOptions: Options = {
   checkBox: {
     outline: coloredWhileOff('checkboxSchemeColor'),
     selectedFill: chosen('checkboxSchemeColor'),
-    check: on('checkboxSchemeColor'),
+    check: markOn('checkboxSchemeColor'),
     overlay: chosen('checkboxSchemeColor'),
   },
   radio: {
@@ -331,8 +244,8 @@ export const componentOptions: Options = {
     overlay: chosen('radioSchemeColor'),
   },
   slider: {
-    track: tintOf('sliderBaseSchemeColor', 0.24),
     activeTrack: chosen('sliderBaseSchemeColor'),
+    track: tintOf('sliderBaseSchemeColor', 0.24),
     thumb: chosen('sliderBaseSchemeColor'),
     tick: tintOf('sliderBaseSchemeColor', 0.54),
     activeTick: on('sliderBaseSchemeColor'),
@@ -407,7 +320,7 @@ export const componentOptions: Options = {
     indicatorRadius: chosen('menuIndicatorRadius'),
   },
   tooltip: {
-    background: firstOf(tooltipRole, tooltipBackground),
+    background: firstOf(faded(chosen('tooltipSchemeColor'), 'tooltipOpacity'), tooltipBackground),
     foreground: firstOf(on('tooltipSchemeColor'), tooltipForeground),
     radius: chosen('tooltipRadius'),
     waitTime: chosen('tooltipWaitDuration'),
@@ -429,16 +342,16 @@ export const componentOptions: Options = {
     fixedRadius: chosen('snackBarBorderRadius'),
   },
   appBar: {
-    background: faded({ settings: appBarSettings, choose: (input) => appBarLook(input).background }, 'appBarOpacity'),
+    background: faded(
+      option(appBarSettings, (input) => appBarLook(input).background),
+      'appBarOpacity',
+    ),
     foreground: appBarForeground,
     icons: appBarForeground,
     actionIcons: appBarForeground,
     elevation: appBarElevation,
     scrolledElevation: versions(chosen('appBarScrolledUnderElevation'), appBarElevation),
-    statusLine: {
-      settings: ['transparentStatusBar'],
-      choose: (input) => (input.transparentStatusBar ? 'clear' : 'shadow/25'),
-    },
+    statusLine: option(['transparentStatusBar'], (input) => (input.transparentStatusBar ? 'clear' : 'shadow/25')),
   },
   bottomAppBar: {
     background: chosen('bottomAppBarSchemeColor'),
@@ -468,10 +381,10 @@ export const componentOptions: Options = {
     elevation: chosen('drawerElevation'),
     radius: radius('drawerBorderRadius'),
     width: chosen('drawerWidth'),
-    indicatorWidth: firstOf(chosen('drawerIndicatorWidth'), {
-      settings: ['drawerWidth'],
-      choose: (input) => input.drawerWidth && input.drawerWidth - 24,
-    }),
+    indicatorWidth: firstOf(
+      chosen('drawerIndicatorWidth'),
+      option(['drawerWidth'], ({ drawerWidth }) => drawerWidth && drawerWidth - 24),
+    ),
     indicatorRadius: radius('drawerIndicatorBorderRadius'),
   },
   bottomSheet: {
@@ -516,16 +429,16 @@ export const componentOptions: Options = {
     labelType: chosen('navRailLabelType'),
   },
   divider: {
-    color: {
-      settings: ['useM2StyleDividerInM3'],
-      choose: (input) => (input.useM2StyleDividerInM3 ? 'divider' : null),
-    },
+    color: versions(
+      option(['useM2StyleDividerInM3'], (input) => (input.useM2StyleDividerInM3 ? 'divider' : null)),
+      null,
+    ),
   },
   systemNavigationBar: {
     background: faded(
-      { settings: ['sysNavBarStyle'], choose: (input) => systemBarColors[input.sysNavBarStyle] },
+      option(['sysNavBarStyle'], (input) => systemBarColors[input.sysNavBarStyle]),
       'sysSysNavBarOpacity',
     ),
-    divider: { settings: ['useSysNavDivider'], choose: (input) => (input.useSysNavDivider ? 'shadow/20' : null) },
+    divider: option(['useSysNavDivider'], (input) => (input.useSysNavDivider ? 'shadow/20' : null)),
   },
 };

@@ -1,13 +1,16 @@
 import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
-import { type ColorSpec, type ComponentName, type componentValues, STADIUM } from '../toolkit/theme/componentValues';
+import type { ColorSpec, ComponentName, componentValues } from '../toolkit/theme/componentValues';
 import type { Brightness } from '../toolkit/theme/Theme';
 
 /**
- * Colours that a theme has no name for. A `deep` colour stands out from its role: darker in the light, lighter in the
- * dark.
+ * Colours that a theme has no name for. `accent` is the primary colour where it is text: moved so far that it can be
+ * read on the page. A `deep` colour stands out from its role: darker in the light, lighter in the dark.
+ * A `mark` is drawn on its role, as the thumb of a switch is: white wherever that stands out.
  */
 export type EngineColor =
   | `deep-${SchemeColorRole}`
+  | `mark-${SchemeColorRole}`
+  | 'accent'
   | 'tintedInk'
   | 'tintedPaper'
   | 'materialSurface'
@@ -54,13 +57,24 @@ const selection = { overlay: onlyMaterial2('primary') } as const;
  * leans on that of Material 3.
  */
 export const engineDefaults: Defaults = {
-  elevatedButton: fullButton,
-  filledButton: fullButton,
-  tonalButton: fullButton,
-  outlinedButton: { ...fullButton, outline: onlyMaterial2('primary'), pressedOutlineWidth: onlyMaterial2(2) },
-  textButton: { radius: onlyMaterial2(20), height: onlyMaterial2(40), padding: onlyMaterial2(12) },
+  elevatedButton: { ...fullButton, foreground: { material3: 'accent' } },
+  filledButton: { radius: onlyMaterial2(20) },
+  tonalButton: { radius: onlyMaterial2(20) },
+  outlinedButton: {
+    ...fullButton,
+    foreground: both('accent'),
+    outline: onlyMaterial2('primary'),
+    pressedOutlineWidth: onlyMaterial2(2),
+  },
+  textButton: {
+    foreground: both('accent'),
+    radius: onlyMaterial2(20),
+    height: onlyMaterial2(40),
+    padding: onlyMaterial2(12),
+  },
+  iconButton: { selectedForeground: both('accent') },
   toggleButtons: {
-    foreground: both('primary'),
+    foreground: both('accent'),
     selectedBackground: both('primary'),
     selectedForeground: both('onPrimary'),
     outline: { material3: 'outline', material2: 'primary' },
@@ -70,19 +84,20 @@ export const engineDefaults: Defaults = {
   },
   segmentedButton: {
     background: both('surface'),
+    selectedBackground: onlyMaterial2('primary'),
+    selectedForeground: onlyMaterial2('onPrimary'),
     outline: onlyMaterial2('primary'),
-    radius: onlyMaterial2(STADIUM),
-    height: onlyMaterial2(40),
   },
   switch: {
     ...selection,
     selectedTrack: onlyMaterial2('primary/50'),
-    selectedThumb: onlyMaterial2('primary'),
+    selectedThumb: { material3: 'mark-primary', material2: 'primary' },
     touchedThumb: onlyMaterial2('primary'),
   },
-  checkBox: { ...selection, selectedFill: onlyMaterial2('primary'), check: onlyMaterial2('onPrimary') },
+  checkBox: { ...selection, selectedFill: onlyMaterial2('primary'), check: both('mark-primary') },
   radio: { ...selection, selected: onlyMaterial2('primary') },
   textField: {
+    focusedLabel: both('accent'),
     focusedIcon: { material3: 'onSurface', material2: 'primary' },
     radius: onlyMaterial2(10),
   },
@@ -96,11 +111,9 @@ export const engineDefaults: Defaults = {
   popupMenu: { background: both('surface'), elevation: onlyMaterial2(6) },
   menu: {
     background: both('surface'),
-    elevation: onlyMaterial2(3),
     paddingTop: both(0),
     paddingBottom: both(0),
   },
-  menuBar: { elevation: onlyMaterial2(3) },
   tooltip: {
     radius: both(8),
   },
@@ -113,10 +126,9 @@ export const engineDefaults: Defaults = {
     action: onlyMaterial2('inversePrimary'),
     elevation: both(4),
   },
+  tabBar: { selected: { material3: 'accent' } },
   drawer: {
     background: both('surface'),
-    item: onlyMaterial2('onSurfaceVariant'),
-    selectedItem: onlyMaterial2('onSecondaryContainer'),
     indicator: both('secondaryContainer'),
     radius: onlyMaterial2(16),
     width: { material3: 360 },
@@ -130,8 +142,8 @@ export const engineDefaults: Defaults = {
   },
   bottomNavigationBar: {
     background: both('background'),
-    selectedIcon: both('primary'),
-    selectedLabel: both('primary'),
+    selectedIcon: both('accent'),
+    selectedLabel: both('accent'),
     unselectedIcon: both({ light: '#000000/54', dark: '#ffffff/70' }),
     unselectedLabel: both({ light: '#000000/54', dark: '#ffffff/70' }),
     elevation: both(0),
@@ -139,17 +151,18 @@ export const engineDefaults: Defaults = {
   navigationBar: {
     background: onlyMaterial2('surfaceVariant'),
     indicator: both('primary/24'),
-    selectedIcon: both('primary'),
-    selectedLabel: both('primary'),
+    selectedIcon: both('accent'),
+    selectedLabel: both('accent'),
     unselectedIcon: both('onSurface'),
     unselectedLabel: both('onSurface'),
   },
   navigationRail: {
     background: both('background'),
     indicator: both('primary/24'),
-    selectedIcon: both('primary'),
-    selectedLabel: both('primary'),
+    selectedIcon: both('accent'),
+    selectedLabel: both('accent'),
     unselectedIcon: both('onSurface'),
     unselectedLabel: both('onSurface'),
   },
+  listTile: { selected: both('accent') },
 };

@@ -1,11 +1,11 @@
 import type { Argb } from '../toolkit/theme/color';
 import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 import type { Brightness } from '../toolkit/theme/Theme';
-import { effectiveSchemeColors } from './schemeColors';
+import { effectiveSchemeColors, type SchemeColors } from './schemeColors';
 import { CUSTOM_SCHEME, schemeColorsAt } from './schemes';
 import type { ThemeSettingValues } from './settings';
 import { themeInput } from './ThemeInput';
-import { chromaOfPreset, type PaletteChroma } from './tonePresets';
+import { chromaOfPreset, type PaletteChroma, type RoleTones, tonesOfPreset, withBlackAndWhite } from './tonePresets';
 import { hueChromaTone, toneColor } from './tones';
 
 export const paletteNames = ['primary', 'secondary', 'tertiary', 'error', 'neutral', 'neutralVariant'] as const;
@@ -56,25 +56,39 @@ const colorless: PaletteChroma = {
   neutralVariantChroma: 0,
 };
 
+/** The colours of the chosen scheme for one brightness, changed as a theme of that or the other brightness uses them. */
+export function usedSchemeColors(
+  settings: Readonly<ThemeSettingValues>,
+  brightness: Brightness,
+  theme = brightness,
+): Required<SchemeColors> {
+  const { swapMains } = themeInput(settings, theme);
+  return effectiveSchemeColors(schemeColorsAt(settings.schemeIndex, settings, brightness), brightness, {
+    usedColors: settings.usedColors,
+    swapLegacy: settings.useMaterial3 && settings.swapLegacyColors,
+    swapMains,
+  });
+}
+
 /** The palettes that the settings give for one brightness: greys while no key colour is in use. */
 export function tonalPalettes(settings: Readonly<ThemeSettingValues>, brightness: Brightness): TonalPalettes {
-  const input = themeInput(settings, brightness);
   const ownDarkKeys = brightness === 'dark' && settings.schemeIndex === CUSTOM_SCHEME && settings.useDarkColorsForSeed;
-  const side = ownDarkKeys ? 'dark' : 'light';
-  const keys = effectiveSchemeColors(schemeColorsAt(settings.schemeIndex, settings, side), side, {
-    usedColors: input.usedColors,
-    swapLegacy: input.swapLegacyColors && input.useMaterial3,
-    swapMains: input.swapMains,
-  });
+  const keys = usedSchemeColors(settings, ownDarkKeys ? 'dark' : 'light', brightness);
   return tonalPalettesFromKeys(
     {
       primary: keys.primary,
-      secondary: input.useSecondary ? keys.secondary : undefined,
-      tertiary: input.useTertiary ? keys.tertiary : undefined,
-      neutral: input.surfaceTint ?? undefined,
+      secondary: settings.useSecondary ? keys.secondary : undefined,
+      tertiary: settings.useTertiary ? keys.tertiary : undefined,
+      neutral: themeInput(settings, brightness).surfaceTint ?? undefined,
     },
-    input.useKeyColors ? chromaOfPreset(input.usedToneSetup) : colorless,
+    settings.useKeyColors ? chromaOfPreset(settings.usedToneSetup) : colorless,
   );
+}
+
+/** The tone that each role of a seeded scheme takes. */
+export function schemeTones(settings: Readonly<ThemeSettingValues>, brightness: Brightness): RoleTones {
+  const input = themeInput(settings, brightness);
+  return withBlackAndWhite(tonesOfPreset(input.usedToneSetup, brightness), input.onMainsUseBW, input.onSurfacesUseBW);
 }
 
 /** The palette that each role takes its tone from. */

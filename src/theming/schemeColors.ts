@@ -18,6 +18,7 @@ export interface SchemeColors {
 
 /** The error colours of Material 2, for schemes that have none of their own. */
 export const defaultError = { light: 0xffb00020, dark: 0xffcf6679 };
+export const material3Error = { light: 0xffba1a1a, dark: 0xffffb4ab };
 
 const containerTone = { light: 90, dark: 30 };
 

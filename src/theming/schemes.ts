@@ -36,11 +36,25 @@ const greens: SchemeData = {
   name: 'Example Greens',
   description:
     'Vivid green theme, created as an in code example from one primary color in light mode and another primary for dark mode',
-  light: schemeColorsFrom(0xff065808, 'light'),
-  dark: schemeColorsFrom(0xff629f80, 'dark'),
+  get light() {
+    return schemeColorsFrom(0xff065808, 'light');
+  },
+  get dark() {
+    return schemeColorsFrom(0xff629f80, 'dark');
+  },
 };
 
-const redAndBlue = schemeColorsFrom(0xff1145a4, 'light', { secondary: 0xffb61d1d, forMaterial2: true });
+const redAndBlue: SchemeData = {
+  name: 'Example Red & Blue',
+  description:
+    'Classic red and blue, created as an in code example from only light theme mode primary and secondary colors',
+  get light() {
+    return schemeColorsFrom(0xff1145a4, 'light', { secondary: 0xffb61d1d, forMaterial2: true });
+  },
+  get dark() {
+    return deriveDarkColors(this.light, 30, true);
+  },
+};
 
 const customizable: SchemeData = {
   name: 'Customizable',
@@ -53,13 +67,7 @@ const customizable: SchemeData = {
 export const schemeList: readonly SchemeData[] = [
   midnight,
   greens,
-  {
-    name: 'Example Red & Blue',
-    description:
-      'Classic red and blue, created as an in code example from only light theme mode primary and secondary colors',
-    light: redAndBlue,
-    dark: deriveDarkColors(redAndBlue, 30, true),
-  },
+  redAndBlue,
   ...Object.values(builtInSchemeData),
   customizable,
 ];

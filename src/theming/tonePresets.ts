@@ -34,7 +34,7 @@ export interface PaletteChroma {
 /** The tone of its palette that each role takes, 0 (black) to 100 (white). */
 export type RoleTones = Record<SchemeColorRole, number>;
 
-const material: Record<Brightness, RoleTones> = {
+const material3Tones: Record<Brightness, RoleTones> = {
   light: {
     primary: 40,
     onPrimary: 100,
@@ -100,13 +100,17 @@ const material: Record<Brightness, RoleTones> = {
     surfaceTint: 80,
   },
 };
-const materialChroma = { primaryMinChroma: 48, tertiaryHueRotation: 60, neutralChroma: 4, neutralVariantChroma: 8 };
+const usualChroma = { primaryMinChroma: 48, tertiaryHueRotation: 60, neutralChroma: 4, neutralVariantChroma: 8 };
+interface PresetDifferences extends Record<Brightness, Partial<RoleTones>> {
+  chroma: Partial<PaletteChroma>;
+}
 
-/** What the other presets do otherwise than Material 3. */
-const differences: Record<
-  Exclude<TonePreset, 'disabled' | 'material'>,
-  Record<Brightness, Partial<RoleTones>> & { chroma: Partial<PaletteChroma> }
-> = {
+const material: PresetDifferences = { chroma: { secondaryChroma: 16, tertiaryChroma: 24 }, light: {}, dark: {} };
+
+/** What each preset does otherwise than the usual chroma and the tones of Material 3. */
+const differences: Record<TonePreset, PresetDifferences> = {
+  disabled: material,
+  material,
   soft: {
     chroma: { primaryChroma: 30, primaryMinChroma: 0, secondaryChroma: 14, tertiaryChroma: 20 },
     light: {},
@@ -258,19 +262,18 @@ const differences: Record<
   },
 };
 
-const presetRecord = (preset: (typeof tonePresets)[number]) => {
-  const own = preset === 'disabled' || preset === 'material' ? null : differences[preset];
+const presets = tonePresets.map((name) => {
+  const { chroma, light, dark } = differences[name];
   return {
-    chroma: { ...materialChroma, ...own?.chroma },
-    light: { ...material.light, ...own?.light },
-    dark: { ...material.dark, ...own?.dark },
+    chroma: { ...usualChroma, ...chroma },
+    light: { ...material3Tones.light, ...light },
+    dark: { ...material3Tones.dark, ...dark },
   };
-};
-const records = tonePresets.map(presetRecord);
+});
 
-/** The chroma and tones of a preset, by its stored index. */
-export const chromaOfPreset = (index: number): PaletteChroma => records[index]!.chroma;
-export const tonesOfPreset = (index: number, brightness: Brightness): RoleTones => records[index]![brightness];
+/** The chroma and the tones of a preset, by its stored index. */
+export const chromaOfPreset = (index: number): PaletteChroma => presets[index]!.chroma;
+export const tonesOfPreset = (index: number, brightness: Brightness): RoleTones => presets[index]![brightness];
 
 const mainRoles = ['primary', 'secondary', 'tertiary', 'error'] as const;
 const surfaceRoles = ['background', 'surface', 'surfaceVariant', 'inverseSurface'] as const;

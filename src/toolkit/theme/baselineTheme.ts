@@ -1,4 +1,4 @@
-import { type Argb, blendOver, contrastOf, withOpacity } from './color';
+import { type Argb, blendOver, withOpacity } from './color';
 import { componentDefaults } from './componentDefaults';
 import { schemeColors } from './schemeColors';
 import type { Brightness, Theme } from './Theme';
@@ -94,7 +94,8 @@ const material2Colors = {
 
 const shade = (color: Argb, ink: Argb, opacity: number) => blendOver(withOpacity(ink, opacity), color);
 
-function themeColorsOf(colors: Theme['colors'], brightness: Brightness): Theme['themeColors'] {
+/** The colours that plain Material takes from a scheme for what belongs to no role. */
+export function plainThemeColors(colors: Theme['colors'], brightness: Brightness): Theme['themeColors'] {
   const dark = brightness === 'dark';
   const ink = dark ? 0xffffffff : 0xff000000;
   return {
@@ -119,33 +120,19 @@ function themeColorsOf(colors: Theme['colors'], brightness: Brightness): Theme['
   };
 }
 
-/** Material as it comes, in the colours of a scheme. */
-export function materialTheme({
-  scheme,
-  brightness,
-  material3,
-  colors,
-}: Pick<Theme, 'scheme' | 'brightness' | 'material3' | 'colors'>): Theme {
-  const themeColors = themeColorsOf(colors, brightness);
-  const onPrimary = contrastOf(colors.primary, 0xffffffff) > contrastOf(colors.primary, 0xff000000) ? 'dark' : 'light';
+/** Material as it comes, for everything that is drawn without the owner's settings. */
+export function baselineTheme(brightness: Brightness, material3: boolean): Theme {
+  const colors = (material3 ? material3Colors : material2Colors)[brightness];
+  const themeColors = plainThemeColors(colors, brightness);
   return {
-    scheme,
+    scheme: 'baseline',
     brightness,
     material3,
     colors,
     themeColors,
     fontFamily: null,
     textTheme: textThemeIn(colors.onSurface, material3, brightness),
-    primaryTextTheme: textThemeIn(colors.onPrimary, material3, onPrimary),
+    primaryTextTheme: textThemeIn(colors.onPrimary, material3, colors.onPrimary === 0xffffffff ? 'dark' : 'light'),
     components: componentDefaults({ brightness, colors, themeColors }, material3),
   };
 }
-
-/** For everything that is drawn without the owner's settings. */
-export const baselineTheme = (brightness: Brightness, material3: boolean): Theme =>
-  materialTheme({
-    scheme: 'baseline',
-    brightness,
-    material3,
-    colors: (material3 ? material3Colors : material2Colors)[brightness],
-  });

@@ -5,15 +5,19 @@ import type { Theme, ThemeColorName } from './Theme';
 
 type Palette = Pick<Theme, 'brightness' | 'colors' | 'themeColors'>;
 
-export function colorOf(standard: ColorDefault, { brightness, colors, themeColors }: Palette): Argb {
-  const spec = typeof standard === 'string' ? standard : standard[brightness];
+/** The colour that a table writes as `onSurface/12`. */
+export function paint(spec: string, find: (name: string) => Argb): Argb {
   if (spec === 'clear') return 0;
   const [name, percent] = spec.split('/') as [string, string?];
-  const color = name.startsWith('#')
-    ? 0xff000000 + Number.parseInt(name.slice(1), 16)
-    : (colors[name as SchemeColorRole] ?? themeColors[name as ThemeColorName]);
+  const color = name.startsWith('#') ? 0xff000000 + Number.parseInt(name.slice(1), 16) : find(name);
   return percent ? withOpacity(color, (opacityOf(color) * Number(percent)) / 100) : color;
 }
+
+export const colorOf = (standard: ColorDefault, { brightness, colors, themeColors }: Palette): Argb =>
+  paint(
+    typeof standard === 'string' ? standard : standard[brightness],
+    (name) => colors[name as SchemeColorRole] ?? themeColors[name as ThemeColorName],
+  );
 
 /** Every component as Material has it, in the colours of the palette. */
 export function componentDefaults(palette: Palette, material3: boolean): ComponentValues {

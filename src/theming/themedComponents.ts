@@ -1,0 +1,87 @@
+import type { Argb } from '../toolkit/theme/color';
+import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
+import { paint } from '../toolkit/theme/componentDefaults';
+import type { ComponentName, ComponentValues } from '../toolkit/theme/componentValues';
+import type { Theme, ThemeColorName } from '../toolkit/theme/Theme';
+import type { ColorScheme } from './colorScheme';
+import { engineColor, mixed } from './engineColors';
+import { adaptiveChoiceApplies } from './platformRules';
+import type { ThemeInput } from './ThemeInput';
+import { componentParts, valueInForce } from './valueInForce';
+
+type Values = Record<string, number>;
+
+/** The value that shows a component's own colour, which its disabled parts and its ink take a hint of. */
+const ownColors = (material3: boolean): { [Component in ComponentName]?: keyof ComponentValues[Component] } => ({
+  elevatedButton: material3 ? 'foreground' : 'background',
+  filledButton: 'background',
+  tonalButton: 'background',
+  outlinedButton: 'foreground',
+  textButton: 'foreground',
+  toggleButtons: 'selectedBackground',
+  segmentedButton: 'selectedBackground',
+  floatingButton: 'background',
+  switch: 'selectedTrack',
+  checkBox: 'selectedFill',
+  radio: 'selected',
+  slider: 'activeTrack',
+  textField: 'focusedBorder',
+  chip: 'selectedBackground',
+  tabBar: 'selected',
+});
+
+function tint(input: ThemeInput, components: Record<string, Values>): void {
+  for (const [component, own] of Object.entries(ownColors(input.useMaterial3))) {
+    const values = components[component]!;
+    // One theme serves filled and tonal buttons: tinted before a colour is chosen, the two would look the same.
+    const shared = /^(filled|tonal)Button$/.test(component) && !input.filledButtonSchemeColor;
+    for (const name of Object.keys(values)) {
+      if (
+        (name.startsWith('disabled') && input.tintedDisabledControls && !shared) ||
+        (name === 'overlay' && input.interactionEffects)
+      ) {
+        values[name] = mixed(values[name]!, values[own as string]!, 0.35);
+      }
+    }
+  }
+}
+
+/** What the platform rules take away from or give back to Material 3. */
+function adapt(input: ThemeInput, components: Record<string, Values>, shadow: Argb): void {
+  const tintOff = adaptiveChoiceApplies(input.removeElevationTint, input);
+  const shadowsBack = adaptiveChoiceApplies(input.elevationShadowsBack, input);
+  for (const values of Object.values(components)) {
+    if (tintOff && 'tint' in values) values.tint = 0;
+    if (shadowsBack && 'shadow' in values) values.shadow = shadow;
+  }
+  const { appBar } = components as unknown as ComponentValues;
+  if (adaptiveChoiceApplies(input.appBarScrollUnderOff, input)) appBar.scrolledElevation = appBar.elevation;
+}
+
+export function themedComponents(
+  input: ThemeInput,
+  scheme: ColorScheme,
+  themeColors: Theme['themeColors'],
+): ComponentValues {
+  const light = input.brightness === 'light';
+  const painted = new Map<string, Argb>();
+  const find = (name: string) =>
+    scheme.colors[name as SchemeColorRole] ?? themeColors[name as ThemeColorName] ?? engineColor(name, scheme, light);
+  const colorOf = (spec: string) => {
+    if (!painted.has(spec)) painted.set(spec, paint(spec, find));
+    return painted.get(spec)!;
+  };
+  const components: Record<string, Values> = {};
+  for (const part of componentParts) {
+    const value = valueInForce(input, part);
+    components[part.component] ??= {};
+    components[part.component]![part.name] = (
+      part.kind === 'color' && typeof value === 'string' ? colorOf(value) : value
+    ) as number;
+  }
+  if (input.useThemingEngine && input.useSubThemes) {
+    tint(input, components);
+    if (input.useMaterial3) adapt(input, components, scheme.colors.shadow);
+  }
+  return components as unknown as ComponentValues;
+}
