@@ -1,5 +1,6 @@
 import { Checkbox, type CheckboxProps } from 'react-aria-components';
 import './CheckBox.css';
+import './ownInput.css';
 
 export interface CheckBoxProps extends Omit<CheckboxProps, 'children' | 'className'> {
   /** Read out, not shown; `CheckBoxTile` shows its title. */

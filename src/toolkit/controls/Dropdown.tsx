@@ -51,11 +51,14 @@ export function Dropdown<Value extends string>({
         {...frame}
         icon={frame.icon ?? chosen?.icon}
         hasValue={Boolean(chosen ?? hint)}
-        trailing={<IconView icon={editorIcon('arrow_drop_down')} />}
+        trailing={
+          <>
+            <IconView icon={editorIcon('arrow_drop_down')} />
+            <Button className="dropdown-button" />
+          </>
+        }
       >
-        <Button className="dropdown-button">
-          <SelectValue className="field-value">{chosen?.label ?? hint}</SelectValue>
-        </Button>
+        <SelectValue className="field-value">{chosen?.label ?? hint}</SelectValue>
       </FieldFrame>
       <Popover className="surface dropdown-menu" boundaryElement={layer} offset={4}>
         <ListBox items={options.map((option) => ({ ...option, id: option.value }))}>

@@ -3,7 +3,6 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from './IconButton';
 import { ListTile, type ListTileProps } from './ListTile';
 import { Reveal } from './Reveal';
-import './ExplainedListTile.css';
 
 export interface ExplainedListTileProps
   extends Pick<ListTileProps, 'leading' | 'title' | 'trailing' | 'onPress' | 'isDense' | 'style' | 'titleId'> {
@@ -15,7 +14,6 @@ export interface ExplainedListTileProps
 }
 
 export function ExplainedListTile({
-  title,
   explanation,
   isExplanationDense,
   isDisabled,
@@ -30,21 +28,18 @@ export function ExplainedListTile({
       <ListTile
         {...tile}
         onPress={isDisabled ? undefined : onPress}
-        title={
-          <div className="explained-title">
-            {title}
-            {canExplain && (
-              <IconButton
-                label="Explanation"
-                hasTooltip={false}
-                icon={editorIcon('info_outlined')}
-                selectedIcon={editorIcon('info')}
-                iconSize={20}
-                isSelected={isOpen}
-                onPress={toggle}
-              />
-            )}
-          </div>
+        besideTitle={
+          canExplain && (
+            <IconButton
+              label="Explanation"
+              hasTooltip={false}
+              icon={editorIcon('info_outlined')}
+              selectedIcon={editorIcon('info')}
+              iconSize={20}
+              isSelected={isOpen}
+              onPress={toggle}
+            />
+          )
         }
       />
       <Reveal isOpen={isOpen && canExplain}>

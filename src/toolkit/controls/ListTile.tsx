@@ -5,6 +5,8 @@ import './ListTile.css';
 export interface ListTileProps {
   leading?: ReactNode;
   title?: ReactNode;
+  /** Stands right after the title and isn't part of the row's name. */
+  besideTitle?: ReactNode;
   subtitle?: ReactNode;
   trailing?: ReactNode;
   onPress?: () => void;
@@ -27,6 +29,7 @@ export interface ListTileProps {
 export function ListTile({
   leading,
   title,
+  besideTitle,
   subtitle,
   trailing,
   onPress,
@@ -40,6 +43,7 @@ export function ListTile({
 }: ListTileProps) {
   const ownId = useId();
   const id = titleId ?? ownId;
+  const subtitleId = `${id}-subtitle`;
   const lines = isThreeLine ? 3 : title && subtitle ? 2 : 1;
   return (
     <div
@@ -52,7 +56,8 @@ export function ListTile({
     >
       {onPress && (
         <Button
-          aria-labelledby={id}
+          aria-labelledby={title ? id : subtitleId}
+          aria-describedby={title && subtitle ? subtitleId : undefined}
           aria-expanded={isExpanded}
           isDisabled={isDisabled}
           onPress={onPress}
@@ -60,9 +65,18 @@ export function ListTile({
         />
       )}
       {leading && <div className="list-tile-leading">{leading}</div>}
-      <div className="list-tile-text" id={id}>
-        {title && <div className="list-tile-title">{title}</div>}
-        {subtitle && <div className="list-tile-subtitle">{subtitle}</div>}
+      <div className="list-tile-text">
+        {(title || besideTitle) && (
+          <div className="list-tile-title">
+            <span id={id}>{title}</span>
+            {besideTitle}
+          </div>
+        )}
+        {subtitle && (
+          <div id={subtitleId} className="list-tile-subtitle">
+            {subtitle}
+          </div>
+        )}
       </div>
       {trailing && <div className="list-tile-trailing">{trailing}</div>}
     </div>

@@ -1,5 +1,6 @@
 import { Radio as AriaRadio, type RadioProps as AriaRadioProps } from 'react-aria-components';
 import './Radio.css';
+import './ownInput.css';
 
 export interface RadioProps extends Omit<AriaRadioProps, 'children' | 'className'> {
   /** Read out, not shown; `RadioTile` shows its title. */

@@ -18,6 +18,8 @@ export interface SegmentedButtonProps<Value extends string> {
   onChange?: (selected: Value[]) => void;
   /** Several segments, or none, can be on. */
   isMultiple?: boolean;
+  /** Selected segments have one in place of their icon. */
+  hasCheckMark?: boolean;
   isDisabled?: boolean;
 }
 
@@ -27,6 +29,7 @@ export function SegmentedButton<Value extends string>({
   selected,
   onChange,
   isMultiple = false,
+  hasCheckMark = true,
   isDisabled,
 }: SegmentedButtonProps<Value>) {
   return (
@@ -41,7 +44,7 @@ export function SegmentedButton<Value extends string>({
     >
       {segments.map(({ value, label, icon, isDisabled }) => (
         <ToggleButton key={value} id={value} isDisabled={isDisabled} className="ink touch-target segment">
-          <IconView icon={selected.includes(value) ? editorIcon('check') : icon} />
+          <IconView icon={hasCheckMark && selected.includes(value) ? editorIcon('check') : icon} />
           {label}
         </ToggleButton>
       ))}

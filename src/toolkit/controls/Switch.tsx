@@ -3,6 +3,7 @@ import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from './IconView';
 import './Surface.css';
 import './Switch.css';
+import './ownInput.css';
 
 export interface SwitchProps extends Omit<AriaSwitchProps, 'children' | 'className'> {
   /** Read out, not shown; `SwitchTile` shows its title. */

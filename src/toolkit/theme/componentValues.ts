@@ -316,8 +316,8 @@ export const componentValues = {
   datePicker: {
     background: color('surface', 'dialogBackground'),
     tint: color('surfaceTint', lighterInDark),
-    header: color('surface', 'primary'),
-    headerForeground: color('onSurfaceVariant', 'onPrimary'),
+    header: color('clear', { light: 'primary', dark: 'clear' }),
+    headerForeground: color('onSurfaceVariant', { light: 'onPrimary', dark: 'onSurface' }),
     day: color('onSurface'),
     today: color('primary'),
     selectedDay: color('primary'),
@@ -327,6 +327,7 @@ export const componentValues = {
   },
   timePicker: {
     background: color('surface', 'dialogBackground'),
+    tint: color('surfaceTint', lighterInDark),
     dial: color('surfaceVariant', 'onSurface/12'),
     hand: color('primary'),
     element: color('surfaceVariant', 'onSurface/12'),

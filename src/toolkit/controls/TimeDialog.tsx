@@ -1,0 +1,135 @@
+import { type CSSProperties, type PointerEvent, useState } from 'react';
+import { Dialog as AriaDialog, Heading } from 'react-aria-components';
+import { usePages } from '../navigation/usePages';
+import '../overlays/Dialog.css';
+import { Scrim } from '../overlays/Scrim';
+import { useLook } from '../theme/look';
+import { Button } from './Button';
+import { SegmentedButton } from './SegmentedButton';
+import './Surface.css';
+import './TimeDialog.css';
+
+export interface Time {
+  /** From 0 to 23. */
+  hour: number;
+  minute: number;
+}
+
+type Part = keyof Time;
+/** How many values go round the dial, and how far its numbers stand apart. */
+const dials = { hour: { round: 12, step: 1 }, minute: { round: 60, step: 5 } };
+const halves = [
+  { value: 'AM', label: 'AM' },
+  { value: 'PM', label: 'PM' },
+];
+
+/** To be opened with `usePages`; the result is the chosen `Time`. */
+export function TimeDialog({ value }: { value: Time }) {
+  const { close } = usePages();
+  const { themedTextFields } = useLook().timePicker;
+  const [time, setTime] = useState(value);
+  const [part, setPart] = useState<Part>('hour');
+  const afternoon = time.hour >= 12 ? 12 : 0;
+  const shown = { hour: time.hour % 12 || 12, minute: time.minute };
+
+  function turnTo(part: Part, value: number) {
+    const { round } = dials[part];
+    const turned = ((value % round) + round) % round;
+    setTime({ ...time, [part]: part === 'hour' ? turned + afternoon : turned });
+  }
+
+  return (
+    <>
+      <Scrim />
+      <AriaDialog className="surface dialog time-dialog">
+        <Heading slot="title" className="time-title">
+          Select time
+        </Heading>
+        <div className="time-parts" data-themed={themedTextFields || undefined}>
+          {(['hour', 'minute'] as const).map((name) => (
+            <input
+              key={name}
+              inputMode="numeric"
+              aria-label={name === 'hour' ? 'Hour' : 'Minute'}
+              className="time-part"
+              data-selected={part === name || undefined}
+              value={String(shown[name]).padStart(2, '0')}
+              onFocus={({ target }) => {
+                setPart(name);
+                target.select();
+              }}
+              onChange={({ target }) => turnTo(name, Number(target.value.replace(/\D/g, '').slice(-2)))}
+              onKeyDown={(event) => {
+                const by = { ArrowUp: 1, ArrowDown: -1 }[event.key];
+                if (!by) return;
+                event.preventDefault();
+                turnTo(name, shown[name] + by);
+              }}
+            />
+          ))}
+          <SegmentedButton
+            label="Half of the day"
+            segments={halves}
+            hasCheckMark={false}
+            selected={[afternoon ? 'PM' : 'AM']}
+            onChange={([half]) => setTime({ ...time, hour: (time.hour % 12) + (half === 'PM' ? 12 : 0) })}
+          />
+        </div>
+        <Dial
+          part={part}
+          value={shown[part]}
+          onTurn={(value) => turnTo(part, value)}
+          onLetGo={() => setPart('minute')}
+        />
+        <div className="dialog-actions">
+          <Button kind="text" onPress={() => close()}>
+            Cancel
+          </Button>
+          <Button kind="text" onPress={() => close(time)}>
+            OK
+          </Button>
+        </div>
+      </AriaDialog>
+    </>
+  );
+}
+
+interface DialProps {
+  part: Part;
+  value: number;
+  onTurn: (value: number) => void;
+  onLetGo: () => void;
+}
+
+/** For pointers only: keyboards and screen readers have the two fields above. */
+function Dial({ part, value, onTurn, onLetGo }: DialProps) {
+  const { round, step } = dials[part];
+  const turn = (of: number) => ({ '--turn': `${of / round}turn` }) as CSSProperties;
+
+  function follow({ currentTarget, clientX, clientY }: PointerEvent) {
+    const { left, top, width, height } = currentTarget.getBoundingClientRect();
+    const angle = Math.atan2(clientX - left - width / 2, top + height / 2 - clientY);
+    onTurn(Math.round((angle / (2 * Math.PI)) * round));
+  }
+
+  return (
+    <div
+      aria-hidden="true"
+      className="time-dial"
+      style={turn(value)}
+      onPointerDown={(event) => {
+        event.currentTarget.setPointerCapture(event.pointerId);
+        follow(event);
+      }}
+      onPointerMove={(event) => event.currentTarget.hasPointerCapture(event.pointerId) && follow(event)}
+      onPointerUp={onLetGo}
+    >
+      <div className="time-hand" />
+      {Array.from({ length: 12 }, (_, index) => (index * step) % round).map((number) => (
+        <span key={number} style={turn(number)} data-selected={number === value % round || undefined}>
+          {part === 'hour' ? number || 12 : String(number).padStart(2, '0')}
+        </span>
+      ))}
+    </div>
+  );
+}

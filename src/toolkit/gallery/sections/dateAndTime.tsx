@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Button } from '../../controls/Button';
+import { DateDialog } from '../../controls/DateDialog';
+import { type Time, TimeDialog } from '../../controls/TimeDialog';
+import { PageStack } from '../../navigation/PageStack';
+import { usePages } from '../../navigation/usePages';
+
+export default function DateAndTime() {
+  return (
+    <div style={{ height: 620 }}>
+      <PageStack>
+        <Choices />
+      </PageStack>
+    </div>
+  );
+}
+
+function Choices() {
+  const { open } = usePages();
+  const [date, setDate] = useState(new Date(2026, 2, 5));
+  const [{ hour, minute }, setTime] = useState<Time>({ hour: 14, minute: 30 });
+  const pickDate = async () => setDate((await open<Date>(<DateDialog value={date} />)) ?? date);
+  const pickTime = async () => setTime((await open<Time>(<TimeDialog value={{ hour, minute }} />)) ?? { hour, minute });
+  return (
+    <div className="gallery-samples">
+      <Button kind="outlined" onPress={pickDate}>
+        {date.toDateString()}
+      </Button>
+      <Button kind="outlined" onPress={pickTime}>
+        {`${hour}:${minute}`}
+      </Button>
+    </div>
+  );
+}
