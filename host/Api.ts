@@ -34,7 +34,10 @@ export class Api {
   ) {}
 
   async answer(operation: string, request: IncomingMessage, response: ServerResponse, origin: string) {
-    if (operation === 'settings') return sendJson(response, this.#services(origin));
+    if (operation === 'settings') {
+      const answer: HostSettings = { ...this.#services(origin), demoPassword: this.settings.demoPassword };
+      return sendJson(response, answer);
+    }
     // Another page can't send this type without being asked first, and isn't let through then.
     if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
     const asked = await readJson(request);
@@ -55,7 +58,7 @@ export class Api {
     'sessions/end': ({ address }) => this.sessions.end(address),
   };
 
-  #services(origin: string): HostSettings {
+  #services(origin: string) {
     const demoShop = this.settings.demoShop ? `${origin}/demo-shop` : null;
     return {
       demoShop,

@@ -5,7 +5,7 @@ import { expect, test } from '../demo_shop/browserTest';
 
 test('the first start shows the demo shop', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('heading')).toHaveText('Demo Shop');
+  await expect(page.getByText('Shop by room')).toBeVisible();
 });
 
 test('a page that breaks the content security policy is found out', async ({ page, faults }) => {

@@ -29,3 +29,5 @@ export const failed = (text: string): StatusMessage => ({
   busy: false,
   duration: 4000,
 });
+
+export const succeeded = (text: string): StatusMessage => ({ ...failed(text), normal: true });

@@ -28,6 +28,8 @@ export async function callHost(path: string, body?: unknown): Promise<Response> 
 export interface HostSettings {
   /** The shop that comes with the application; null where it is switched off. */
   demoShop: string | null;
+  /** Of all its users; "demo" is its owner. */
+  demoPassword: string;
   /** Base address of the four lists of ready-made designs; null where none is set and there is no demo shop. */
   templates: string | null;
   /** The site whose posts are shown as tips. */

@@ -1,0 +1,116 @@
+import { currentSite } from '../model/currentSite';
+import { type Json, jsonText } from '../model/json';
+import { platformPathPrefixes, type Site } from '../model/site';
+import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
+import { UnexpectedAnswer } from './UnexpectedAnswer';
+
+const headers = {
+  'content-type': 'application/x-www-form-urlencoded; charset=utf-8',
+  accept: 'application/json',
+  withCredentials: 'true',
+};
+
+type Parameters = Record<string, string | number | undefined>;
+
+const formText = (parameters: Parameters) =>
+  new URLSearchParams(
+    Object.entries(parameters)
+      .filter(([, value]) => value !== undefined)
+      .map(([key, value]) => [key, String(value)]),
+  ).toString();
+
+/** Operations are named as in "page&id=7", which continues the query of most platforms' addresses, but not of all. */
+function operationAddress({ url, type }: Site, operation: string) {
+  const address = url + platformPathPrefixes[type] + operation;
+  return address.includes('?') ? address : address.replace('&', '?');
+}
+
+function bodyText({ headers, body }: SiteResponse): string {
+  const charset = /charset="?([\w-]+)/i.exec(headers['content-type'] ?? '')?.[1];
+  try {
+    return new TextDecoder(charset).decode(body);
+  } catch {
+    return new TextDecoder().decode(body);
+  }
+}
+
+function jsonIn(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+interface Answer {
+  address: string;
+  body: unknown;
+}
+
+/** The way to the current site. Everything rejects in words for the owner, unless the site answers with JSON as asked. */
+export class ApiClient {
+  /** Sent with every form and every save. */
+  readonly defaultParameters = new Map<string, string>();
+
+  constructor(private readonly send: SiteRequester = siteRequest) {}
+
+  /** Of a site that isn't connected yet. Also gives the address that answered, to which the typed one may only lead. */
+  siteDetails(site: Site): Promise<Answer> {
+    const operation = 'site_details';
+    return this.answer(operation, { address: operationAddress(site, operation), headers });
+  }
+
+  get(operation: string): Promise<unknown> {
+    return this.ask(operation, { address: operationAddress(currentSite.site, operation), headers });
+  }
+
+  postForm(operation: string, parameters: Parameters = {}): Promise<unknown> {
+    return this.post(operation, operationAddress(currentSite.site, operation), parameters);
+  }
+
+  /** The WordPress site behind the plug-in. */
+  adminAjaxPost(action: string, parameters: Parameters = {}): Promise<unknown> {
+    return this.post(action, `${currentSite.url}/wp-admin/admin-ajax.php?action=${action}`, parameters);
+  }
+
+  wpRestGet(path: string, parameters: Parameters): Promise<unknown> {
+    return this.ask(path, { address: `${currentSite.url}/wp-json/wp/v2/${path}?${formText(parameters)}`, headers });
+  }
+
+  /** Of a service that knows nothing of the shop. */
+  plainGet(address: string): Promise<unknown> {
+    return this.ask(new URL(address).pathname, { address, session: false });
+  }
+
+  /** Replaces one part of the design on the site. */
+  saveOption(option: string, data: Json): Promise<unknown> {
+    const isOdoo = currentSite.site.type === 'odoo';
+    return this.ask('save_options', {
+      address: operationAddress(currentSite.site, 'save_options'),
+      method: 'POST',
+      // The plug-in reads JSON under the content type of a form, too.
+      headers: isOdoo ? { 'content-type': 'application/json', withCredentials: 'true' } : headers,
+      body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }),
+      session: !isOdoo,
+    });
+  }
+
+  private post(operation: string, address: string, parameters: Parameters) {
+    const body = formText({ ...parameters, ...Object.fromEntries(this.defaultParameters) });
+    return this.ask(operation, { address, method: 'POST', headers, body });
+  }
+
+  private async ask(operation: string, request: SiteRequest): Promise<unknown> {
+    return (await this.answer(operation, request)).body;
+  }
+
+  private async answer(operation: string, request: SiteRequest): Promise<Answer> {
+    const answer = await this.send(request);
+    // What else is asked and answered is nobody's business: a log gets passed on.
+    console.debug(operation.replace(/[?&](?!id=).*/, ''), answer.status);
+    const body = jsonIn(bodyText(answer));
+    if (answer.status !== 200) throw new UnexpectedAnswer(answer, body);
+    if (body === undefined) throw new Error('The site answered something else than its plug-in does.');
+    return { address: answer.address, body };
+  }
+}

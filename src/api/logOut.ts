@@ -1,0 +1,27 @@
+import { currentSite } from '../model/currentSite';
+import { customer } from '../model/storeData';
+import { endAllSessions, endSession } from '../platform/siteAccess';
+import type { App } from './App';
+import { withProgress } from './withProgress';
+
+async function endWith({ model, api }: App, end: () => Promise<void>) {
+  const { site } = currentSite;
+  const isEnded = await withProgress(model, 'Please wait..', async () => {
+    await end();
+    return true;
+  });
+  if (!isEnded || site !== currentSite.site) return;
+  api.defaultParameters.delete('vendor');
+  model.bootstrap.user = customer.make();
+}
+
+/** Ends the session here, whatever the site answers. */
+export function logOut(app: App): Promise<void> {
+  const { url } = currentSite;
+  return endWith(app, async () => {
+    await app.api.postForm('logout').catch(() => {});
+    await endSession(url);
+  });
+}
+
+export const logOutEverywhere = (app: App): Promise<void> => endWith(app, endAllSessions);

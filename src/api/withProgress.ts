@@ -1,0 +1,22 @@
+import type { AppModel } from '../model/AppModel';
+import { failed, finished, working } from '../model/statusMessage';
+
+export const problemText = (error: unknown) => (error instanceof Error && error.message) || 'Something went wrong.';
+
+/** Tells the owner that work goes on and, where it fails, why. Gives nothing after a failure. */
+export async function withProgress<Result>(
+  { statusSubject }: AppModel,
+  text: string,
+  work: () => Promise<Result>,
+): Promise<Result | undefined> {
+  statusSubject.send(working(text));
+  try {
+    const result = await work();
+    statusSubject.send(finished);
+    return result;
+  } catch (error) {
+    statusSubject.send(finished);
+    const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
+    if (!isUnwanted) statusSubject.send(failed(problemText(error)));
+  }
+}

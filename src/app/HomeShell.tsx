@@ -1,0 +1,43 @@
+import { type ReactNode, useState } from 'react';
+import { editorIcon } from '../catalogues/icons/editorIcons';
+import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
+import { NavigationBar } from '../toolkit/navigation/NavigationBar';
+import { NavigationRail } from '../toolkit/navigation/NavigationRail';
+import { Dashboard } from './dashboard/Dashboard';
+import { HomePage } from './home/HomePage';
+import './HomeShell.css';
+import { AppThemePage } from './theme/AppThemePage';
+
+export interface HomeShellProps {
+  /** The page of the last tab. */
+  settings?: ReactNode;
+}
+
+/** The three places of the editor, with the way to them below, or at the side where the window is wide. */
+export function HomeShell({ settings = <Dashboard /> }: HomeShellProps) {
+  const [selected, onSelect] = useState(0);
+  const isWide = useMediaQuery('(width >= 840px)');
+  const tabs = [
+    {
+      label: 'Home',
+      icon: editorIcon('cupertino.home'),
+      selectedIcon: editorIcon('cupertino.house_fill'),
+      page: <HomePage />,
+    },
+    {
+      label: 'Theme',
+      icon: editorIcon('cupertino.color_filter'),
+      selectedIcon: editorIcon('cupertino.color_filter_fill'),
+      page: <AppThemePage />,
+    },
+    { label: 'Settings', icon: editorIcon('cupertino.settings'), page: settings },
+  ];
+  const navigation = { destinations: tabs, selected, onSelect };
+  return (
+    <div className="home-shell">
+      {isWide && <NavigationRail {...navigation} labels="all" />}
+      <div className="home-shell-page">{tabs[selected]!.page}</div>
+      {!isWide && <NavigationBar {...navigation} />}
+    </div>
+  );
+}

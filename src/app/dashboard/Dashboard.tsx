@@ -1,0 +1,5 @@
+import { Page } from '../../toolkit/navigation/Page';
+
+export function Dashboard() {
+  return <Page title="Settings" />;
+}

@@ -1,0 +1,18 @@
+import { ApiClient } from '../api/ApiClient';
+import type { App } from '../api/App';
+import { connectDemoShop } from '../api/connectDemoShop';
+import { loadDesign } from '../api/loadDesign';
+import { restoreSites } from '../api/sites';
+import { AppModel } from '../model/AppModel';
+import { hostSettings } from '../platform/host';
+import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
+import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
+
+/** The application with the site that was used last. Its design comes while the first screen is already shown. */
+export async function startApp(): Promise<App> {
+  const [services, box] = await Promise.all([hostSettings(), ThemeSettingsBox.open()]);
+  const app = { model: new AppModel(), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
+  if (!restoreSites(app.model)) await connectDemoShop(app);
+  if (app.model.currentSite.url) void loadDesign(app);
+  return app;
+}
