@@ -7,6 +7,7 @@ import { Swiper, SwiperSlide } from 'swiper/react';
 import type { SwiperOptions } from 'swiper/types';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
+import { followDragsInFrame } from '../device/frameDocument';
 import { type DrawItem, ItemView } from '../lists/ItemView';
 import { itemKeys } from '../lists/itemKeys';
 import { releasePresses } from '../lists/releasePresses';
@@ -116,11 +117,14 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
           speed={TURN_TIME}
           longSwipesRatio={0.25}
           slidesPerView={pagesInView}
+          // In a scaled device the next page would show as a hairline.
+          spaceBetween={pagesInView > 1 ? 0 : 2}
           centeredSlides={stacked !== null || pagesInView > 1}
           watchSlidesProgress
           {...(stacked && { effect: 'creative', creativeEffect: stacked })}
           onSwiper={(swiper) => {
             movement.current = swiper;
+            followDragsInFrame(swiper);
           }}
           onRealIndexChange={({ realIndex }) => setPage(realIndex % count)}
           onSetTranslate={follow}

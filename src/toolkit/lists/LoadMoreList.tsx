@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Button } from '../controls/Button';
+import { ProgressCircle } from '../controls/ProgressCircle';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
@@ -52,7 +53,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         ))}
       </ul>
       <div ref={end} className="load-more-list-end">
-        {state === 'loading' && <span role="status">Loading…</span>}
+        {state === 'loading' && <ProgressCircle />}
         {state === 'failed' && (
           <>
             <span role="alert">The rest of the list didn’t load.</span>

@@ -38,6 +38,8 @@ export function Page({
 /** The bar rises when content lies under it, also where a list or a tab in the body scrolls by itself. */
 function showScrolled({ target, currentTarget: page }: UIEvent<HTMLElement>) {
   const scroller = target as HTMLElement;
+  // React reports what scrolls on a simulated device too.
+  if (!page.contains(scroller)) return;
   const body = page.querySelector('.page-body')!;
   const touchesBar = scroller.getBoundingClientRect().top <= body.getBoundingClientRect().top;
   if (touchesBar && scroller.scrollHeight > scroller.clientHeight) {

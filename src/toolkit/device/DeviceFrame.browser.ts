@@ -1,0 +1,55 @@
+import { expect, test } from '@playwright/test';
+import { drag, middleOf } from '../gallery/finger';
+
+test.use({ hasTouch: true });
+test.beforeEach(({ page }) => page.goto('/gallery.html?section=devices&scope=light3'));
+
+for (const height of [400, 1200]) {
+  test(`in a window ${height} high a long menu opens at its button and stays on the device`, async ({ page }) => {
+    await page.setViewportSize({ width: 800, height });
+    const frame = page.locator('iframe').first();
+    const device = frame.contentFrame();
+    const button = device.getByRole('button', { name: 'Scheme 31' });
+    await button.tap();
+    const current = device.getByRole('menuitemradio', { name: 'Scheme 31', exact: true });
+    await expect(current).toBeVisible();
+
+    const [screen, menu, entry, opener] = await Promise.all(
+      [frame, device.getByRole('menu'), current, button].map(async (it) => (await it.boundingBox())!),
+    );
+    expect(menu!.y).toBeGreaterThanOrEqual(screen!.y);
+    expect(menu!.y + menu!.height).toBeLessThanOrEqual(screen!.y + screen!.height);
+    expect(Math.abs(entry!.y + entry!.height / 2 - (opener!.y + opener!.height / 2))).toBeLessThan(2);
+
+    await device.getByRole('menuitemradio', { name: 'Scheme 32' }).tap();
+    await expect(device.getByRole('button', { name: 'Scheme 32' })).toBeVisible();
+  });
+}
+
+test('a dialog, a slider and a carousel on the device answer fingers', async ({ page }) => {
+  const device = page.locator('iframe').first().contentFrame();
+  await device.getByRole('button', { name: 'Empty the cart' }).tap();
+  await device.getByRole('dialog').getByRole('button').last().tap();
+  await expect(device.getByRole('button', { name: 'The cart is empty' })).toBeVisible();
+
+  const slider = device.getByRole('slider', { name: 'Amount' });
+  const thumb = await middleOf(device.locator('.slider-thumb'));
+  await drag(page, thumb, { x: 60, y: 0 });
+  await expect(slider).not.toHaveValue('2');
+
+  const banners = device.getByRole('region', { name: 'Banners' });
+  await drag(page, await middleOf(banners), { x: -100, y: 0 });
+  await expect(banners.locator('.swiper-slide-active')).toHaveText('Banner 2');
+});
+
+test('a device in a list is drawn when it comes into view, and takes no touches', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 700 });
+  const last = page.getByTitle('Big Android tablet');
+  await expect(last).toHaveCount(0);
+  await page.getByText('Big Android tablet').scrollIntoViewIfNeeded();
+  await expect(last.contentFrame().getByText('Shop')).toBeVisible();
+  const { x, y } = await middleOf(last);
+  expect(await page.evaluate(([left, top]) => document.elementFromPoint(left!, top!)?.tagName, [x, y])).not.toBe(
+    'IFRAME',
+  );
+});

@@ -1,0 +1,31 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { SimulatedDevice } from './simulatedDevices';
+import './SystemBars.css';
+
+/** The device's own bars, which lie over the application; its bars leave room for them as on a real device. */
+export function SystemBars({ device: { platform, body } }: { device: SimulatedDevice }) {
+  const bar = useRef<HTMLDivElement>(null);
+  const { statusBar, systemBar } = body;
+
+  useLayoutEffect(() => {
+    const { style } = bar.current!.ownerDocument.documentElement;
+    style.setProperty('--safe-top', `${statusBar}px`);
+    style.setProperty('--safe-bottom', `${systemBar}px`);
+  }, [statusBar, systemBar]);
+
+  return (
+    <>
+      <div ref={bar} className="status-bar" data-platform={platform} data-cutout={body.cutout} aria-hidden="true">
+        <span>9:41</span>
+        <svg viewBox="0 0 44 12" width="44" height="12" fill="currentcolor">
+          <path d="M0 8h3v4H0zM4.500 5.500h3V12h-3zM9 3h3v9H9zM13.500 0h3v12h-3z" />
+          <path
+            fillRule="evenodd"
+            d="M23 0h16a3 3 0 0 1 3 3v6a3 3 0 0 1-3 3H23a3 3 0 0 1-3-3V3a3 3 0 0 1 3-3m0 1a2 2 0 0 0-2 2v6a2 2 0 0 0 2 2h16a2 2 0 0 0 2-2V3a2 2 0 0 0-2-2zm.500 1.500h11a1 1 0 0 1 1 1v5a1 1 0 0 1-1 1h-11a1 1 0 0 1-1-1v-5a1 1 0 0 1 1-1M43 4v4q1-2 0-4"
+          />
+        </svg>
+      </div>
+      {systemBar > 0 && <div className="system-bar" data-platform={platform} aria-hidden="true" />}
+    </>
+  );
+}
