@@ -3,10 +3,12 @@ declare const argb: unique symbol;
 /** A 32-bit colour, alpha first. Any number will do; the mark lets an editor's row tell colours from lengths. */
 export type Color = number & { readonly [argb]?: true };
 
+const asWritten = /^0x[\da-f]{6,8}$/;
 const wholeNumber = /^[+-]?(?:\d+|0X[\dA-F]+)$/;
 
 /** The forms that designs hold: "0xff2196f3", "#2196F3", "2196F3" and plain decimal numbers. None for anything else. */
 export function colorFromText(text: string): Color | undefined {
+  if (asWritten.test(text)) return Number(text);
   const digits = text.toUpperCase().replaceAll('#', '');
   if (digits === '0X0') return 0;
   if (digits.length < 6 || (digits.length === 6 && digits.startsWith('0X'))) return 0xffffffff;

@@ -8,17 +8,27 @@ export class Real extends Number {}
 export const real = (value: number): number | Real =>
   Number.isInteger(value) && Math.abs(value) < 1e21 ? new Real(value) : value;
 
-// Quoting by hand is twice as fast, and almost every text allows it.
+// Quoting by hand is faster, and almost every text allows it.
 const needsEscapes = /["\\\p{Cc}\p{Cs}]/u;
 const quoted = (text: string) => (needsEscapes.test(text) ? JSON.stringify(text) : `"${text}"`);
+
+// A design repeats its few keys thousands of times.
+const keyTexts = new Map<string, string>();
+function keyText(key: string): string {
+  const text = keyTexts.get(key) ?? `${quoted(key)}:`;
+  keyTexts.set(key, text);
+  return text;
+}
 
 /** The text of a save. Keys stay in their order. */
 export function jsonText(value: Json): string {
   if (typeof value === 'string') return quoted(value);
-  if (value === null || typeof value !== 'object') return JSON.stringify(value);
-  if (value instanceof Real) return `${JSON.stringify(value)}.0`;
+  if (typeof value === 'number') return Number.isFinite(value) ? String(value) : 'null';
+  if (value === null || typeof value !== 'object') return String(value);
+  if (value instanceof Real) return `${value}.0`;
   if (Array.isArray(value)) return `[${value.map(jsonText).join(',')}]`;
-  let text = '';
-  for (const [key, member] of Object.entries(value)) text += `${text && ','}${quoted(key)}:${jsonText(member)}`;
-  return `{${text}}`;
+  const members = value as { readonly [key: string]: Json };
+  const texts: string[] = [];
+  for (const key in members) texts.push(keyText(key) + jsonText(members[key]!));
+  return `{${texts.join(',')}}`;
 }
