@@ -25,7 +25,7 @@ export function jsonText(value: Json): string {
   if (typeof value === 'string') return quoted(value);
   if (typeof value === 'number') return Number.isFinite(value) ? String(value) : 'null';
   if (value === null || typeof value !== 'object') return String(value);
-  if (value instanceof Real) return `${value}.0`;
+  if (value instanceof Real) return `${value.valueOf()}.0`;
   if (Array.isArray(value)) return `[${value.map(jsonText).join(',')}]`;
   const members = value as { readonly [key: string]: Json };
   const texts: string[] = [];

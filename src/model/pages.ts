@@ -39,7 +39,7 @@ export const appPage = record('AppPage', {
   darkThemeData: pageColors,
   floatingAction: optional(menuItem),
   actions: list(menuItem),
-  blockTheme: pageTheme,
+  blockTheme: orBlank(pageTheme),
   backgroundImage: emptyAsNone,
   backgroundVideo: emptyAsNone,
   customAppBarModel: sliverAppBarSettings,
@@ -54,6 +54,6 @@ export const menuGroupsPage = record('MenuGroupsPage', {
   menuGroup: orBlank(list(menuGroup)),
   floatingAction: optional(menuItem),
   actions: list(menuItem),
-  blockTheme: pageTheme,
+  blockTheme: orBlank(pageTheme),
 });
 export type MenuGroupsPage = RecordOf<typeof menuGroupsPage>;

@@ -1,9 +1,58 @@
 import { expect, test } from 'vitest';
-import { records } from './record';
+import type { Json } from './json';
+import { type RecordType, records } from './record';
 
-import.meta.glob(['./**/*.ts', '!./**/*.test.ts'], { eager: true });
+import.meta.glob(['./**/*.ts', '!./**/*.{test,bench}.ts'], { eager: true });
 
-test.each(Object.values(records))('$name reads back what it wrote', (type) => {
-  const fresh = type.make();
-  expect(type.write(type.read(type.write(fresh)))).toEqual(type.write(fresh));
+/** Stored values of every kind: at least one of them changes what a key holds. */
+const samples: Json[] = [
+  'changed',
+  '7.5',
+  '2025-01-31',
+  0xff123456,
+  true,
+  false,
+  {},
+  [],
+  ['changed'],
+  [{}],
+  [{ name: 'a', icon: 'b', activeIcon: 'c', link: 'd' }],
+  [{ id: 'a', title: 'b', href: 'c' }],
+];
+
+function* otherValues(value?: Json): Generator<Json> {
+  yield* samples;
+  if (value === null || typeof value !== 'object' || Array.isArray(value)) return;
+  for (const [key, inner] of Object.entries(value)) {
+    for (const other of otherValues(inner)) yield { ...value, [key]: other };
+  }
+}
+
+/** What another value under the key leads to, if the key is read at all. */
+function changedBy(type: RecordType, fresh: { [key: string]: Json }, key: string): Json | undefined {
+  for (const other of otherValues(fresh[key])) {
+    try {
+      const written = type.write(type.read({ ...fresh, [key]: other }))[key];
+      if (JSON.stringify(written) !== JSON.stringify(fresh[key])) return written;
+    } catch {
+      // Refused: the next one may be of the right kind.
+    }
+  }
+  return undefined;
+}
+
+/** Written for the shop's app alone. */
+const unread = ['TextStyleSettings.textBaseline', 'LegacyAppBarTheme.systemOverlayStyle', 'DesignTheme.useFlexTheme'];
+
+test.each(Object.values(records))('$name reads back every key that it writes', (type) => {
+  const fresh = type.write(type.make());
+  expect(type.write(type.read(fresh))).toEqual(fresh);
+
+  const changes = Object.keys(fresh).map((key) => [key, changedBy(type, fresh, key)] as const);
+  const kept = changes.filter(([, value]) => value === undefined).map(([key]) => `${type.name}.${key}`);
+  expect(unread).toEqual(expect.arrayContaining(kept));
+
+  const changed = { ...fresh, ...Object.fromEntries(changes.filter(([, value]) => value !== undefined)) };
+  expect(type.write(type.read(changed))).toEqual(changed);
+  expect(type.write(type.copy(type.read(changed)))).toEqual(changed);
 });
