@@ -14,6 +14,7 @@ const { readIconNames, readSizedIconNames } = await catalogue('iconNames.ts');
 const { editorIconNames } = await catalogue('editorIconNames.ts');
 
 const EM = 1024;
+const DATE = Date.UTC(2026, 0);
 
 /** Writes the fonts that hold a set of icons, and the style sheet that names them and tells the list they were made for. */
 function writeFonts(file, set, names, outlineOf) {
@@ -48,8 +49,10 @@ function fontFile(family, outlines) {
   const font = createFont();
   const data = font.get();
   data.glyf = [{ name: '.notdef', advanceWidth: 0, contours: [] }, ...glyphs.values()];
+  // Browsers refuse a font that has none.
   data.maxp.maxZones = 2;
-  Object.assign(data.head, { unitsPerEm: EM, created: 0, modified: 0 });
+  // The same date always, so that only a font whose pictures changed becomes another file.
+  Object.assign(data.head, { unitsPerEm: EM, created: DATE, modified: DATE });
   Object.assign(data.hhea, { ascent: EM, descent: 0, lineGap: 0 });
   Object.assign(data['OS/2'], {
     sTypoAscender: EM,

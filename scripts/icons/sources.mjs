@@ -34,10 +34,8 @@ function readCodePoints(path, pattern) {
   return new Map([...entries].map(([, name, hex]) => [name, Number.parseInt(hex, 16)]));
 }
 
-const numbers =
-  'zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen seventeen eighteen nineteen twenty twenty_one twenty_two twenty_three twenty_four'.split(
-    ' ',
-  );
+const numbers = `zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen
+  seventeen eighteen nineteen twenty twenty_one twenty_two twenty_three twenty_four`.split(/\s+/);
 
 /** An identifier can't begin with a digit, so it spells out what the icon set writes as a number. */
 function withDigits(identifier) {
@@ -79,18 +77,16 @@ function fontAwesome() {
     brands: readFont('@fortawesome/fontawesome-free/webfonts/fa-brands-400.woff2'),
   };
   const icons = new Map();
-  const published = Object.entries(json('node_modules/@fortawesome/fontawesome-free/metadata/icon-families.json'));
+  const entries = Object.entries(json('node_modules/@fortawesome/fontawesome-free/metadata/icon-families.json'));
   const add = (name, icon) => icons.set(name.replaceAll('-', ''), icon);
-  for (const [, icon] of published) for (const alias of icon.aliases?.names ?? []) add(alias, icon);
-  for (const [name, icon] of published) add(name, icon);
+  // A present name counts more than a former one of another icon.
+  for (const [, icon] of entries) for (const former of icon.aliases?.names ?? []) add(former, icon);
+  for (const [name, icon] of entries) add(name, icon);
   return (identifier) => {
-    const name = identifier.replace(/^solid(?=[A-Z])/, '').replace('fiveHundred', '500');
-    const icon = icons.get(name.toLowerCase());
-    const styles = icon.familyStylesByLicense.free.map(({ style }) => style);
-    const style =
-      name.length < identifier.length && identifier.startsWith('solid')
-        ? 'solid'
-        : ['regular', 'brands', 'solid'].find((known) => styles.includes(known));
+    const [, solid, name] = /^(solid(?=[A-Z]))?(.*)$/.exec(identifier);
+    const icon = icons.get(name.replace('fiveHundred', '500').toLowerCase());
+    const published = icon.familyStylesByLicense.free.map(({ style }) => style);
+    const style = solid ?? ['regular', 'brands', 'solid'].find((known) => published.includes(known));
     return fonts[style].get(Number.parseInt(icon.unicode, 16));
   };
 }

@@ -21,13 +21,17 @@ interface IconFamilySource {
   wordSeparator?: string;
 }
 
+const listOf = (icons: readonly CatalogueIcon[]) => ({
+  icons,
+  byName: new Map(icons.map((icon) => [icon.name, icon])),
+});
+
 /**
  * The icons of one published set. Their list is fetched when one of them is first asked for; until then the family is
  * empty, and an observer redraws when it has arrived.
  */
 export class IconFamily {
-  private readonly loaded = observable.box<readonly CatalogueIcon[]>([], { deep: false });
-  private byName: ReadonlyMap<string, CatalogueIcon> = new Map();
+  private readonly list = observable.box(listOf([]), { deep: false });
   private loading?: Promise<void>;
 
   constructor(private readonly source: IconFamilySource) {}
@@ -38,8 +42,7 @@ export class IconFamily {
 
   /** In the order in which a picker shows them. */
   get icons() {
-    this.load();
-    return this.loaded.get();
+    return this.loaded.icons;
   }
 
   has(name: string) {
@@ -47,7 +50,7 @@ export class IconFamily {
   }
 
   find(name: string) {
-    return this.icons.length > 0 ? this.byName.get(name) : undefined;
+    return this.loaded.byName.get(name);
   }
 
   search(text: string) {
@@ -71,8 +74,12 @@ export class IconFamily {
       label: identifier.toLowerCase().replaceAll('_', this.wordSeparator),
       glyph: glyphAt(index, title, mirrored),
     }));
-    this.byName = new Map(icons.map((icon) => [icon.name, icon]));
-    runInAction(() => this.loaded.set(icons));
+    runInAction(() => this.list.set(listOf(icons)));
+  }
+
+  private get loaded() {
+    this.load();
+    return this.list.get();
   }
 
   private get wordSeparator() {
