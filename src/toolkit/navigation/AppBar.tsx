@@ -1,14 +1,14 @@
-import type { CSSProperties, ReactNode } from 'react';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { IconButton } from '../controls/IconButton';
+import { type CSSProperties, createContext, type ReactNode, useContext } from 'react';
 import '../controls/Surface.css';
 import './AppBar.css';
-import { usePages } from './usePages';
+
+/** The buttons of the page around the bar: the way back, and the drawer's. */
+export const LeadingContext = createContext<ReactNode>(null);
 
 export interface AppBarProps {
   /** A text, or a search field in its place. */
   title?: ReactNode;
-  /** Before the title. A page that was opened has its way back there when this is left out. */
+  /** Before the title, in place of the buttons that the page has there by itself. */
   leading?: ReactNode;
   actions?: ReactNode;
   /** Under the title, as a tab bar is. */
@@ -30,18 +30,13 @@ export function AppBar({ bottom, color, iconColor, ...row }: AppBarProps) {
 export const barColors = (color?: string, iconColor?: string) =>
   ({ '--fill': color, '--app-bar-icons': iconColor, '--app-bar-action-icons': iconColor }) as CSSProperties;
 
-export function AppBarRow({ title, leading = <BackButton />, actions }: AppBarProps) {
+export function AppBarRow({ title, leading, actions }: AppBarProps) {
+  const pageButtons = useContext(LeadingContext);
   return (
     <div className="app-bar-row">
-      {leading}
+      {leading === undefined ? pageButtons : leading}
       <div className="app-bar-title">{typeof title === 'string' ? <h1>{title}</h1> : title}</div>
       {actions && <div className="app-bar-actions">{actions}</div>}
     </div>
   );
-}
-
-/** The visible way back; an application's first page has none. */
-function BackButton() {
-  const { canGoBack, close } = usePages();
-  return canGoBack && <IconButton label="Back" icon={editorIcon('arrow_back')} onPress={() => close()} />;
 }

@@ -3,9 +3,10 @@ import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { MessageHost } from '../overlays/MessageHost';
 import { MessageQueue } from '../overlays/MessageQueue';
 import { MessagesContext } from '../overlays/useMessages';
+import { SameThemeScope } from '../theme/ThemeScope';
 import { followBrowserBack } from './followBrowserBack';
 import './PageStack.css';
-import { StackedView } from './StackedView';
+import { outOfReach, StackedView } from './StackedView';
 import { StackContext, ViewContext } from './usePages';
 import { ViewStack } from './ViewStack';
 
@@ -41,11 +42,13 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     <StackContext value={stack}>
       <MessagesContext value={messages}>
         <div className="page-stack">
-          <div ref={first} className="stacked-view" tabIndex={-1} inert={stack.top !== undefined}>
+          <div ref={first} className="stacked-view" tabIndex={-1} {...outOfReach(stack.top !== undefined)}>
             <ViewContext value={null}>{children}</ViewContext>
           </div>
           {stack.views.map((view) => (
-            <StackedView key={view.key} view={view} stack={stack} />
+            <SameThemeScope key={view.key} source={view.theme}>
+              <StackedView view={view} stack={stack} />
+            </SameThemeScope>
           ))}
           <MessageHost queue={messages} />
         </div>

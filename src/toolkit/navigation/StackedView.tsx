@@ -30,13 +30,16 @@ export const StackedView = observer(function StackedView({ view, stack }: Stacke
       ref={element}
       className="stacked-view"
       tabIndex={-1}
-      inert={view !== stack.top}
+      {...outOfReach(view !== stack.top)}
       data-leaving={isLeaving || undefined}
     >
       <ViewContext value={view}>{view.content}</ViewContext>
     </div>
   );
 });
+
+/** Some screen readers and test tools know `inert`, others only the older attribute. */
+export const outOfReach = (isOut: boolean) => ({ inert: isOut, 'aria-hidden': isOut || undefined });
 
 function giveFocusBack({ element, opener }: OpenView, stack: ViewStack) {
   const { ownerDocument } = element!;

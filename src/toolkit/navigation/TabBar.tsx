@@ -1,9 +1,11 @@
-import { SelectionIndicator, Tab, TabList, Tabs } from 'react-aria-components';
+import { useRef } from 'react';
+import { mergeProps, useFocusRing, useHover, useTab, useTabList } from 'react-aria';
+import { SelectionIndicator, SharedElementTransition } from 'react-aria-components';
 import { Badge } from '../controls/Badge';
 import { IconView } from '../controls/IconView';
 import { useLook } from '../theme/look';
 import './TabBar.css';
-import { useTabs } from './Tabs';
+import { type Tab, useTabs } from './Tabs';
 
 export interface TabBarProps {
   label?: string;
@@ -13,30 +15,49 @@ export interface TabBarProps {
 
 /** Stands in `Tabs`. */
 export function TabBar({ label = 'Tabs', isScrollable = false }: TabBarProps) {
-  const { id, tabs, selected, onSelect } = useTabs();
-  const { indicatorSize } = useLook().tabBar;
-  // Tabs name their panels after it, which stand elsewhere.
-  const ids = { id };
-  const indicator = <SelectionIndicator className="tab-indicator" />;
+  const { tabs, state } = useTabs();
+  const bar = useRef<HTMLDivElement>(null);
+  const { tabListProps } = useTabList({ 'aria-label': label }, state, bar);
   return (
-    <Tabs selectedKey={selected} onSelectionChange={(key) => onSelect(Number(key))}>
-      <TabList {...ids} aria-label={label} className="tab-bar" data-scrollable={isScrollable || undefined}>
-        {tabs.map(({ label, icon, badge }, index) => (
-          <Tab key={label} id={index} className="ink tab">
-            <span className="tab-label">
-              {icon && (
-                <span className="tab-icon">
-                  <IconView icon={icon} />
-                  {badge !== undefined && <Badge>{badge}</Badge>}
-                </span>
-              )}
-              {label}
-              {indicatorSize === 'label' && indicator}
-            </span>
-            {indicatorSize === 'tab' && indicator}
-          </Tab>
+    <div {...tabListProps} ref={bar} className="tab-bar" data-scrollable={isScrollable || undefined}>
+      <SharedElementTransition>
+        {tabs.map((tab, index) => (
+          <TabView key={tab.label} tab={tab} index={index} />
         ))}
-      </TabList>
-    </Tabs>
+      </SharedElementTransition>
+    </div>
+  );
+}
+
+function TabView({ tab: { label, icon, badge }, index }: { tab: Tab; index: number }) {
+  const { state } = useTabs();
+  const { indicatorSize } = useLook().tabBar;
+  const tab = useRef<HTMLDivElement>(null);
+  const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, state, tab);
+  const { hoverProps, isHovered } = useHover({});
+  const { focusProps, isFocusVisible } = useFocusRing();
+  const indicator = <SelectionIndicator className="tab-indicator" isSelected={isSelected} />;
+  return (
+    <div
+      {...mergeProps(tabProps, hoverProps, focusProps)}
+      ref={tab}
+      className="ink tab"
+      data-selected={isSelected || undefined}
+      data-pressed={isPressed || undefined}
+      data-hovered={isHovered || undefined}
+      data-focus-visible={isFocusVisible || undefined}
+    >
+      <span className="tab-label">
+        {icon && (
+          <span className="tab-icon">
+            <IconView icon={icon} />
+            {badge !== undefined && <Badge>{badge}</Badge>}
+          </span>
+        )}
+        {label}
+        {indicatorSize === 'label' && indicator}
+      </span>
+      {indicatorSize === 'tab' && indicator}
+    </div>
   );
 }

@@ -1,10 +1,12 @@
-import { type UIEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useTabPanel } from 'react-aria';
 import './TabPager.css';
 import { useTabs } from './Tabs';
 
 /** The contents of `Tabs` side by side: a swipe goes to the next. What was shown once is kept, what wasn't isn't made. */
 export function TabPager() {
-  const { id, tabs, selected, onSelect } = useTabs();
+  const { tabs, state } = useTabs();
+  const selected = Number(state.selectedKey);
   const pager = useRef<HTMLDivElement>(null);
   /** Where the pager goes by itself: what it passes on the way isn't selected. */
   const target = useRef<number | null>(null);
@@ -31,7 +33,7 @@ export function TabPager() {
       return;
     }
     show(Math.floor(place), Math.ceil(place));
-    if (Math.round(place) !== selected) onSelect(Math.round(place));
+    if (Math.round(place) !== selected) state.setSelectedKey(String(Math.round(place)));
   }
 
   return (
@@ -44,16 +46,9 @@ export function TabPager() {
       }}
     >
       {tabs.map(({ label, content }, index) => (
-        <div
-          key={label}
-          id={`${id}-tabpanel-${index}`}
-          role="tabpanel"
-          aria-label={label}
-          className="tab-page"
-          inert={index !== selected}
-        >
+        <TabPage key={label} isSelected={index === selected}>
           {shown.has(index) && content}
-        </div>
+        </TabPage>
       ))}
     </div>
   );
@@ -61,3 +56,13 @@ export function TabPager() {
 
 /** Which page is seen; between two of them a fraction. */
 const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLeft) / Math.max(1, clientWidth);
+
+function TabPage({ isSelected, children }: { isSelected: boolean; children: ReactNode }) {
+  const page = useRef<HTMLDivElement>(null);
+  const { tabPanelProps } = useTabPanel({}, useTabs().state, page);
+  return (
+    <div {...(isSelected ? tabPanelProps : undefined)} ref={page} className="tab-page" inert={!isSelected}>
+      {children}
+    </div>
+  );
+}

@@ -1,4 +1,6 @@
-import { createContext, type ReactNode, useContext, useId, useState } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
+import { Item } from 'react-stately/Item';
+import { type TabListState, useTabListState } from 'react-stately/useTabListState';
 import type { Glyph } from '../../catalogues/icons/glyph';
 
 export interface Tab {
@@ -18,20 +20,23 @@ export interface TabsProps {
   children: ReactNode;
 }
 
-const TabsContext = createContext({
-  id: '',
-  tabs: [] as readonly Tab[],
-  selected: 0,
-  onSelect: (_index: number) => {},
-});
-export const useTabs = () => useContext(TabsContext);
+interface TabsState {
+  tabs: readonly Tab[];
+  state: TabListState<object>;
+}
+const TabsContext = createContext<TabsState | null>(null);
+
+export function useTabs(): TabsState {
+  const tabs = useContext(TabsContext);
+  if (!tabs) throw new Error('Tab bars and pagers belong into Tabs, and there are none around this component.');
+  return tabs;
+}
 
 export function Tabs({ tabs, selected, onSelect, children }: TabsProps) {
-  const id = useId();
-  const [own, setOwn] = useState(0);
-  const select = (index: number) => {
-    setOwn(index);
-    onSelect?.(index);
-  };
-  return <TabsContext value={{ id, tabs, selected: selected ?? own, onSelect: select }}>{children}</TabsContext>;
+  const state = useTabListState({
+    children: tabs.map(({ label }, index) => <Item key={index}>{label}</Item>),
+    selectedKey: selected === undefined ? undefined : String(selected),
+    onSelectionChange: (key) => onSelect?.(Number(key)),
+  });
+  return <TabsContext value={{ tabs, state }}>{children}</TabsContext>;
 }

@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
+import type { ThemeSource } from '../theme/ThemeScope';
 
 /** Whatever Back and Escape close. */
 interface Closable {
@@ -16,6 +17,8 @@ export class OpenView implements Closable {
   constructor(
     readonly key: number,
     readonly content: ReactElement,
+    /** The look of where it was opened. */
+    readonly theme: ThemeSource | null,
     /** What had the focus, and gets it back. */
     readonly opener: Element | null,
     private readonly whenClosed: (result: unknown) => void,
@@ -50,9 +53,9 @@ export class ViewStack {
   }
 
   /** Gives what the view is closed with; nothing when the owner goes back. */
-  open<Result>(content: ReactElement): Promise<Result | undefined> {
+  open<Result>(content: ReactElement, theme: ThemeSource | null = null): Promise<Result | undefined> {
     return new Promise((resolve) => {
-      const view = new OpenView(++this.count, content, this.focused(), (result) => {
+      const view = new OpenView(++this.count, content, theme, this.focused(), (result) => {
         forget();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) above.close();
         resolve(result as Result | undefined);

@@ -1,4 +1,5 @@
 import { createContext, type ReactElement, useContext, useEffect, useEffectEvent, useMemo } from 'react';
+import { useThemeSource } from '../theme/ThemeScope';
 import type { OpenView, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
@@ -16,16 +17,17 @@ export interface Pages {
 export function usePages(): Pages {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
+  const theme = useThemeSource();
   return useMemo(
     () => ({
       open: (content) => {
         if (!stack) throw new Error('Pages open in a PageStack, and there is none around this component.');
-        return stack.open(content);
+        return stack.open(content, theme);
       },
       close: (result) => view?.close(result),
       canGoBack: view !== null,
     }),
-    [stack, view],
+    [stack, view, theme],
   );
 }
 

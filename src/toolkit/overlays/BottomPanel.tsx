@@ -27,3 +27,18 @@ export function BottomPanel({ label, children }: BottomPanelProps) {
     </>
   );
 }
+
+export interface PanelAtBottomProps {
+  /** With the look of a panel that covers a page. */
+  isModal?: boolean;
+  children: ReactNode;
+}
+
+/** A panel that is a part of its page: at its lower edge, as its `bottomBar`, or as a sample. */
+export function PanelAtBottom({ isModal = false, children }: PanelAtBottomProps) {
+  return (
+    <div className="surface bottom-panel" data-modal={isModal || undefined}>
+      {children}
+    </div>
+  );
+}

@@ -29,9 +29,18 @@ export interface MenuPanelProps {
 
 /** A column of entries on a raised surface. */
 export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuPanelProps) {
-  const choice = selected === undefined ? {} : { selectionMode: 'single' as const, selectedKeys: [selected] };
+  const isChoice = selected !== undefined;
   return (
-    <Menu {...choice} ref={ref} aria-label={label} className="surface menu-panel" data-look={look} autoFocus="first">
+    <Menu
+      selectionMode={isChoice ? 'single' : 'none'}
+      selectedKeys={isChoice ? [selected] : []}
+      disallowEmptySelection
+      ref={ref}
+      aria-label={label}
+      className="surface menu-panel"
+      data-look={look}
+      autoFocus="first"
+    >
       {entries.map((entry, index) => {
         const item = (
           <MenuItem

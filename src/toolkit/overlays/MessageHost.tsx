@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type PointerEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Button } from '../controls/Button';
 import '../controls/Surface.css';
 import './MessageHost.css';
 import type { Message, MessageQueue } from './MessageQueue';
-
-/** Dragged down as far as this, a message goes. */
-const SWIPE = 32;
+import { useDragAway } from './useDragAway';
 
 /** Shows messages one after the other above the bar at the lower edge of the topmost page. */
 export const MessageHost = observer(function MessageHost({ queue }: { queue: MessageQueue }) {
@@ -20,7 +18,9 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
 
   return (
     <div ref={host} className="message-host" role="status" style={{ bottom }}>
-      {shown && <MessageView message={shown} isLeaving={isLeaving} onDismiss={() => queue.dismiss()} />}
+      {shown && (
+        <MessageView key={queue.count} message={shown} isLeaving={isLeaving} onDismiss={() => queue.dismiss()} />
+      )}
     </div>
   );
 });
@@ -37,28 +37,15 @@ interface MessageViewProps {
 }
 
 function MessageView({ message, isLeaving, onDismiss }: MessageViewProps) {
-  const [start, setStart] = useState<number | null>(null);
-  const [dragged, setDragged] = useState(0);
-  const drag = {
-    onPointerDown: (event: PointerEvent<HTMLElement>) => setStart(event.clientY),
-    onPointerMove: (event: PointerEvent<HTMLElement>) => {
-      if (start === null) return;
-      event.currentTarget.setPointerCapture(event.pointerId);
-      setDragged(Math.max(0, event.clientY - start));
-    },
-    onPointerUp: () => {
-      if (dragged > SWIPE) onDismiss();
-      else setDragged(0);
-      setStart(null);
-    },
-  };
+  const view = useRef<HTMLDivElement>(null);
+  const drag = useDragAway(view, 'bottom', onDismiss);
   return (
     <div
       {...drag}
+      ref={view}
       className="surface message"
       data-kind={message.kind}
       data-leaving={isLeaving || undefined}
-      style={{ '--dragged': `${dragged}px` } as CSSProperties}
     >
       <p>{message.text}</p>
       {message.isBusy && <span className="message-spinner" />}

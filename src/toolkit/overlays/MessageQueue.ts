@@ -17,6 +17,8 @@ const LEAVING = 150;
 export class MessageQueue {
   shown: Message | null = null;
   isLeaving = false;
+  /** Tells messages apart that say the same. */
+  count = 0;
   private waiting: Message[] = [];
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -58,6 +60,7 @@ export class MessageQueue {
   private showNext(): void {
     this.isLeaving = false;
     this.shown = this.waiting.shift() ?? null;
+    this.count++;
     if (this.shown) this.timer = setTimeout(() => this.dismiss(), this.shown.duration ?? DURATION);
   }
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { Dialog, useLocale } from 'react-aria-components';
+import { Dialog } from 'react-aria-components';
 import '../controls/Surface.css';
 import { usePages } from '../navigation/usePages';
 import { Scrim } from './Scrim';
@@ -13,13 +13,11 @@ export interface SideDrawerProps {
   children: ReactNode;
 }
 
-/** To be opened with `usePages`; a page opens its own one by itself. */
+/** To be opened with `usePages`; a page opens the one it was given by itself. */
 export function SideDrawer({ label, side = 'start', children }: SideDrawerProps) {
   const { close } = usePages();
-  const { direction } = useLocale();
   const drawer = useRef<HTMLElement>(null);
-  const edge = (side === 'start') === (direction === 'ltr') ? 'left' : 'right';
-  const drag = useDragAway(drawer, edge, close);
+  const drag = useDragAway(drawer, side, close);
   return (
     <>
       <Scrim />
@@ -30,4 +28,9 @@ export function SideDrawer({ label, side = 'start', children }: SideDrawerProps)
       </Dialog>
     </>
   );
+}
+
+/** How a drawer looks, as a part of a page. */
+export function DrawerSample({ children }: { children: ReactNode }) {
+  return <div className="surface drawer">{children}</div>;
 }

@@ -19,6 +19,7 @@ test.each([
     1344,
     { left: 16, top: 8, scrolled: 952 },
   ],
+  ['and the current one is seen whole', tile(0), menu(56), 1344, { left: 16, top: 8, scrolled: 1312 }],
   ['and no further than to the last', tile(0), menu(56), 2664, { left: 16, top: 8, scrolled: 1904 }],
 ])('a menu lies %s', (_why, opener, size, current, place) => {
   expect(placeMenu(opener, size, room, current)).toEqual(place);

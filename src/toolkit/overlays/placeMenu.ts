@@ -15,6 +15,9 @@ export interface MenuPlace {
   scrolled: number;
 }
 
+/** From a menu's edge to the middle of an entry that is seen whole. */
+const ENTRY = 32;
+
 const within = (value: number, size: number, room: number) => Math.max(MARGIN, Math.min(value, room - size - MARGIN));
 
 /**
@@ -33,5 +36,6 @@ export function placeMenu(opener: Box, menu: Box, room: Box, current?: number): 
   }
   const middle = opener.top + opener.height / 2;
   const top = within(middle - current, visible, room.height);
-  return { left, top, scrolled: Math.max(0, Math.min(current - (middle - top), menu.height - visible)) };
+  const seenAt = Math.max(ENTRY, Math.min(middle - top, visible - ENTRY));
+  return { left, top, scrolled: Math.max(0, Math.min(current - seenAt, menu.height - visible)) };
 }

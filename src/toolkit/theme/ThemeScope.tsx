@@ -1,3 +1,5 @@
+import { type IObservableValue, observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { baselineTheme } from './baselineTheme';
@@ -8,6 +10,11 @@ import { writeTheme } from './writeTheme';
 
 const ThemeContext = createContext(baselineTheme('light', true));
 const OverlayLayerContext = createContext<HTMLElement | null>(null);
+
+/** The theme of a scope, now and later. */
+export type ThemeSource = IObservableValue<Theme>;
+const ThemeSourceContext = createContext<ThemeSource | null>(null);
+export const useThemeSource = () => useContext(ThemeSourceContext);
 
 /** The theme as data, for the few views that print it. They redraw with every change; `useLook` doesn't. */
 export const useTheme = () => useContext(ThemeContext);
@@ -29,6 +36,7 @@ export function ThemeScope({ theme, children }: ThemeScopeProps) {
   const scope = useRef<HTMLDivElement>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const look = useLookOf(theme);
+  const [source] = useState(() => observable.box(theme, { deep: false }));
 
   useLayoutEffect(() => {
     const { ownerDocument } = scope.current!;
@@ -43,17 +51,32 @@ export function ThemeScope({ theme, children }: ThemeScopeProps) {
     if (layer) writeTheme(theme, [scope.current!, layer]);
   }, [theme, layer]);
 
+  useLayoutEffect(() => runInAction(() => source.set(theme)), [theme, source]);
+
   return (
-    <ThemeContext value={theme}>
-      <LookContext value={look}>
-        <OverlayLayerContext value={layer}>
-          <PortalProvider getContainer={() => layer}>
-            <div ref={scope} className="theme-scope">
-              {layer && children}
-            </div>
-          </PortalProvider>
-        </OverlayLayerContext>
-      </LookContext>
-    </ThemeContext>
+    <ThemeSourceContext value={source}>
+      <ThemeContext value={theme}>
+        <LookContext value={look}>
+          <OverlayLayerContext value={layer}>
+            <PortalProvider getContainer={() => layer}>
+              <div ref={scope} className="theme-scope">
+                {layer && children}
+              </div>
+            </PortalProvider>
+          </OverlayLayerContext>
+        </LookContext>
+      </ThemeContext>
+    </ThemeSourceContext>
   );
 }
+
+export interface SameThemeScopeProps {
+  source: ThemeSource | null;
+  children: ReactNode;
+}
+
+/** The look of another scope, for what belongs to that one and stands elsewhere, as a dialog does. */
+export const SameThemeScope = observer(function SameThemeScope({ source, children }: SameThemeScopeProps) {
+  const around = useThemeSource();
+  return source && source !== around ? <ThemeScope theme={source.get()}>{children}</ThemeScope> : children;
+});

@@ -1,20 +1,29 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Button } from '../../controls/Button';
+import { FloatingButton } from '../../controls/FloatingButton';
 import { IconButton } from '../../controls/IconButton';
+import { BottomNavigationBar } from '../../navigation/BottomNavigationBar';
+import { CollapsingAppBar } from '../../navigation/CollapsingAppBar';
 import { Page } from '../../navigation/Page';
 import { PageStack } from '../../navigation/PageStack';
+import { TabBar } from '../../navigation/TabBar';
+import { TabPager } from '../../navigation/TabPager';
+import { Tabs } from '../../navigation/Tabs';
 import { usePages } from '../../navigation/usePages';
-import { BottomPanel } from '../../overlays/BottomPanel';
-import { ConfirmDialog } from '../../overlays/ConfirmDialog';
-import { SideDrawer } from '../../overlays/SideDrawer';
-import { useMessages } from '../../overlays/useMessages';
-import { useOpenMenu, usePopupMenu } from '../../overlays/usePopupMenu';
+import { DrawerDestinations } from '../../overlays/DrawerDestinations';
+
+const places = [
+  { label: 'Home', icon: editorIcon('home') },
+  { label: 'Favorites', icon: editorIcon('favorite_border'), badge: '3' },
+  { label: 'Settings', icon: editorIcon('settings') },
+];
+const lines = Array.from({ length: 40 }, (_, index) => `Line ${index + 1}`);
 
 /** An application in a box: what it opens stays in it. */
 export default function Pages() {
   return (
-    <div style={{ height: 640 }}>
+    <div style={{ height: 'max(400px, 100dvh - 100px)' }}>
       <PageStack>
         <FirstPage />
       </PageStack>
@@ -22,66 +31,30 @@ export default function Pages() {
   );
 }
 
-const schemes = Array.from({ length: 56 }, (_, index) => ({ label: `Scheme ${index + 1}` }));
-
 function FirstPage() {
   const { open } = usePages();
-  const messages = useMessages();
-  const openMenu = useOpenMenu();
   const [result, setResult] = useState('');
-  const [scheme, setScheme] = useState(30);
-  const schemeMenu = usePopupMenu({ label: 'Schemes', entries: schemes, selected: scheme, onPick: setScheme });
-
-  const actions = (
-    <IconButton
-      label="More"
-      icon={editorIcon('more_vert')}
-      onPress={({ target }) =>
-        openMenu(
-          { label: 'More', entries: ['Edit', 'Share', 'Delete'].map((label) => ({ label, leading: null })) },
-          target,
-        )
-      }
-    />
-  );
-  const samples = {
-    'Open a page': async () => setResult(`Page: ${await open<string>(<NamePage depth={1} />)}`),
-    'Open a dialog': async () => {
-      const agreed = await open<boolean>(
-        <ConfirmDialog title="Delete block?">Its settings are lost, and the page closes up.</ConfirmDialog>,
-      );
-      setResult(`Dialog: ${agreed}`);
-    },
-    'Open a panel': () =>
-      open(
-        <BottomPanel label="Blocks">
-          {schemes.map(({ label }) => (
-            <p key={label} style={{ padding: 16 }}>
-              {label}
-            </p>
-          ))}
-        </BottomPanel>,
-      ),
-    'Open a drawer': () => open(<SideDrawer label="Menu">Menu</SideDrawer>),
-    'Show progress': () => messages.show({ text: 'Updating', isBusy: true, duration: 30_000 }),
-    'Hide it': () => messages.hide(),
-    'Show an error': () => messages.show({ text: 'Unexpected response from server: (500) Error', kind: 'error' }),
-  };
+  const [selected, onSelect] = useState(0);
+  const navigation = { destinations: places, selected, onSelect };
   return (
-    <Page title="First page" actions={actions}>
-      <div style={{ display: 'grid', gap: 8, padding: 16, justifyItems: 'start' }}>
+    <Page
+      title="First page"
+      actions={<IconButton label="Search" icon={editorIcon('search')} />}
+      drawer={<DrawerDestinations {...navigation} />}
+      floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} />}
+      bottomBar={<BottomNavigationBar {...navigation} />}
+    >
+      <div className="gallery-samples" style={{ padding: 16 }}>
         <output>{result}</output>
         <input aria-label="Note" placeholder="Note" />
-        <Button kind="outlined" {...schemeMenu}>
-          {schemes[scheme]!.label}
-        </Button>
-        {Object.entries(samples).map(([label, onPress]) => (
-          <Button key={label} kind="tonal" onPress={onPress}>
-            {label}
-          </Button>
-        ))}
-        {schemes.map(({ label }) => (
-          <p key={label}>{label}</p>
+        <Button onPress={async () => setResult((await open<string>(<NamePage depth={1} />)) ?? 'nothing')}>Name</Button>
+        <Button onPress={() => open(<TabbedPage />)}>Tabs</Button>
+        <Button onPress={() => open(<PicturePage />)}>Picture</Button>
+        <Button onPress={() => open(<Page title="One task" isDialog />)}>Task</Button>
+        {lines.map((line) => (
+          <p key={line} style={{ width: '100%' }}>
+            {line}
+          </p>
         ))}
       </div>
     </Page>
@@ -93,11 +66,54 @@ function NamePage({ depth }: { depth: number }) {
   const [name, setName] = useState('');
   return (
     <Page title={`Page ${depth}`}>
-      <div style={{ display: 'grid', gap: 8, padding: 16, justifyItems: 'start' }}>
+      <div className="gallery-samples" style={{ padding: 16 }}>
         <input aria-label="Name" placeholder="Name" value={name} onChange={(event) => setName(event.target.value)} />
-        <Button onPress={() => close(name)}>Use the name</Button>
-        <Button onPress={() => open(<NamePage depth={depth + 1} />)}>Open another page</Button>
+        <Button onPress={() => close(name)}>Use</Button>
+        <Button onPress={() => open(<NamePage depth={depth + 1} />)}>Next</Button>
       </div>
+    </Page>
+  );
+}
+
+function TabbedPage() {
+  const tabs = places.map(({ label }) => ({
+    label,
+    content: (
+      <div style={{ padding: 16 }}>
+        <input aria-label={`Note in ${label}`} placeholder={label} />
+        {lines.map((line) => (
+          <p key={line}>{line}</p>
+        ))}
+      </div>
+    ),
+  }));
+  return (
+    <Tabs tabs={tabs}>
+      <Page title="Tabs" tabBar={<TabBar />}>
+        <TabPager />
+      </Page>
+    </Tabs>
+  );
+}
+
+function PicturePage() {
+  const background = <div style={{ height: '100%', background: 'linear-gradient(teal, gold)' }} />;
+  return (
+    <Page title="Picture" appBar={null}>
+      <CollapsingAppBar
+        title="Picture"
+        height={220}
+        background={background}
+        isPinned
+        isFloating
+        isSnapping
+        isStretching
+      />
+      {lines.map((line) => (
+        <p key={line} style={{ padding: 16 }}>
+          {line}
+        </p>
+      ))}
     </Page>
   );
 }

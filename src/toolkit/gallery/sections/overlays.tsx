@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { Button } from '../../controls/Button';
+import { IconButton } from '../../controls/IconButton';
+import { IconView } from '../../controls/IconView';
+import { PageStack } from '../../navigation/PageStack';
+import { usePages } from '../../navigation/usePages';
+import { BottomPanel, PanelAtBottom } from '../../overlays/BottomPanel';
+import { ConfirmDialog } from '../../overlays/ConfirmDialog';
+import { ContextMenu } from '../../overlays/ContextMenu';
+import { DialogSample } from '../../overlays/Dialog';
+import { DrawerDestinations } from '../../overlays/DrawerDestinations';
+import { MenuBar } from '../../overlays/MenuBar';
+import { DrawerSample, SideDrawer } from '../../overlays/SideDrawer';
+import { useMessages } from '../../overlays/useMessages';
+import { usePopupMenu } from '../../overlays/usePopupMenu';
+
+const schemes = Array.from({ length: 56 }, (_, index) => ({ label: `Scheme ${index + 1}` }));
+const places = [
+  { label: 'Inbox', icon: editorIcon('home') },
+  { label: 'Favorites', icon: editorIcon('favorite') },
+];
+
+export default function Overlays() {
+  return (
+    <div style={{ height: 'max(400px, 100dvh - 100px)' }}>
+      <PageStack>
+        <Samples />
+      </PageStack>
+    </div>
+  );
+}
+
+function Samples() {
+  const { open } = usePages();
+  const messages = useMessages();
+  const [done, setDone] = useState('');
+  const [scheme, setScheme] = useState(30);
+  const action = (label: string) => ({ label, onPress: () => setDone(label) });
+  const fileMenu = [
+    { ...action('Open'), leading: <IconView icon={editorIcon('home')} />, trailing: 'Ctrl+O' },
+    { ...action('Share'), isDisabled: true },
+    { label: 'Color', entries: [action('Red'), action('Green')] },
+  ];
+  const schemeMenu = usePopupMenu({ label: 'Schemes', entries: schemes, selected: scheme, onPick: setScheme });
+  const moreMenu = usePopupMenu({ label: 'More', entries: fileMenu });
+  const destinations = <DrawerDestinations destinations={places} selected={0} onSelect={() => {}} />;
+
+  async function confirm() {
+    const agreed = await open<boolean>(
+      <ConfirmDialog title="Delete block?">Its settings are lost, and the page closes up.</ConfirmDialog>,
+    );
+    setDone(agreed ? 'Deleted' : 'Kept');
+  }
+  const panel = (
+    <BottomPanel label="Lines">
+      {schemes.map(({ label }) => (
+        <p key={label} style={{ padding: 16 }}>
+          {label}
+        </p>
+      ))}
+    </BottomPanel>
+  );
+  return (
+    <>
+      <div className="gallery-samples">
+        <output>{done}</output>
+        <Button {...schemeMenu}>{schemes[scheme]!.label}</Button>
+        <IconButton {...moreMenu} label="More" icon={editorIcon('more_vert')} />
+        <Button onPress={confirm}>Dialog</Button>
+        <Button onPress={() => open(panel)}>Panel</Button>
+        <Button onPress={() => open(<SideDrawer label="Menu">{destinations}</SideDrawer>)}>Drawer</Button>
+        <Button onPress={() => messages.show({ text: 'Updating', isBusy: true, duration: 30_000 })}>Work</Button>
+        <Button onPress={() => messages.hide()}>End work</Button>
+        <Button onPress={() => messages.show({ text: 'The site did not answer', kind: 'error' })}>Fail</Button>
+      </div>
+      <div className="gallery-samples">
+        <MenuBar
+          label="Menus"
+          menus={[
+            { label: 'File', entries: fileMenu },
+            { label: 'Help', entries: [action('About')] },
+          ]}
+        />
+      </div>
+      <ContextMenu label="Here" entries={fileMenu} opensOnTap>
+        <div style={{ padding: 24, border: '1px dashed' }}>Tap for a menu</div>
+      </ContextMenu>
+      <div className="gallery-samples">
+        <DialogSample title="A dialog" icon={editorIcon('delete')} actions={<Button kind="text">OK</Button>}>
+          It tells something important, or asks for a decision.
+        </DialogSample>
+        <DrawerSample>{destinations}</DrawerSample>
+      </div>
+      <PanelAtBottom isModal>
+        <p style={{ padding: 24 }}>A panel at the bottom</p>
+      </PanelAtBottom>
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { expect, type Page, test } from '@playwright/test';
+import { drag, middleOf } from '../gallery/finger';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test.use({ hasTouch: true, viewport: { width: 400, height: 800 } });
+test.beforeEach(({ page }) => page.goto('/gallery.html?section=pages&scope=light3'));
+
+test('a page gives its result, and what lies below keeps text, place and focus', async ({ page }) => {
+  await page.getByLabel('Note').fill('Kept');
+  const body = page.locator('.page-body').first();
+  await body.evaluate((element) => element.scrollTo(0, 20));
+  await press(page, 'Name');
+  const place = await body.evaluate((element) => element.scrollTop);
+  expect(place).toBeGreaterThan(0);
+  await expect(page.getByRole('region', { name: 'Page 1' })).toBeFocused();
+  await expect(page.getByLabel('Note')).toHaveCount(1);
+  await expect(page.getByRole('textbox', { name: 'Note' })).toHaveCount(0);
+
+  await page.getByLabel('Name').fill('Anna');
+  await press(page, 'Use');
+  await expect(page.locator('output')).toHaveText('Anna');
+  await expect(page.getByLabel('Note')).toHaveValue('Kept');
+  await expect(page.getByRole('button', { name: 'Name' })).toBeFocused();
+  expect(await body.evaluate((element) => element.scrollTop)).toBe(place);
+});
+
+test('Back, Escape and the arrow each close the topmost page, and never the first', async ({ page }) => {
+  await press(page, 'Name');
+  for (const _ of [2, 3, 4]) await press(page, 'Next');
+  await page.goBack();
+  await expect(page.getByRole('region', { name: 'Page 3' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('region', { name: 'Page 2' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('region', { name: 'Page 1' })).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await page.keyboard.press('Escape');
+  await expect(page.locator('output')).toHaveText('nothing');
+  await expect(page.getByRole('button')).not.toHaveCount(0);
+});
+
+test('tabs are swiped, keep what was typed, and make only what was shown', async ({ page }) => {
+  await press(page, 'Tabs');
+  const notes = page.getByPlaceholder(/Home|Favorites|Settings/);
+  await expect(notes).toHaveCount(1);
+  await page.getByLabel('Note in Home').fill('Kept');
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await expect(notes).toHaveCount(2);
+  await expect(page.getByRole('tabpanel', { name: 'Settings' })).toBeInViewport({ ratio: 0.9 });
+  await page.keyboard.press('Home');
+  await expect(page.getByLabel('Note in Home')).toHaveValue('Kept');
+  await expect(page.getByRole('tabpanel', { name: 'Home' })).toBeInViewport({ ratio: 0.9 });
+
+  await drag(page, await middleOf(page.getByRole('tabpanel', { name: 'Home' })), { x: -250, y: 0 });
+  await expect(page.getByRole('tab', { name: 'Favorites' })).toHaveAttribute('aria-selected', 'true');
+  await expect(notes).toHaveCount(3);
+});
+
+test('a collapsing bar gets low, snaps, and grows when it is pulled', async ({ page }) => {
+  await press(page, 'Picture');
+  const bar = page.locator('.app-bar').last();
+  const height = async () => (await bar.boundingBox())!.height;
+  const { x, y } = await middleOf(page.getByText('Line 5', { exact: true }).last());
+  await page.mouse.move(x, y);
+  await page.mouse.wheel(0, 400);
+  await expect.poll(height).toBe(64);
+  await page.mouse.wheel(0, -120);
+  await expect.poll(height).toBe(220);
+  await page.mouse.wheel(0, -1000);
+  await drag(page, { x, y }, { x: 0, y: 100 });
+  await expect.poll(height).toBe(220);
+});
