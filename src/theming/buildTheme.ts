@@ -1,5 +1,5 @@
 import { plainThemeColors } from '../toolkit/theme/baselineTheme';
-import { contrastOf, withOpacity } from '../toolkit/theme/color';
+import { isLight, withOpacity } from '../toolkit/theme/color';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import { textThemeIn } from '../toolkit/theme/textThemes';
 import { type ColorScheme, colorScheme } from './colorScheme';
@@ -39,7 +39,7 @@ function textThemes(input: ThemeInput, { colors }: ColorScheme): Pick<Theme, 'te
   const themed = input.useThemingEngine && input.useSubThemes;
   const modern = (themed ? input.useTextTheme : null) ?? input.useMaterial3;
   const tint = themed && input.blendTextTheme ? 0.3 : 0;
-  const onPrimary: Brightness = contrastOf(colors.primary, 0xffffffff) >= 4.5 ? 'dark' : 'light';
+  const onPrimary: Brightness = isLight(colors.primary) ? 'light' : 'dark';
   return {
     textTheme: textThemeIn(mixed(colors.onSurface, colors.surfaceTint, tint), modern, input.brightness),
     primaryTextTheme: textThemeIn(mixed(colors.onPrimary, colors.primary, tint / 2), modern, onPrimary),

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type Argb, contrastOf } from '../toolkit/theme/color';
 import type { Brightness } from '../toolkit/theme/Theme';
 import { colorScheme } from './colorScheme';
-import { contrastingRole } from './contrastingRole';
+import { backgroundRoles, contrastingRole } from './contrastingRole';
 import { tonalPalettes } from './palettes';
 import { schemeList } from './schemes';
 import { defaultThemeSettings, type ThemeSettingValues } from './settings';
@@ -21,21 +21,6 @@ test('palettes are made from the key colour', () => {
   expect(hueChromaTone(greys.primary(40)).chroma).toBeLessThan(3);
 });
 
-const partners = [
-  'primary',
-  'primaryContainer',
-  'secondary',
-  'secondaryContainer',
-  'tertiary',
-  'tertiaryContainer',
-  'error',
-  'errorContainer',
-  'background',
-  'surface',
-  'surfaceVariant',
-  'inverseSurface',
-] as const;
-
 test.each([
   ['as they are', {}],
   ['in Material 2', { useMaterial3: false }],
@@ -49,7 +34,7 @@ test.each([
   const unreadable = schemeList.flatMap(({ name }, schemeIndex) =>
     sides.flatMap((side) => {
       const { colors } = colorScheme(settings({ ...changes, schemeIndex }), side);
-      return partners
+      return backgroundRoles
         .filter((role) => contrastOf(colors[role], colors[contrastingRole[role]]) < 4.5)
         .map((role) => `${name}, ${side}: ${role}`);
     }),

@@ -1,7 +1,7 @@
 import { type Argb, contrastOf } from '../toolkit/theme/color';
 import { type SchemeColorRole, schemeColorRoles } from '../toolkit/theme/colorRoles';
 import type { Brightness } from '../toolkit/theme/Theme';
-import { contrastingRole } from './contrastingRole';
+import { contrastingRole, mainRoles } from './contrastingRole';
 import {
   paletteOfRole,
   schemeTones,
@@ -90,7 +90,7 @@ function definedColors(input: ThemeInput, defined: Required<SchemeColors>, tint:
     onBackground: inkOn(surface, tint, containerLevel),
     onSurface: inkOn(surface, tint, containerLevel),
   };
-  for (const role of ['primary', 'secondary', 'tertiary', 'error'] as const) {
+  for (const role of mainRoles) {
     colors[contrastingRole[role]] = inkOn(colors[role], colors[role], mainLevel);
     colors[contrastingRole[`${role}Container`]] = inkOn(colors[`${role}Container`], colors[role], containerLevel);
   }

@@ -1,27 +1,19 @@
 import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 
-const pairs = [
-  'primary',
-  'primaryContainer',
-  'secondary',
-  'secondaryContainer',
-  'tertiary',
-  'tertiaryContainer',
-  'error',
-  'errorContainer',
-  'background',
-  'surface',
-  'surfaceVariant',
-  'inverseSurface',
+export const mainRoles = ['primary', 'secondary', 'tertiary', 'error'] as const;
+export const surfaceRoles = ['background', 'surface', 'surfaceVariant', 'inverseSurface'] as const;
+/** The roles that have a colour of their own for what stands on them. */
+export const backgroundRoles = [
+  ...mainRoles.flatMap((role) => [role, `${role}Container`] as const),
+  ...surfaceRoles,
 ] as const;
-type Capital<Name extends string> = `on${Capitalize<Name>}`;
 
-const onRole = (role: (typeof pairs)[number]) => `on${role[0]!.toUpperCase()}${role.slice(1)}` as Capital<typeof role>;
+const onRole = (role: string) => `on${role[0]!.toUpperCase()}${role.slice(1)}`;
 
 /** The role whose colour is read well on another role's colour. */
 export const contrastingRole = {
   ...Object.fromEntries(
-    pairs.flatMap((role) => [
+    backgroundRoles.flatMap((role) => [
       [role, onRole(role)],
       [onRole(role), role],
     ]),

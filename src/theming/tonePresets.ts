@@ -1,6 +1,6 @@
 import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 import type { Brightness } from '../toolkit/theme/Theme';
-import { contrastingRole } from './contrastingRole';
+import { contrastingRole, mainRoles, surfaceRoles } from './contrastingRole';
 
 /** Ways to make a scheme out of key colours. Settings hold the index, so the order is final. */
 export const tonePresets = [
@@ -274,9 +274,6 @@ const presets = tonePresets.map((name) => {
 /** The chroma and the tones of a preset, by its stored index. */
 export const chromaOfPreset = (index: number): PaletteChroma => presets[index]!.chroma;
 export const tonesOfPreset = (index: number, brightness: Brightness): RoleTones => presets[index]![brightness];
-
-const mainRoles = ['primary', 'secondary', 'tertiary', 'error'] as const;
-const surfaceRoles = ['background', 'surface', 'surfaceVariant', 'inverseSurface'] as const;
 
 /** The tones with plain black and white for what stands on the main colours, on the surfaces, or on both. */
 export function withBlackAndWhite(tones: RoleTones, onMains: boolean, onSurfaces: boolean): RoleTones {

@@ -1,4 +1,4 @@
-import { type Argb, luminanceOf } from '../../toolkit/theme/color';
+import { type Argb, isLight } from '../../toolkit/theme/color';
 import { brightness } from '../brightness';
 import { colorFromText } from '../color';
 import { isBlankValue, type StoredMap } from '../fields';
@@ -7,7 +7,7 @@ export const BLUE = 0xff2196f3;
 export const WHITE = 0xffffffff;
 export const BLACK = 0xff000000;
 
-export const isDark = (color: Argb) => (luminanceOf(color) + 0.05) ** 2 <= 0.15;
+export const isDark = (color: Argb) => !isLight(color);
 export const inkOn = (color: Argb): Argb => (isDark(color) ? WHITE : BLACK);
 
 export const storedColor = (stored: unknown, missing: Argb): Argb =>

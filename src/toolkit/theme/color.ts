@@ -30,6 +30,9 @@ export function luminanceOf(color: Argb): number {
   return 0.2126 * light(16) + 0.7152 * light(8) + 0.0722 * light(0);
 }
 
+/** Whether text on the colour is printed in black. */
+export const isLight = (color: Argb): boolean => (luminanceOf(color) + 0.05) ** 2 > 0.15;
+
 /** Between 1 (the same) and 21 (black on white). Text is read well from 4.5 on. */
 export function contrastOf(one: Argb, other: Argb): number {
   const [dark, light] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [number, number];
