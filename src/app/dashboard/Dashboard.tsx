@@ -1,5 +1,133 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement, ReactNode } from 'react';
+import type { App } from '../../api/App';
+import { logOut } from '../../api/logOut';
+import { useApp } from '../../blocks/preview/AppContext';
+import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ListTile } from '../../toolkit/controls/ListTile';
 import { Page } from '../../toolkit/navigation/Page';
+import { type Pages, usePages } from '../../toolkit/navigation/usePages';
+import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import { BottomAction } from '../BottomAction';
+import { PublishButton } from '../PublishButton';
+import { SiteTitle } from '../SiteTitle';
+import { NoSite } from '../sites/NoSite';
+import './Dashboard.css';
 
-export function Dashboard() {
-  return <Page title="Settings" />;
+interface Tile {
+  title: string;
+  subtitle?(url: string): ReactNode;
+  icon: EditorIconName;
+  isShown(app: App): boolean;
+  onPress(app: App, pages: Pages): unknown;
 }
+
+const isLoggedIn = ({ model }: App) => model.bootstrap.user.id > 0;
+/** An OpenCart site knows no login. */
+const mayDesign = (app: App) => isLoggedIn(app) || app.model.currentSite.site.type === 'opencart';
+const isShopOwner = (app: App) =>
+  isLoggedIn(app) &&
+  app.model.bootstrap.user.role === 'administrator' &&
+  app.model.currentSite.site.type === 'woocommerce';
+
+/** What a tile opens is loaded when it is first asked for. */
+const page = (load: () => Promise<ReactElement>) => async (_app: App, pages: Pages) => pages.open(await load());
+
+const tiles: Tile[] = [
+  {
+    title: 'Sites',
+    subtitle: (url) => (
+      <>
+        <span className="active-site">Active site</span> {url}
+      </>
+    ),
+    icon: 'dns_outlined',
+    isShown: () => true,
+    onPress: page(async () => {
+      const { SitesListPage } = await import('../sites/SitesListPage');
+      return <SitesListPage />;
+    }),
+  },
+  {
+    title: 'Login',
+    subtitle: (url) => `Login to ${url}`,
+    icon: 'key',
+    isShown: (app) => !mayDesign(app),
+    onPress: page(async () => {
+      const { LoginPage } = await import('../sites/LoginPage');
+      return <LoginPage />;
+    }),
+  },
+  {
+    title: 'Tips',
+    icon: 'live_help_outlined',
+    isShown: (app) => mayDesign(app) && app.services.tips !== null,
+    onPress: page(async () => {
+      const { TipsPage } = await import('../tips/TipsPage');
+      return <TipsPage />;
+    }),
+  },
+  {
+    title: 'Vendor Specific Designs',
+    subtitle: () => 'Design for Specific Vendor App',
+    icon: 'storefront',
+    isShown: isShopOwner,
+    onPress: async (app, pages) => {
+      const [{ SelectStorePage }, { openStoreDesign }] = await Promise.all([
+        import('../../editor_kit/SelectStorePage'),
+        import('../stores/openStoreDesign'),
+      ]);
+      return pages.open(<SelectStorePage onChoose={(store) => openStoreDesign(app, pages, store)} />);
+    },
+  },
+  {
+    title: 'Logout',
+    subtitle: (url) => `Logout from ${url}`,
+    icon: 'logout',
+    isShown: isLoggedIn,
+    onPress: async (app, { open }) => {
+      const question = `Are you sure you want to logout from ${app.model.currentSite.url}`;
+      if (await open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) return logOut(app);
+    },
+  },
+];
+
+/** Everything that concerns the current site, and the way out to it. */
+export const Dashboard = observer(function Dashboard() {
+  const app = useApp();
+  const pages = usePages();
+  const { url } = app.model.currentSite;
+  if (!url) {
+    return (
+      <Page title={<SiteTitle />}>
+        <NoSite />
+      </Page>
+    );
+  }
+  return (
+    <Page
+      title={<SiteTitle />}
+      bottomBar={
+        <BottomAction>
+          <PublishButton />
+        </BottomAction>
+      }
+    >
+      <div className="dashboard">
+        {tiles
+          .filter((tile) => tile.isShown(app))
+          .map(({ title, subtitle, icon, onPress }) => (
+            <ListTile
+              key={title}
+              leading={<IconView icon={editorIcon(icon)} />}
+              title={title}
+              subtitle={subtitle?.(url)}
+              trailing={<IconView icon={editorIcon('chevron_right')} />}
+              onPress={() => onPress(app, pages)}
+            />
+          ))}
+      </div>
+    </Page>
+  );
+});

@@ -1,18 +1,58 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../blocks/preview/AppContext';
+import { loadDesign } from '../../api/loadDesign';
+import { useApp, useAppModel } from '../../blocks/preview/AppContext';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { toTitleCase } from '../../model/toTitleCase';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import { Notice } from '../../toolkit/content/Notice';
+import { Button } from '../../toolkit/controls/Button';
 import { DividedRowCard } from '../../toolkit/controls/DividedRowCard';
 import { ListTile } from '../../toolkit/controls/ListTile';
+import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { Page } from '../../toolkit/navigation/Page';
+import { PublishButton } from '../PublishButton';
+import { SiteTitle } from '../SiteTitle';
+import { NoSite } from '../sites/NoSite';
+import './HomePage.css';
+import { Welcome } from './Welcome';
 
-/** The home page of the shop's app. */
+/** The home page of the shop's app, as its customers see it. */
 export const HomePage = observer(function HomePage() {
-  const { currentSite } = useAppModel();
+  const { model, services } = useApp();
+  const { currentSite, designLoaded } = model;
+  if (!currentSite.url) {
+    return (
+      <Page title={<SiteTitle />}>
+        <NoSite />
+      </Page>
+    );
+  }
   return (
-    <Page title={currentSite.url || 'vantaro'}>
-      <HomeBlocks />
+    <Page title={<SiteTitle />} actions={designLoaded && <PublishButton />}>
+      <div className="home-page">
+        <div className="home-canvas">{designLoaded ? <HomeBlocks /> : <NoDesignYet />}</div>
+        {currentSite.url === services.demoShop && <Welcome />}
+      </div>
     </Page>
+  );
+});
+
+const NoDesignYet = observer(function NoDesignYet() {
+  const app = useApp();
+  const { designProblem } = app.model;
+  if (!designProblem) return <ProgressCircle label="Loading the design" />;
+  return (
+    <Notice
+      icon={editorIcon('cloud_off')}
+      title="The design didn’t load"
+      action={
+        <Button kind="tonal" onPress={() => loadDesign(app)}>
+          Try again
+        </Button>
+      }
+    >
+      {designProblem}
+    </Notice>
   );
 });
 

@@ -1,5 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { saveTheme } from '../../api/saveTheme';
+import { useApp, useThemeStore } from '../../blocks/preview/AppContext';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
+import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { BottomAction } from '../BottomAction';
+import { SiteTitle } from '../SiteTitle';
+import { useAddSite } from '../sites/useAddSite';
+import './AppThemePage.css';
 
-export function AppThemePage() {
-  return <Page title="Theme" />;
-}
+/** How the shop's app looks by day and by night. */
+export const AppThemePage = observer(function AppThemePage() {
+  const app = useApp();
+  const themeStore = useThemeStore();
+  const addSite = useAddSite();
+  const save = () => (app.model.currentSite.url ? saveTheme(app) : addSite());
+  return (
+    <Page
+      title={<SiteTitle />}
+      bottomBar={
+        <BottomAction>
+          <Button icon={editorIcon('save_outlined')} onPress={save}>
+            Save
+          </Button>
+        </BottomAction>
+      }
+    >
+      <div className="theme-samples">
+        {(['light', 'dark'] as const).map((brightness) => (
+          <ThemeScope key={brightness} theme={themeStore.theme(brightness)}>
+            <figure aria-label={`The app with its ${brightness} theme`} className="theme-sample">
+              <div className="sample-bar">Shop</div>
+              <div className="sample-banner">New in</div>
+              <div className="sample-goods">
+                {['€ 12', '€ 34', '€ 56', '€ 78'].map((price) => (
+                  <div key={price} className="sample-product">
+                    <span />
+                    {price}
+                  </div>
+                ))}
+              </div>
+              <div className="sample-button">Add to cart</div>
+            </figure>
+          </ThemeScope>
+        ))}
+      </div>
+    </Page>
+  );
+});

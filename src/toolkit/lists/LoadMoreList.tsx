@@ -1,26 +1,34 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Button } from '../controls/Button';
 import { ProgressCircle } from '../controls/ProgressCircle';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
 
-export interface LoadMoreListProps<Item> {
-  label: string;
+export interface GrowingList<Item> {
   items: readonly Item[];
   hasMore: boolean;
   /** Adds the next page to the items; a rejected promise shows its error and a way to try again. */
   loadMore: () => Promise<unknown>;
+}
+
+export interface LoadMoreListProps<Item> {
+  label: string;
+  list: GrowingList<Item>;
+  /** Stands in place of a list without entries. */
+  empty?: ReactNode;
   children: DrawItem<Item>;
 }
 
 /** A list that gets longer when its end comes into view, also when its first page doesn't fill the window. */
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
-  const { label, items, hasMore, loadMore, children } = props;
+  const { label, list, empty, children } = props;
+  const { items, hasMore } = list;
   const keys = itemKeys(items);
   const end = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
+  const [problem, setProblem] = useState('');
   const lastKey = keys.at(-1);
   // A page that brought nothing is not asked for again and again.
   const askedAfter = useRef<string>(undefined);
@@ -28,9 +36,12 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const load = () => {
     askedAfter.current = lastKey ?? '';
     setState('loading');
-    loadMore().then(
+    list.loadMore().then(
       () => setState('waiting'),
-      () => setState('failed'),
+      (error) => {
+        setProblem(error.message);
+        setState('failed');
+      },
     );
   };
 
@@ -56,12 +67,13 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         {state === 'loading' && <ProgressCircle />}
         {state === 'failed' && (
           <>
-            <span role="alert">The rest of the list didn’t load.</span>
-            <Button kind="text" onPress={load}>
+            <p role="alert">{problem}</p>
+            <Button kind="tonal" onPress={load}>
               Try again
             </Button>
           </>
         )}
+        {state === 'waiting' && !hasMore && items.length === 0 && empty}
       </div>
     </div>
   );

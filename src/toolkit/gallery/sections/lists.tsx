@@ -41,7 +41,7 @@ function Loading() {
     setItems([...items, ...Array.from({ length: 4 }, (_, index) => `Post ${items.length + index + 1}`)]);
   };
   return (
-    <LoadMoreList label="Posts" items={items} hasMore={items.length < 12} loadMore={loadMore}>
+    <LoadMoreList label="Posts" list={{ items, hasMore: items.length < 12, loadMore }}>
       {(name) => <div style={{ padding: 8 }}>{name}</div>}
     </LoadMoreList>
   );

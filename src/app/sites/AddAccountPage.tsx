@@ -1,0 +1,74 @@
+import { type FormEvent, useState } from 'react';
+import logo from '../../../assets/images/logo.png';
+import { addSite, siteAddressProblem } from '../../api/addSite';
+import { useApp } from '../../blocks/preview/AppContext';
+import { type Platform, site } from '../../model/site';
+import { Button } from '../../toolkit/controls/Button';
+import { RadioGroup } from '../../toolkit/controls/RadioGroup';
+import { RadioTile } from '../../toolkit/controls/RadioTile';
+import { TextField } from '../../toolkit/controls/TextField';
+import { Page } from '../../toolkit/navigation/Page';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { Column } from '../Column';
+import { leaveDesign } from '../leaveDesign';
+
+const platforms: readonly [Platform, string][] = [
+  ['woocommerce', 'WooCommerce'],
+  ['odoo', 'odoo'],
+  ['wordPressBlog', 'WordPress Blog'],
+  ['opencart', 'Opencart'],
+];
+
+/** Closes with true when a site was added, which then is the current one. */
+export function AddAccountPage() {
+  const app = useApp();
+  const pages = usePages();
+  const [typed, setTyped] = useState('');
+  const [type, setType] = useState<Platform>('woocommerce');
+  const [problem, setProblem] = useState<string>();
+  const [isBusy, setBusy] = useState(false);
+
+  const submit = async (event: FormEvent) => {
+    event.preventDefault();
+    const url = typed.trim().replace(/\/$/, '');
+    const found = siteAddressProblem(url);
+    setProblem(found);
+    if (found || isBusy || !(await leaveDesign(app, pages))) return;
+    setBusy(true);
+    const isAdded = await addSite(app, site.make({ url, type }));
+    setBusy(false);
+    if (isAdded) pages.close(true);
+  };
+
+  return (
+    <Page title="Add Account">
+      <form noValidate onSubmit={submit}>
+        <Column>
+          <img src={logo} alt="vantaro" className="logo" />
+          <TextField
+            label="Site Url"
+            hint="https://www.example.com"
+            type="url"
+            inputMode="url"
+            autoComplete="url"
+            autoFocus
+            value={typed}
+            error={problem}
+            onChange={(text) => {
+              setTyped(text);
+              setProblem(undefined);
+            }}
+          />
+          <RadioGroup label="Platform" value={type} onChange={setType}>
+            {platforms.map(([value, label]) => (
+              <RadioTile key={value} value={value} title={label} />
+            ))}
+          </RadioGroup>
+          <Button type="submit" isDisabled={isBusy}>
+            Add Account
+          </Button>
+        </Column>
+      </form>
+    </Page>
+  );
+}

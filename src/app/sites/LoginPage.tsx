@@ -1,0 +1,58 @@
+import { type FormEvent, useState } from 'react';
+import logo from '../../../assets/images/logo.png';
+import { type Credentials, logIn } from '../../api/logIn';
+import { useApp } from '../../blocks/preview/AppContext';
+import { Button } from '../../toolkit/controls/Button';
+import { TextField } from '../../toolkit/controls/TextField';
+import { Page } from '../../toolkit/navigation/Page';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { Column } from '../Column';
+
+const missing = { username: 'Please enter username', password: 'Please enter password' };
+
+/** Closes with true when the owner is logged in. */
+export function LoginPage() {
+  const app = useApp();
+  const { close } = usePages();
+  const { url } = app.model.currentSite;
+  const { demoShop, demoPassword } = app.services;
+  // Nobody can know the demo shop's, so they stand there.
+  const [credentials, setCredentials] = useState<Credentials>(
+    url === demoShop ? { username: 'demo', password: demoPassword } : { username: '', password: '' },
+  );
+  const [isChecked, setChecked] = useState(false);
+  const [isBusy, setBusy] = useState(false);
+
+  const submit = async (event: FormEvent) => {
+    event.preventDefault();
+    setChecked(true);
+    if (!credentials.username || !credentials.password || isBusy) return;
+    setBusy(true);
+    const isLoggedIn = await logIn(app, credentials);
+    setBusy(false);
+    if (isLoggedIn) close(true);
+  };
+  const field = (name: keyof Credentials) => ({
+    name,
+    value: credentials[name],
+    error: isChecked && !credentials[name] ? missing[name] : undefined,
+    onChange: (text: string) => setCredentials({ ...credentials, [name]: text }),
+  });
+
+  return (
+    <Page title="Login">
+      <form noValidate onSubmit={submit}>
+        <Column>
+          <img src={logo} alt="vantaro" className="logo" />
+          <h2>LOGIN INTO {url}</h2>
+          <TextField {...field('username')} label="Username" autoComplete="username" autoFocus />
+          <TextField {...field('password')} label="Password" type="password" autoComplete="current-password" />
+          <Button type="submit" isDisabled={isBusy}>
+            Login
+          </Button>
+          <p>Login as administrator or editor or vendor</p>
+        </Column>
+      </form>
+    </Page>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { siteLists } from '../../api/siteLists';
+import { useApp } from '../../blocks/preview/AppContext';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { Notice } from '../../toolkit/content/Notice';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
+import { Page } from '../../toolkit/navigation/Page';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { TipDetailPage } from './TipDetailPage';
+import './TipsPage.css';
+
+/** What the maker of this program writes about designing an app. */
+export function TipsPage() {
+  const app = useApp();
+  const { open } = usePages();
+  const [tips] = useState(() => siteLists(app).tips());
+  return (
+    <Page title="Tips">
+      <div className="tips">
+        <LoadMoreList
+          label="Tips"
+          list={tips}
+          empty={<Notice icon={editorIcon('inbox_outlined')} title="No tips yet" />}
+        >
+          {(tip) => (
+            <ListTile
+              leading={
+                <span className="tip-picture">
+                  <NetworkImage address={tip.image} />
+                </span>
+              }
+              title={htmlToPlainText(tip.title)}
+              trailing={<IconView icon={editorIcon('chevron_right')} />}
+              onPress={() => open(<TipDetailPage tip={tip} />)}
+            />
+          )}
+        </LoadMoreList>
+      </div>
+    </Page>
+  );
+}
