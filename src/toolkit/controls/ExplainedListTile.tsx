@@ -5,7 +5,7 @@ import { ListTile, type ListTileProps } from './ListTile';
 import { Reveal } from './Reveal';
 
 export interface ExplainedListTileProps
-  extends Pick<ListTileProps, 'leading' | 'title' | 'trailing' | 'onPress' | 'isDense' | 'style' | 'titleId'> {
+  extends Omit<ListTileProps, 'besideTitle' | 'subtitle' | 'isSelected' | 'isDisabled' | 'isThreeLine'> {
   /** Opens under the row at a press of the information button beside the title. */
   explanation?: ReactNode;
   isExplanationDense?: boolean;

@@ -29,7 +29,7 @@ export function FoldOutTile({ isOpen, onOpenChange, arrow = 'trailing', children
   );
   return (
     <div>
-      <ListTile {...{ [arrow]: arrowIcon, ...tile }} isExpanded={isUnfolded} onPress={toggle} />
+      <ListTile {...{ [arrow]: arrowIcon, ...tile }} aria-expanded={isUnfolded} onPress={toggle} />
       <Reveal isOpen={isUnfolded}>{children}</Reveal>
     </div>
   );

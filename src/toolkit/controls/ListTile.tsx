@@ -1,20 +1,17 @@
 import { type CSSProperties, type ReactNode, useId } from 'react';
-import { Button } from 'react-aria-components';
+import { Button, type ButtonProps } from 'react-aria-components';
 import './ListTile.css';
 
-export interface ListTileProps {
+export interface ListTileProps extends Pick<ButtonProps, 'onPress' | 'aria-expanded' | 'aria-haspopup'> {
   leading?: ReactNode;
   title?: ReactNode;
   /** Stands right after the title and isn't part of the row's name. */
   besideTitle?: ReactNode;
   subtitle?: ReactNode;
   trailing?: ReactNode;
-  onPress?: () => void;
   isSelected?: boolean;
   isDisabled?: boolean;
   isDense?: boolean;
-  /** Told to screen readers where a press folds something out. */
-  isExpanded?: boolean;
   /** Room for a subtitle of two lines, with the rest at the top. */
   isThreeLine?: boolean;
   /** Lets another component name itself after the title. */
@@ -36,10 +33,10 @@ export function ListTile({
   isSelected,
   isDisabled,
   isDense,
-  isExpanded,
   isThreeLine,
   titleId,
   style,
+  ...press
 }: ListTileProps) {
   const ownId = useId();
   const id = titleId ?? ownId;
@@ -56,9 +53,9 @@ export function ListTile({
     >
       {onPress && (
         <Button
+          {...press}
           aria-labelledby={title ? id : subtitleId}
           aria-describedby={title && subtitle ? subtitleId : undefined}
-          aria-expanded={isExpanded}
           isDisabled={isDisabled}
           onPress={onPress}
           className="ink list-tile-press"

@@ -33,7 +33,7 @@ export function followScroll(bar: HTMLElement, options: CollapseOptions): () => 
   const measured = (): CollapsingBar => ({
     ...options,
     height: room.offsetHeight,
-    lowest: row.offsetHeight + (bottom?.offsetHeight ?? 0),
+    lowest: row.offsetTop + row.offsetHeight + (bottom?.offsetHeight ?? 0),
   });
   const hide = (pixels: number, { height, lowest }: CollapsingBar) => {
     hidden = pixels;

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Button } from '../controls/Button';
-import '../controls/Surface.css';
 import './MessageHost.css';
 import type { Message, MessageQueue } from './MessageQueue';
+import { SnackBar } from './SnackBar';
 import { useDragAway } from './useDragAway';
 
 /** Shows messages one after the other above the bar at the lower edge of the topmost page. */
@@ -40,20 +39,8 @@ function MessageView({ message, isLeaving, onDismiss }: MessageViewProps) {
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragAway(view, 'bottom', onDismiss);
   return (
-    <div
-      {...drag}
-      ref={view}
-      className="surface message"
-      data-kind={message.kind}
-      data-leaving={isLeaving || undefined}
-    >
-      <p>{message.text}</p>
-      {message.isBusy && <span className="message-spinner" />}
-      {message.action && (
-        <Button kind="text" onPress={message.action.onPress}>
-          {message.action.label}
-        </Button>
-      )}
+    <div {...drag} ref={view} className="message" data-leaving={isLeaving || undefined}>
+      <SnackBar {...message} />
     </div>
   );
 }

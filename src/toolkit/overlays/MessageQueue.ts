@@ -1,13 +1,9 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
+import type { SnackBarProps } from './SnackBar';
 
-export interface Message {
-  text: string;
-  kind?: 'normal' | 'error';
-  /** Shows that work goes on. */
-  isBusy?: boolean;
+export interface Message extends Omit<SnackBarProps, 'isFixed'> {
   /** In milliseconds, counted from when it can be read. */
   duration?: number;
-  action?: { label: string; onPress(): void };
 }
 
 const DURATION = 4000;

@@ -5,6 +5,7 @@ import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { PageStack } from '../../navigation/PageStack';
 import { usePages } from '../../navigation/usePages';
+import { Banner } from '../../overlays/Banner';
 import { BottomPanel, PanelAtBottom } from '../../overlays/BottomPanel';
 import { ConfirmDialog } from '../../overlays/ConfirmDialog';
 import { ContextMenu } from '../../overlays/ContextMenu';
@@ -12,6 +13,7 @@ import { DialogSample } from '../../overlays/Dialog';
 import { DrawerDestinations } from '../../overlays/DrawerDestinations';
 import { MenuBar } from '../../overlays/MenuBar';
 import { DrawerSample, SideDrawer } from '../../overlays/SideDrawer';
+import { SnackBar } from '../../overlays/SnackBar';
 import { useMessages } from '../../overlays/useMessages';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
 
@@ -62,7 +64,7 @@ function Samples() {
     </BottomPanel>
   );
   return (
-    <>
+    <div style={{ height: '100%', padding: 8, overflow: 'auto' }}>
       <div className="gallery-samples">
         <output>{done}</output>
         <Button {...schemeMenu}>{schemes[scheme]!.label}</Button>
@@ -92,9 +94,24 @@ function Samples() {
         </DialogSample>
         <DrawerSample>{destinations}</DrawerSample>
       </div>
+      <div className="gallery-samples">
+        <Banner
+          icon={editorIcon('info')}
+          actions={
+            <>
+              <Button kind="text">Open</Button>
+              <Button kind="text">Dismiss</Button>
+            </>
+          }
+        >
+          There is something to know.
+        </Banner>
+        <SnackBar text="A floating message" action={action('Close')} />
+        <SnackBar text="A fixed message" isFixed />
+      </div>
       <PanelAtBottom isModal>
         <p style={{ padding: 24 }}>A panel at the bottom</p>
       </PanelAtBottom>
-    </>
+    </div>
   );
 }
