@@ -34,6 +34,11 @@ async function bodyOf(request: IncomingMessage): Promise<Record<string, unknown>
   return body.startsWith('{') ? JSON.parse(body) : Object.fromEntries(new URLSearchParams(body));
 }
 
+function send(response: ServerResponse, { status = 200, body, headers }: Answer) {
+  response.writeHead(status, { 'content-type': 'application/json; charset=UTF-8', ...headers });
+  response.end(JSON.stringify(body));
+}
+
 function sendPicture(response: ServerResponse, name: string) {
   const drawn = drawPicture(name);
   if (!drawn) return response.writeHead(404).end();
@@ -41,39 +46,53 @@ function sendPicture(response: ServerResponse, name: string) {
   response.end(drawn);
 }
 
-/** A shop, and how a test has told it to behave, by operation or list. */
-interface OpenShop {
-  shop: Shop;
-  manners: Record<string, Manner>;
+/** Which shop is asked, under which address, and for what. `moved` is where a redirecting shop sends its visitors. */
+function placeOf({ url = '', headers }: IncomingMessage) {
+  const [, name = '', moved, path = ''] = /^\/(demo-shop(?:-[a-z0-9-]+)?)(\/moved)?(\/.*)?$/.exec(url) ?? [];
+  return { name, site: `http://${headers.host}/${name}`, path, moved: moved !== undefined };
 }
 
-async function answer(
-  open: OpenShop,
-  site: string,
-  path: string,
-  password: string,
-  request: IncomingMessage,
-  response: ServerResponse,
-) {
-  const body = await bodyOf(request);
-  if (path === '/manners') {
-    open.manners = body as OpenShop['manners'];
-    return response.end();
+/** The picture behind a path, also where Odoo keeps those of its categories. */
+function pictureIn(path: string): string | undefined {
+  const category = /^\/web\/image\?.*\bid=(\d+)/.exec(path)?.[1];
+  return category ? `categories/${category}` : /^\/pictures\/(.+)\.svg$/.exec(path)?.[1];
+}
+
+class OpenShop {
+  readonly #shop: Shop;
+  /** How a test has told it to behave, by operation or list. */
+  #manners: Record<string, Manner> = {};
+
+  constructor(
+    storage: Storage<Kept>,
+    readonly password: string,
+  ) {
+    this.#shop = new Shop(storage);
   }
-  const door = doors.find(({ prefix }) => path.startsWith(prefix));
-  // "page&id=7" or "image_files?&page=2": the name, and what follows it.
-  const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door?.prefix.length))!;
-  const manner = open.manners[name] ?? open.manners['*'];
-  if (manner && (await misbehave(manner, response, `${site}/moved${path}`))) return;
-  const values = { ...Object.fromEntries(new URLSearchParams(query)), ...body };
-  const call = { shop: open.shop, site, values, password, cookies: request.headers.cookie };
-  const {
-    status = 200,
-    body: found,
-    headers,
-  } = door ? await door.answer({ ...call, platform: door.platform }, name) : notFound;
-  response.writeHead(status, { 'content-type': 'application/json; charset=UTF-8', ...headers });
-  response.end(JSON.stringify(found));
+
+  async answer(request: IncomingMessage, response: ServerResponse) {
+    const { site, path, moved } = placeOf(request);
+    const body = await bodyOf(request);
+    if (path === '/manners') {
+      this.#manners = body as Record<string, Manner>;
+      return response.end();
+    }
+    const door = doors.find(({ prefix }) => path.startsWith(prefix));
+    if (!door) return send(response, notFound);
+    // "page&id=7" or "image_files?&page=2": the name, and what follows it.
+    const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door.prefix.length))!;
+    const manner = this.#manners[name] ?? this.#manners['*'];
+    if (manner && !moved && (await misbehave(manner, response, `${site}/moved${path}`))) return;
+    const call = {
+      shop: this.#shop,
+      platform: door.platform,
+      site,
+      values: { ...Object.fromEntries(new URLSearchParams(query)), ...body },
+      cookies: request.headers.cookie,
+      password: this.password,
+    };
+    send(response, await door.answer(call, name));
+  }
 }
 
 /**
@@ -83,16 +102,12 @@ async function answer(
 export function createDemoShop(storageFor: (name: string) => Storage<Kept>, password: string) {
   const shops = new Map<string, OpenShop>();
   return async (request: IncomingMessage, response: ServerResponse) => {
-    const [, name, moved, path = ''] = /^\/(demo-shop(?:-[a-z0-9-]+)?)(\/moved)?(\/.*)?$/.exec(request.url ?? '') ?? [];
-    if (!name) return response.writeHead(404).end();
-    const picture = /^\/pictures\/(.+)\.svg$/.exec(path)?.[1];
+    const { name, path } = placeOf(request);
+    if (!name) return send(response, notFound);
+    const picture = pictureIn(path);
     if (picture) return sendPicture(response, picture);
-    // Where Odoo keeps the pictures of categories.
-    const category = /^\/web\/image\?.*\bid=(\d+)/.exec(path)?.[1];
-    if (category) return sendPicture(response, `categories/${category}`);
-    const open = shops.get(name) ?? { shop: new Shop(storageFor(name)), manners: {} };
-    shops.set(name, open);
-    const well = moved ? { ...open, manners: {} } : open;
-    await answer(well, `http://${request.headers.host}/${name}`, path, password, request, response);
+    const shop = shops.get(name) ?? new OpenShop(storageFor(name), password);
+    shops.set(name, shop);
+    await shop.answer(request, response);
   };
 }

@@ -10,15 +10,6 @@ import type { Settings } from './settings';
 
 const MOST_ASKED = 32 * 1024 * 1024;
 
-async function readJson(request: IncomingMessage) {
-  const body = await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }));
-  try {
-    return JSON.parse(body.toString());
-  } catch {
-    throw new Refusal(400);
-  }
-}
-
 function webAddress(address: string): string {
   if (!/^https?:/i.test(address) || !URL.canParse(address)) throw new Refusal(400);
   return address;
@@ -40,11 +31,10 @@ export class Api {
     }
     // Another page can't send this type without being asked first, and isn't let through then.
     if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
-    const asked = await readJson(request);
+    const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));
     if (operation === 'request') return this.#relay(asked, response, origin);
-    const change = this.#changes[operation];
-    if (!change) throw new Refusal(404);
-    await change(asked);
+    if (!Object.hasOwn(this.#changes, operation)) throw new Refusal(404);
+    await this.#changes[operation]!(asked);
     sendJson(response, {});
   }
 

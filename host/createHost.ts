@@ -26,7 +26,8 @@ async function accessKey(file: JsonFile<string | null>): Promise<string> {
 function answerFailure(error: unknown, response: ServerResponse) {
   if (response.headersSent) return response.destroy();
   if (error instanceof Refusal) return sendJson(response, error.answer, error.status);
-  if (error instanceof URIError) return sendJson(response, {}, 400);
+  // Not written to the log: the message of a syntax error quotes what was sent.
+  if (error instanceof URIError || error instanceof SyntaxError) return sendJson(response, {}, 400);
   if (error instanceof NoAnswer) return sendJson(response, { failure: error.failure, address: error.address }, 502);
   console.error(error);
   sendJson(response, {}, 500);
