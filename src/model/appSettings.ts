@@ -1,18 +1,6 @@
 import { iconFamilies } from '../catalogues/icons/iconFamilies';
 import { builtInSchemes, themeModeChoices } from '../theming/enumerations';
-import {
-  checked,
-  type Field,
-  list,
-  memberOf,
-  nullable,
-  number,
-  onlyIfTrue,
-  optional,
-  orBlank,
-  text,
-  truth,
-} from './fields';
+import { checked, type Field, list, memberOf, number, onlyIfTrue, optional, orBlank, text, truth } from './fields';
 import { menuGroup, menuItem } from './menuItem';
 import { appBarSettings, bottomNavBarSettings, tabBarSettings } from './navigationSettings';
 import { type RecordOf, record } from './record';
@@ -49,7 +37,7 @@ export const appSettings = record('AppSettings', {
   productFooterAddToCart: truth(false),
   categoriesByLocation: truth(false),
   homePageProducts: truth(true),
-  distance: nullable(text('10')),
+  distance: text('10'),
   pullToRefresh: truth(false),
   referAndEarn: truth(false),
   blog: truth(false),
@@ -83,7 +71,7 @@ export const appSettings = record('AppSettings', {
   locations: list(storeLocation),
   productRatings: truth(true),
   checkoutLocationPicker: truth(false),
-  dynamicLink: nullable(text()),
+  dynamicLink: text(),
   googleMapLocation: truth(false),
   menuGroup: list(menuGroup),
   menuBackgroundImage: text(),

@@ -15,6 +15,7 @@ import {
   readOnly,
   text,
   truth,
+  wholeNumber,
 } from './fields';
 import { menuItem } from './menuItem';
 import { product } from './product';
@@ -73,7 +74,7 @@ const storedName = (type: BlockType) => (type === 'animatedText' ? 'animatedText
 
 /** One block of a page. */
 export const block = record('Block', {
-  id: nullable(noText(integer(0))),
+  id: nullable(wholeNumber),
   status: nullable(truth(true)),
   /** Null for a type that this editor doesn't know. */
   blockType: named(null, Object.fromEntries(blockTypes.map((type) => [storedName(type), type])), null),
@@ -81,13 +82,13 @@ export const block = record('Block', {
   description: text(),
   showTitle: truth(false),
   children: orBlank(list(menuItem)),
-  headerAlign: nullable(text('none')),
+  headerAlign: text('none'),
   titleColor: orBlank(color(0)),
   blockMargin: orBlank(boxInsets),
   blockPadding: orBlank(boxInsets),
   backgroundColor: orBlank(color(0)),
-  linkId: noText(integer(0)),
-  linkType: nullable(orBlank(text())),
+  linkId: wholeNumber,
+  linkType: orBlank(text()),
   borderRadius: noText(number(0)),
   childWidth: noText(number(200)),
   childHeight: noText(number(200)),
@@ -124,6 +125,5 @@ export const newBlock = (values: Parameters<typeof block.make>[0]): Block =>
     showTitle: true,
     headerAlign: 'top_center',
     titleColor: 0xff000000,
-    linkType: null,
     ...values,
   });

@@ -1,13 +1,15 @@
-import { color, integer, list, memberOf, number, onlyIfTrue, onUnlessFalse, orBlank, text } from './fields';
+import { color, integer, list, memberOf, number, onlyIfTrue, onUnlessFalse, orBlank, text, textOnly } from './fields';
 import { type RecordOf, record } from './record';
 import { typeWords } from './typeWords';
+
+const pageIndicator = memberOf(typeWords.pageIndicator, ['WARM', 'SCALE', 'SLIDE', 'COLOR', 'DROP', 'NONE'], 'NONE');
 
 /** How a slider moves and looks, and how the letters of an animated text do. */
 export const carouselSettings = record('CarouselSettings', {
   viewportFraction: orBlank(number(1)),
   fade: orBlank(number(1)),
   autoplayDelay: orBlank(integer(1000)),
-  indicatorLayout: memberOf(typeWords.pageIndicator, ['WARM', 'SCALE', 'SLIDE', 'COLOR', 'DROP', 'NONE'], 'NONE'),
+  indicatorLayout: orBlank(textOnly(pageIndicator)),
   control: onlyIfTrue,
   loop: onUnlessFalse,
   autoplay: onUnlessFalse,

@@ -1,10 +1,8 @@
-/** An entry of an option list: what the owner sees, and what the design holds. */
+/** An entry of a list to choose from: what the owner sees, and what it stands for. */
 export interface CatalogueEntry<Value = string> {
   readonly key: string;
   readonly value: Value;
 }
 
-/** An entry whose value is stored as it is. */
+/** An entry whose value is a text that designs hold. */
 export type OptionChoice = CatalogueEntry;
-
-export const optionChoice = <const Value>(key: string, value: Value): CatalogueEntry<Value> => ({ key, value });

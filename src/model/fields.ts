@@ -21,8 +21,8 @@ export interface Field<Value, Kept = Value> {
   /** Makes a list observable; called when it is first looked at. */
   watch?(kept: Kept): Kept;
   copy?(kept: Kept): Kept;
-  /** The stored keys, where they differ from the field's name: the first is written, the others are older names. */
-  keys?: readonly string[];
+  /** The stored key, where it isn't the field's name. */
+  key?: string;
 }
 
 /** Says what is wrong with a stored value and where it stands, in words that a user's report can pass on. */
@@ -39,7 +39,8 @@ export class StoredValueError extends Error {
   within(step: string, record?: string): this {
     this.path = step + this.path;
     this.record ||= record ?? '';
-    this.message = `${this.record}: ${this.problem} at ${this.path.replace(/^\./, '')}`;
+    const place = this.path.replace(/^\./, '');
+    this.message = `${this.record && `${this.record}: `}${this.problem}${place && ` at ${place}`}`;
     return this;
   }
 }
@@ -63,9 +64,6 @@ export function storedMap(stored: unknown): StoredMap {
 /** Sites answer with the empty text or false for what was never saved. */
 export const isBlankValue = (stored: unknown) => isMissing(stored) || stored === '' || stored === false;
 
-type Default<Value> = Value | (() => Value);
-const made = <Value>(value: Default<Value>): Value => (typeof value === 'function' ? (value as () => Value)() : value);
-
 /* Truth values */
 
 /** Anything but true and false is refused. */
@@ -86,9 +84,9 @@ export const onUnlessFalse: Field<boolean> = { read: (stored) => stored !== fals
 
 /* Texts */
 
-export const text = (missing: Default<string> = ''): Field<string> => ({
+export const text = (missing: string | (() => string) = ''): Field<string> => ({
   read(stored) {
-    if (isMissing(stored)) return made(missing);
+    if (isMissing(stored)) return typeof missing === 'string' ? missing : missing();
     if (typeof stored !== 'string') throw expected('a text', stored);
     return stored;
   },
@@ -163,6 +161,9 @@ export function noText<Value extends number | null>(field: Field<Value>): Field<
   };
 }
 
+/** Ids and counts. */
+export const wholeNumber = noText(integer(0));
+
 /** A wrong number counts as missing: it must not keep a whole design from loading. */
 export const forgiving = (field: Field<number>): Field<number> => ({
   ...field,
@@ -189,10 +190,8 @@ export const color = (missing: Color): Field<Color> => ({
 
 /* Names of choices */
 
-export interface NameField<Value> extends Field<Value, string | null> {
-  /** What can be chosen, in order. */
-  members: readonly NonNullable<Value>[];
-}
+/** Keeps the name as it was received. */
+type NameField<Value> = Field<Value, string | null>;
 
 /**
  * A choice that is stored by name. The record keeps the name as it was received, so a name that only a newer app knows
@@ -214,7 +213,6 @@ export function named<Value extends string | number, Unknown extends Value | nul
   const keep = (value: Value | Unknown, before?: string | null) =>
     value === null ? null : (wordOf(before ?? '') || newWord) + nameOf.get(value as Value);
   return {
-    members: [...new Set(values.values())] as NonNullable<Value | Unknown>[],
     read: (stored) => (typeof stored === 'string' && stored !== '' ? stored : keep(unknown)),
     write(name) {
       const value = name === null ? undefined : memberFor(name);
@@ -243,7 +241,10 @@ export function memberOf(typeWord: string | null, members: readonly string[], un
 /** Refuses a name that is no text, where any other value would count as unknown. */
 export const textOnly = <Value>(field: Field<Value, string | null>): Field<Value, string | null> => ({
   ...field,
-  read: (stored) => field.read(optional(text()).read(stored)),
+  read(stored) {
+    if (!isMissing(stored) && typeof stored !== 'string') throw expected('a text', stored);
+    return field.read(stored);
+  },
 });
 
 /* What may be missing, and what isn't stored */
@@ -305,11 +306,14 @@ export const checked = (field: Field<unknown>): Field<never> => ({
 export const allChecked = <const Key extends string>(field: Field<unknown>, ...keys: Key[]) =>
   Object.fromEntries(keys.map((key) => [key, checked(field)])) as Record<Key, Field<never>>;
 
-/** Stored under another key than the field's name. Older keys are read where the first is missing. */
-export const under = <Value, Kept>(
-  keys: string | readonly [string, ...string[]],
-  field: Field<Value, Kept>,
-): Field<Value, Kept> => ({ ...field, keys: typeof keys === 'string' ? [keys] : keys });
+/** Stored under another key than the field's name. */
+export const under = <Value, Kept>(key: string, field: Field<Value, Kept>): Field<Value, Kept> => ({ ...field, key });
+
+/** Some sites have the value under another key, which is read where its own is missing. */
+export const orUnder = <Value, Kept>(key: string, field: Field<Value, Kept>): Field<Value, Kept> => ({
+  ...field,
+  read: (stored, siblings) => field.read(stored ?? siblings?.[key], siblings),
+});
 
 /** Only one entry of a stored object counts: the text of `{ "rendered": "Hello" }`. */
 export const inside = <Value>(key: string, field: Field<Value>): Field<Value> =>

@@ -1,4 +1,4 @@
-import { integer, list, noText, optional, text } from './fields';
+import { list, optional, text, wholeNumber } from './fields';
 import { type RecordOf, record } from './record';
 
 /** A file or folder of the site. */
@@ -18,7 +18,7 @@ export const mediaListing = record('MediaListing', {
   filter_name: optional(text()),
   target: optional(text()),
   thumb: optional(text()),
-  total: optional(noText(integer(0))),
-  page: optional(noText(integer(0))),
+  total: optional(wholeNumber),
+  page: optional(wholeNumber),
 });
 export type MediaListing = RecordOf<typeof mediaListing>;

@@ -45,6 +45,9 @@ export const menuItem = record('MenuItem', {
 });
 export type MenuItem = RecordOf<typeof menuItem>;
 
+/** An item as the editors add it. */
+export const newMenuItem = () => menuItem.make({ linkId: '0', parent: null });
+
 /** A titled list of items; `type` says how it is drawn. */
 export const menuGroup = record('MenuGroup', {
   type: optional(text()),

@@ -1,6 +1,6 @@
 import { block } from './block';
 import { brightness } from './brightness';
-import { color, emptyAsNone, integer, list, noText, number, onlyIfTrue, optional, orBlank, text } from './fields';
+import { color, emptyAsNone, list, number, onlyIfTrue, optional, orBlank, text, wholeNumber } from './fields';
 import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { pageTheme } from './theme/designTheme';
@@ -31,7 +31,7 @@ export type SliverAppBarSettings = RecordOf<typeof sliverAppBarSettings>;
 
 /** A further page of the shop's app. */
 export const appPage = record('AppPage', {
-  id: noText(integer(0)),
+  id: wholeNumber,
   title: text('New page'),
   description: text('This is a new page, click here to edit'),
   blocks: orBlank(list(block)),
@@ -48,7 +48,7 @@ export type AppPage = RecordOf<typeof appPage>;
 
 /** A page of the shop's app that is made of menus. */
 export const menuGroupsPage = record('MenuGroupsPage', {
-  id: noText(integer(0)),
+  id: wholeNumber,
   title: text('New'),
   description: text('Description goes here'),
   menuGroup: orBlank(list(menuGroup)),

@@ -4,21 +4,21 @@ import {
   checked,
   dateText,
   type Field,
-  integer,
   later,
   list,
   noText,
   number,
   optional,
   orBlank,
+  orUnder,
   text,
   truth,
   under,
+  wholeNumber,
 } from './fields';
 import { type RecordOf, record } from './record';
 import { metaEntry } from './storeData';
 
-const wholeNumber = noText(integer(0));
 const jsonNumber = noText(number(0));
 
 export const productImage = record('ProductImage', {
@@ -94,8 +94,8 @@ export const product = record('Product', {
   average_rating: { read: (stored) => number(0).read(text('0').read(stored)), write: String },
   rating_count: wholeNumber,
   images: list(productImage),
-  formattedPrice: under(['formated_price', 'formatted_price'], text()),
-  formattedSalePrice: under(['formated_sales_price', 'formatted_sales_price'], text()),
+  formattedPrice: under('formated_price', orUnder('formatted_price', text())),
+  formattedSalePrice: under('formated_sales_price', orUnder('formatted_sales_price', text())),
   formattedRegularPrice: under('formatted_regular_price', orBlank(text())),
 
   // A site without a price sends the empty text.

@@ -1,7 +1,13 @@
 import { autorun } from 'mobx';
-import { expect, test } from 'vitest';
+import { expect, expectTypeOf, test } from 'vitest';
+import type { Block } from './block';
+import type { BoxInsets } from './boxInsets';
+import type { CarouselSettings } from './carouselSettings';
+import type { Color } from './color';
 import { type Field, later, list, memberOf, number, text } from './fields';
-import { record } from './record';
+import type { Json } from './json';
+import { type FieldsOf, record } from './record';
+import type { TextStyleSettings } from './textStyles';
 
 interface Branch {
   name: string;
@@ -45,4 +51,14 @@ test.each([
 test('an error names the record, the key and the way there', () => {
   const stored = { branches: [{}, { branches: [{ length: 'long' }] }] };
   expect(() => branch.read(stored)).toThrow('Branch: "long" is no number at branches[1].branches[0].length');
+});
+
+test('types are exact enough for editors to be described as data', () => {
+  expectTypeOf<FieldsOf<TextStyleSettings, number>>().toEqualTypeOf<'fontSize' | 'letterSpacing' | 'wordSpacing'>();
+  expectTypeOf<FieldsOf<TextStyleSettings, Color>>().toEqualTypeOf<'color' | 'backgroundColor'>();
+  expectTypeOf<FieldsOf<TextStyleSettings, string>>().toEqualTypeOf<'fontFamily'>();
+  expectTypeOf<FieldsOf<Block, BoxInsets>>().toEqualTypeOf<'blockMargin' | 'blockPadding'>();
+  expectTypeOf<CarouselSettings['swiperLayout']>().toEqualTypeOf<'DEFAULT' | 'STACK' | 'TINDER' | 'CUSTOM'>();
+  expectTypeOf<Omit<BoxInsets, never>>().not.toExtend<BoxInsets>();
+  expectTypeOf<BoxInsets>().not.toExtend<Json>();
 });

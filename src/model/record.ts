@@ -1,4 +1,5 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
+import type { Color } from './color';
 import { type Field, StoredValueError, storedMap } from './fields';
 import type { Json } from './json';
 
@@ -29,6 +30,14 @@ export interface RecordType<Of extends Fields = Fields> extends Field<Made & Val
 }
 
 export type RecordOf<Type extends { make(): unknown }> = ReturnType<Type['make']>;
+
+type IsColor<Value> = keyof Color extends keyof Value ? true : false;
+type Same<One, Other> = [One, Other, IsColor<One>] extends [Other, One, IsColor<Other>] ? true : false;
+
+/** The fields that hold one kind of value, for the rows of an editor: `FieldsOf<Block, number>` knows no colour. */
+export type FieldsOf<Edited, Value> = {
+  [Key in keyof Edited]-?: Same<NonNullable<Edited[Key]>, Value> extends true ? Key : never;
+}[keyof Edited];
 
 /** Every kind of record, by name. */
 export const records: Record<string, RecordType> = {};
@@ -74,8 +83,7 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
 export function record<const Of extends Fields>(name: string, description: Of): RecordType<Of> {
   const names = Object.keys(description);
   const fields = Object.values(description) as unknown as Field<unknown>[];
-  const keys = fields.map((field, index) => field.keys?.[0] ?? names[index]!);
-  const olderKeys = fields.map((field) => field.keys?.slice(1) ?? []);
+  const keys = fields.map((field, index) => field.key ?? names[index]!);
 
   class Instance extends Observed {}
   fields.forEach((field, index) => {
@@ -87,17 +95,16 @@ export function record<const Of extends Fields>(name: string, description: Of): 
     fields: description,
 
     read(stored: unknown) {
-      const map = storedMap(stored);
       const values: unknown[] = [];
       let key = '';
       try {
+        const map = storedMap(stored);
         for (let index = 0; index < fields.length; index++) {
           key = keys[index]!;
-          for (const older of olderKeys[index]!) if ((map[key] ?? null) === null) key = older;
           values.push(fields[index]!.read(map[key], map));
         }
       } catch (error) {
-        throw error instanceof StoredValueError ? error.within(`.${key}`, name) : error;
+        throw error instanceof StoredValueError ? error.within(key && `.${key}`, name) : error;
       }
       return new Instance(values);
     },

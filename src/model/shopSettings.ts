@@ -3,7 +3,6 @@ import {
   color,
   list,
   memberOf,
-  nullable,
   number,
   onlyIfTrue,
   onUnlessFalse,
@@ -19,13 +18,13 @@ import { typeWords } from './typeWords';
 
 /** Which ready-made layout each page of the shop's app has. */
 export const pageLayouts = record('PageLayouts', {
-  home: nullable(text('layout1')),
-  category: nullable(text('layout1')),
-  login: nullable(text('layout1')),
-  stores: nullable(text('layout1')),
-  account: nullable(text('layout1')),
-  product: nullable(text('layout1')),
-  introScreen: nullable(text('layout1')),
+  home: text('layout1'),
+  category: text('layout1'),
+  login: text('layout1'),
+  stores: text('layout1'),
+  account: text('layout1'),
+  product: text('layout1'),
+  introScreen: text('layout1'),
 });
 export type PageLayouts = RecordOf<typeof pageLayouts>;
 

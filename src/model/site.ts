@@ -1,4 +1,4 @@
-import { integer, memberOf, noText, optional, required, text, truth } from './fields';
+import { memberOf, optional, required, text, truth, wholeNumber } from './fields';
 import { type RecordOf, record } from './record';
 
 /** What follows a site's address and comes before an operation's name, for each platform. */
@@ -13,7 +13,7 @@ export type Platform = keyof typeof platformPathPrefixes;
 
 /** A connected site. */
 export const site = record('Site', {
-  id: optional(noText(integer(0))),
+  id: optional(wholeNumber),
   name: required(text()),
   url: required(text()),
   description: optional(text()),

@@ -4,7 +4,6 @@ import {
   checked,
   dateText,
   inside,
-  integer,
   list,
   noText,
   number,
@@ -13,12 +12,11 @@ import {
   required,
   text,
   truth,
+  wholeNumber,
 } from './fields';
 import { type RecordOf, record } from './record';
 
 // What the site tells of its shop, under the site's own names.
-
-const wholeNumber = noText(integer(0));
 
 export const address = record('Address', {
   first_name: text(),

@@ -8,8 +8,8 @@ import {
   number,
   optional,
   orBlank,
+  orUnder,
   type StoredMap,
-  under,
 } from '../fields';
 import { type Json, jsonText } from '../json';
 import { type RecordOf, record } from '../record';
@@ -38,10 +38,10 @@ const sameAs = (key: string, field: Field<number>) => otherwise(field, (scheme) 
 const legacyColorScheme = record('LegacyColorScheme', {
   primary: color(0xff6200ee),
   onPrimary: color(WHITE),
-  primaryContainer: under(['primaryContainer', 'primaryVariant'], color(0xff3700b3)),
+  primaryContainer: orUnder('primaryVariant', color(0xff3700b3)),
   secondary: color(0xff03dac6),
   onSecondary: color(BLACK),
-  secondaryContainer: under(['secondaryContainer', 'secondaryVariant'], color(0xff018786)),
+  secondaryContainer: orUnder('secondaryVariant', color(0xff018786)),
   tertiary: sameAs('secondary', color(0xff03dac6)),
   onTertiary: sameAs('onSecondary', color(BLACK)),
   tertiaryContainer: sameAs('tertiary', sameAs('secondary', color(0xff03dac6))),
