@@ -5,7 +5,7 @@ import { effectiveDefaultRadius } from './platformRules';
 import type { ThemeInput } from './ThemeInput';
 
 export type SettingName = Exclude<keyof ThemeInput, 'brightness'>;
-export type Chosen = EngineSpec | number | string | boolean | null | undefined;
+type Chosen = EngineSpec | number | string | boolean | null | undefined;
 
 /** What a value of a component makes of the owner's settings. */
 export interface Option {
@@ -16,8 +16,8 @@ export interface Option {
 }
 
 type KeysOf<Value> = { [Name in SettingName]: ThemeInput[Name] extends Value ? Name : never }[SettingName];
-export type RoleSetting = KeysOf<SchemeColorRole | null>;
-export type NumberSetting = KeysOf<number | null>;
+type RoleSetting = KeysOf<SchemeColorRole | null>;
+type NumberSetting = KeysOf<number | null>;
 type FlagSetting = KeysOf<boolean>;
 
 export const option = (settings: readonly SettingName[], choose: Option['choose']): Option => ({
@@ -70,10 +70,7 @@ export const faded = (color: Option, opacity: NumberSetting, usual = 1): Option 
   },
 });
 
-export const globalRadius = option(
-  ['defaultRadius', 'defaultRadiusAdaptive', 'adaptiveRadius'],
-  effectiveDefaultRadius,
-);
+const globalRadius = option(['defaultRadius', 'defaultRadiusAdaptive', 'adaptiveRadius'], effectiveDefaultRadius);
 export const radius = (name: NumberSetting) => firstOf(chosen(name), globalRadius);
 export const thinBorder = (name: NumberSetting) => firstOf(chosen(name), chosen('thinBorderWidth'));
 export const thickBorder = (name: NumberSetting) => firstOf(chosen(name), chosen('thickBorderWidth'));

@@ -14,7 +14,7 @@ export type PaletteName = (typeof paletteNames)[number];
 export type TonalPalette = (tone: number) => Argb;
 export type TonalPalettes = Record<PaletteName, TonalPalette>;
 
-export interface KeyColors {
+interface KeyColors {
   primary: Argb;
   secondary?: Argb | undefined;
   tertiary?: Argb | undefined;
@@ -35,11 +35,11 @@ export function tonalPalettesFromKeys(keys: KeyColors, chroma: PaletteChroma): T
       ? { hue: (primary.hue + chroma.tertiaryHueRotation) % 360, chroma: primary.chroma }
       : hueChromaTone(keys.tertiary);
   const neutral = keys.neutral === undefined ? primary : hueChromaTone(keys.neutral);
-  const atLeast = (least = 0, wanted: number) => Math.max(least, wanted);
+  const atLeast = (wanted: number, least = 0) => Math.max(wanted, least);
   return {
-    primary: palette(primary.hue, atLeast(chroma.primaryMinChroma, chroma.primaryChroma ?? primary.chroma)),
-    secondary: palette(secondary.hue, atLeast(chroma.secondaryMinChroma, chroma.secondaryChroma ?? secondary.chroma)),
-    tertiary: palette(tertiary.hue, atLeast(chroma.tertiaryMinChroma, chroma.tertiaryChroma ?? tertiary.chroma)),
+    primary: palette(primary.hue, atLeast(chroma.primaryChroma ?? primary.chroma, chroma.primaryMinChroma)),
+    secondary: palette(secondary.hue, atLeast(chroma.secondaryChroma ?? secondary.chroma, chroma.secondaryMinChroma)),
+    tertiary: palette(tertiary.hue, atLeast(chroma.tertiaryChroma ?? tertiary.chroma, chroma.tertiaryMinChroma)),
     error: palette(25, 84),
     neutral: palette(neutral.hue, chroma.neutralChroma),
     neutralVariant: palette(neutral.hue, chroma.neutralVariantChroma),

@@ -23,7 +23,7 @@ export const material3Error = { light: 0xffba1a1a, dark: 0xffffb4ab };
 const containerTone = { light: 90, dark: 30 };
 
 /** The quiet companion of a colour: the same hue as a pale (in the dark: a deep) background. */
-export function containerOf(color: Argb, brightness: Brightness): Argb {
+function containerOf(color: Argb, brightness: Brightness): Argb {
   const { hue, chroma } = hueChromaTone(color);
   return toneColor(hue, Math.min(chroma * 0.8, 40), containerTone[brightness]);
 }
@@ -63,7 +63,7 @@ const usedColorNames: Record<number, readonly DefinedColor[]> = {
 };
 const ALL_COLORS = 6;
 
-export interface ColorModifiers {
+interface ColorModifiers {
   usedColors: number;
   /** Secondary and tertiary change places in schemes made for Material 2, which suits them to Material 3. */
   swapLegacy: boolean;
