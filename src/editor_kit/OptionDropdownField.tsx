@@ -1,0 +1,46 @@
+import type { CatalogueEntry } from '../model/catalogueEntry';
+import { Dropdown } from '../toolkit/controls/Dropdown';
+import { RadioGroup } from '../toolkit/controls/RadioGroup';
+import { RadioTile } from '../toolkit/controls/RadioTile';
+
+/** A text that can be shown as it is stored, or what to show for a value. */
+export type Option<Value> = (Value & string) | CatalogueEntry<Value>;
+
+export interface OptionDropdownFieldProps<Value> {
+  label: string;
+  value: Value;
+  onChange: (value: Value) => void;
+  options: readonly Option<Value>[];
+}
+
+function choices<Value>({ options, value, onChange }: OptionDropdownFieldProps<Value>) {
+  const entries = options.map((option) => (typeof option === 'object' ? option : { key: option, value: option }));
+  const current = entries.findIndex((entry) => entry.value === value);
+  return {
+    entries: entries.map(({ key }, index) => ({ label: key, value: String(index) })),
+    current: current < 0 ? null : String(current),
+    choose: (index: string) => onChange(entries[Number(index)]!.value as Value),
+  };
+}
+
+/** A stored value that isn't offered shows the first option, which can then still be chosen, and stays until it is. */
+export function OptionDropdownField<Value>(field: OptionDropdownFieldProps<Value>) {
+  const { entries, current, choose } = choices(field);
+  return (
+    <div className="editor-row">
+      <Dropdown label={field.label} options={entries} value={current} hint={entries[0]?.label} onChange={choose} />
+    </div>
+  );
+}
+
+/** The same choice with all options in view. */
+export function OptionRadios<Value>(field: OptionDropdownFieldProps<Value>) {
+  const { entries, current, choose } = choices(field);
+  return (
+    <RadioGroup label={field.label} value={current} onChange={choose}>
+      {entries.map(({ label, value }) => (
+        <RadioTile key={value} value={value} title={label} />
+      ))}
+    </RadioGroup>
+  );
+}

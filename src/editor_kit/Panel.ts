@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import type { Glyph } from '../catalogues/icons/glyph';
+import type { Color } from '../model/color';
+import type { Pages } from '../toolkit/navigation/usePages';
+import type { BoolFieldSwitchProps } from './BoolFieldSwitch';
+import type { LabelledTextFieldProps } from './LabelledTextField';
+import type { OptionDropdownFieldProps } from './OptionDropdownField';
+import type { SliderNumberFieldProps } from './SliderNumberField';
+import type { ValidatedNumberFieldProps } from './ValidatedNumberField';
+
+/**
+ * The rows with which one kind of record is edited, from top to bottom; `PanelRows` draws them. A row names a field
+ * that its control can edit, or it doesn't compile.
+ */
+export type Panel<Edited> = readonly PanelRow<Edited>[];
+
+export type PanelRow<Edited> = {
+  /** Shows the row only while this holds. */
+  when?: (record: Edited) => boolean;
+} & (
+  | FieldRow<'text', LabelledTextFieldProps, FieldsThatHold<Edited, string>>
+  | FieldRow<'number', ValidatedNumberFieldProps, NumberFields<Edited>>
+  | FieldRow<'slider', SliderNumberFieldProps, NumberFields<Edited>>
+  | FieldRow<'switch', BoolFieldSwitchProps, FieldsThatHold<Edited, boolean>>
+  | ChoiceRow<Edited>
+  | PageRow<Edited>
+  | GroupRow<Edited>
+  | { control: 'custom'; draw: (record: Edited) => ReactNode }
+);
+
+/** What a control is told about itself; its value and what a change does come from the field. */
+type FieldRow<Control extends string, Props, Field> = { control: Control; field: Field } & Omit<
+  Props,
+  'value' | 'onChange'
+>;
+
+type FieldsThatHold<Edited, Value> = {
+  [Field in keyof Edited]-?: Value extends Edited[Field] ? Field : never;
+}[keyof Edited];
+
+type ColorFields<Edited> = {
+  [Field in keyof Edited]-?: keyof Color extends keyof NonNullable<Edited[Field]> ? Field : never;
+}[keyof Edited];
+
+type NumberFields<Edited> = Exclude<FieldsThatHold<Edited, number>, ColorFields<Edited>>;
+
+/** One of a field's members, out of a menu or out of radio buttons that are all in view. */
+type ChoiceRow<Edited> = {
+  [Field in keyof Edited]: NonNullable<Edited[Field]> extends string | number
+    ? FieldRow<'choice' | 'radios', OptionDropdownFieldProps<Edited[Field]>, Field>
+    : never;
+}[keyof Edited];
+
+/** Leads to a page of its own. */
+export interface PageRow<Edited> {
+  control: 'page';
+  label: string;
+  icon?: Glyph;
+  /** What is set there now, as the row's second line. */
+  value?: (record: Edited) => ReactNode;
+  open: (record: Edited, pages: Pages) => unknown;
+  /** Offers "Unset" while there is something to take away. */
+  unset?: { when: (record: Edited) => boolean; do: (record: Edited) => void };
+}
+
+/** Rows that belong together, under a heading where there is a label. With a field they edit the record it holds. */
+type GroupRow<Edited> =
+  | { control: 'group'; label?: string; field?: undefined; rows: Panel<Edited> }
+  | {
+      [Field in keyof Edited]: Edited[Field] extends object
+        ? { control: 'group'; label?: string; field: Field; rows: Panel<Edited[Field]> }
+        : never;
+    }[keyof Edited];

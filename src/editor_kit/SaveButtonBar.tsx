@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { Button } from '../toolkit/controls/Button';
+import { ProgressCircle } from '../toolkit/controls/ProgressCircle';
+import { useMessages } from '../toolkit/overlays/useMessages';
+import './SaveButtonBar.css';
+
+export interface SaveButtonBarProps {
+  label: string;
+  onSave: () => Promise<unknown>;
+}
+
+/** Says when saving has failed. Success is for the action to tell. */
+export function SaveButtonBar({ label, onSave }: SaveButtonBarProps) {
+  const messages = useMessages();
+  const [isBusy, setBusy] = useState(false);
+  const save = async () => {
+    setBusy(true);
+    try {
+      await onSave();
+    } catch (error) {
+      messages.show({ kind: 'error', text: `Error ${error instanceof Error ? error.message : error}` });
+      throw error;
+    } finally {
+      setBusy(false);
+    }
+  };
+  return (
+    <div className="save-button-bar">
+      <Button aria-label={label} isDisabled={isBusy} onPress={save}>
+        {isBusy ? <ProgressCircle size={22} thickness={2} /> : label}
+      </Button>
+    </div>
+  );
+}

@@ -1,0 +1,22 @@
+import { useId } from 'react';
+import { Input, TextField } from 'react-aria-components';
+import { NumberSlider } from './NumberSlider';
+import './SliderNumberField.css';
+import { type NumberFieldProps, useNumberText } from './useNumberText';
+
+export type SliderNumberFieldProps = NumberFieldProps;
+
+/** A number on a slider, with a small box to type it. What is typed outside the range changes nothing. */
+export function SliderNumberField(field: SliderNumberFieldProps) {
+  const { input, isInvalid } = useNumberText(field);
+  const id = useId();
+  return (
+    <div className="slider-number-field">
+      <span id={id}>{field.label}</span>
+      <TextField {...input} aria-labelledby={id} isInvalid={isInvalid}>
+        <Input onFocus={({ target }) => target.select()} />
+      </TextField>
+      <NumberSlider {...field} />
+    </div>
+  );
+}
