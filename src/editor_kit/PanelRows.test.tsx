@@ -4,7 +4,6 @@ import { createRoot } from 'react-dom/client';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { type Block, block } from '../model/block';
 import { type CarouselSettings, carouselSettings } from '../model/carouselSettings';
-import { optionChoice } from '../model/catalogueEntry';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
 
@@ -26,7 +25,7 @@ const sizes: Panel<Block> = [
 ];
 const layout: Panel<CarouselSettings> = [
   { control: 'radios', field: 'swiperLayout', label: 'Layout', options: ['STACK', 'TINDER', 'DEFAULT'] },
-  { control: 'radios', field: 'pagination', label: 'Marks', options: [optionChoice('STYLE 01', 'STYLE1')] },
+  { control: 'radios', field: 'pagination', label: 'Marks', options: [{ key: 'STYLE 01', value: 'STYLE1' }] },
 ];
 
 const show = async <Edited extends object>(panel: Panel<Edited>, record: Edited) => {
