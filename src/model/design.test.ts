@@ -9,6 +9,7 @@ import { bottomNavBarSettings } from './navigationSettings';
 import { appPage } from './pages';
 import { product } from './product';
 import { randomSaleEndDate } from './saleEndDate';
+import samplePage from './samples/page.json?raw';
 import { site } from './site';
 import { storeBootstrap } from './storeBootstrap';
 import { category, post } from './storeData';
@@ -78,6 +79,11 @@ test.each<[Readable, object, string]>([
   [storeBootstrap, { posts: false }, 'StoreBootstrap: expected a list, found true or false at posts'],
   [storeBootstrap, { lumeno_blocks: [{}, { id: 1.5 }] }, 'Block: 1.5 is no whole number at lumeno_blocks[1].id'],
 ])('refuses $1: $2', (type, stored, message) => expect(() => type.read(stored)).toThrow(message));
+
+test('a page that is saved untouched is the same to the letter', () => {
+  const onOneLine = samplePage.replace(/\n\s*/g, '').replaceAll(/(":|[{,]) | (?=})/g, '$1');
+  expect(jsonText(appPage.write(appPage.read(JSON.parse(samplePage))))).toBe(onOneLine);
+});
 
 test('an empty answer is an empty design, and so is one whose options were never saved', () => {
   const never = { lumeno_blocks: false, lumeno_settings: '', lumeno_theme: false, user: false, firebaseSettings: '' };
