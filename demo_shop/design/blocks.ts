@@ -42,19 +42,19 @@ export const looks = {
     borderRadius: 18,
     blockPadding: sides,
   },
-  rounds: { blockType: 'categoryScroll', childWidth: 84, childHeight: 84, borderRadius: 42, mainAxisSpacing: 14 },
-  shelf: { blockType: 'productScroll', childWidth: 170, childHeight: 330, borderRadius: 14, elevation: 1 },
+  signposts: { blockType: 'categoryScroll', childWidth: 112, childHeight: 96, borderRadius: 18, mainAxisSpacing: 12 },
+  shelf: { blockType: 'productScroll', childWidth: 180, childHeight: 350, borderRadius: 14, elevation: 1 },
   cards: {
     blockType: 'productGrid',
     maxCrossAxisExtent: 200,
     childWidth: 170,
-    childHeight: 260,
+    childHeight: 290,
     borderRadius: 14,
     blockPadding: sides,
   },
   signs: { blockType: 'brandScroll', childWidth: 110, childHeight: 110, borderRadius: 14, style: 'STYLE2' },
   makers: { blockType: 'storeScroll', borderRadius: 14 },
-  stories: { blockType: 'postScroll', childWidth: 260, childHeight: 180, borderRadius: 14 },
+  stories: { blockType: 'postScroll', childHeight: 250, borderRadius: 14 },
 } satisfies Record<string, Look & { blockType: BlockType }>;
 
 export const made = (look: keyof typeof looks, values: Look = {}) => block.make({ ...looks[look], ...values });

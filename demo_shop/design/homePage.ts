@@ -13,7 +13,7 @@ export const homePage = (address: PictureAddress) => [
       banner(address, 'green-rooms', 'category', '31'),
     ],
   }),
-  made('rounds', titled('Shop by room')),
+  made('signposts', titled('Shop by room')),
   made('trio', {
     children: [
       banner(address, 'table-is-set', 'category', '22'),
