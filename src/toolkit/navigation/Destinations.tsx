@@ -40,9 +40,10 @@ export function Destinations({
         isDisabled={isDisabled}
         onPress={() => onSelect(index)}
       >
-        <span className="ink destination-icon">
-          <IconView icon={isSelected ? selectedIcon : icon} />
-          {badge !== undefined && <Badge>{badge}</Badge>}
+        <span className="destination-icon">
+          <Badge text={badge || undefined} isShown={badge !== undefined}>
+            <IconView icon={isSelected ? selectedIcon : icon} />
+          </Badge>
         </span>
         <span className="destination-label">{label}</span>
       </Button>

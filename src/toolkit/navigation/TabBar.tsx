@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { mergeProps, useFocusRing, useHover, useTab, useTabList } from 'react-aria';
 import { SelectionIndicator, SharedElementTransition } from 'react-aria-components';
 import { Badge } from '../controls/Badge';
@@ -36,6 +36,9 @@ function TabView({ tab: { label, icon, badge }, index }: { tab: Tab; index: numb
   const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, state, tab);
   const { hoverProps, isHovered } = useHover({});
   const { focusProps, isFocusVisible } = useFocusRing();
+  useEffect(() => {
+    if (isSelected) bringIntoView(tab.current!);
+  }, [isSelected]);
   const indicator = <SelectionIndicator className="tab-indicator" isSelected={isSelected} />;
   return (
     <div
@@ -49,10 +52,9 @@ function TabView({ tab: { label, icon, badge }, index }: { tab: Tab; index: numb
     >
       <span className="tab-label">
         {icon && (
-          <span className="tab-icon">
+          <Badge text={badge || undefined} isShown={badge !== undefined}>
             <IconView icon={icon} />
-            {badge !== undefined && <Badge>{badge}</Badge>}
-          </span>
+          </Badge>
         )}
         {label}
         {indicatorSize === 'label' && indicator}
@@ -60,4 +62,9 @@ function TabView({ tab: { label, icon, badge }, index }: { tab: Tab; index: numb
       {indicatorSize === 'tab' && indicator}
     </div>
   );
+}
+
+/** In the middle of a bar that scrolls, so that its neighbours are seen. */
+function bringIntoView({ parentElement: bar, offsetLeft, offsetWidth }: HTMLElement) {
+  bar!.scrollTo({ left: offsetLeft + offsetWidth / 2 - bar!.clientWidth / 2, behavior: 'smooth' });
 }

@@ -17,6 +17,14 @@ test('a dialog gives its answer, and a tap beside it gives none', async ({ page 
   await expect(page.getByRole('button', { name: 'Dialog' })).toBeFocused();
 });
 
+test('a dialog looks like what opened it', async ({ page }) => {
+  await press(page, 'Dark');
+  const dialog = page.getByRole('dialog', { name: 'Dark' });
+  await expect(dialog).toHaveCSS('color', 'rgb(255, 255, 255)');
+  await press(page, 'Yes');
+  await expect(page.getByRole('button', { name: 'Dark' })).toBeFocused();
+});
+
 for (const height of [500, 1100]) {
   test(`a menu of 56 entries opens at the current one and stays inside a window ${height} high`, async ({ page }) => {
     await page.setViewportSize({ width: 400, height });

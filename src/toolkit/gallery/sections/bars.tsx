@@ -44,7 +44,7 @@ export default function Bars() {
         </div>
       </Tabs>
       <Tabs tabs={plainTabs}>
-        <TabBar label="More" isScrollable />
+        <AppBar {...parts} bottom={<TabBar label="More" isScrollable />} />
       </Tabs>
       <NavigationBar {...navigation} />
       <BottomNavigationBar {...navigation} />

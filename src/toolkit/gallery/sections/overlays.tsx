@@ -16,6 +16,8 @@ import { DrawerSample, SideDrawer } from '../../overlays/SideDrawer';
 import { SnackBar } from '../../overlays/SnackBar';
 import { useMessages } from '../../overlays/useMessages';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
+import { baselineTheme } from '../../theme/baselineTheme';
+import { ThemeScope } from '../../theme/ThemeScope';
 
 const schemes = Array.from({ length: 56 }, (_, index) => ({ label: `Scheme ${index + 1}` }));
 const places = [
@@ -85,6 +87,9 @@ function Samples() {
           ]}
         />
       </div>
+      <ThemeScope theme={baselineTheme('dark', false)}>
+        <OpenInOtherLook />
+      </ThemeScope>
       <ContextMenu label="Here" entries={fileMenu} opensOnTap>
         <div style={{ padding: 24, border: '1px dashed' }}>Tap for a menu</div>
       </ContextMenu>
@@ -113,5 +118,12 @@ function Samples() {
         <p style={{ padding: 24 }}>A panel at the bottom</p>
       </PanelAtBottom>
     </div>
+  );
+}
+
+function OpenInOtherLook() {
+  const { open } = usePages();
+  return (
+    <Button onPress={() => open(<ConfirmDialog title="Dark">It looks like its button.</ConfirmDialog>)}>Dark</Button>
   );
 }
