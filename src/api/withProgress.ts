@@ -1,5 +1,6 @@
 import type { AppModel } from '../model/AppModel';
 import { failed, finished, working } from '../model/statusMessage';
+import { UnexpectedAnswer } from './UnexpectedAnswer';
 
 export const problemText = (error: unknown) => (error instanceof Error && error.message) || 'Something went wrong.';
 
@@ -17,6 +18,7 @@ export async function withProgress<Result>(
   } catch (error) {
     statusSubject.send(finished);
     const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
-    if (!isUnwanted) statusSubject.send(failed(problemText(error)));
+    const needsLogin = error instanceof UnexpectedAnswer && [401, 403].includes(error.status);
+    if (!isUnwanted) statusSubject.send({ ...failed(problemText(error)), needsLogin });
   }
 }

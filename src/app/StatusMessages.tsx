@@ -1,19 +1,31 @@
 import { useEffect } from 'react';
 import { useAppModel } from '../blocks/preview/AppContext';
+import type { StatusMessage } from '../model/statusMessage';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
+import { usePages } from '../toolkit/navigation/usePages';
 import { useMessages } from '../toolkit/overlays/useMessages';
 
 /** Shows at the lower edge what the server work of the moment has to say. */
 export function StatusMessages() {
   const { statusSubject } = useAppModel();
   const messages = useMessages();
-  useEffect(
-    () =>
-      statusSubject.listen(({ visible, normal, text, busy, duration }) => {
-        if (!visible) return messages.hide();
-        messages.show({ text: htmlToPlainText(text), kind: normal ? 'normal' : 'error', isBusy: busy, duration });
-      }),
-    [statusSubject, messages],
-  );
+  const { open } = usePages();
+  useEffect(() => {
+    const logIn = async () => {
+      const { LoginPage } = await import('./sites/LoginPage');
+      messages.dismiss();
+      open(<LoginPage />);
+    };
+    return statusSubject.listen(({ visible, normal, text, busy, duration, needsLogin }: StatusMessage) => {
+      if (!visible) return messages.hide();
+      messages.show({
+        text: htmlToPlainText(text),
+        kind: normal ? 'normal' : 'error',
+        isBusy: busy,
+        duration,
+        action: needsLogin ? { label: 'Login', onPress: logIn } : undefined,
+      });
+    });
+  }, [statusSubject, messages, open]);
   return null;
 }

@@ -4,6 +4,7 @@ import { connectDemoShop } from '../api/connectDemoShop';
 import { loadDesign } from '../api/loadDesign';
 import { restoreSites } from '../api/sites';
 import { AppModel } from '../model/AppModel';
+import { failed } from '../model/statusMessage';
 import { hostSettings } from '../platform/host';
 import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
@@ -14,5 +15,16 @@ export async function startApp(): Promise<App> {
   const app = { model: new AppModel(), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
   if (!restoreSites(app.model)) await connectDemoShop(app);
   if (app.model.currentSite.url) void loadDesign(app);
+  protect(app.model);
   return app;
+}
+
+function protect(model: AppModel) {
+  addEventListener('beforeunload', (event) => {
+    if (model.hasUnpublishedBlocks()) event.preventDefault();
+  });
+  // Files of an older build are gone after an update.
+  addEventListener('vite:preloadError', () => {
+    model.statusSubject.send(failed('This page didn’t load. Please load the application anew.'));
+  });
 }

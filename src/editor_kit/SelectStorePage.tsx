@@ -26,17 +26,14 @@ export function SelectStorePage({ chosen, onChoose }: SelectStorePageProps) {
   const [stores] = useState(() => siteLists(app).vendors());
   return (
     <Page title="Select Store">
-      <div className="select-store">
-        <LoadMoreList
-          label="Stores"
-          list={stores}
-          empty={<Notice icon={editorIcon('storefront')} title="This shop has no vendors" />}
-        >
-          {(store) => (
-            <StoreTile store={store} isChosen={String(store.id) === chosen} onPress={() => onChoose(store)} />
-          )}
-        </LoadMoreList>
-      </div>
+      <LoadMoreList
+        label="Stores"
+        columnWidth={360}
+        list={stores}
+        empty={<Notice icon={editorIcon('storefront')} title="This shop has no vendors" />}
+      >
+        {(store) => <StoreTile store={store} isChosen={String(store.id) === chosen} onPress={() => onChoose(store)} />}
+      </LoadMoreList>
     </Page>
   );
 }

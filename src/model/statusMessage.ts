@@ -10,6 +10,8 @@ export interface StatusMessage {
   busy: boolean;
   /** In milliseconds. */
   duration: number;
+  /** The site refused what only its users may do. */
+  needsLogin?: boolean;
 }
 
 export const working = (text: string): StatusMessage => ({

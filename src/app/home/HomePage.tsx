@@ -30,8 +30,8 @@ export const HomePage = observer(function HomePage() {
   return (
     <Page title={<SiteTitle />} actions={designLoaded && <PublishButton />}>
       <div className="home-page">
-        <div className="home-canvas">{designLoaded ? <HomeBlocks /> : <NoDesignYet />}</div>
         {currentSite.url === services.demoShop && <Welcome />}
+        <div className="home-canvas">{designLoaded ? <HomeBlocks /> : <NoDesignYet />}</div>
       </div>
     </Page>
   );

@@ -1,18 +1,29 @@
+import { useState } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { readPreference, writePreference } from '../../platform/preferences';
 import { Button } from '../../toolkit/controls/Button';
+import { IconButton } from '../../toolkit/controls/IconButton';
 import { useAddSite } from '../sites/useAddSite';
+import './Welcome.css';
+
+const PREFERENCE = 'welcomed';
 
 /** Tells who starts for the first time what they see, and how to go on with their own shop. */
 export function Welcome() {
   const addSite = useAddSite();
+  const [isShown, setShown] = useState(readPreference(PREFERENCE) === null);
+  const close = () => {
+    writePreference(PREFERENCE, 'true');
+    setShown(false);
+  };
+  if (!isShown) return null;
   return (
     <aside className="welcome">
-      <h2>This is a shop’s mobile app</h2>
-      <p>
-        Design its pages and colours, and publish them when you like what you see. It’s a demo shop: nothing can go
-        wrong.
-      </p>
-      <Button kind="tonal" onPress={addSite}>
-        Connect your shop
+      <h2>Your shop as a mobile app</h2>
+      <IconButton label="Close" icon={editorIcon('close')} iconSize={20} onPress={close} />
+      <p>This is its home page. Change what you like, then publish it. Here you can try everything on a demo shop.</p>
+      <Button kind="text" onPress={addSite}>
+        Connect your own shop
       </Button>
     </aside>
   );

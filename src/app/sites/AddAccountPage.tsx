@@ -1,5 +1,4 @@
-import { type FormEvent, useState } from 'react';
-import logo from '../../../assets/images/logo.png';
+import { useState } from 'react';
 import { addSite, siteAddressProblem } from '../../api/addSite';
 import { useApp } from '../../blocks/preview/AppContext';
 import { type Platform, site } from '../../model/site';
@@ -7,10 +6,9 @@ import { Button } from '../../toolkit/controls/Button';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { TextField } from '../../toolkit/controls/TextField';
-import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
-import { Column } from '../Column';
 import { leaveDesign } from '../leaveDesign';
+import { SiteForm } from './SiteForm';
 
 const platforms: readonly [Platform, string][] = [
   ['woocommerce', 'WooCommerce'],
@@ -28,8 +26,7 @@ export function AddAccountPage() {
   const [problem, setProblem] = useState<string>();
   const [isBusy, setBusy] = useState(false);
 
-  const submit = async (event: FormEvent) => {
-    event.preventDefault();
+  const submit = async () => {
     const url = typed.trim().replace(/\/$/, '');
     const found = siteAddressProblem(url);
     setProblem(found);
@@ -41,34 +38,29 @@ export function AddAccountPage() {
   };
 
   return (
-    <Page title="Add Account">
-      <form noValidate onSubmit={submit}>
-        <Column>
-          <img src={logo} alt="vantaro" className="logo" />
-          <TextField
-            label="Site Url"
-            hint="https://www.example.com"
-            type="url"
-            inputMode="url"
-            autoComplete="url"
-            autoFocus
-            value={typed}
-            error={problem}
-            onChange={(text) => {
-              setTyped(text);
-              setProblem(undefined);
-            }}
-          />
-          <RadioGroup label="Platform" value={type} onChange={setType}>
-            {platforms.map(([value, label]) => (
-              <RadioTile key={value} value={value} title={label} />
-            ))}
-          </RadioGroup>
-          <Button type="submit" isDisabled={isBusy}>
-            Add Account
-          </Button>
-        </Column>
-      </form>
-    </Page>
+    <SiteForm title="Add Account" onSubmit={submit}>
+      <TextField
+        label="Site Url"
+        hint="https://www.example.com"
+        type="url"
+        inputMode="url"
+        autoComplete="url"
+        autoFocus
+        value={typed}
+        error={problem}
+        onChange={(text) => {
+          setTyped(text);
+          setProblem(undefined);
+        }}
+      />
+      <RadioGroup label="Platform" value={type} onChange={setType}>
+        {platforms.map(([value, label]) => (
+          <RadioTile key={value} value={value} title={label} />
+        ))}
+      </RadioGroup>
+      <Button type="submit" isDisabled={isBusy}>
+        Add Account
+      </Button>
+    </SiteForm>
   );
 }

@@ -1,12 +1,10 @@
-import { type FormEvent, useState } from 'react';
-import logo from '../../../assets/images/logo.png';
+import { useState } from 'react';
 import { type Credentials, logIn } from '../../api/logIn';
 import { useApp } from '../../blocks/preview/AppContext';
 import { Button } from '../../toolkit/controls/Button';
 import { TextField } from '../../toolkit/controls/TextField';
-import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
-import { Column } from '../Column';
+import { SiteForm } from './SiteForm';
 
 const missing = { username: 'Please enter username', password: 'Please enter password' };
 
@@ -23,8 +21,7 @@ export function LoginPage() {
   const [isChecked, setChecked] = useState(false);
   const [isBusy, setBusy] = useState(false);
 
-  const submit = async (event: FormEvent) => {
-    event.preventDefault();
+  const submit = async () => {
     setChecked(true);
     if (!credentials.username || !credentials.password || isBusy) return;
     setBusy(true);
@@ -40,19 +37,14 @@ export function LoginPage() {
   });
 
   return (
-    <Page title="Login">
-      <form noValidate onSubmit={submit}>
-        <Column>
-          <img src={logo} alt="vantaro" className="logo" />
-          <h2>LOGIN INTO {url}</h2>
-          <TextField {...field('username')} label="Username" autoComplete="username" autoFocus />
-          <TextField {...field('password')} label="Password" type="password" autoComplete="current-password" />
-          <Button type="submit" isDisabled={isBusy}>
-            Login
-          </Button>
-          <p>Login as administrator or editor or vendor</p>
-        </Column>
-      </form>
-    </Page>
+    <SiteForm title="Login" onSubmit={submit}>
+      <h2>LOGIN INTO {url}</h2>
+      <TextField {...field('username')} label="Username" autoComplete="username" autoFocus />
+      <TextField {...field('password')} label="Password" type="password" autoComplete="current-password" />
+      <Button type="submit" isDisabled={isBusy}>
+        Login
+      </Button>
+      <p>Login as administrator or editor or vendor</p>
+    </SiteForm>
   );
 }

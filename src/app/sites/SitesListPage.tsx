@@ -6,7 +6,6 @@ import { useApp } from '../../blocks/preview/AppContext';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Site } from '../../model/site';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
@@ -18,6 +17,8 @@ import { usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { leaveDesign } from '../leaveDesign';
 import { AddAccountPage } from './AddAccountPage';
+import { NoSite } from './NoSite';
+import './SitesListPage.css';
 
 const matches = (search: string) => (site: Site) =>
   [site.url, site.name].some((text) => text.toLowerCase().includes(search.toLowerCase()));
@@ -46,7 +47,7 @@ export const SitesListPage = observer(function SitesListPage() {
   if (sites.length === 0) {
     return (
       <Page title="Sites">
-        <Button onPress={addSite}>Add Site</Button>
+        <NoSite />
       </Page>
     );
   }
@@ -58,16 +59,20 @@ export const SitesListPage = observer(function SitesListPage() {
       }
       floatingButton={<FloatingButton label="Add Site" icon={editorIcon('add')} onPress={addSite} />}
     >
-      <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
-        {sites.filter(matches(search)).map((site) => (
-          <SlideRow
-            key={siteKey(site)}
-            actions={[{ label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(site) }]}
-          >
-            <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={site.url} />
-          </SlideRow>
-        ))}
-      </RadioGroup>
+      <div className="sites-list">
+        <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
+          {sites.filter(matches(search)).map((site) => (
+            <SlideRow
+              key={siteKey(site)}
+              actions={[
+                { label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(site) },
+              ]}
+            >
+              <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={site.url} />
+            </SlideRow>
+          ))}
+        </RadioGroup>
+      </div>
     </Page>
   );
 });

@@ -27,6 +27,7 @@ export const AppThemePage = observer(function AppThemePage() {
         </BottomAction>
       }
     >
+      <p className="theme-caption">Your app by day and by night</p>
       <div className="theme-samples">
         {(['light', 'dark'] as const).map((brightness) => (
           <ThemeScope key={brightness} theme={themeStore.theme(brightness)}>

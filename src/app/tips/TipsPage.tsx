@@ -20,26 +20,25 @@ export function TipsPage() {
   const [tips] = useState(() => siteLists(app).tips());
   return (
     <Page title="Tips">
-      <div className="tips">
-        <LoadMoreList
-          label="Tips"
-          list={tips}
-          empty={<Notice icon={editorIcon('inbox_outlined')} title="No tips yet" />}
-        >
-          {(tip) => (
-            <ListTile
-              leading={
-                <span className="tip-picture">
-                  <NetworkImage address={tip.image} />
-                </span>
-              }
-              title={htmlToPlainText(tip.title)}
-              trailing={<IconView icon={editorIcon('chevron_right')} />}
-              onPress={() => open(<TipDetailPage tip={tip} />)}
-            />
-          )}
-        </LoadMoreList>
-      </div>
+      <LoadMoreList
+        label="Tips"
+        columnWidth={360}
+        list={tips}
+        empty={<Notice icon={editorIcon('inbox_outlined')} title="No tips yet" />}
+      >
+        {(tip) => (
+          <ListTile
+            leading={
+              <span className="tip-picture">
+                <NetworkImage address={tip.image} />
+              </span>
+            }
+            title={htmlToPlainText(tip.title)}
+            trailing={<IconView icon={editorIcon('chevron_right')} />}
+            onPress={() => open(<TipDetailPage tip={tip} />)}
+          />
+        )}
+      </LoadMoreList>
     </Page>
   );
 }

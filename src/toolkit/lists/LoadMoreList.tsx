@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Button } from '../controls/Button';
 import { ProgressCircle } from '../controls/ProgressCircle';
 import { type DrawItem, ItemView } from './ItemView';
@@ -16,6 +16,8 @@ export interface GrowingList<Item> {
 export interface LoadMoreListProps<Item> {
   label: string;
   list: GrowingList<Item>;
+  /** Wide windows show the entries in columns of at least this width. */
+  columnWidth?: number;
   /** Stands in place of a list without entries. */
   empty?: ReactNode;
   children: DrawItem<Item>;
@@ -23,7 +25,7 @@ export interface LoadMoreListProps<Item> {
 
 /** A list that gets longer when its end comes into view, also when its first page doesn't fill the window. */
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
-  const { label, list, empty, children } = props;
+  const { label, list, columnWidth, empty, children } = props;
   const { items, hasMore } = list;
   const keys = itemKeys(items);
   const end = useRef<HTMLDivElement>(null);
@@ -56,7 +58,11 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
 
   return (
     <div className="load-more-list">
-      <ul aria-label={label} aria-busy={state === 'loading'}>
+      <ul
+        aria-label={label}
+        aria-busy={state === 'loading'}
+        style={{ '--column': columnWidth ? `${columnWidth}px` : '100%' } as CSSProperties}
+      >
         {items.map((item, index) => (
           <li key={keys[index]}>
             <ItemView item={item} index={index} draw={children} />

@@ -26,5 +26,7 @@ test.each([
   ['a failure that hides its message twice shows its error', [updating, 'hide', failed, 'hide', 200], 'Server Error'],
   ['other work that ends meanwhile leaves the error', [failed, 1000, updating, 'hide', 2000], 'Server Error'],
   ['and its own message never comes', [failed, 1000, updating, 'hide', 4000], null],
+  ['nor does that of work that ends while another message leaves', [updating, 'hide', updating, 'hide', 200], null],
+  ['a good word stays to be read, too', [{ text: 'Published' }, updating, 'hide', 200], 'Published'],
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));

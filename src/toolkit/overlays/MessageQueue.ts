@@ -6,6 +6,8 @@ export interface Message extends Omit<SnackBarProps, 'isFixed'> {
   duration?: number;
 }
 
+const tellsOfWork = ({ isBusy, kind }: Message) => isBusy && kind !== 'error';
+
 const DURATION = 4000;
 const LEAVING = 150;
 
@@ -32,17 +34,13 @@ export class MessageQueue {
     if (!this.shown) this.showNext();
   }
 
-  /**
-   * Work has ended: what told of it goes. An error stays to be read, so the message about the work is then one that
-   * still waits. Work that fails may say so twice; the second time finds its message already leaving.
-   */
+  /** Work has ended: what told of it goes. That may be a message that still waits, since others stay to be read. */
   hide(): void {
-    if (this.isLeaving) return;
-    if (this.shown?.kind === 'error') {
-      const ended = this.waiting.findIndex(({ isBusy, kind }) => isBusy && kind !== 'error');
-      if (ended >= 0) this.waiting.splice(ended, 1);
-    } else {
+    if (this.shown && tellsOfWork(this.shown) && !this.isLeaving) {
       this.dismiss();
+    } else {
+      const ended = this.waiting.findIndex(tellsOfWork);
+      if (ended >= 0) this.waiting.splice(ended, 1);
     }
   }
 

@@ -1,0 +1,26 @@
+import type { FormEvent, ReactNode } from 'react';
+import logo from '../../../assets/images/logo.png';
+import { Page } from '../../toolkit/navigation/Page';
+import './SiteForm.css';
+
+export interface SiteFormProps {
+  title: string;
+  onSubmit(): void;
+  children: ReactNode;
+}
+
+/** What the owner fills in to get to a site. */
+export function SiteForm({ title, onSubmit, children }: SiteFormProps) {
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    onSubmit();
+  };
+  return (
+    <Page title={title}>
+      <form noValidate className="site-form" onSubmit={submit}>
+        <img src={logo} alt="vantaro" />
+        {children}
+      </form>
+    </Page>
+  );
+}
