@@ -1,9 +1,10 @@
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { baselineTheme } from '../theme/baselineTheme';
+import type { Theme } from '../theme/Theme';
 import { ThemeScope } from '../theme/ThemeScope';
 import './Gallery.css';
 
-const themes = {
+const baselineThemes = {
   light3: baselineTheme('light', true),
   dark3: baselineTheme('dark', true),
   light2: baselineTheme('light', false),
@@ -17,16 +18,33 @@ const sections = Object.entries(files).map(([path, Section]) => ({
   Section,
 }));
 
+/** What a test sends as the event `change-theme`: values of components that differ from the baseline. */
+export type ThemeChange = Partial<Record<keyof Theme['components'], object>>;
+
+function withChange(theme: Theme, change: ThemeChange): Theme {
+  const components = Object.entries(theme.components).map(([name, values]) => [
+    name,
+    { ...values, ...change[name as keyof ThemeChange] },
+  ]);
+  return { ...theme, components: Object.fromEntries(components) };
+}
+
 /** All components in all four looks. `?section=buttons&scope=dark3` shows one section, one look, or one of one. */
 export function Gallery({ address }: { address: URLSearchParams }) {
   const section = address.get('section');
   const scope = address.get('scope');
+  const [change, setChange] = useState<ThemeChange>({});
+  useEffect(() => {
+    const follow = (event: Event) => setChange((event as CustomEvent<ThemeChange>).detail);
+    addEventListener('change-theme', follow);
+    return () => removeEventListener('change-theme', follow);
+  }, []);
   return (
     <main className="gallery">
-      {Object.entries(themes)
+      {Object.entries(baselineThemes)
         .filter(([name]) => !scope || name === scope)
         .map(([name, theme]) => (
-          <ThemeScope key={name} theme={theme}>
+          <ThemeScope key={name} theme={withChange(theme, change)}>
             <div className="gallery-scope" data-scope={name}>
               {sections
                 .filter(({ name }) => !section || name === section)

@@ -1,0 +1,130 @@
+import { expect, type Page, test } from '@playwright/test';
+import { type ComponentName, componentValues, STADIUM } from './componentValues';
+
+/** Where the gallery shows each component, and what must be opened to see it. */
+const samples: Record<ComponentName, { section: string; open?: (page: Page) => Promise<void> }> = {
+  elevatedButton: { section: 'buttons' },
+  filledButton: { section: 'buttons' },
+  tonalButton: { section: 'buttons' },
+  outlinedButton: { section: 'buttons' },
+  textButton: { section: 'buttons' },
+  iconButton: { section: 'buttons' },
+  toggleButtons: { section: 'buttons' },
+  segmentedButton: { section: 'buttons' },
+  floatingButton: { section: 'buttons' },
+  switch: { section: 'selection' },
+  checkBox: { section: 'selection' },
+  radio: { section: 'selection' },
+  slider: { section: 'sliders' },
+  progress: { section: 'sliders' },
+  textField: { section: 'fields' },
+  dropdown: { section: 'fields', open: (page) => page.getByRole('button', { name: 'Fruit' }).click() },
+  chip: { section: 'chips' },
+  badge: { section: 'chips' },
+  avatar: { section: 'chips' },
+  card: { section: 'tiles' },
+  listTile: { section: 'tiles' },
+  divider: { section: 'tiles' },
+  tooltip: {
+    section: 'buttons',
+    open: async (page) => {
+      await page.mouse.move(1, 1);
+      await page.getByRole('button', { name: 'Search' }).first().hover();
+    },
+  },
+  datePicker: { section: 'dateAndTime', open: (page) => page.getByRole('button', { name: '2026' }).click() },
+  timePicker: { section: 'dateAndTime', open: (page) => page.getByRole('button', { name: '14:30' }).click() },
+  appBar: { section: 'bars' },
+  bottomAppBar: { section: 'bars' },
+  tabBar: { section: 'bars' },
+  navigationBar: { section: 'bars' },
+  bottomNavigationBar: { section: 'bars' },
+  navigationRail: { section: 'bars' },
+  popupMenu: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'More' }).click() },
+  menu: { section: 'overlays', open: (page) => page.getByRole('menuitem', { name: 'File' }).click() },
+  menuBar: { section: 'overlays' },
+  menuItem: { section: 'overlays', open: (page) => page.getByRole('menuitem', { name: 'File' }).click() },
+  dialog: { section: 'overlays' },
+  drawer: { section: 'overlays' },
+  bottomSheet: { section: 'overlays' },
+  snackBar: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'Fail' }).click() },
+  banner: { section: 'overlays' },
+  systemNavigationBar: { section: 'devices' },
+};
+
+interface Value {
+  kind: string;
+  names?: readonly string[];
+  material3: unknown;
+}
+
+/** Another value than the default, so that the component must look different. */
+function changed({ kind, names, material3 }: Value): unknown {
+  if (kind === 'flag') return !material3;
+  if (kind === 'choice') return names!.find((name) => name !== material3);
+  if (kind === 'color') return 0xff00aa55;
+  return material3 === STADIUM ? 2 : Number(material3) + 9;
+}
+
+/** A shadow or a tint shows only on what lies higher than the page. */
+const raised = Object.fromEntries(
+  Object.entries(componentValues).map(([name, values]) => [
+    name,
+    Object.fromEntries(Object.entries(values).flatMap(([key, { kind }]) => (kind === 'elevation' ? [[key, 4]] : []))),
+  ]),
+);
+
+const setTheme = (page: Page, change: object) =>
+  page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { ...raised, ...change });
+
+/** Some values show only while a control is touched, all at once here. */
+const states = [
+  { attribute: 'data-resting', classes: [] },
+  { attribute: 'data-hovered', classes: ['hover'] },
+  { attribute: 'data-pressed', classes: ['hover', 'active', 'focus', 'focus-within', 'focus-visible'] },
+];
+
+async function putInto({ attribute, classes }: (typeof states)[number], page: Page): Promise<void> {
+  await page.locator('.ink').evaluateAll((controls, name) => {
+    for (const control of controls) control.setAttribute(name, '');
+  }, attribute);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('DOM.enable');
+  await devtools.send('CSS.enable');
+  const { root } = await devtools.send('DOM.getDocument');
+  const selector = '.field-frame, .field-frame input, .slider input';
+  const { nodeIds } = await devtools.send('DOM.querySelectorAll', { nodeId: root.nodeId, selector });
+  for (const nodeId of nodeIds) {
+    await devtools.send('CSS.forcePseudoState', { nodeId, forcedPseudoClasses: classes });
+  }
+}
+
+const picture = async (page: Page) => (await page.screenshot({ animations: 'disabled' })).toString('base64');
+
+for (const [name, { section, open }] of Object.entries(samples)) {
+  test(`${name} shows each of its values`, async ({ page }) => {
+    test.setTimeout(60_000);
+    await page.setViewportSize({ width: 420, height: 1500 });
+    const values = Object.entries<Value>(componentValues[name as ComponentName]);
+    let unseen = values.filter(([, { kind }]) => kind !== 'time');
+    for (const scope of ['light3', 'light2']) {
+      if (unseen.length === 0) break;
+      await page.goto(`/gallery.html?section=${section}&scope=${scope}`);
+      await setTheme(page, {});
+      await open?.(page);
+      for (const state of states) {
+        await putInto(state, page);
+        const before = await picture(page);
+        expect(await picture(page), 'nothing else moves').toBe(before);
+        const stillUnseen = [];
+        for (const [key, value] of unseen) {
+          await setTheme(page, { [name]: { ...raised[name], [key]: changed(value) } });
+          if ((await picture(page)) === before) stillUnseen.push([key, value] as (typeof unseen)[number]);
+        }
+        await setTheme(page, {});
+        unseen = stillUnseen;
+      }
+    }
+    expect(unseen.map(([key]) => key)).toEqual([]);
+  });
+}
