@@ -1,0 +1,12 @@
+import { observer } from 'mobx-react-lite';
+import type { BlockPreviewProps } from '../BlockView';
+import { BlockGrid } from '../frame/BlockGrid';
+import { BannerCard } from './BannerCard';
+
+export const BannerGrid = observer(function BannerGrid({ block }: BlockPreviewProps) {
+  return (
+    <BlockGrid block={block} items={block.children}>
+      {(banner) => <BannerCard block={block} banner={banner} />}
+    </BlockGrid>
+  );
+});

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import type { Block } from '../../../model/block';
+import { lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
+import type { BlockPreviewProps } from '../BlockView';
+import { BlockFrame } from '../frame/BlockFrame';
+import { PlainBlock } from '../PlainBlock';
+import { BannerCard } from './BannerCard';
+import './BannerPresets.css';
+
+interface Cell {
+  height: number;
+  widest?: number;
+}
+interface Column {
+  /** One without takes the room that is left. */
+  width?: number;
+  cells: Cell[];
+}
+
+/** Two columns that the banners fill from the top, first the left one. */
+function columnsOf({ style, children, childWidth, childHeight: height, mainAxisSpacing: gap }: Block): Column[] {
+  const count = children.length;
+  const width = lengthOf(childWidth - gap);
+  const small = Array.from({ length: count - 1 }, () => ({ height: height / (count - 1) }));
+  const short = { height: height / 3 };
+  const tall = { height: (2 * height) / 3 - gap, widest: width };
+  if (style === 'STYLE2') return [{ width, cells: [{ height }] }, { cells: small }];
+  if (style === 'STYLE3' && count === 4) return [{ width, cells: [tall, short] }, { cells: [short, tall] }];
+  if (style === 'STYLE4' && count === 4) return [{ cells: [short, tall] }, { width, cells: [tall, short] }];
+  return [{ cells: small }, { width, cells: [{ height }] }];
+}
+
+/** Banners of different sizes, arranged in one of four ways. */
+export const BannerPresets = observer(function BannerPresets({ block }: BlockPreviewProps) {
+  const { children: banners, mainAxisSpacing, childHeight } = block;
+  if (banners.length === 0) return <PlainBlock block={block} />;
+  const { left, top, right, bottom } = block.blockPadding;
+  const gap = lengthOf(mainAxisSpacing);
+  let place = 0;
+  return (
+    <BlockFrame
+      block={block}
+      padding={{ top, bottom }}
+      headerSides={left > 8 ? { left, right } : { left: 16, right: 16 }}
+    >
+      <div
+        className="banner-presets"
+        style={{ gap, height: lengthOf(childHeight), padding: paddingOf({ left, right }) }}
+      >
+        {columnsOf(block).map(({ width, cells }, column) => (
+          <div key={column} className={width === undefined ? 'banner-presets-rest' : undefined} style={{ gap, width }}>
+            {cells.map(({ height, widest }) => (
+              <div key={place} style={{ height: lengthOf(height), maxWidth: widest }}>
+                <BannerCard block={block} banner={banners[place++]!} />
+              </div>
+            ))}
+          </div>
+        ))}
+      </div>
+    </BlockFrame>
+  );
+});

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import type { Block } from '../../../model/block';
+import { lengthOf } from '../../../toolkit/layouts/sizes';
+import { TileStrip } from '../../../toolkit/layouts/TileStrip';
+import type { BlockPreviewProps } from '../BlockView';
+import { BlockFrame } from '../frame/BlockFrame';
+import { BlockTitle } from '../frame/BlockTitle';
+import { isSaleOn, SaleCountdownView } from '../frame/SaleCountdownView';
+import { BannerCard } from './BannerCard';
+import './BannerScroll.css';
+
+/** The title stands over the banners, or at their left end, where they are drawn over it. */
+export const BannerScroll = observer(function BannerScroll({ block }: BlockPreviewProps) {
+  const padding = { top: block.blockPadding.top };
+  if (block.headerAlign !== 'stack') {
+    return (
+      <BlockFrame block={block} padding={padding}>
+        <Strip block={block} />
+      </BlockFrame>
+    );
+  }
+  return (
+    <BlockFrame block={block} padding={padding} headerSides={null}>
+      <div className="banner-stack">
+        <TitlePanel block={block} />
+        <Strip block={block} firstGap={160} />
+      </div>
+    </BlockFrame>
+  );
+});
+
+const Strip = observer(function Strip({ block, firstGap }: { block: Block; firstGap?: number }) {
+  const { left, right, bottom } = block.blockPadding;
+  return (
+    <TileStrip
+      items={block.children}
+      height={block.childHeight}
+      tileWidth={block.childWidth}
+      gap={block.mainAxisSpacing}
+      firstGap={firstGap}
+      padding={{ left, right, bottom }}
+    >
+      {(banner) => <BannerCard block={block} banner={banner} />}
+    </TileStrip>
+  );
+});
+
+const TitlePanel = observer(function TitlePanel({ block }: { block: Block }) {
+  const side = lengthOf(block.mainAxisSpacing || 16);
+  return (
+    <div className="banner-stack-title" style={{ height: lengthOf(block.childHeight), marginInline: side }}>
+      {block.showTitle && <BlockTitle block={block} />}
+      {isSaleOn(block) && <SaleCountdownView block={block} />}
+    </div>
+  );
+});

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import type { CarouselSettings } from '../../../model/carouselSettings';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import type { MarksLook } from '../../../toolkit/layouts/CarouselMarks';
+import type { BlockPreviewProps } from '../BlockView';
+import { BlockSlider } from '../frame/BlockSlider';
+
+const around = (margin: number) => ({ left: margin, top: margin, right: margin, bottom: margin });
+
+/** How the marks of the pages look in each of the pagination styles. */
+const paginations: Record<string, MarksLook> = {
+  STYLE1: {},
+  STYLE2: {
+    kind: 'dots',
+    margin: around(0),
+    barHeight: 24,
+    barColor: 'var(--surface)',
+    otherSize: 8,
+    otherColor: 'light-dark(rgb(0 0 0 / 12%), rgb(255 255 255 / 10%))',
+  },
+  STYLE3: { kind: 'dots', margin: around(4), barHeight: 50, otherSize: 6 },
+};
+
+const marksOf = ({ pagination, swiperPagination, alignment, indicatorLayout }: CarouselSettings): MarksLook => ({
+  kind: swiperPagination,
+  alignment,
+  indicator: indicatorLayout,
+  ...paginations[pagination],
+});
+
+export const BannerSlider = observer(function BannerSlider({ block }: BlockPreviewProps) {
+  const settings = block.blockSettings;
+  return (
+    <BlockSlider
+      block={block}
+      items={block.children}
+      layout={settings.swiperLayout}
+      viewportFraction={settings.viewportFraction}
+      fade={settings.fade}
+      autoplayDelay={settings.autoplay ? settings.autoplayDelay : null}
+      hasArrows={settings.control}
+      marks={marksOf(settings)}
+    >
+      {({ image }) => <NetworkImage address={image} placeholderColor="rgb(0 0 0 / 12%)" />}
+    </BlockSlider>
+  );
+});

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { TileRows } from '../../../toolkit/layouts/TileRows';
+import { PlainBlock } from '../PlainBlock';
+import { BlockFrame } from './BlockFrame';
+import type { BlockItemsProps } from './BlockItemsProps';
+
+export interface BlockRowsProps<Item> extends BlockItemsProps<Item> {
+  /** Between the cards and the sides of the block. */
+  sideGap?: number;
+}
+
+/** A block whose items lie one below the other, each as high as it wants to be. */
+export const BlockRows = observer(function BlockRows<Item>(props: BlockRowsProps<Item>) {
+  const { block, items, sideGap = block.crossAxisSpacing, children } = props;
+  if (items.length === 0) return <PlainBlock block={block} />;
+  const { blockPadding, mainAxisSpacing: gap } = block;
+  const hasHeader = block.headerAlign !== 'none';
+  return (
+    <BlockFrame block={block} headerSides={hasHeader ? undefined : null}>
+      <TileRows
+        items={items}
+        gap={gap}
+        padding={{
+          left: blockPadding.left + sideGap,
+          top: blockPadding.top + (hasHeader ? gap / 2 : gap),
+          right: blockPadding.right + sideGap,
+          bottom: blockPadding.bottom + gap,
+        }}
+      >
+        {children}
+      </TileRows>
+    </BlockFrame>
+  );
+});

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite';
+import { Carousel, type CarouselProps } from '../../../toolkit/layouts/Carousel';
+import { paddingOf } from '../../../toolkit/layouts/sizes';
+import { cssColor } from '../../../toolkit/theme/color';
+import { nameOfBlock } from '../nameOfBlock';
+import { BlockCard } from './BlockCard';
+import { BlockFrame } from './BlockFrame';
+import type { BlockItemsProps } from './BlockItemsProps';
+
+type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth' | keyof BlockItemsProps<Item>>;
+
+/** A block whose items take turns, each on a card as wide as the block. */
+export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
+  const { block, items, children, ...movement } = props;
+  const { top, bottom } = block.blockPadding;
+  return (
+    <BlockFrame block={block}>
+      <div style={{ padding: paddingOf({ top, bottom }) }}>
+        <Carousel
+          {...movement}
+          label={nameOfBlock(block)}
+          items={items}
+          height={block.childHeight}
+          tileWidth={block.childWidth}
+        >
+          {(item, index) => (
+            <BlockCard
+              block={block}
+              color="var(--card)"
+              ink={cssColor(block.backgroundColor)}
+              margin={block.mainAxisSpacing}
+            >
+              {children(item, index)}
+            </BlockCard>
+          )}
+        </Carousel>
+      </div>
+    </BlockFrame>
+  );
+});

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import type { Block, BlockType } from '../../../model/block';
+import { Button } from '../../../toolkit/controls/Button';
+import { BlockTitle } from './BlockTitle';
+import './BlockTitleHeader.css';
+import { isSaleOn, SaleCountdownView } from './SaleCountdownView';
+
+const alignments = ['top_left', 'top_center', 'top_right'];
+const withMore: readonly (BlockType | null)[] = [
+  'productGrid',
+  'productList',
+  'productScroll',
+  'productSlider',
+  'storeList',
+  'storeListTile',
+  'storeScroll',
+  'storeSlider',
+];
+
+/** What stands over a block's content: its title, and the time that is left of its sale. */
+export const BlockTitleHeader = observer(function BlockTitleHeader({ block }: { block: Block }) {
+  const { blockType, headerAlign, showTitle } = block;
+  const hasSale = isSaleOn(block);
+  if (hasSale ? !alignments.includes(headerAlign) : !showTitle) return null;
+  return (
+    <div className="block-header" data-align={headerAlign}>
+      {showTitle && <BlockTitle block={block} />}
+      {hasSale && <SaleCountdownView block={block} />}
+      {!hasSale && headerAlign === 'top_left' && withMore.includes(blockType) && <Button kind="text">View All</Button>}
+    </div>
+  );
+});

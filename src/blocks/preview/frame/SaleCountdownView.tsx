@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import type { Block } from '../../../model/block';
+import { secondsUntil } from '../../../model/saleEndDate';
+import { opacityOf } from '../../../toolkit/theme/color';
+import { followSeconds } from './everySecond';
+import './SaleCountdownView.css';
+import { unlessDark } from './unlessDark';
+
+/** An end that can't be read has passed. */
+export const isSaleOn = ({ flashSale, saleEndDate }: Block) => flashSale && secondsUntil(saleEndDate) >= 0;
+
+/** The hours, minutes and seconds that are left of a block's sale. It stops at zero. */
+export const SaleCountdownView = observer(function SaleCountdownView({ block }: { block: Block }) {
+  const left = Math.max(0, secondsUntil(block.saleEndDate) || 0);
+  if (left > 0) followSeconds();
+  const figures = [Math.min(99, Math.floor(left / 3600)), Math.floor(left / 60) % 60, left % 60];
+  const { titleColor, backgroundColor } = block;
+  const page = 'var(--scaffold-background)';
+  const colors = {
+    background: unlessDark(titleColor, 'white'),
+    // Through a clear background the page shows, and figures in a clear colour would be no figures.
+    color: opacityOf(backgroundColor) > 0 ? unlessDark(backgroundColor, 'black') : `light-dark(${page}, black)`,
+  };
+  return (
+    <span className="sale-countdown" role="timer">
+      {figures.map((figure, index) => (
+        <span key={index} style={colors}>
+          {figure}
+        </span>
+      ))}
+    </span>
+  );
+});

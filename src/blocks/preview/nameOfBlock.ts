@@ -1,0 +1,9 @@
+import type { Block } from '../../model/block';
+import { toTitleCase } from '../../model/toTitleCase';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
+
+export const kindOfBlock = ({ blockType }: Block) => toTitleCase(blockType ?? 'block');
+
+/** Tells a block from the others of its page, for who can't see it: "Banner Slider, Summer sale". */
+export const nameOfBlock = (block: Block) =>
+  [kindOfBlock(block), htmlToPlainText(block.title)].filter(Boolean).join(', ');
