@@ -10,7 +10,6 @@ export type PictureAddress = (name: string) => string;
 type Look = Parameters<typeof block.make>[0];
 
 const INK = 0xff3a3542;
-const sides = boxInsets.make({ left: 6, right: 6 });
 
 export const titled = (title: string) => ({ title, showTitle: true, headerAlign: 'top_left', titleColor: INK });
 
@@ -31,16 +30,18 @@ export const looks = {
   trio: {
     blockType: 'bannerPresets',
     style: 'STYLE2',
-    childHeight: 300,
-    childWidth: 200,
+    childHeight: 340,
+    childWidth: 194,
     borderRadius: 18,
+    mainAxisSpacing: 4,
     blockPadding: boxInsets.make({ left: 16, top: 8, right: 16, bottom: 8 }),
   },
   tiles: {
     blockType: 'bannerGrid',
     maxCrossAxisExtent: 200,
     borderRadius: 18,
-    blockPadding: sides,
+    mainAxisSpacing: 16,
+    crossAxisSpacing: 16,
   },
   signposts: { blockType: 'categoryScroll', childWidth: 112, childHeight: 96, borderRadius: 18, mainAxisSpacing: 12 },
   shelf: { blockType: 'productScroll', childWidth: 180, childHeight: 350, borderRadius: 14, elevation: 1 },
@@ -50,7 +51,8 @@ export const looks = {
     childWidth: 170,
     childHeight: 290,
     borderRadius: 14,
-    blockPadding: sides,
+    mainAxisSpacing: 16,
+    crossAxisSpacing: 16,
   },
   signs: { blockType: 'brandScroll', childWidth: 110, childHeight: 110, borderRadius: 14, style: 'STYLE2' },
   makers: { blockType: 'storeScroll', borderRadius: 14 },

@@ -1,13 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { loadDesign } from '../../api/loadDesign';
-import { useApp, useAppModel } from '../../blocks/preview/AppContext';
+import { useApp } from '../../blocks/preview/AppContext';
+import { PageBlocks } from '../../blocks/preview/PageBlocks';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { toTitleCase } from '../../model/toTitleCase';
-import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
-import { DividedRowCard } from '../../toolkit/controls/DividedRowCard';
-import { ListTile } from '../../toolkit/controls/ListTile';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { Page } from '../../toolkit/navigation/Page';
 import { PublishButton } from '../PublishButton';
@@ -19,7 +16,7 @@ import { Welcome } from './Welcome';
 /** The home page of the shop's app, as its customers see it. */
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
-  const { currentSite, designLoaded } = model;
+  const { bootstrap, currentSite, designLoaded } = model;
   if (!currentSite.url) {
     return (
       <Page title={<SiteTitle />}>
@@ -31,7 +28,7 @@ export const HomePage = observer(function HomePage() {
     <Page title={<SiteTitle />} actions={designLoaded && <PublishButton />}>
       <div className="home-page">
         {currentSite.url === services.demoShop && <Welcome />}
-        <div className="home-canvas">{designLoaded ? <HomeBlocks /> : <NoDesignYet />}</div>
+        <div className="home-canvas">{designLoaded ? <PageBlocks blocks={bootstrap.blocks} /> : <NoDesignYet />}</div>
       </div>
     </Page>
   );
@@ -54,13 +51,4 @@ const NoDesignYet = observer(function NoDesignYet() {
       {designProblem}
     </Notice>
   );
-});
-
-const HomeBlocks = observer(function HomeBlocks() {
-  const { blocks } = useAppModel().bootstrap;
-  return blocks.map((block, index) => (
-    <DividedRowCard key={index}>
-      <ListTile title={htmlToPlainText(block.title)} subtitle={toTitleCase(block.blockType ?? '')} />
-    </DividedRowCard>
-  ));
 });
