@@ -1,28 +1,56 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openSites(page: Page) {
   await page.goto('/');
   await press(page, 'Settings');
-  await press(page, 'Sites');
+  await page.getByRole('button', { name: 'Sites' }).click();
 }
 
-test('a shop is added by its address, and its home page shows', async ({ page, shop }) => {
-  await openSites(page);
+async function addSite(page: Page, address: string) {
   await press(page, 'Add Site');
-  await page.getByLabel('Site Url').fill(`${shop.address}-second/`);
-  await page.keyboard.press('Enter');
-  await expect(page.getByRole('radio')).toHaveCount(2);
-  await press(page, 'Back');
-  await press(page, 'Home');
-  await expect(page.getByRole('heading', { name: '-second' })).toBeVisible();
-  await expect(page.getByText('Shop by room')).toBeVisible();
+  await page.getByLabel('Site Url').fill(address);
+  await press(page, 'Add Account');
+}
 
+/** A demo shop is called after its address. */
+const radio = (page: Page, address: string) =>
+  page.getByRole('radio', { name: address.replace(/.*demo-shop-/, 'Demo Shop '), exact: true });
+
+/** What the page lets the host ask of a site. */
+const asked = (request: Request) => (request.url().endsWith('/api/request') ? request.postDataJSON() : undefined);
+
+test('of two shops each keeps its own page, however late one answers', async ({ page, shop }) => {
+  const other = `${shop.address}-other`;
+  await openSites(page);
+  await addSite(page, `${other}/`);
+  await expect(radio(page, other)).toBeChecked();
   const accounts = await page.evaluate(() => JSON.parse(localStorage.getItem('accounts')!));
   expect(accounts).toMatchObject([
     { url: shop.address, selected: false },
-    { url: `${shop.address}-second`, selected: true },
+    { url: other, selected: true },
   ]);
+
+  await shop.behave({ design_app_details: 'late' });
+  const late = page.waitForResponse((answer) => asked(answer.request())?.address.startsWith(`${shop.address}/`));
+  await radio(page, shop.address).check();
+  await radio(page, other).check();
+  await late;
+  await press(page, 'Back');
+  await press(page, 'Home');
+  await expect(page.getByRole('heading', { name: other })).toBeVisible();
+  await expect(page.getByText('Shop by room')).toBeVisible();
+  const save = page.waitForRequest((request) => asked(request)?.address.endsWith('save_options'));
+  await press(page, 'Publish');
+  expect(asked(await save).address).toContain(`${other}/`);
+});
+
+test('an address without a plug-in is refused, and the current site stays', async ({ page, shop }) => {
+  await openSites(page);
+  await addSite(page, `${shop.address}/nothing`);
+  await expect(page.getByText('The plug-in didn’t answer at this address')).toBeVisible();
+  await press(page, 'Back');
+  await expect(radio(page, shop.address)).toBeChecked();
 });

@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { currentSite } from '../model/currentSite';
+import { type Platform, site } from '../model/site';
+import type { SiteRequest } from '../platform/siteRequest';
+import { ApiClient } from './ApiClient';
+
+const url = 'https://shop.example';
+const ajax = `${url}/wp-admin/admin-ajax.php?action=`;
+
+/** What goes to a site of the platform, which a vendor is logged in to. */
+async function sent(type: Platform, ask: (api: ApiClient) => Promise<unknown>): Promise<SiteRequest> {
+  currentSite.site = site.make({ url, type });
+  let request: SiteRequest | undefined;
+  const api = new ApiClient(async (asked) => {
+    request = asked;
+    return { status: 200, reason: '', headers: {}, body: new TextEncoder().encode('[]'), address: asked.address };
+  });
+  api.defaultParameters.set('vendor', '7');
+  await ask(api);
+  return request!;
+}
+
+test.each([
+  ['woocommerce', 'page&id=7', `${ajax}tarnwick-page&id=7`],
+  ['wordPressBlog', 'pages', `${ajax}tarnwick-blog-pages`],
+  ['opencart', 'page&id=7', `${url}/index.php?route=extension/restapi/module/quillfen/page&id=7`],
+  ['odoo', 'page&id=7', `${url}/app_connect/ecommerce/page?id=7`],
+  ['odoo', 'image_files?&page=1', `${url}/app_connect/ecommerce/image_files?&page=1`],
+] as const)('%s: %s', async (type, operation, address) => {
+  const request = await sent(type, (api) => api.get(operation));
+  expect(request.address).toBe(address);
+  expect(request.body).toBeUndefined();
+});
+
+test('forms name the vendor and leave out what has no value', async () => {
+  const request = await sent('woocommerce', (api) =>
+    api.postForm('vendors', { page: 1, search: undefined, of: 'a b&c' }),
+  );
+  expect(request).toMatchObject({ method: 'POST', body: 'page=1&of=a+b%26c&vendor=7' });
+});
+
+test.each([
+  ['woocommerce', 'application/x-www-form-urlencoded; charset=utf-8', true],
+  ['odoo', 'application/json', false],
+] as const)('a save on %s is JSON as %s', async (type, contentType, session) => {
+  const request = await sent(type, (api) => api.saveOption('lumeno_blocks', [{ title: 'New' }]));
+  expect(request.body).toBe('{"option":"lumeno_blocks","data":[{"title":"New"}],"vendor":"7"}');
+  expect(request.headers?.['content-type']).toBe(contentType);
+  expect(request.session).toBe(session);
+});

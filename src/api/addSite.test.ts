@@ -1,0 +1,38 @@
+// @vitest-environment happy-dom
+import { expect, test, vi } from 'vitest';
+import { AppModel } from '../model/AppModel';
+import { site } from '../model/site';
+import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
+import { ApiClient } from './ApiClient';
+import { addSite, siteAddressProblem } from './addSite';
+
+vi.mock('../platform/siteAccess');
+
+test.each([
+  ['', 'Please enter site url'],
+  ['shop', 'Please enter valid url'],
+  ['https://my shop.example', 'Please enter valid url'],
+  ['https://shop.example:99999', 'Please enter valid url'],
+  ['mailto:me@shop.example', 'Please enter valid url'],
+  ['ftp://shop.example', 'Please should start with https or http'],
+  ['shop.example', 'Please should start with https or http'],
+  ['https://shop.example/store', undefined],
+  ['http://localhost:4600/demo-shop', undefined],
+  ['http://192.168.1.20', undefined],
+  ['http://[::1]:8080', undefined],
+])('the address "%s": %s', (address, problem) => expect(siteAddressProblem(address)).toBe(problem));
+
+test('a site is known by where it answers, since a POST is not led there', async () => {
+  const send = vi.fn(async ({ address }) => ({
+    status: 200,
+    reason: 'OK',
+    headers: {},
+    body: new TextEncoder().encode('{"name":"Shop"}'),
+    address: address.replace('http://', 'https://www.'),
+  }));
+  const services = { demoShop: null, demoPassword: '', templates: null, tips: null };
+  const app = { model: new AppModel(), api: new ApiClient(send), themeStore: new ThemeSettingsStore(), services };
+  expect(await addSite(app, site.make({ url: 'http://shop.example/store' }))).toBe(true);
+  expect(app.model.currentSite.site).toMatchObject({ name: 'Shop', url: 'https://www.shop.example/store' });
+  expect(JSON.parse(localStorage.getItem('accounts')!)).toMatchObject([{ selected: true }]);
+});

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../demo_shop/browserTest';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+
+type Blocks = { saleEndDate: string }[];
+/** The demo shop's sale always ends in two days. */
+const withoutDates = (blocks: unknown) => (blocks as Blocks).map((block) => ({ ...block, saleEndDate: '' }));
+
+test('a design that nobody touched arrives as it was', async ({ page, shop }) => {
+  const before = await shop.saved('lumeno_blocks');
+  await page.goto('/');
+  await press(page, 'Publish');
+  await expect(page.getByText('Published')).toBeVisible();
+  expect(withoutDates(await shop.saved('lumeno_blocks'))).toEqual(withoutDates(before));
+});
+
+test('a failed save says why, and the next one is taken', async ({ page, shop }) => {
+  await page.goto('/');
+  await press(page, 'Settings');
+  await shop.behave({ save_options: 'error' });
+  await press(page, 'Publish');
+  await expect(page.getByText('Unexpected response from server: (500) Internal Server Error')).toBeVisible();
+  await shop.behave({ save_options: 'redirect' });
+  await press(page, 'Publish');
+  await expect(page.getByText('The site has moved to another address.')).toBeVisible();
+  await shop.behave({});
+  await press(page, 'Publish');
+  await expect(page.getByText('Published')).toBeVisible({ timeout: 10_000 });
+});
+
+test('a design that didn’t load is never published, and can be asked for again', async ({ page, shop }) => {
+  await shop.behave({ design_app_details: 'error' });
+  await page.goto('/');
+  await expect(page.getByText('The design didn’t load')).toBeVisible();
+  await press(page, 'Settings');
+  await press(page, 'Publish');
+  await expect(page.getByText('Nothing was saved')).toBeVisible();
+  await shop.behave({});
+  await press(page, 'Home');
+  await press(page, 'Try again');
+  await expect(page.getByText('Shop by room')).toBeVisible();
+});
+
+test.describe('who logs in', () => {
+  test.use({ user: null });
+
+  test.beforeEach(async ({ page, shop: _ }) => {
+    await page.goto('/');
+    await press(page, 'Settings');
+    await press(page, 'Login');
+  });
+
+  async function logIn(page: Page, name: string) {
+    await page.getByLabel('Username').fill(name);
+    await page.getByLabel('Password', { exact: true }).fill('demo');
+    await page.keyboard.press('Enter');
+  }
+  const forms = (page: Page) =>
+    page.waitForRequest(
+      (request) => request.url().endsWith('/api/request') && request.postDataJSON().method === 'POST',
+    );
+
+  test('as a vendor is named in every form from then on', async ({ page }) => {
+    await logIn(page, 'vendor');
+    await press(page, 'Logout');
+    const form = forms(page);
+    await press(page, 'Yes');
+    expect((await form).postDataJSON().body).toBe('vendor=21');
+  });
+
+  test('as a customer is refused and leaves no session', async ({ page, shop, request }) => {
+    await logIn(page, 'customer');
+    await expect(page.getByText('Login as administrator or editor or vendor')).toHaveCount(2);
+    const address = `${shop.address}/wp-admin/admin-ajax.php?action=tarnwick-design_app_details`;
+    const answer = await request.post('/api/request', { data: { address, method: 'POST' } });
+    expect(await answer.text()).toContain('"user":""');
+  });
+});
