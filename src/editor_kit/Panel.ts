@@ -3,6 +3,8 @@ import type { Glyph } from '../catalogues/icons/glyph';
 import type { Color } from '../model/color';
 import type { Pages } from '../toolkit/navigation/usePages';
 import type { BoolFieldSwitchProps } from './BoolFieldSwitch';
+import type { ColorFieldProps } from './ColorField';
+import type { DateTimeFieldProps } from './DateTimeField';
 import type { LabelledTextFieldProps } from './LabelledTextField';
 import type { OptionDropdownFieldProps } from './OptionDropdownField';
 import type { SliderNumberFieldProps } from './SliderNumberField';
@@ -22,6 +24,8 @@ export type PanelRow<Edited> = {
   | FieldRow<'number', ValidatedNumberFieldProps, NumberFields<Edited>>
   | FieldRow<'slider', SliderNumberFieldProps, NumberFields<Edited>>
   | FieldRow<'switch', BoolFieldSwitchProps, FieldsThatHold<Edited, boolean>>
+  | FieldRow<'color', ColorFieldProps, ColorFields<Edited>>
+  | FieldRow<'date', DateTimeFieldProps, FieldsThatHold<Edited, string>>
   | ChoiceRow<Edited>
   | PageRow<Edited>
   | GroupRow<Edited>

@@ -1,14 +1,11 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { type Block, block } from '../model/block';
 import { type CarouselSettings, carouselSettings } from '../model/carouselSettings';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
-
-beforeAll(() => vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true));
-beforeEach(() => document.body.replaceChildren());
+import { control, show, tap, type } from './testScreen';
 
 const sizes: Panel<Block> = [
   { control: 'text', field: 'title', label: 'Title' },
@@ -28,28 +25,9 @@ const layout: Panel<CarouselSettings> = [
   { control: 'radios', field: 'pagination', label: 'Marks', options: [{ key: 'STYLE 01', value: 'STYLE1' }] },
 ];
 
-const show = async <Edited extends object>(panel: Panel<Edited>, record: Edited) => {
-  const root = createRoot(document.body.appendChild(document.createElement('div')));
-  const draw = (shown: Edited) => act(() => root.render(<PanelRows panel={panel} record={shown} />));
-  await draw(record);
-  return draw;
-};
-const labelOf = (input: HTMLInputElement) =>
-  input.getAttribute('aria-label') ??
-  (input.getAttribute('aria-labelledby') ?? '')
-    .split(' ')
-    .map((id) => document.getElementById(id)?.textContent)
-    .join('');
-const input = (type: string, label: string) =>
-  [...document.querySelectorAll<HTMLInputElement>(`input[type=${type}]`)].find((one) => labelOf(one) === label)!;
-const box = (label: string) => input('text', label);
-const type = (label: string, text: string) =>
-  act(() => {
-    box(label).focus();
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(box(label), text);
-    box(label).dispatchEvent(new Event('input', { bubbles: true }));
-  });
-const leave = (label: string) => act(() => box(label).blur());
+const box = (label: string) => control(label, '[type=text]');
+const slider = (label: string) => control(label, '[type=range]');
+const leave = (label: string) => act(async () => box(label).blur());
 
 test.each([
   ['Height', '1', 'below the range until the next digit comes', 200, '200.0'],
@@ -62,7 +40,7 @@ test.each([
   ['Height', '', 'nothing', 200, '200.0'],
 ])('%s, typed as "%s": %s', async (label, typed, _why, stored, tidied) => {
   const record = block.make({ childHeight: 200 });
-  await show(sizes, record);
+  await show(<PanelRows panel={sizes} record={record} />);
   for (let length = 0; length <= typed.length; length++) await type(label, typed.slice(0, length));
   expect(record.childHeight).toBe(stored);
   expect(box(label).value).toBe(typed);
@@ -72,7 +50,7 @@ test.each([
 
 test('a wrong number is told of while it stands there, and changes nothing', async () => {
   const record = block.make({ elevation: 2 });
-  await show(sizes, record);
+  await show(<PanelRows panel={sizes} record={record} />);
   await type('Elevation', '80.5');
   expect(document.body.textContent).toContain('Invalid Value');
   await type('Elevation', '80');
@@ -82,34 +60,34 @@ test('a wrong number is told of while it stands there, and changes nothing', asy
 
 test('rows follow what changes elsewhere, even while one is being typed in', async () => {
   const record = block.make({ title: 'Shoes', status: null });
-  const draw = await show(sizes, record);
-  expect(document.querySelector<HTMLInputElement>('[role=switch]')!.checked).toBe(true);
+  const draw = await show(<PanelRows panel={sizes} record={record} />);
+  expect(control('Status').checked).toBe(true);
   await type('Height', '1');
   await act(() => {
     Object.assign(record, { title: 'Hats', childHeight: 42, horizontal: true, status: false });
     record.blockMargin.left = 7;
   });
   expect([box('Title').value, box('Height').value, box('Left').value]).toEqual(['Hats', '42.0', '7.0']);
-  expect(input('range', 'Width')).toBeDefined();
-  expect(document.querySelector<HTMLInputElement>('[role=switch]')!.checked).toBe(false);
+  expect(slider('Width').value).toBe('10');
+  expect(control('Status').checked).toBe(false);
 
   await type('Height', '5');
-  await draw(block.make({ childHeight: 42 }));
+  await draw(<PanelRows panel={sizes} record={block.make({ childHeight: 42 })} />);
   expect(box('Height').value).toBe('42.0');
 });
 
 test('what is stored and not offered is shown as well as it can be, and stays until it is changed', async () => {
   const sized = block.make({ childHeight: 2000, crossAxisCount: 0 });
-  await show(sizes, sized);
+  await show(<PanelRows panel={sizes} record={sized} />);
   expect([box('Height').value, box('Columns').value]).toEqual(['2000.0', '0']);
-  expect([input('range', 'Height').value, input('range', 'Columns').value]).toEqual(['2900', '0']);
+  expect([slider('Height').value, slider('Columns').value]).toEqual(['2900', '0']);
   expect([sized.childHeight, sized.crossAxisCount]).toEqual([2000, 0]);
 
-  const slider = carouselSettings.make({ swiperLayout: 'CUSTOM', pagination: 'STYLE9' });
-  await show(layout, slider);
+  const carousel = carouselSettings.make({ swiperLayout: 'CUSTOM', pagination: 'STYLE9' });
+  await show(<PanelRows panel={layout} record={carousel} />);
   expect(document.querySelectorAll('input[type=radio]:checked')).toHaveLength(0);
-  await act(() => document.querySelector<HTMLInputElement>('input[type=radio]')!.click());
-  expect([slider.swiperLayout, slider.pagination]).toEqual(['STACK', 'STYLE9']);
+  await tap('STACK');
+  expect([carousel.swiperLayout, carousel.pagination]).toEqual(['STACK', 'STYLE9']);
 });
 
 // Rows that would write what their field can't hold don't compile.

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, Fragment } from 'react';
 import { itemKeys } from '../toolkit/lists/itemKeys';
 import { BoolFieldSwitch } from './BoolFieldSwitch';
+import { ColorField } from './ColorField';
+import { DateTimeField } from './DateTimeField';
 import { LabelledTextField } from './LabelledTextField';
 import { OptionDropdownField, OptionRadios } from './OptionDropdownField';
 import { PageTile } from './PageTile';
@@ -15,6 +17,8 @@ const controls = {
   number: ValidatedNumberField,
   slider: SliderNumberField,
   switch: BoolFieldSwitch,
+  color: ColorField,
+  date: DateTimeField,
   choice: OptionDropdownField,
   radios: OptionRadios,
 };

@@ -21,3 +21,7 @@ export async function copyText(text: string): Promise<boolean> {
     () => copyBySelection(text),
   );
 }
+
+/** What is on the clipboard, if the browser and the owner allow it. */
+export const pastedText = async (): Promise<string> => navigator.clipboard.readText().catch(() => '');
+export const canPaste = (): boolean => Boolean(navigator.clipboard?.readText);

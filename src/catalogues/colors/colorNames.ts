@@ -1,0 +1,60 @@
+import { observable, runInAction } from 'mobx';
+
+interface NamedColor {
+  name: string;
+  color: number;
+  measures: readonly number[];
+}
+
+const names = observable.box<readonly NamedColor[]>([], { deep: false });
+let isWanted = false;
+
+/** 1,566 names are more than most screens need, so they come when the first is asked for. */
+async function load() {
+  isWanted = true;
+  const { default: list } = await import('ntcjs');
+  const named = list.names.map(([hex, name]) => {
+    const color = Number(`0xff${hex}`);
+    return { name, color, measures: measuresOf(color) };
+  });
+  runInAction(() => names.set(named));
+}
+
+/** By what colours are compared: red, green and blue, then hue in degrees, saturation and lightness in percent. */
+function measuresOf(color: number): readonly number[] {
+  const channels = [16, 8, 0].map((shift) => (color >>> shift) & 0xff) as [number, number, number];
+  const [red, green, blue] = channels;
+  const most = Math.max(...channels);
+  const range = most - Math.min(...channels);
+  const light = (2 * most - range) / 510;
+  let hue = 0;
+  if (range > 0) {
+    if (most === red) hue = ((green - blue) / range + 6) % 6;
+    else if (most === green) hue = (blue - red) / range + 2;
+    else hue = (red - green) / range + 4;
+  }
+  const saturation = range === 0 ? 0 : range / 255 / (1 - Math.abs(2 * light - 1));
+  return [...channels, Math.round(hue * 60), Math.round(saturation * 100), Math.round(light * 100)];
+}
+
+const weights = [1, 1, 1, 2, 2, 2];
+
+/** The nearest name in English. Empty until the names have come; an observer then redraws by itself. */
+export function colorNameOf(color: number): string {
+  if (!isWanted) void load();
+  const measures = measuresOf(color);
+  let nearest = '';
+  let least = Number.POSITIVE_INFINITY;
+  for (const named of names.get()) {
+    if (((named.color ^ color) & 0xffffff) === 0) return named.name;
+    let distance = 0;
+    for (let index = 0; index < weights.length; index++) {
+      distance += weights[index]! * (named.measures[index]! - measures[index]!) ** 2;
+    }
+    if (distance < least) {
+      least = distance;
+      nearest = named.name;
+    }
+  }
+  return nearest;
+}

@@ -1,0 +1,21 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { ColorField } from './ColorField';
+import { show, tap } from './testScreen';
+
+const BLUE = 0xff2196f3;
+const RED = 0xfff44336;
+
+test.each([
+  ['a colour shows at once', BLUE, ['Red'], 'OK', [RED]],
+  ['"Cancel" brings back what was there', BLUE, ['Red', '100'], 'Cancel', [RED, 0xffffcdd2, BLUE]],
+  ['also nothing', null, ['Red'], 'Dismiss', [RED, null]],
+  ['what was not touched stays untouched', BLUE, [], 'Cancel', []],
+  ['a clear colour becomes one that is seen', 0, ['Red'], 'OK', [RED]],
+  ['a translucent one stays translucent', 0x802196f3, ['Red'], 'OK', [0x80f44336]],
+])('%s', async (_what, before, picked, end, expected) => {
+  const changes: (number | null)[] = [];
+  await show(<ColorField label="Title Color" value={before} onChange={(color) => changes.push(color)} />);
+  for (const name of ['Title Color', ...picked, end]) await tap(name);
+  expect(changes).toEqual(expected);
+});

@@ -1,0 +1,67 @@
+import { editorIcon } from '../catalogues/icons/editorIcons';
+import { localTimeText } from '../model/saleEndDate';
+import { Button } from '../toolkit/controls/Button';
+import { DateDialog } from '../toolkit/controls/DateDialog';
+import { ListTile } from '../toolkit/controls/ListTile';
+import { type Time, TimeDialog } from '../toolkit/controls/TimeDialog';
+import { usePages } from '../toolkit/navigation/usePages';
+
+export interface DateTimeFieldProps {
+  label: string;
+  /** As it is stored. What can't be read counts as now. */
+  value: string;
+  onChange: (dateTime: string) => void;
+}
+
+const DAYS_AHEAD = 3000;
+
+function storedTime(value: string): Date {
+  const time = new Date(value);
+  return Number.isNaN(time.getTime()) ? new Date() : time;
+}
+
+const dayText = (day: Date) =>
+  `${day.getDate()} ${day.toLocaleDateString(undefined, { month: 'short' })} ${day.getFullYear()}`;
+const timeText = (time: Date) => time.toLocaleTimeString(undefined, { hour: 'numeric', minute: '2-digit' });
+
+/** A day from today on, and the time of that day. */
+export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
+  const { open } = usePages();
+  const shown = storedTime(value);
+  const set = (day: Date, { hour, minute }: Time) =>
+    onChange(localTimeText(new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute)));
+  const time = { hour: shown.getHours(), minute: shown.getMinutes() };
+
+  const pickDay = async () => {
+    const today = new Date();
+    const start = shown > today ? shown : today;
+    const last = new Date(start);
+    last.setDate(start.getDate() + DAYS_AHEAD);
+    const day = await open<Date>(<DateDialog value={start} min={today} max={last} />);
+    if (day) set(day, time);
+  };
+  const pickTime = async () => {
+    const chosen = await open<Time>(<TimeDialog value={time} />);
+    if (chosen) set(shown, chosen);
+  };
+  return (
+    <ListTile
+      title={label}
+      trailing={
+        <>
+          <Button
+            kind="text"
+            icon={editorIcon('calendar_today')}
+            aria-label={`${label}: ${dayText(shown)}`}
+            onPress={pickDay}
+          >
+            {dayText(shown)}
+          </Button>
+          <Button kind="text" aria-label={`${label}: ${timeText(shown)}`} onPress={pickTime}>
+            {timeText(shown)}
+          </Button>
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { namedColors } from '../../catalogues/colors/namedColors';
+import { accentSwatches, greySwatch, primarySwatches, type Swatch } from '../../catalogues/colors/swatches';
+import type { Color } from '../../model/color';
+import { SegmentedButton } from '../../toolkit/controls/SegmentedButton';
+import type { Brightness } from '../../toolkit/theme/Theme';
+import { useTheme } from '../../toolkit/theme/ThemeScope';
+import './ColorPages.css';
+import { HuePicker } from './HuePicker';
+import { type NamedColor, SwatchList } from './SwatchList';
+import { opaque, type PickedColor } from './usePickedColor';
+
+const inShade = (swatches: readonly Swatch[], shade: number) =>
+  swatches.map(({ name, shades }) => ({ name, color: shades.get(shade)! }));
+
+const primary = [
+  ...inShade([...primarySwatches, greySwatch], 500),
+  { name: 'Black', color: 0xff000000 },
+  { name: 'White', color: 0xffffffff },
+];
+const accent = inShade(accentSwatches, 200);
+
+/** The swatches of each page; the last one has a wheel for any colour. */
+const pagesFor = (brightness: Brightness): Record<string, readonly NamedColor[] | null> => ({
+  Primary: primary,
+  Accent: accent,
+  Named: namedColors.map(([name, light, dark]) => ({ name, color: brightness === 'light' ? light : dark })),
+  Any: null,
+});
+
+/** Where a colour comes from, and below it the shades of that colour. */
+export function ColorPages({ picked: { color, shades, pick, pickShade } }: { picked: PickedColor }) {
+  const pages = pagesFor(useTheme().brightness);
+  const isAmongShades = (main: Color) => [...shades.values()].includes(main);
+  const [page, setPage] = useState(
+    () => Object.keys(pages).find((name) => pages[name]?.some((main) => isAmongShades(main.color))) ?? 'Any',
+  );
+  const swatches = pages[page];
+  return (
+    <>
+      <SegmentedButton
+        label="Colors"
+        segments={Object.keys(pages).map((name) => ({ value: name, label: name }))}
+        selected={[page]}
+        onChange={([chosen]) => chosen && setPage(chosen)}
+        hasCheckMark={false}
+      />
+      <div className="color-page">
+        {swatches ? (
+          <SwatchList label={page} colors={swatches} isChosen={isAmongShades} onPick={pick} />
+        ) : (
+          <HuePicker color={opaque(color)} onChange={pick} />
+        )}
+      </div>
+      <h3>{swatches ? 'Select color shade' : 'Selected color and its shades'}</h3>
+      <SwatchList
+        label="Shades"
+        isStrip
+        colors={[...shades].map(([shade, color]) => ({ name: String(shade), color }))}
+        isChosen={(shade) => shade === opaque(color)}
+        onPick={pickShade}
+      />
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import {
+  type Color as AriaColor,
+  ColorArea,
+  ColorThumb,
+  ColorWheel,
+  ColorWheelTrack,
+  parseColor,
+} from 'react-aria-components';
+import type { Color } from '../../model/color';
+import { cssColor } from '../../toolkit/theme/color';
+import './HuePicker.css';
+
+export interface HuePickerProps {
+  /** An opaque colour. */
+  color: Color;
+  onChange: (color: Color) => void;
+}
+
+const fromColor = (color: Color) => parseColor(cssColor(color)).toFormat('hsb');
+const toColor = (color: AriaColor): Color => 0xff000000 + color.toHexInt();
+
+/** Any colour there is: its hue from a wheel, and from an area how strong and how bright it is. */
+export function HuePicker({ color, onChange }: HuePickerProps) {
+  // Grey has no hue, and the wheel should stay where it is while grey is passed.
+  const [picked, setPicked] = useState(() => fromColor(color));
+  const current = toColor(picked) === color ? picked : fromColor(color);
+  const pick = (next: AriaColor) => {
+    setPicked(next);
+    onChange(toColor(next));
+  };
+  return (
+    <div className="hue-picker">
+      <ColorWheel
+        aria-label="Hue"
+        value={current}
+        onChange={pick}
+        outerRadius={80}
+        innerRadius={50}
+        className="hue-wheel"
+      >
+        <ColorWheelTrack className="hue-wheel-track" />
+        <ColorThumb className="color-thumb" />
+        <span className="hue-wheel-middle" style={{ background: cssColor(color) }} />
+      </ColorWheel>
+      <ColorArea
+        aria-label="Saturation and brightness"
+        value={current}
+        onChange={pick}
+        xChannel="saturation"
+        yChannel="brightness"
+        className="color-area"
+      >
+        <ColorThumb className="color-thumb" />
+      </ColorArea>
+    </div>
+  );
+}

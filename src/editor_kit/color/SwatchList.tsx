@@ -1,0 +1,49 @@
+import { ListBox, ListBoxItem } from 'react-aria-components';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Color } from '../../model/color';
+import { IconView } from '../../toolkit/controls/IconView';
+import { cssColor, isLight } from '../../toolkit/theme/color';
+import './SwatchList.css';
+
+export interface NamedColor {
+  name: string;
+  color: Color;
+}
+
+export interface SwatchListProps {
+  label: string;
+  colors: readonly NamedColor[];
+  isChosen: (color: Color) => boolean;
+  onPick: (color: Color) => void;
+  /** Without gaps, as the shades of one colour. */
+  isStrip?: boolean;
+}
+
+export function SwatchList({ label, colors, isChosen, onPick, isStrip }: SwatchListProps) {
+  const chosen = colors.find(({ color }) => isChosen(color))?.name;
+  return (
+    <ListBox
+      aria-label={label}
+      layout="grid"
+      selectionMode="single"
+      selectedKeys={chosen === undefined ? [] : [chosen]}
+      // The chosen one can be picked again: one of its shades may be what is set now.
+      onSelectionChange={([picked = chosen]) => onPick(colors.find(({ name }) => name === picked)!.color)}
+      className="swatch-list"
+      data-strip={isStrip || undefined}
+    >
+      {colors.map(({ name, color }) => (
+        <ListBoxItem
+          key={name}
+          id={name}
+          textValue={name}
+          aria-label={name}
+          className="swatch"
+          style={{ background: cssColor(color), color: isLight(color) ? '#000' : '#fff' }}
+        >
+          {name === chosen && <IconView icon={editorIcon('check')} size={20} />}
+        </ListBoxItem>
+      ))}
+    </ListBox>
+  );
+}

@@ -1,0 +1,26 @@
+import type { Color } from '../../model/color';
+import type { Pages } from '../../toolkit/navigation/usePages';
+import { ColorPickerDialog, type ColorPickerDialogProps } from './ColorPickerDialog';
+
+export const MATERIAL_BLUE = 0xff2196f3;
+
+export interface PickColorOptions<Value extends Color | null> extends Omit<ColorPickerDialogProps, 'color'> {
+  color: Value;
+  onChange: (color: Color | Value) => void;
+}
+
+/** Lets the owner pick a colour, live. "Cancel", Back and a tap beside the dialog bring back what was there before. */
+export async function pickColor<Value extends Color | null>(
+  pages: Pages,
+  { color: before, onChange, ...dialog }: PickColorOptions<Value>,
+): Promise<void> {
+  let isChanged = false;
+  const change = (color: Color) => {
+    isChanged = true;
+    onChange(color);
+  };
+  const isAccepted = await pages.open<boolean>(
+    <ColorPickerDialog {...dialog} color={before ?? MATERIAL_BLUE} onChange={change} />,
+  );
+  if (isChanged && !isAccepted) onChange(before);
+}

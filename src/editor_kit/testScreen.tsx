@@ -1,0 +1,49 @@
+import { act, type ReactNode } from 'react';
+import { createRoot } from 'react-dom/client';
+import { PageStack } from '../toolkit/navigation/PageStack';
+import { baselineTheme } from '../toolkit/theme/baselineTheme';
+import { ThemeScope } from '../toolkit/theme/ThemeScope';
+
+/** Draws views in the simulated browser of the tests. The returned function draws others in their place. */
+export async function show(views: ReactNode) {
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  // What the simulated browser lacks.
+  Object.defineProperty(document.defaultView, 'CSS', { value: { registerProperty() {} }, configurable: true });
+  document.body.replaceChildren();
+  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  const draw = (shown: ReactNode) =>
+    act(async () =>
+      root.render(
+        <ThemeScope theme={baselineTheme('light', true)}>
+          <PageStack>{shown}</PageStack>
+        </ThemeScope>,
+      ),
+    );
+  await draw(views);
+  return draw;
+}
+
+function nameOf(control: Element): string | null {
+  const labels = control.getAttribute('aria-labelledby')?.split(' ') ?? [];
+  return (
+    control.getAttribute('aria-label') ??
+    (labels.map((id) => document.getElementById(id)?.textContent).join('') || control.textContent)
+  );
+}
+
+/** The control that a screen reader calls by this name. */
+export function control<Kind extends HTMLElement = HTMLInputElement>(name: string, kind = 'button, input, [role]') {
+  const found = [...document.querySelectorAll<Kind>(kind)].find((element) => nameOf(element) === name);
+  if (!found) throw new Error(`Nothing on the screen is called "${name}"`);
+  return found;
+}
+
+export const tap = (name: string) => act(async () => control(name).click());
+
+export const type = (name: string, text: string) =>
+  act(async () => {
+    const input = control(name, '[type=text], [type=search]');
+    input.focus();
+    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, text);
+    input.dispatchEvent(new Event('input', { bubbles: true }));
+  });
