@@ -15,8 +15,8 @@ export async function drag(page: Page, from: Point, by: Point, hold = 0): Promis
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', [from]);
   await page.waitForTimeout(hold);
-  for (let step = 1; step <= 10; step++) {
-    await touch('touchMove', [{ x: from.x + (by.x * step) / 10, y: from.y + (by.y * step) / 10 }]);
+  for (const share of [0.1, 0.3, 0.5, 0.7, 0.9, 1]) {
+    await touch('touchMove', [{ x: from.x + by.x * share, y: from.y + by.y * share }]);
     await page.waitForTimeout(16);
   }
   await touch('touchEnd', []);

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Button } from 'react-aria-components';
 import type { Swiper as Movement } from 'swiper';
 import 'swiper/css';
 import { A11y, EffectCreative } from 'swiper/modules';
 import { Swiper, SwiperSlide } from 'swiper/react';
-import type { SwiperOptions } from 'swiper/types';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
 import { followDragsInFrame } from '../device/frameDocument';
 import { type DrawItem, ItemView } from '../lists/ItemView';
@@ -13,29 +13,9 @@ import { itemKeys } from '../lists/itemKeys';
 import { releasePresses } from '../lists/releasePresses';
 import './Carousel.css';
 import { CarouselMarks, type MarksLook } from './CarouselMarks';
+import { type CarouselLayout, carouselLayouts } from './carouselLayouts';
 import { lengthOf } from './sizes';
 import { useInView } from './useInView';
-
-/** Where the pages before and after the current one lie. */
-const layouts = {
-  DEFAULT: null,
-  STACK: {
-    limitProgress: 3,
-    prev: { translate: ['calc(-1.5 * var(--tile))', 0, 0] },
-    next: { translate: ['calc(0.1 * var(--tile))', 0, 0], scale: 0.9 },
-  },
-  TINDER: {
-    limitProgress: 2,
-    prev: { translate: ['calc(-1.5 * var(--tile))', 0, 0], rotate: [0, 0, -20] },
-    next: { translate: [0, '7%', 0], scale: 0.94 },
-  },
-  CUSTOM: {
-    limitProgress: 2,
-    prev: { translate: ['calc(-0.7 * var(--tile))', 0, 0], rotate: [0, 0, -6], scale: 0.8 },
-    next: { translate: ['calc(0.7 * var(--tile))', 0, 0], rotate: [0, 0, 6], scale: 0.8 },
-  },
-} satisfies Record<string, SwiperOptions['creativeEffect'] | null>;
-export type CarouselLayout = keyof typeof layouts;
 
 export interface CarouselProps<Item> {
   label: string;
@@ -71,25 +51,17 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   const movement = useRef<Movement>(null);
   const [page, setPage] = useState(0);
   const [isHeld, setHeld] = useState(false);
-  const isInView = useInView(carousel);
 
   const count = items.length;
-  const stacked = layouts[layout];
+  const stacked = carouselLayouts[layout];
   const pagesInView = stacked || !(viewportFraction > 0) ? 1 : 1 / Math.min(1, Math.max(0.1, viewportFraction));
   // To go round there must be pages on both sides of those in view: few items are drawn several times.
   const fewest = stacked || pagesInView > 1 ? 2 * Math.ceil(pagesInView) + 4 : 2;
   const rounds = count > 1 ? Math.ceil(fewest / count) : 1;
   const pages = Array.from({ length: count * rounds }, (_, index) => index % count);
   const keys = itemKeys(items);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays its full time, however it was reached
-  useEffect(() => {
-    const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-    if (autoplayDelay === null || count < 2 || isHeld || !isInView || isStill) return;
-    const delay = Math.min(Math.max(autoplayDelay, TURN_TIME), LONGEST_TIMER);
-    const timer = setInterval(() => movement.current!.slideNext(), delay);
-    return () => clearInterval(timer);
-  }, [page, count, autoplayDelay, isHeld, isInView]);
+  const isTurning = useInView(carousel) && count > 1 && !isHeld;
+  useAutoplay(() => movement.current!.slideNext(), isTurning ? autoplayDelay : null, page);
 
   const follow = ({ el, slides }: Movement) => {
     const current = slides.find((slide) => Math.abs(slide.progress ?? 0) <= 0.5);
@@ -145,24 +117,29 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
       {marks && count > 0 && <CarouselMarks {...marks} page={page} count={count} />}
       {hasArrows && (
         <>
-          <button
-            type="button"
-            className="carousel-arrow"
-            aria-label="Previous"
-            onClick={() => movement.current?.slidePrev()}
-          >
-            <IconView icon={editorIcon('arrow_back_ios')} size={30} />
-          </button>
-          <button
-            type="button"
-            className="carousel-arrow"
-            aria-label="Next"
-            onClick={() => movement.current?.slideNext()}
-          >
-            <IconView icon={editorIcon('arrow_forward_ios')} size={30} />
-          </button>
+          <Arrow label="Previous" icon="arrow_back_ios" onPress={() => movement.current?.slidePrev()} />
+          <Arrow label="Next" icon="arrow_forward_ios" onPress={() => movement.current?.slideNext()} />
         </>
       )}
     </section>
   );
 });
+
+/** Turns the page when it has stayed its time, however it was reached. */
+function useAutoplay(turn: () => void, delay: number | null, page: number) {
+  const turnNow = useEffectEvent(turn);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has its time before it
+  useEffect(() => {
+    if (delay === null || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    const timer = setInterval(() => turnNow(), Math.min(Math.max(delay, TURN_TIME), LONGEST_TIMER));
+    return () => clearInterval(timer);
+  }, [delay, page]);
+}
+
+function Arrow({ label, icon, onPress }: { label: string; icon: EditorIconName; onPress: () => void }) {
+  return (
+    <Button aria-label={label} className="ink carousel-arrow" onPress={onPress}>
+      <IconView icon={editorIcon(icon)} size={30} />
+    </Button>
+  );
+}

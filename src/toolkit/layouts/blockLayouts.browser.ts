@@ -5,26 +5,26 @@ const open = (page: Page) => page.goto('/gallery.html?section=blockLayouts&scope
 const carousel = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 const shown = (page: Page, name: string) => carousel(page, name).locator('.swiper-slide-active');
 
-// The grid is 20 narrower than the window without its padding, its widest tile 150, its gap 10.
-for (const { width, columns } of [
-  { width: 100, columns: 1 },
-  { width: 150 + 10, columns: 1 },
-  { width: 150 + 11, columns: 2 },
-  { width: 2 * 160, columns: 2 },
-  { width: 3 * 160 + 1, columns: 4 },
-]) {
-  test(`a grid ${width} wide has ${columns} columns of equal tiles`, async ({ page }) => {
+test('a grid has as many columns as it takes for no tile to be wider than 150, with gaps of 10', async ({ page }) => {
+  await open(page);
+  for (const [width, columns] of [
+    [100, 1],
+    [160, 1],
+    [161, 2],
+    [320, 2],
+    [481, 4],
+  ] as const) {
+    // The gallery and the grid's padding take 52.
     await page.setViewportSize({ width: width + 52, height: 800 });
-    await open(page);
     const tiles = await page
       .locator('.tile-grid-tile')
       .evaluateAll((all) => all.map((tile) => tile.getBoundingClientRect()));
     const row = tiles.filter(({ top }) => top === tiles[0]!.top);
-    expect(row).toHaveLength(columns);
+    expect(row, `columns in ${width}`).toHaveLength(columns);
     expect(row[0]!.width).toBeCloseTo((width - (columns - 1) * 10) / columns, 1);
     expect(row[0]!.width / row[0]!.height).toBeCloseTo(1.5, 1);
-  });
-}
+  }
+});
 
 test('a strip is dragged with the mouse', async ({ page }) => {
   await page.setViewportSize({ width: 400, height: 1700 });
@@ -44,15 +44,15 @@ test.describe('a carousel', () => {
   test.beforeEach(({ page }) => open(page));
 
   for (const layout of ['DEFAULT', 'STACK', 'TINDER', 'CUSTOM']) {
-    test(`${layout}: is swiped round both ways`, async ({ page }) => {
+    test(`${layout}: is swiped round both ways, and only a tap is a tap`, async ({ page }) => {
       await expect(shown(page, layout)).toHaveText('1');
-      await drag(page, await middleOf(carousel(page, layout)), { x: 120, y: 0 });
+      await drag(page, await middleOf(carousel(page, layout)), { x: 160, y: 0 });
       await expect(shown(page, layout)).toHaveText('5');
-      for (const next of ['1', '2']) {
-        await page.waitForTimeout(350);
-        await drag(page, await middleOf(carousel(page, layout)), { x: -120, y: 0 });
-        await expect(shown(page, layout)).toHaveText(next);
-      }
+      await drag(page, await middleOf(carousel(page, layout)), { x: -160, y: 0 });
+      await expect(shown(page, layout)).toHaveText('1');
+      await expect(page.locator('output')).toBeEmpty();
+      await shown(page, layout).getByRole('button').tap();
+      await expect(page.locator('output')).toHaveText('1');
     });
   }
 

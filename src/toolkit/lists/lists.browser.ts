@@ -18,7 +18,7 @@ test('rows are reordered by their handle, by a long touch and by keyboard', asyn
   await page.mouse.up();
   await expect(fruits(page)).toContainText(['Banana', 'Cherry', 'Apple', 'Date']);
 
-  await drag(page, await middleOf(page.getByText('Date', { exact: true })), { x: 0, y: -height * 3 }, 400);
+  await drag(page, await middleOf(page.getByText('Date', { exact: true })), { x: 0, y: -height * 3 }, 600);
   await expect(fruits(page)).toContainText(['Date', 'Banana', 'Cherry', 'Apple']);
 
   await handle(page, 'Date').focus();

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
-import { Carousel, type CarouselLayout } from '../../layouts/Carousel';
+import { type ReactNode, useState } from 'react';
+import { TapTarget } from '../../content/TapTarget';
+import { Carousel } from '../../layouts/Carousel';
 import type { MarksLook } from '../../layouts/CarouselMarks';
+import type { CarouselLayout } from '../../layouts/carouselLayouts';
 import { SidewaysGrid } from '../../layouts/SidewaysGrid';
 import { TileGrid } from '../../layouts/TileGrid';
 import { TileRows } from '../../layouts/TileRows';
@@ -34,6 +36,7 @@ function Sample({ name, children }: { name: string; children: ReactNode }) {
 }
 
 export default function BlockLayouts() {
+  const [tapped, setTapped] = useState('');
   return (
     <div style={{ display: 'grid', gap: 16 }}>
       <Sample name="Grid">
@@ -65,9 +68,14 @@ export default function BlockLayouts() {
       </Sample>
       {pages.map(({ layout, marks }) => (
         <Carousel key={layout} label={layout} items={tiles} height={140} tileWidth={200} layout={layout} marks={marks}>
-          {drawTile}
+          {(tile) => (
+            <TapTarget label={`Open ${tile.name}`} onTap={() => setTapped(tile.name)}>
+              {drawTile(tile)}
+            </TapTarget>
+          )}
         </Carousel>
       ))}
+      <output>{tapped}</output>
       <Carousel
         label="Turns by itself"
         items={tiles}
