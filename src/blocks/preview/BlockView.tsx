@@ -60,6 +60,8 @@ const previews: Record<BlockType, ComponentType<BlockPreviewProps>> = {
   animatedText: PlainBlock,
 };
 
+export const hasPreview = (type: BlockType) => previews[type] !== PlainBlock;
+
 /** A block as the shop's customers will see it. A tap opens its settings. */
 export const BlockView = observer(function BlockView({ block }: BlockPreviewProps) {
   if (!block.blockType) return null;
