@@ -18,6 +18,8 @@ interface TestShop {
   behave(manners: Record<string, Manner>): Promise<void>;
   /** What the application saved there under an option's key. */
   saved(option: string): Promise<unknown>;
+  /** What the application will find there. */
+  save(option: string, value: unknown): Promise<void>;
 }
 
 interface Fixtures {
@@ -60,6 +62,7 @@ export const test = base.extend<Choices & Fixtures>({
         const answer = await request.get(`${address}${platformPathPrefixes.woocommerce}qvx_options&key=${option}`);
         return answer.json();
       },
+      save: async (option, value) => void (await ask('save_options', { option, data: JSON.stringify(value) })),
     });
   },
 
