@@ -54,7 +54,7 @@ export function Dropdown<Value extends string>({
         trailing={
           <>
             <IconView icon={editorIcon('arrow_drop_down')} />
-            <Button className="dropdown-button" />
+            <Button className="touch-target dropdown-button" />
           </>
         }
       >

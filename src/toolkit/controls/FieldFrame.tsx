@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { MouseEvent, ReactNode } from 'react';
 import { FieldError, Label, Text } from 'react-aria-components';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { useLook } from '../theme/look';
@@ -27,6 +27,12 @@ interface FrameProps extends FieldFrameProps {
   children: ReactNode;
 }
 
+/** The whole frame belongs to its input; buttons in it keep their own clicks. */
+function focusInput({ currentTarget, target }: MouseEvent<HTMLElement>) {
+  if ((target as Element).closest('button, input, textarea')) return;
+  currentTarget.querySelector<HTMLElement>('input, textarea')?.focus();
+}
+
 export function FieldFrame({
   label,
   help,
@@ -43,6 +49,8 @@ export function FieldFrame({
   const kind = border ?? look.borderType;
   return (
     <>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: the keyboard reaches the input itself */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: the same */}
       <div
         className="field-frame"
         data-border={kind}
@@ -52,6 +60,7 @@ export function FieldFrame({
         data-has-value={hasValue || undefined}
         data-plain-at-rest={!look.unfocusedHasBorder || undefined}
         data-plain-in-use={!look.focusedHasBorder || undefined}
+        onClick={focusInput}
       >
         {kind === 'outline' && (
           <fieldset aria-hidden="true" className="field-outline">

@@ -37,7 +37,12 @@ export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) 
 
   return (
     <TooltipTrigger delay={0} closeDelay={0} isOpen={isOpen} onOpenChange={setOpen}>
-      <span className="tooltip-trigger" onPointerDown={startHold} onPointerUp={endHold} onPointerCancel={endHold}>
+      <span
+        className="tooltip-trigger"
+        onPointerDownCapture={startHold}
+        onPointerUpCapture={endHold}
+        onPointerCancelCapture={endHold}
+      >
         {children}
       </span>
       <Bubble text={text} placement={placement} isHeld={isHeld} />

@@ -5,6 +5,9 @@ import type { Theme } from './Theme';
 
 const kebab = (name: string) => name.replace(/[A-Z0-9]+/g, (part) => `-${part.toLowerCase()}`);
 
+/** `titleLarge` is `--title-large`, and the radius of a `dialog` is `--dialog-radius`. */
+export const propertyName = (...names: string[]) => `--${names.map(kebab).join('-')}`;
+
 const unit = {
   color: cssColor,
   length: (pixels: number) => `${pixels}px`,
@@ -19,11 +22,11 @@ const unit = {
 export function customProperties(theme: Theme): Map<string, string> {
   const properties = new Map<string, string>();
   for (const [name, color] of Object.entries({ ...theme.themeColors, ...theme.colors })) {
-    properties.set(`--${kebab(name)}`, cssColor(color));
+    properties.set(propertyName(name), cssColor(color));
   }
   properties.set('--font-family', textStyleForFamily(theme.fontFamily).fontFamily);
   for (const [name, style] of Object.entries(theme.textTheme)) {
-    const property = `--${kebab(name)}`;
+    const property = propertyName(name);
     properties.set(property, `${style.fontWeight} ${style.fontSize}px/${style.lineHeight}px var(--font-family)`);
     properties.set(`${property}-spacing`, `${style.letterSpacing}px`);
     properties.set(`${property}-color`, cssColor(style.color));
@@ -32,10 +35,7 @@ export function customProperties(theme: Theme): Map<string, string> {
     const effective = theme.components[component as keyof typeof componentValues] as Record<string, number>;
     for (const [key, { kind }] of Object.entries(values)) {
       if (kind in unit) {
-        properties.set(
-          `--${kebab(component)}-${kebab(key)}`,
-          unit[kind as keyof typeof unit](effective[key] as number),
-        );
+        properties.set(propertyName(component, key), unit[kind as keyof typeof unit](effective[key] as number));
       }
     }
   }

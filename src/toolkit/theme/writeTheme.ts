@@ -5,6 +5,7 @@ import type { Theme } from './Theme';
 interface Written {
   theme: Theme;
   properties: Map<string, string>;
+  change?: Animation;
 }
 const written = new WeakMap<HTMLElement, Written>();
 const prepared = new WeakSet<Document>();
@@ -13,14 +14,17 @@ const prepared = new WeakSet<Document>();
 export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void {
   const properties = customProperties(theme);
   for (const element of elements) {
-    const before = written.get(element);
     prepare(element.ownerDocument, properties);
-    element.toggleAttribute('data-animated', before !== undefined && isAnotherLook(before.theme, theme));
+    const before = written.get(element);
+    before?.change?.cancel();
+    const changed = [...properties].filter(([name, value]) => before?.properties.get(name) !== value);
+    for (const [name, value] of changed) element.style.setProperty(name, value);
     element.style.colorScheme = theme.brightness;
-    for (const [name, value] of properties) {
-      if (before?.properties.get(name) !== value) element.style.setProperty(name, value);
-    }
-    written.set(element, { theme, properties });
+
+    const isAnimated = before && isAnotherLook(before.theme, theme);
+    const from = isAnimated && Object.fromEntries(changed.map(([name]) => [name, before.properties.get(name)!]));
+    const change = from ? element.animate([{ ...from, offset: 0 }], 200) : undefined;
+    written.set(element, { theme, properties, change });
   }
 }
 
@@ -43,7 +47,7 @@ function prepare(document: Document, properties: Map<string, string>): void {
     const known = syntaxes.find(({ form }) => form.test(value));
     if (known) {
       const { syntax, initialValue } = known;
-      document.defaultView?.CSS.registerProperty({ name, syntax, initialValue, inherits: true });
+      document.defaultView?.CSS.registerProperty?.({ name, syntax, initialValue, inherits: true });
     }
   }
 }

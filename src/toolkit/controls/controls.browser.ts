@@ -1,0 +1,137 @@
+import { expect, type Page, test } from '@playwright/test';
+import { middleOf } from '../gallery/finger';
+
+const show = (page: Page, section: string) => page.goto(`/gallery.html?section=${section}&scope=light3`);
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true, viewport: { width: 400, height: 1400 } });
+
+  for (const section of ['buttons', 'selection', 'fields', 'chips', 'tiles', 'sliders']) {
+    test(`${section}: nothing that can be touched is lower than 48 pixels`, async ({ page }) => {
+      await show(page, section);
+      const missed = await page.locator('button, input').evaluateAll((controls) => {
+        // In a crowded place a neighbour may be hit, but never the gap between them.
+        const isDead = (control: Element, by: number) => {
+          const { left, top, width, height } = (control.closest('.field-frame') ?? control).getBoundingClientRect();
+          const hit = document.elementFromPoint(left + width / 2, top + height / 2 + by);
+          return !hit?.closest('button, input, label, .field-frame');
+        };
+        return controls
+          .filter((control) => control.checkVisibility() && !control.closest('[aria-hidden], [inert], [data-range]'))
+          .filter((control) => [-23, 0, 23].some((by) => isDead(control, by)))
+          .map((control) => control.outerHTML);
+      });
+      expect(missed).toEqual([]);
+    });
+  }
+
+  test('a long touch on a button tells what it does, and does nothing', async ({ page }) => {
+    await show(page, 'buttons');
+    const like = page.getByRole('button', { name: 'Like' }).first();
+    const finger = await page.context().newCDPSession(page);
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [await middleOf(like)] });
+    await expect(page.getByRole('tooltip', { name: 'Like' })).toBeVisible();
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await expect(like).toHaveAttribute('aria-pressed', 'true');
+    await like.tap();
+    await expect(like).toHaveAttribute('aria-pressed', 'false');
+  });
+});
+
+test('a tooltip waits and stays as long as the theme says', async ({ page }) => {
+  await show(page, 'buttons');
+  const tooltip = { waitTime: 300, leaveTime: 700 };
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { tooltip });
+  const delay = () =>
+    page.getByRole('tooltip').evaluate((bubble) => bubble.getAnimations()[0]?.effect?.getTiming().delay);
+  await page.mouse.move(1, 1);
+  await page.getByRole('button', { name: 'Search' }).first().hover();
+  expect(await delay()).toBe(300);
+  await page.mouse.move(1, 1);
+  expect(await delay()).toBe(700);
+  await expect(page.getByRole('tooltip')).toHaveCount(0);
+});
+
+test('a row that is a button leaves the button inside it alone', async ({ page }) => {
+  await show(page, 'tiles');
+  const explanation = page.getByText('in a few words');
+  await page.getByRole('button', { name: 'Explained', exact: true }).click();
+  await expect(explanation).toBeHidden();
+  await page.getByRole('button', { name: 'Explanation' }).click();
+  await explanation.click({ force: true });
+  await expect(explanation).toBeHidden();
+});
+
+test('a touch anywhere in a row turns its switch', async ({ page }) => {
+  await show(page, 'selection');
+  const notifications = page.getByRole('switch', { name: 'Notifications' });
+  const { x, y } = (await page.getByText('Sounds and badges').boundingBox())!;
+  await page.mouse.click(x + 5, y + 5);
+  await expect(notifications).not.toBeChecked();
+  await notifications.press('Space');
+  await expect(notifications).toBeChecked();
+});
+
+test('a stepped slider reaches both ends, and steps in between', async ({ page }) => {
+  await show(page, 'sliders');
+  const slider = page.getByRole('slider', { name: 'Stepped' });
+  for (const [key, value] of [
+    ['End', '30.0'],
+    ['ArrowLeft', '27.0'],
+    ['Home', '0.0'],
+  ] as const) {
+    await slider.press(key);
+    await expect(slider).toHaveAttribute('aria-valuetext', value);
+  }
+});
+
+test('both thumbs of a range are caught, and stop at each other', async ({ page }) => {
+  await show(page, 'sliders');
+  const start = page.getByRole('slider', { name: 'Range: start' });
+  const end = page.getByRole('slider', { name: 'Range: end' });
+  const { x, y, width } = (await start.boundingBox())!;
+  const press = (share: number) => page.mouse.click(x + 10 + (width - 20) * share, y + 24);
+  await press(0.1);
+  await expect(start).toHaveAttribute('aria-valuetext', '3');
+  await press(0.8);
+  await expect(end).toHaveAttribute('aria-valuetext', '24');
+  await start.press('End');
+  await expect(start).toHaveAttribute('aria-valuetext', '24');
+});
+
+test('a dropdown is used with the keyboard alone', async ({ page }) => {
+  await show(page, 'fields');
+  const fruit = page.getByRole('button', { name: 'Fruit' });
+  await fruit.focus();
+  for (const key of ['Enter', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
+  await expect(fruit).toHaveAccessibleName(/Pear/);
+  await fruit.press('p');
+  await fruit.press('l');
+  await expect(fruit, 'Plum is disabled').toHaveAccessibleName(/Pear/);
+});
+
+test('a password is shown on demand', async ({ page }) => {
+  await show(page, 'fields');
+  const password = page.getByRole('textbox', { name: 'Password' });
+  await expect(password).toHaveAttribute('type', 'password');
+  await page.getByRole('button', { name: 'Show the password' }).click();
+  await expect(password).toHaveAttribute('type', 'text');
+});
+
+test('a date and a time are picked with the keyboard, and Cancel keeps the old', async ({ page }) => {
+  await show(page, 'dateAndTime');
+  await page.getByRole('button', { name: '2026' }).click();
+  await page.getByRole('button', { name: /March 5, 2026/ }).press('ArrowRight');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Fri Mar 06 2026' })).toBeVisible();
+
+  await page.getByRole('button', { name: '14:30' }).click();
+  await page.getByRole('textbox', { name: 'Hour' }).press('ArrowUp');
+  await page.getByRole('textbox', { name: 'Minute' }).fill('45');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: '15:45' }).click();
+  await page.getByRole('textbox', { name: 'Hour' }).press('ArrowUp');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByRole('button', { name: '15:45' })).toBeVisible();
+});

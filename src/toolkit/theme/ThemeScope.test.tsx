@@ -1,0 +1,69 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { baselineTheme } from './baselineTheme';
+import { useLook } from './look';
+import type { Theme } from './Theme';
+import { ThemeScope } from './ThemeScope';
+
+vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+const animate = vi.fn();
+HTMLElement.prototype.animate = animate;
+
+const light = baselineTheme('light', true);
+const withCard = (card: Partial<Theme['components']['card']>): Theme => ({
+  ...light,
+  components: { ...light.components, card: { ...light.components.card, ...card } },
+});
+
+const draw = vi.fn();
+function Watcher() {
+  draw(useLook().textField.filled);
+  return null;
+}
+const content = <Watcher />;
+const show = (root: Root, theme: Theme) => act(() => root.render(<ThemeScope theme={theme}>{content}</ThemeScope>));
+
+let root: Root;
+beforeEach(async () => {
+  document.body.replaceChildren();
+  draw.mockClear();
+  animate.mockClear();
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+  await show(root, light);
+});
+const scope = () => document.querySelector<HTMLElement>('.theme-scope')!;
+const layer = () => document.body.lastElementChild as HTMLElement;
+
+test('overlays open at the end of the document, in the same theme', async () => {
+  await show(root, withCard({ radius: 20 }));
+  expect(layer().className).toBe('overlay-layer');
+  for (const element of [scope(), layer()]) expect(element.style.getPropertyValue('--card-radius')).toBe('20px');
+
+  act(() => root.unmount());
+  expect(document.querySelector('.overlay-layer')).toBeNull();
+});
+
+test('a dragged value writes one property and redraws no component', async () => {
+  const write = vi.spyOn(scope().style, 'setProperty');
+  await show(root, withCard({ radius: 20 }));
+  expect(write.mock.calls.filter(([name]) => name.startsWith('--'))).toEqual([['--card-radius', '20px']]);
+  expect(draw).toHaveBeenCalledTimes(1);
+});
+
+test('a flag redraws the components that ask for it', async () => {
+  const { components } = light;
+  await show(root, { ...light, components: { ...components, textField: { ...components.textField, filled: true } } });
+  expect(draw).toHaveBeenLastCalledWith(true);
+});
+
+test.each<[string, boolean, Theme]>([
+  ['another scheme', true, { ...light, scheme: 'other' }],
+  ['the dark', true, baselineTheme('dark', true)],
+  ['Material 2', true, baselineTheme('light', false)],
+  ['a dragged colour', false, { ...light, colors: { ...light.colors, primary: 0xff112233 } }],
+])('%s is animated: %s', async (_what, isAnimated, theme) => {
+  await show(root, theme);
+  expect(animate).toHaveBeenCalledTimes(isAnimated ? 2 : 0);
+});
