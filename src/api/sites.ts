@@ -53,6 +53,7 @@ function makeCurrent({ model, api }: App, next: Site) {
   api.defaultParameters.clear();
   runInAction(() => {
     currentSite.site = next;
+    model.designedStore = null;
     model.forgetDesign();
   });
 }

@@ -3,13 +3,15 @@ import { useAppModel } from '../blocks/preview/AppContext';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import './SiteTitle.css';
 
-/** Which shop is being worked on: the title of the three first pages. */
+/** Whose app is being designed: the title of the three first pages. */
 export const SiteTitle = observer(function SiteTitle() {
-  const { name, url } = useAppModel().currentSite.site;
+  const { currentSite, designedStore } = useAppModel();
+  const { name, url } = currentSite.site;
+  const shown = htmlToPlainText(designedStore?.name ?? name);
   return (
     <h1 className="site-title">
-      {htmlToPlainText(name) || url || 'vantaro'}
-      {name && <small>{url}</small>}
+      {shown || url || 'vantaro'}
+      {shown && <small>{url}</small>}
     </h1>
   );
 });

@@ -6,6 +6,7 @@ import { Subject } from './Subject';
 import type { Site } from './site';
 import type { StatusMessage } from './statusMessage';
 import { type StoreBootstrap, storeBootstrap } from './storeBootstrap';
+import type { Store } from './storeData';
 
 const storedBlocks = ({ blocks }: StoreBootstrap) => jsonText(blocks.map((it) => block.write(it)));
 
@@ -14,6 +15,8 @@ export class AppModel {
   readonly statusSubject = new Subject<StatusMessage>();
   readonly currentSite = currentSite;
   sites: readonly Site[] = [];
+  /** The vendor whose own app is designed; null while it is the shop's. */
+  designedStore: Store | null = null;
   /** Empty until the site's design has come, with a user of id 0. */
   bootstrap: StoreBootstrap = storeBootstrap.make();
   /** Nothing may be saved before: an empty design would replace the shop's. */
@@ -27,6 +30,7 @@ export class AppModel {
   constructor() {
     makeObservable(this, {
       sites: observableRef,
+      designedStore: observableRef,
       bootstrap: observableRef,
       designLoaded: observableRef,
       designProblem: observableRef,

@@ -2,15 +2,15 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
+import { publishDesign } from '../../api/publishDesign';
 import { useApp } from '../../blocks/preview/AppContext';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
+import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { Page } from '../../toolkit/navigation/Page';
 import { type Pages, usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
-import { BottomAction } from '../BottomAction';
-import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
 import { NoSite } from '../sites/NoSite';
 import './Dashboard.css';
@@ -106,14 +106,7 @@ export const Dashboard = observer(function Dashboard() {
     );
   }
   return (
-    <Page
-      title={<SiteTitle />}
-      bottomBar={
-        <BottomAction>
-          <PublishButton />
-        </BottomAction>
-      }
-    >
+    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Publish" onSave={() => publishDesign(app)} />}>
       <div className="dashboard">
         {tiles
           .filter((tile) => tile.isShown(app))

@@ -16,7 +16,7 @@ import { Welcome } from './Welcome';
 /** The home page of the shop's app, as its customers see it. */
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
-  const { bootstrap, currentSite, designLoaded } = model;
+  const { bootstrap, currentSite, designedStore, designLoaded } = model;
   if (!currentSite.url) {
     return (
       <Page title={<SiteTitle />}>
@@ -27,7 +27,7 @@ export const HomePage = observer(function HomePage() {
   return (
     <Page title={<SiteTitle />} actions={designLoaded && <PublishButton />}>
       <div className="home-page">
-        {currentSite.url === services.demoShop && <Welcome />}
+        {currentSite.url === services.demoShop && !designedStore && <Welcome />}
         <div className="home-canvas">{designLoaded ? <PageBlocks blocks={bootstrap.blocks} /> : <NoDesignYet />}</div>
       </div>
     </Page>

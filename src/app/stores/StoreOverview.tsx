@@ -1,23 +1,18 @@
+import { publishDesign } from '../../api/publishDesign';
+import { useApp } from '../../blocks/preview/AppContext';
+import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import type { Store } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import { Page } from '../../toolkit/navigation/Page';
-import { BottomAction } from '../BottomAction';
-import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
 import './StoreOverview.css';
 
 /** The last tab while the app of one vendor is designed. */
 export function StoreOverview({ store }: { store: Store }) {
+  const app = useApp();
   return (
-    <Page
-      title={<SiteTitle />}
-      bottomBar={
-        <BottomAction>
-          <PublishButton />
-        </BottomAction>
-      }
-    >
+    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Publish" onSave={() => publishDesign(app)} />}>
       <div className="store-overview">
         <div className="store-banner">
           <NetworkImage address={store.banner || store.icon} />

@@ -6,20 +6,21 @@ import { HomeShell } from '../HomeShell';
 import { leaveDesign } from '../leaveDesign';
 import { StoreOverview } from './StoreOverview';
 
-/** Everything that is loaded and saved concerns the app of this vendor; without one, the shop's own. */
-function designFor({ model, api }: App, vendor: string | null) {
-  if (vendor === null) api.defaultParameters.delete('vendor_app');
-  else api.defaultParameters.set('vendor_app', vendor);
+/** From now on everything that is loaded and saved concerns the app of this vendor; without one, the shop's own. */
+function designAppOf(app: App, store: Store | null) {
+  const { model, api } = app;
+  if (store) api.defaultParameters.set('vendor_app', String(store.id));
+  else api.defaultParameters.delete('vendor_app');
+  model.designedStore = store;
   model.forgetDesign();
+  void loadDesign(app);
 }
 
 /** Lets the owner design the app of one vendor, and then goes on with the shop's own. */
 export async function openStoreDesign(app: App, pages: Pages, store: Store) {
   if (!(await leaveDesign(app, pages))) return;
-  designFor(app, String(store.id));
-  void loadDesign(app);
+  designAppOf(app, store);
   do await pages.open(<HomeShell settings={<StoreOverview store={store} />} />);
   while (!(await leaveDesign(app, pages)));
-  designFor(app, null);
-  void loadDesign(app);
+  designAppOf(app, null);
 }

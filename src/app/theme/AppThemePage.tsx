@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { saveTheme } from '../../api/saveTheme';
 import { useApp, useThemeStore } from '../../blocks/preview/AppContext';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { Button } from '../../toolkit/controls/Button';
+import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import { Page } from '../../toolkit/navigation/Page';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
-import { BottomAction } from '../BottomAction';
 import { SiteTitle } from '../SiteTitle';
 import { useAddSite } from '../sites/useAddSite';
 import './AppThemePage.css';
@@ -15,18 +13,9 @@ export const AppThemePage = observer(function AppThemePage() {
   const app = useApp();
   const themeStore = useThemeStore();
   const addSite = useAddSite();
-  const save = () => (app.model.currentSite.url ? saveTheme(app) : addSite());
+  const save = async () => (app.model.currentSite.url ? saveTheme(app) : addSite());
   return (
-    <Page
-      title={<SiteTitle />}
-      bottomBar={
-        <BottomAction>
-          <Button icon={editorIcon('save_outlined')} onPress={save}>
-            Save
-          </Button>
-        </BottomAction>
-      }
-    >
+    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Save" onSave={save} />}>
       <p className="theme-caption">Your app by day and by night</p>
       <div className="theme-samples">
         {(['light', 'dark'] as const).map((brightness) => (
