@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Block } from '../../model/block';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
 import { type BlockPreviewProps, BlockView } from './BlockView';
@@ -15,18 +15,22 @@ export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: rea
 const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   const place = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);
+
+  // What is in view at once, as a block that was just added, is there with the first frame.
+  useLayoutEffect(() => {
+    const { top, bottom } = place.current!.getBoundingClientRect();
+    if (bottom > 0 && top < place.current!.ownerDocument.documentElement.clientHeight) setNear(true);
+  }, []);
+
   useEffect(() => {
-    const watch = new IntersectionObserver(
-      ([entry]) => {
-        if (!entry!.isIntersecting) return;
-        setNear(true);
-        watch.disconnect();
-      },
-      { scrollMargin: '100%' } as IntersectionObserverInit,
-    );
+    if (isNear) return;
+    const watch = new IntersectionObserver((entries) => setNear(entries.at(-1)!.isIntersecting), {
+      scrollMargin: '100%',
+    } as IntersectionObserverInit);
     watch.observe(place.current!);
     return () => watch.disconnect();
-  }, []);
+  }, [isNear]);
+
   return (
     <div ref={place} className={isNear ? undefined : 'block-place'}>
       {isNear && <BlockView block={block} />}
