@@ -6,6 +6,7 @@ import react from '@vitejs/plugin-react';
 import type { BuildOptions, Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
+const colorScience = '@material/material-color-utilities';
 const dist = process.env.BUILD_DIR ?? 'dist';
 
 /** `vite build` makes the application, and with `--mode` the host or the page of all components, which users never get. */
@@ -30,8 +31,8 @@ const compressed: Plugin = {
 
 export default defineConfig(({ mode }) => ({
   plugins: [react(), mode !== 'host' && compressed],
-  // The built host needs nothing but Node.js.
-  ssr: { noExternal: mode === 'host' || undefined },
+  // The built host needs nothing but Node.js, and Node.js can't load this package as it is.
+  ssr: { noExternal: mode === 'host' || [colorScience] },
   build: {
     emptyOutDir: true,
     target: 'es2023',
@@ -42,6 +43,6 @@ export default defineConfig(({ mode }) => ({
   },
   test: {
     include: ['{src,host,demo_shop,scripts}/**/*.test.{ts,tsx}'],
-    server: { deps: { inline: ['@material/material-color-utilities'] } },
+    server: { deps: { inline: [colorScience] } },
   },
 }));

@@ -46,7 +46,8 @@ export const menuItem = record('MenuItem', {
 export type MenuItem = RecordOf<typeof menuItem>;
 
 /** An item as the editors add it. */
-export const newMenuItem = () => menuItem.make({ linkId: '0', parent: null });
+export const newMenuItem = (values: Parameters<typeof menuItem.make>[0] = {}): MenuItem =>
+  menuItem.make({ title: 'New', linkId: '0', parent: null, ...values });
 
 /** A titled list of items; `type` says how it is drawn. */
 export const menuGroup = record('MenuGroup', {

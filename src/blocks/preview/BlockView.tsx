@@ -64,8 +64,7 @@ export const hasPreview = (type: BlockType) => previews[type] !== PlainBlock;
 
 /** A block as the shop's customers will see it. A tap opens its settings. */
 export const BlockView = observer(function BlockView({ block }: BlockPreviewProps) {
-  if (!block.blockType) return null;
-  const Preview = previews[block.blockType];
+  const Preview = block.blockType ? previews[block.blockType] : PlainBlock;
   return (
     <ErrorBoundary name={kindOfBlock(block)}>
       <Preview block={block} />

@@ -1,0 +1,2 @@
+/** They come after the home page, which is seen sooner without them. */
+export const editors = () => import('../../blocks/editor/openEditors');

@@ -1,0 +1,43 @@
+import { type FormEvent, useState } from 'react';
+import { Button } from '../../toolkit/controls/Button';
+import { TextField } from '../../toolkit/controls/TextField';
+import { Page } from '../../toolkit/navigation/Page';
+import { usePages } from '../../toolkit/navigation/usePages';
+import './FreeTextEditorPage.css';
+
+export interface FreeTextEditorPageProps {
+  title?: string;
+  initialText?: string;
+  hintText?: string;
+  helperText?: string;
+  /** The field grows with its text up to so many lines. With one, Enter saves. */
+  maxLines?: number;
+}
+
+/** `await open<string>(<FreeTextEditorPage … />)` is the text that was saved, maybe an empty one. */
+export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
+  const { title = 'Text', initialText = '', hintText = 'Type your text here', helperText, maxLines } = props;
+  const { close } = usePages();
+  const [text, setText] = useState(initialText);
+  const save = (event: FormEvent) => {
+    event.preventDefault();
+    close(text);
+  };
+  return (
+    <Page title={title}>
+      <form className="free-text-editor" onSubmit={save}>
+        <TextField
+          aria-label={title}
+          value={text}
+          onChange={setText}
+          hint={hintText}
+          help={helperText}
+          border="outline"
+          maxLines={maxLines}
+          autoFocus
+        />
+        <Button type="submit">Save</Button>
+      </form>
+    </Page>
+  );
+}

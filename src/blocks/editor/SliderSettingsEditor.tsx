@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import type { Panel } from '../../editor_kit/Panel';
+import { PanelRows } from '../../editor_kit/PanelRows';
+import type { Block } from '../../model/block';
+import type { CarouselSettings } from '../../model/carouselSettings';
+import { PreviewedPage } from './settings/PreviewedPage';
+
+const sliderPanel: Panel<CarouselSettings> = [
+  { control: 'switch', field: 'control', label: 'Control' },
+  { control: 'switch', field: 'autoplay', label: 'Autoplay' },
+  { control: 'slider', field: 'viewportFraction', label: 'View Fraction', min: 0.1, max: 1, step: 0.1 },
+  { control: 'slider', field: 'fade', label: 'Fade', min: 0.1, max: 1, step: 0.1 },
+  { control: 'slider', field: 'autoplayDelay', label: 'Pause', min: 1000, max: 100_000, step: 100, isWhole: true },
+  {
+    control: 'choice',
+    field: 'alignment',
+    label: 'Alignment',
+    options: [
+      { key: 'Center', value: 'bottomCenter' },
+      { key: 'Right', value: 'bottomRight' },
+      { key: 'Left', value: 'bottomLeft' },
+    ],
+  },
+  { control: 'choice', field: 'indicatorLayout', label: 'Indicator', options: ['NONE', 'SCALE', 'COLOR'] },
+  {
+    control: 'choice',
+    field: 'swiperPagination',
+    label: 'Fraction',
+    options: [
+      { key: 'Fraction', value: 'fraction' },
+      { key: 'Dots', value: 'dots' },
+    ],
+  },
+  { control: 'choice', field: 'swiperLayout', label: 'Layout', options: ['STACK', 'TINDER', 'DEFAULT'] },
+  {
+    control: 'choice',
+    field: 'pagination',
+    label: 'Pagination',
+    options: [
+      { key: 'STYLE 01', value: 'STYLE1' },
+      { key: 'STYLE 02', value: 'STYLE2' },
+      { key: 'STYLE 03', value: 'STYLE3' },
+    ],
+  },
+];
+
+/** How a slider moves, and the marks that tell which page is shown. */
+export const SliderSettingsEditor = observer(function SliderSettingsEditor({ block }: { block: Block }) {
+  return (
+    <PreviewedPage title="Banner Style" block={block}>
+      <PanelRows panel={sliderPanel} record={block.blockSettings} />
+    </PreviewedPage>
+  );
+});

@@ -1,0 +1,2 @@
+/** A film that may be shown to anybody. */
+export const sampleYouTubeId = 'aqz-KE-bpKQ';

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
+import type { Block, BlockType } from '../../../model/block';
+import { FoldOutTile } from '../../../toolkit/controls/FoldOutTile';
+import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
+import { Page } from '../../../toolkit/navigation/Page';
+import { usePages } from '../../../toolkit/navigation/usePages';
+import { useAppModel } from '../../preview/AppContext';
+import { hasPreview } from '../../preview/BlockView';
+import { blockKinds } from '../kinds/blockKinds';
+import './AddLayoutsPage.css';
+import { beginNewBlock, finishNewBlock } from './finishNewBlock';
+import { LayoutCard, PresetsCard } from './LayoutCard';
+import { layoutsFor } from './layoutsFor';
+
+/** `await open<Block>(<AddLayoutsPage />)` is a new block, for the page that asked for it. */
+export const AddLayoutsPage = observer(function AddLayoutsPage() {
+  const { open, close } = usePages();
+  const groups = layoutsFor(useAppModel().currentSite.site.type, hasPreview);
+  const [block, setBlock] = useState(beginNewBlock);
+  const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);
+
+  const choosePreset = async (type: BlockType) => {
+    const preset = await open<Block>(blockKinds[type].presets!());
+    if (preset) setBlock(Object.assign(preset, { blockType: type }));
+  };
+  const cardOf = (type: BlockType) =>
+    blockKinds[type].presets ? (
+      <PresetsCard key={type} type={type} isSelected={type === block.blockType} onPress={() => choosePreset(type)} />
+    ) : (
+      <LayoutCard key={type} type={type} />
+    );
+
+  return (
+    <Page
+      title="Add Layouts"
+      bottomBar={<SaveButtonBar label="ADD" onSave={async () => close(finishNewBlock(block))} />}
+    >
+      <RadioGroup
+        label="Layouts"
+        value={block.blockType}
+        onChange={(type) => {
+          block.blockType = type;
+        }}
+      >
+        {[...groups].map(([group, types]) => (
+          <FoldOutTile
+            key={group}
+            title={group}
+            isOpen={openGroups.includes(group)}
+            onOpenChange={(isOpen) =>
+              setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group))
+            }
+          >
+            <div className="layout-cards">{types.map(cardOf)}</div>
+          </FoldOutTile>
+        ))}
+      </RadioGroup>
+    </Page>
+  );
+});

@@ -1,0 +1,53 @@
+import { carouselSettings } from '../../../model/carouselSettings';
+import { pictures } from '../children/childKinds';
+import { BannerPresetChooser } from '../presets/BannerPresetChooser';
+import { SliderSettingsEditor } from '../SliderSettingsEditor';
+import { kindsOf } from './BlockKind';
+import { blankChildren, roomAboveAndBelow } from './newContent';
+
+/** Each picture stays long enough to be looked at. */
+const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
+
+export const bannerKinds = kindsOf(
+  { group: 'Banner Layout', children: pictures },
+  {
+    bannerGrid: { label: 'Banner Grid', fresh: () => ({ children: blankChildren(4) }) },
+    bannerList: { label: 'Banner List', fresh: () => ({ children: blankChildren(4) }) },
+    bannerScroll: {
+      label: 'Banner Scroll',
+      fresh: () => ({
+        children: blankChildren(4),
+        blockPadding: roomAboveAndBelow(),
+        childWidth: 180,
+        childHeight: 280,
+        headerAlign: 'top_center',
+      }),
+    },
+    bannerSlider: {
+      label: 'Banner Slider',
+      fresh: () => ({
+        children: blankChildren(4),
+        headerAlign: 'top_center',
+        showTitle: false,
+        childHeight: 200,
+        mainAxisSpacing: 0,
+        crossAxisSpacing: 0,
+        blockSettings: newSliderSettings(),
+      }),
+      style: [
+        {
+          control: 'page',
+          label: 'Banner Style',
+          open: (block, { open }) => open(<SliderSettingsEditor block={block} />),
+          unset: {
+            when: () => true,
+            do: (block) => {
+              block.blockSettings = newSliderSettings();
+            },
+          },
+        },
+      ],
+    },
+    bannerPresets: { label: 'Banner Presets', presets: () => <BannerPresetChooser /> },
+  },
+);

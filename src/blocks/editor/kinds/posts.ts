@@ -1,0 +1,19 @@
+import { kindsOf } from './BlockKind';
+import { styleOptions } from './styleRows';
+
+export const postKinds = kindsOf(
+  {
+    group: 'Post Layout',
+    platforms: ['woocommerce', 'wordPressBlog'],
+    style: [
+      { control: 'choice', field: 'style', label: 'Style', options: styleOptions(6) },
+      { control: 'switch', field: 'showExcerpt', label: 'Show Excerpt' },
+    ],
+  },
+  {
+    postList: { label: 'Post List' },
+    postListTile: { label: 'Post List Tile' },
+    postScroll: { label: 'Post Scroll' },
+    postSlider: { label: 'Post Slider' },
+  },
+);

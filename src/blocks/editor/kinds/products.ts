@@ -1,0 +1,23 @@
+import { kindsOf } from './BlockKind';
+import { roomAboveAndBelow } from './newContent';
+
+export const productKinds = kindsOf(
+  { group: 'Products Layout', platforms: ['woocommerce', 'odoo', 'opencart'] },
+  {
+    productGrid: { label: 'Product Grid' },
+    productList: { label: 'Product List' },
+    productScroll: {
+      label: 'Product Scroll',
+      fresh: () => ({
+        blockPadding: roomAboveAndBelow(),
+        childWidth: 180,
+        childHeight: 280,
+        headerAlign: 'top_center',
+      }),
+    },
+    productSlider: {
+      label: 'Product Slider',
+      fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
+    },
+  },
+);

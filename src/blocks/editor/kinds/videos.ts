@@ -1,0 +1,28 @@
+import { newMenuItem } from '../../../model/menuItem';
+import { videos, youTubeVideos } from '../children/childKinds';
+import { sampleYouTubeId } from '../children/sampleYouTubeId';
+import { kindsOf } from './BlockKind';
+import { roomAround } from './newContent';
+
+const sampleClip = 'https://interactive-examples.mdn.mozilla.net/media/cc0-videos/flower.mp4';
+
+const player = (video: string, childHeight: number) => () => ({
+  childHeight,
+  blockPadding: roomAround(),
+  mainAxisSpacing: 10,
+  children: [newMenuItem({ image: video })],
+});
+
+export const videoKinds = kindsOf(
+  { group: 'Video Layout', children: videos },
+  {
+    videoList: { label: 'Video List', fresh: player(sampleClip, 250) },
+    videoListWithController: { label: 'Video with controller', fresh: player(sampleClip, 250) },
+    youTubeVideo: {
+      label: 'Youtube video',
+      platforms: ['woocommerce', 'odoo', 'wordPressBlog'],
+      fresh: player(sampleYouTubeId, 210),
+      children: youTubeVideos,
+    },
+  },
+);

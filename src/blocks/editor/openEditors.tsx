@@ -1,0 +1,18 @@
+import type { Block } from '../../model/block';
+import type { Pages } from '../../toolkit/navigation/usePages';
+import { AddLayoutsPage } from './chooser/AddLayoutsPage';
+import { HomeBlocksMenuPage } from './HomeBlocksMenuPage';
+import { BlockSettingsEditor } from './settings/BlockSettingsEditor';
+
+/** `blocks` is the list of the page that holds the block. */
+export const openBlockSettings = ({ open }: Pages, block: Block, blocks: Block[]) =>
+  open(<BlockSettingsEditor block={block} blocks={blocks} />);
+
+/** Puts a block of the layout that the owner chooses at the end. False: they thought better of it. */
+export async function addBlock({ open }: Pages, blocks: Block[]): Promise<boolean> {
+  const added = await open<Block>(<AddLayoutsPage />);
+  if (added) blocks.push(added);
+  return added !== undefined;
+}
+
+export const openHomeMenu = ({ open }: Pages) => open(<HomeBlocksMenuPage />);

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { Fragment, useState } from 'react';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
+import { block } from '../../../model/block';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
+import { RadioTile } from '../../../toolkit/controls/RadioTile';
+import { Page } from '../../../toolkit/navigation/Page';
+import { usePages } from '../../../toolkit/navigation/usePages';
+import { BlockView } from '../../preview/BlockView';
+import './BannerPresetChooser.css';
+import { bannerPresetBlocks } from './bannerPresetBlocks';
+
+/** `await open<Block>(<BannerPresetChooser />)` is a copy of the chosen one, which can be changed like any block. */
+export const BannerPresetChooser = observer(function BannerPresetChooser() {
+  const { close } = usePages();
+  const [selected, setSelected] = useState(0);
+  const preset = bannerPresetBlocks[selected]!;
+  const shuffleStyle = () => {
+    const others = ['STYLE1', 'STYLE2', 'STYLE3'].filter((style) => style !== preset.style);
+    preset.style = others[Math.floor(Math.random() * others.length)]!;
+  };
+  return (
+    <Page
+      title="Banner Preset"
+      actions={<IconButton label="Shuffle" icon={editorIcon('shuffle')} onPress={shuffleStyle} />}
+      bottomBar={<SaveButtonBar label="SELECT" onSave={async () => close(block.copy(preset))} />}
+    >
+      <RadioGroup label="Presets" value={String(selected)} onChange={(index) => setSelected(Number(index))}>
+        <div className="banner-presets">
+          {bannerPresetBlocks.map((each, index) => (
+            <Fragment key={index}>
+              <BlockView block={each} />
+              <RadioTile value={String(index)} title="Select" />
+            </Fragment>
+          ))}
+        </div>
+      </RadioGroup>
+    </Page>
+  );
+});

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import type { Block } from '../../../model/block';
+import { htmlToPlainText } from '../../../platform/htmlToPlainText';
+import { ListTile } from '../../../toolkit/controls/ListTile';
+import { ReorderList } from '../../../toolkit/lists/ReorderList';
+import { SlideRow } from '../../../toolkit/lists/SlideRow';
+import { Page } from '../../../toolkit/navigation/Page';
+import { kindOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
+import { useRemove } from '../useRemove';
+import { exchangeEntries } from './exchangeEntries';
+
+/** Puts the blocks of a page in another order, and takes some away. */
+export const ReorderBlocksPage = observer(function ReorderBlocksPage({ blocks }: { blocks: Block[] }) {
+  const remove = useRemove(blocks);
+  return (
+    <Page title="Reorder">
+      <ReorderList
+        label="Blocks"
+        items={blocks}
+        nameOf={nameOfBlock}
+        onDrop={(position, gap) => exchangeEntries(blocks, position, gap)}
+        exchanges
+      >
+        {(block, index) => (
+          <SlideRow
+            actions={[{ label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(block) }]}
+          >
+            <ListTile leading={index} title={htmlToPlainText(block.title)} subtitle={kindOfBlock(block)} />
+          </SlideRow>
+        )}
+      </ReorderList>
+    </Page>
+  );
+});

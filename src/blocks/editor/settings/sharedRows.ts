@@ -1,0 +1,56 @@
+import type { Panel } from '../../../editor_kit/Panel';
+import type { Block } from '../../../model/block';
+import type { BoxInsets } from '../../../model/boxInsets';
+
+/** A slider to try a size out, or a box to type it. */
+type NumberControl = 'slider' | 'number';
+
+const upTo = (max: number) => ({ min: 0, max, step: 0.1 });
+
+const sides = (control: NumberControl): Panel<BoxInsets> => [
+  { control, field: 'right', label: 'Right', ...upTo(1000) },
+  { control, field: 'top', label: 'Top', ...upTo(1000) },
+  { control, field: 'left', label: 'Left', ...upTo(1000) },
+  { control, field: 'bottom', label: 'Bottom', ...upTo(1000) },
+];
+
+export const padding = (control: NumberControl): Panel<Block> => [
+  { control: 'group', field: 'blockPadding', rows: sides(control) },
+];
+
+export const margin = (control: NumberControl): Panel<Block> => [
+  { control: 'group', field: 'blockMargin', rows: sides(control) },
+];
+
+export const sizes = (control: NumberControl, largestRadius: number): Panel<Block> => [
+  { control, field: 'childHeight', label: 'Height', ...upTo(1000) },
+  { control, field: 'childWidth', label: 'Width', ...upTo(1000) },
+  { control, field: 'maxCrossAxisExtent', label: 'Max Cross Axis Extent', ...upTo(1000) },
+  { control, field: 'mainAxisSpacing', label: 'Main Axis Spacing', ...upTo(1000) },
+  { control, field: 'crossAxisSpacing', label: 'Cross Axis Spacing', ...upTo(1000) },
+  { control, field: 'borderRadius', label: 'Border Radius', ...upTo(largestRadius) },
+];
+
+export const elevation = (control: NumberControl): Panel<Block> => [
+  { control, field: 'elevation', label: 'Elevation', ...upTo(80) },
+];
+
+export const colors: Panel<Block> = [
+  { control: 'color', field: 'backgroundColor', label: 'Background Color' },
+  { control: 'color', field: 'titleColor', label: 'Title Color' },
+];
+
+export const alignments = [
+  { key: 'Left', value: 'top_left' },
+  { key: 'Center', value: 'top_center' },
+  { key: 'Right', value: 'top_right' },
+];
+
+export const header = (options: typeof alignments): Panel<Block> => [
+  { control: 'switch', field: 'showTitle', label: 'Show Title' },
+  { control: 'choice', field: 'headerAlign', label: 'Align', options, when: ({ showTitle }) => showTitle },
+  { control: 'switch', field: 'flashSale', label: 'Flash Sale' },
+  { control: 'date', field: 'saleEndDate', label: 'End Date', when: ({ flashSale }) => flashSale },
+];
+
+export const status: Panel<Block> = [{ control: 'switch', field: 'status', label: 'Status' }];

@@ -1,0 +1,16 @@
+import { useMessages } from '../../toolkit/overlays/useMessages';
+
+/** Takes an entry out of its list at once, and offers to put it back. */
+export function useRemove<Entry>(list: Entry[]) {
+  const messages = useMessages();
+  return (entry: Entry) => {
+    const position = list.indexOf(entry);
+    if (position < 0) return;
+    list.splice(position, 1);
+    const putBack = () => {
+      list.splice(position, 0, entry);
+      messages.dismiss();
+    };
+    messages.show({ text: 'Deleted', action: { label: 'Undo', onPress: putBack } });
+  };
+}
