@@ -12,13 +12,14 @@ export interface Credentials {
 }
 
 async function designerWith({ api }: App, credentials: Credentials): Promise<Customer> {
+  const { url } = currentSite;
   const answer = await api.postForm('login', { ...credentials }).catch((error) => {
     if (!(error instanceof UnexpectedAnswer) || error.status !== 400) throw error;
     throw new Error(error.explanation || 'The username or the password is wrong.');
   });
   const user = customer.read(answer);
   if (!['administrator', 'editor', ...vendorRoles].includes(user.role ?? '')) {
-    await endSession(currentSite.url);
+    await endSession(url);
     throw new Error('Login as administrator or editor or vendor');
   }
   return user;
@@ -26,8 +27,9 @@ async function designerWith({ api }: App, credentials: Credentials): Promise<Cus
 
 /** False when the site or the user's role didn't allow it; the owner has been told. */
 export async function logIn(app: App, credentials: Credentials): Promise<boolean> {
+  const { site } = currentSite;
   const user = await withProgress(app.model, `Login as ${credentials.username}`, () => designerWith(app, credentials));
-  if (!user) return false;
+  if (!user || site !== currentSite.site) return false;
   app.model.bootstrap.user = user;
   rememberVendor(app.api, user);
   void loadDesign(app);

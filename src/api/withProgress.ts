@@ -5,20 +5,18 @@ import { UnexpectedAnswer } from './UnexpectedAnswer';
 export const problemText = (error: unknown) => (error instanceof Error && error.message) || 'Something went wrong.';
 
 /** Tells the owner that work goes on and, where it fails, why. Gives nothing after a failure. */
-export async function withProgress<Result>(
+export function withProgress<Result>(
   { statusSubject }: AppModel,
   text: string,
   work: () => Promise<Result>,
 ): Promise<Result | undefined> {
   statusSubject.send(working(text));
-  try {
-    const result = await work();
-    statusSubject.send(finished);
-    return result;
-  } catch (error) {
-    statusSubject.send(finished);
-    const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
-    const needsLogin = error instanceof UnexpectedAnswer && [401, 403].includes(error.status);
-    if (!isUnwanted) statusSubject.send({ ...failed(problemText(error)), needsLogin });
-  }
+  return work()
+    .finally(() => statusSubject.send(finished))
+    .catch((error) => {
+      const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
+      const needsLogin = error instanceof UnexpectedAnswer && [401, 403].includes(error.status);
+      if (!isUnwanted) statusSubject.send({ ...failed(problemText(error)), needsLogin });
+      return undefined;
+    });
 }

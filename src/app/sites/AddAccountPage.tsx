@@ -1,5 +1,7 @@
-import { useState } from 'react';
-import { addSite, siteAddressProblem } from '../../api/addSite';
+import { useEffect, useRef, useState } from 'react';
+import { findSite, siteAddressProblem } from '../../api/findSite';
+import { loadDesign } from '../../api/loadDesign';
+import { connectSite } from '../../api/sites';
 import { useApp } from '../../blocks/preview/AppContext';
 import { type Platform, site } from '../../model/site';
 import { Button } from '../../toolkit/controls/Button';
@@ -25,16 +27,27 @@ export function AddAccountPage() {
   const [type, setType] = useState<Platform>('woocommerce');
   const [problem, setProblem] = useState<string>();
   const [isBusy, setBusy] = useState(false);
+  // Who leaves while a slow site is asked doesn't want it any more.
+  const isOpen = useRef(true);
+  useEffect(
+    () => () => {
+      isOpen.current = false;
+    },
+    [],
+  );
 
   const submit = async () => {
     const url = typed.trim().replace(/\/$/, '');
-    const found = siteAddressProblem(url);
-    setProblem(found);
-    if (found || isBusy || !(await leaveDesign(app, pages))) return;
+    const wrong = siteAddressProblem(url);
+    setProblem(wrong);
+    if (wrong || isBusy) return;
     setBusy(true);
-    const isAdded = await addSite(app, site.make({ url, type }));
+    const found = await findSite(app, site.make({ url, type }));
     setBusy(false);
-    if (isAdded) pages.close(true);
+    if (!found || !isOpen.current || !(await leaveDesign(app, pages))) return;
+    connectSite(app, found);
+    void loadDesign(app);
+    pages.close(true);
   };
 
   return (

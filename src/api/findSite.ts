@@ -3,8 +3,6 @@ import { record } from '../model/record';
 import { type Site, site } from '../model/site';
 import { beginAddingSite } from '../platform/siteAccess';
 import type { App } from './App';
-import { loadDesign } from './loadDesign';
-import { connectSite } from './sites';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 import { withProgress } from './withProgress';
 
@@ -32,19 +30,14 @@ function whereItAnswers(typed: string, answered: string) {
   return origin === new URL(typed).origin ? typed : typed.replace(/^\w+:\/\/[^/]+/, origin);
 }
 
-/** Connects a site if its plug-in answers, and begins to load its design. False when it didn't; the owner has been told. */
-export async function addSite(app: App, draft: Site): Promise<boolean> {
-  const added = await withProgress(app.model, 'Fetching site details..', async () => {
-    await beginAddingSite(draft.url);
-    const { address, body } = await app.api.siteDetails(draft).catch((error) => {
+/** Asks the plug-in of a new site what it is called. Nothing when it didn't answer; the owner has been told. */
+export const findSite = ({ model, api }: Pick<App, 'model' | 'api'>, { url, type }: Site): Promise<Site | undefined> =>
+  withProgress(model, 'Fetching site details..', async () => {
+    await beginAddingSite(url);
+    const { address, body } = await api.siteDetails(site.make({ url, type })).catch((error) => {
       if (!(error instanceof UnexpectedAnswer)) throw error;
       throw new Error(`The plug-in didn’t answer at this address. Is the platform right? (${error.status})`);
     });
     const { name, description } = siteDetails.read(body);
-    return site.make({ name, description, url: whereItAnswers(draft.url, address), type: draft.type });
+    return site.make({ name, description, url: whereItAnswers(url, address), type });
   });
-  if (!added) return false;
-  connectSite(app, added);
-  void loadDesign(app);
-  return true;
-}

@@ -1,10 +1,8 @@
-// @vitest-environment happy-dom
 import { expect, test, vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import { site } from '../model/site';
-import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { ApiClient } from './ApiClient';
-import { addSite, siteAddressProblem } from './addSite';
+import { findSite, siteAddressProblem } from './findSite';
 
 vi.mock('../platform/siteAccess');
 
@@ -30,9 +28,7 @@ test('a site is known by where it answers, since a POST is not led there', async
     body: new TextEncoder().encode('{"name":"Shop"}'),
     address: address.replace('http://', 'https://www.'),
   }));
-  const services = { demoShop: null, demoPassword: '', templates: null, tips: null };
-  const app = { model: new AppModel(), api: new ApiClient(send), themeStore: new ThemeSettingsStore(), services };
-  expect(await addSite(app, site.make({ url: 'http://shop.example/store' }))).toBe(true);
-  expect(app.model.currentSite.site).toMatchObject({ name: 'Shop', url: 'https://www.shop.example/store' });
-  expect(JSON.parse(localStorage.getItem('accounts')!)).toMatchObject([{ selected: true }]);
+  const app = { model: new AppModel(), api: new ApiClient(send) };
+  const found = await findSite(app, site.make({ url: 'http://shop.example/store' }));
+  expect(found).toMatchObject({ name: 'Shop', url: 'https://www.shop.example/store' });
 });
