@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { Button, ListBox, ListBoxItem, Popover, Select, type SelectProps, SelectValue } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
+import { useCloseOnBack } from '../navigation/usePages';
 import { useOverlayLayer } from '../theme/ThemeScope';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { IconView } from './IconView';
@@ -35,6 +37,8 @@ export function Dropdown<Value extends string>({
   ...frame
 }: DropdownProps<Value>) {
   const layer = useOverlayLayer();
+  const [isOpen, setOpen] = useState(false);
+  useCloseOnBack(isOpen, () => setOpen(false));
   const chosen = options.find((option) => option.value === value);
   return (
     <Select
@@ -43,6 +47,8 @@ export function Dropdown<Value extends string>({
       placeholder={hint}
       value={chosen?.value ?? null}
       onChange={(key) => onChange?.(key as Value)}
+      isOpen={isOpen}
+      onOpenChange={setOpen}
       isDisabled={isDisabled}
       isInvalid={Boolean(frame.error)}
       autoFocus={autoFocus}

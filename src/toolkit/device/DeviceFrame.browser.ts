@@ -10,16 +10,17 @@ for (const height of [400, 1200]) {
     const frame = page.locator('iframe').first();
     const device = frame.contentFrame();
     const button = device.getByRole('button', { name: 'Scheme 31' });
+    const opener = (await button.boundingBox())!;
     await button.tap();
     const current = device.getByRole('menuitemradio', { name: 'Scheme 31', exact: true });
     await expect(current).toBeVisible();
 
-    const [screen, menu, entry, opener] = await Promise.all(
-      [frame, device.getByRole('menu'), current, button].map(async (it) => (await it.boundingBox())!),
+    const [screen, menu, entry] = await Promise.all(
+      [frame, device.getByRole('menu'), current].map(async (it) => (await it.boundingBox())!),
     );
     expect(menu!.y).toBeGreaterThanOrEqual(screen!.y);
     expect(menu!.y + menu!.height).toBeLessThanOrEqual(screen!.y + screen!.height);
-    expect(Math.abs(entry!.y + entry!.height / 2 - (opener!.y + opener!.height / 2))).toBeLessThan(2);
+    expect(Math.abs(entry!.y + entry!.height / 2 - (opener.y + opener.height / 2))).toBeLessThan(2);
 
     await device.getByRole('menuitemradio', { name: 'Scheme 32' }).tap();
     await expect(device.getByRole('button', { name: 'Scheme 32' })).toBeVisible();

@@ -28,6 +28,10 @@ test('a page gives its result, and what lies below keeps text, place and focus',
 test('Back, Escape and the arrow each close the topmost page, and never the first', async ({ page }) => {
   await press(page, 'Name');
   for (const _ of [2, 3, 4]) await press(page, 'Next');
+  await press(page, 'Block Kind');
+  await page.goBack();
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+  await expect(page.getByRole('region', { name: 'Page 4' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('region', { name: 'Page 3' })).toBeVisible();
   await page.keyboard.press('Escape');

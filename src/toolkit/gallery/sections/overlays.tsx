@@ -114,6 +114,9 @@ function Samples() {
         <SnackBar text="A floating message" action={action('Close')} />
         <SnackBar text="A fixed message" isFixed />
       </div>
+      <PanelAtBottom>
+        <p style={{ padding: 24 }}>A panel beside the page</p>
+      </PanelAtBottom>
       <PanelAtBottom isModal>
         <p style={{ padding: 24 }}>A panel at the bottom</p>
       </PanelAtBottom>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Button } from '../../controls/Button';
+import { Dropdown } from '../../controls/Dropdown';
 import { FloatingButton } from '../../controls/FloatingButton';
 import { IconButton } from '../../controls/IconButton';
 import { BottomNavigationBar } from '../../navigation/BottomNavigationBar';
@@ -18,6 +19,7 @@ const places = [
   { label: 'Favorites', icon: editorIcon('favorite_border'), badge: '3' },
   { label: 'Settings', icon: editorIcon('settings') },
 ];
+const kinds = ['Block', 'Page'].map((value) => ({ value, label: value }));
 const lines = Array.from({ length: 40 }, (_, index) => `Line ${index + 1}`);
 
 /** An application in a box: what it opens stays in it. */
@@ -68,6 +70,7 @@ function NamePage({ depth }: { depth: number }) {
     <Page title={`Page ${depth}`}>
       <div className="gallery-samples" style={{ padding: 16 }}>
         <input aria-label="Name" placeholder="Name" value={name} onChange={(event) => setName(event.target.value)} />
+        <Dropdown label="Kind" value="Block" options={kinds} />
         <Button onPress={() => close(name)}>Use</Button>
         <Button onPress={() => open(<NamePage depth={depth + 1} />)}>Next</Button>
       </div>
