@@ -30,7 +30,7 @@ export const looks = {
   trio: {
     blockType: 'bannerPresets',
     style: 'STYLE2',
-    childHeight: 340,
+    childHeight: 320,
     childWidth: 194,
     borderRadius: 18,
     mainAxisSpacing: 4,

@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../blocks/preview/AppContext';
-import { PageBlocks } from '../../blocks/preview/PageBlocks';
+import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
-import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { Page } from '../../toolkit/navigation/Page';
@@ -22,7 +21,6 @@ import { Welcome } from './Welcome';
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
   const pages = usePages();
-  const canvas = useRef<HTMLDivElement>(null);
   useEffect(() => void editors(), []);
   const { bootstrap, currentSite, designedStore, designLoaded } = model;
   if (!currentSite.url) {
@@ -32,10 +30,7 @@ export const HomePage = observer(function HomePage() {
       </Page>
     );
   }
-  const add = async () => {
-    const { addBlock } = await editors();
-    if (await addBlock(pages, bootstrap.blocks)) requestAnimationFrame(() => showLastBlock(canvas.current!));
-  };
+  const addBlock = async () => (await editors()).addBlock(pages, () => model.bootstrap.blocks);
   const openMenu = async () => (await editors()).openHomeMenu(pages);
   const actions = (
     <>
@@ -44,24 +39,16 @@ export const HomePage = observer(function HomePage() {
     </>
   );
   return (
-    <Page
-      title={<SiteTitle />}
-      actions={designLoaded && actions}
-      floatingButton={
-        designLoaded && <FloatingButton label="Blocks" icon={editorIcon('add')} size="extended" onPress={add} />
-      }
-    >
+    <Page title={<SiteTitle />} actions={designLoaded && actions}>
       <div className="home-page">
         {currentSite.url === services.demoShop && !designedStore && <Welcome />}
-        <div ref={canvas} className="home-canvas">
-          {designLoaded ? <PageBlocks blocks={bootstrap.blocks} /> : <NoDesignYet />}
+        <div className="home-canvas">
+          {designLoaded ? <BlocksCanvas blocks={bootstrap.blocks} addBlock={addBlock} /> : <NoDesignYet />}
         </div>
       </div>
     </Page>
   );
 });
-
-const showLastBlock = (canvas: HTMLElement) => canvas.lastElementChild!.scrollIntoView({ block: 'center' });
 
 const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();

@@ -8,10 +8,13 @@ import { BlockSettingsEditor } from './settings/BlockSettingsEditor';
 export const openBlockSettings = ({ open }: Pages, block: Block, blocks: Block[]) =>
   open(<BlockSettingsEditor block={block} blocks={blocks} />);
 
-/** Puts a block of the layout that the owner chooses at the end. False: they thought better of it. */
-export async function addBlock({ open }: Pages, blocks: Block[]): Promise<boolean> {
+/**
+ * Puts a block of the layout that the owner chooses at the end of a page, which may have been loaded anew by then.
+ * False: they thought better of it.
+ */
+export async function addBlock({ open }: Pages, blocksOfPage: () => Block[]): Promise<boolean> {
   const added = await open<Block>(<AddLayoutsPage />);
-  if (added) blocks.push(added);
+  if (added) blocksOfPage().push(added);
   return added !== undefined;
 }
 

@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../demo_shop/browserTest';
+
+test.use({ viewport: { width: 400, height: 800 } });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const settings = (page: Page) => page.getByRole('region', { name: 'Layout', exact: true });
+
+const children = [{}, {}];
+const slider = {
+  blockType: 'bannerSlider',
+  title: 'Spring',
+  children,
+  blockSettings: { control: true, autoplay: false },
+};
+const grid = { blockType: 'bannerGrid', title: 'Lamps', showTitle: true, children };
+
+test('a tap anywhere in a block opens its settings, and what moves in it opens nothing', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', [slider, grid]);
+  await page.goto('/');
+  const spring = page.getByRole('button', { name: 'Banner Slider, Spring' });
+  await spring.getByRole('button', { name: 'Next' }).click();
+  await expect(settings(page)).toBeHidden();
+  await spring.click();
+  await expect(settings(page)).toBeVisible();
+  await press(page, 'Back');
+  await page.getByText('Lamps').click();
+  await expect(settings(page)).toContainText('Lamps');
+});
+
+test('the first block is added to an empty page, the next one comes into view below', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', []);
+  await page.goto('/');
+  await press(page, 'Add the first block');
+  await press(page, 'Back');
+  await expect(page.getByText('This page is empty')).toBeVisible();
+  for (const count of [1, 2, 3, 4]) {
+    await press(page, 'Blocks');
+    await press(page, 'ADD');
+    const blocks = page.getByRole('button', { name: 'Banner', exact: false });
+    await expect(blocks).toHaveCount(count);
+    await expect(blocks.last()).toBeInViewport();
+  }
+});

@@ -1,0 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Block } from '../../model/block';
+import { Notice } from '../../toolkit/content/Notice';
+import { Button } from '../../toolkit/controls/Button';
+import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import './BlocksCanvas.css';
+import { PageBlocks } from './PageBlocks';
+
+export interface BlocksCanvasProps {
+  blocks: readonly Block[];
+  /** Lets the owner choose a block, and puts it at the end. False: they thought better of it. */
+  addBlock: () => Promise<boolean>;
+}
+
+/** A page that is being designed, with the button that adds to it. */
+export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
+  const page = useRef<HTMLDivElement>(null);
+  const add = async () => {
+    if (await addBlock()) requestAnimationFrame(() => page.current?.lastElementChild?.scrollIntoView());
+  };
+  return (
+    <div className="blocks-canvas">
+      {blocks.length > 0 ? (
+        <div ref={page}>
+          <PageBlocks blocks={blocks} />
+        </div>
+      ) : (
+        <Notice
+          icon={editorIcon('dashboard_outlined')}
+          title="This page is empty"
+          action={<Button onPress={add}>Add the first block</Button>}
+        >
+          Pages are built from blocks: banners, sliders and more.
+        </Notice>
+      )}
+      <div className="blocks-canvas-button">
+        <FloatingButton label="Blocks" icon={editorIcon('add')} size="extended" onPress={add} />
+      </div>
+    </div>
+  );
+});
