@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 type Blocks = { saleEndDate: string }[];
 /** The demo shop's sale always ends in two days. */
@@ -27,6 +27,38 @@ test('a failed save says why, and the next one is taken', async ({ page, shop })
   await shop.behave({});
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible({ timeout: 10_000 });
+});
+
+test('changes that aren’t published survive a failed save and a login, and are never dropped unasked', async ({
+  page,
+  shop,
+}) => {
+  await page.goto('/');
+  await press(page, 'Shop by room');
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await page.getByRole('textbox', { name: 'Title' }).fill('Every room');
+  await press(page, 'Back');
+  await shop.behave({ save_options: 'error' });
+  await press(page, 'Publish');
+  await expect(page.getByText('(500)')).toBeVisible();
+
+  await press(page, 'Settings');
+  await press(page, 'Logout');
+  await press(page, 'Yes');
+  await press(page, 'Login');
+  await page.getByLabel('Username').fill('demo');
+  await page.getByLabel('Password', { exact: true }).fill('demo');
+  await page.keyboard.press('Enter');
+  await press(page, 'Home');
+  await expect(page.getByText('Every room')).toBeVisible();
+
+  await shop.behave({});
+  await press(page, 'Settings');
+  await press(page, 'Vendor Specific Designs');
+  await press(page, 'Studio Marlow');
+  await page.getByRole('dialog').getByRole('button', { name: 'Publish' }).click();
+  await expect(page.getByRole('heading', { name: 'Studio Marlow' })).toBeVisible();
+  expect(JSON.stringify(await shop.saved('lumeno_blocks'))).toContain('Every room');
 });
 
 test('a design that didn’t load is never published, and can be asked for again', async ({ page, shop }) => {

@@ -21,7 +21,7 @@ export function Welcome() {
     <aside className="welcome">
       <h2>Your shop as a mobile app</h2>
       <IconButton label="Close" icon={editorIcon('close')} iconSize={20} onPress={close} />
-      <p>This is its home page. Change what you like, then publish it. Here you can try everything on a demo shop.</p>
+      <p>Tap anything to change it, and publish what you like. This is a demo shop: try everything.</p>
       <Button kind="text" onPress={addSite}>
         Connect your own shop
       </Button>
