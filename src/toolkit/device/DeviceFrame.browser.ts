@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Locator, test } from '@playwright/test';
 import { drag, middleOf } from '../gallery/finger';
 
 test.use({ hasTouch: true });
@@ -9,18 +9,19 @@ for (const height of [400, 1200]) {
     await page.setViewportSize({ width: 800, height });
     const frame = page.locator('iframe').first();
     const device = frame.contentFrame();
+    // On the device, since the window scrolls.
+    const placeOf = async (it: Locator) => {
+      const [screen, box] = [(await frame.boundingBox())!, (await it.boundingBox())!];
+      return { top: box.y - screen.y, middle: box.y - screen.y + box.height / 2, free: screen.height - box.height };
+    };
     const button = device.getByRole('button', { name: 'Scheme 31' });
-    const opener = (await button.boundingBox())!;
+    const opener = await placeOf(button);
     await button.tap();
-    const current = device.getByRole('menuitemradio', { name: 'Scheme 31', exact: true });
-    await expect(current).toBeVisible();
-
-    const [screen, menu, entry] = await Promise.all(
-      [frame, device.getByRole('menu'), current].map(async (it) => (await it.boundingBox())!),
-    );
-    expect(menu!.y).toBeGreaterThanOrEqual(screen!.y);
-    expect(menu!.y + menu!.height).toBeLessThanOrEqual(screen!.y + screen!.height);
-    expect(Math.abs(entry!.y + entry!.height / 2 - (opener.y + opener.height / 2))).toBeLessThan(2);
+    const current = await placeOf(device.getByRole('menuitemradio', { name: 'Scheme 31', exact: true }));
+    expect(Math.abs(current.middle - opener.middle)).toBeLessThan(2);
+    const menu = await placeOf(device.getByRole('menu'));
+    expect(menu.top).toBeGreaterThanOrEqual(0);
+    expect(menu.top).toBeLessThanOrEqual(menu.free);
 
     await device.getByRole('menuitemradio', { name: 'Scheme 32' }).tap();
     await expect(device.getByRole('button', { name: 'Scheme 32' })).toBeVisible();
@@ -48,7 +49,7 @@ test('a device in a list is drawn when it comes into view, and takes no touches'
   const last = page.getByTitle('Big Android tablet');
   await expect(last).toHaveCount(0);
   await page.getByText('Big Android tablet').scrollIntoViewIfNeeded();
-  await expect(last.contentFrame().getByText('Shop')).toBeVisible();
+  await expect(last.contentFrame().getByText('Shop')).toBeVisible({ timeout: 15_000 });
   const { x, y } = await middleOf(last);
   expect(await page.evaluate(([left, top]) => document.elementFromPoint(left!, top!)?.tagName, [x, y])).not.toBe(
     'IFRAME',

@@ -5,16 +5,16 @@ export const carouselLayouts = {
   DEFAULT: null,
   STACK: {
     limitProgress: 3,
-    prev: { translate: ['calc(-1.5 * var(--tile))', 0, 0] },
+    prev: { translate: ['calc(-50cqw - var(--tile))', 0, 0] },
     next: { translate: ['calc(0.1 * var(--tile))', 0, 0], scale: 0.9 },
   },
   TINDER: {
     limitProgress: 2,
-    prev: { translate: ['calc(-1.5 * var(--tile))', 0, 0], rotate: [0, 0, -20] },
+    prev: { translate: ['calc(-50cqw - var(--tile))', 0, 0], rotate: [0, 0, -20] },
     next: { translate: [0, '7%', 0], scale: 0.94 },
   },
   CUSTOM: {
-    limitProgress: 2,
+    limitProgress: 1,
     prev: { translate: ['calc(-0.7 * var(--tile))', 0, 0], rotate: [0, 0, -6], scale: 0.8 },
     next: { translate: ['calc(0.7 * var(--tile))', 0, 0], rotate: [0, 0, 6], scale: 0.8 },
   },
