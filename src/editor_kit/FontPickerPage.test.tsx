@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { createRoot } from 'react-dom/client';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { createRoot, type Root } from 'react-dom/client';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { textStyleSettings } from '../model/textStyles';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { FontPickerPage, type FontPickerPageProps } from './FontPickerPage';
@@ -11,12 +11,14 @@ beforeAll(() => {
   // The list draws what its height has room for.
   vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(760);
 });
-beforeEach(() => document.body.replaceChildren());
 
-const show = (picker: FontPickerPageProps) =>
-  act(() =>
-    createRoot(document.body.appendChild(document.createElement('div'))).render(<FontPickerPage {...picker} />),
-  );
+let root: Root;
+beforeEach(() => {
+  root = createRoot(document.body.appendChild(document.createElement('div')));
+});
+afterEach(() => act(() => root.unmount()));
+
+const show = (picker: FontPickerPageProps) => act(() => root.render(<FontPickerPage {...picker} />));
 
 const familyOf = (row: Element) => row.querySelector('.list-tile-subtitle')?.textContent;
 const marked = () => [...document.querySelectorAll('[aria-selected=true]')].map(familyOf);
