@@ -13,7 +13,7 @@ export function BottomNavigationBar({ isShifting = false, ...destinations }: Bot
   const { showSelectedLabels, showUnselectedLabels } = useLook().bottomNavigationBar;
   const labels = showUnselectedLabels && !isShifting ? 'all' : 'selected';
   return (
-    <nav className="surface bottom-navigation-bar" data-shifting={isShifting || undefined}>
+    <nav className="surface destination-bar bottom-navigation-bar" data-shifting={isShifting || undefined}>
       <Destinations {...destinations} labels={showSelectedLabels ? labels : 'none'} />
     </nav>
   );

@@ -32,7 +32,7 @@ export function Destinations({
     const isSelected = index === selected;
     return (
       <Button
-        key={label}
+        key={index}
         aria-label={badge ? `${label}, ${badge}` : label}
         aria-current={isSelected ? 'page' : undefined}
         className="destination"

@@ -12,7 +12,7 @@ const labels = { alwaysShow: 'all', alwaysHide: 'none', onlyShowSelected: 'selec
 export function NavigationBar(destinations: DestinationsProps) {
   const { labelBehavior } = useLook().navigationBar;
   return (
-    <nav className="surface navigation-bar">
+    <nav className="surface destination-bar navigation-bar">
       <Destinations {...destinations} labels={labels[labelBehavior]} />
     </nav>
   );

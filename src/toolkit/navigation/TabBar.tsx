@@ -22,7 +22,7 @@ export function TabBar({ label = 'Tabs', isScrollable = false }: TabBarProps) {
     <div {...tabListProps} ref={bar} className="tab-bar" data-scrollable={isScrollable || undefined}>
       <SharedElementTransition>
         {tabs.map((tab, index) => (
-          <TabView key={tab.label} tab={tab} index={index} />
+          <TabView key={index} tab={tab} index={index} />
         ))}
       </SharedElementTransition>
     </div>

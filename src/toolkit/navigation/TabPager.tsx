@@ -18,11 +18,11 @@ export function TabPager() {
 
   useLayoutEffect(() => {
     const element = pager.current!;
+    const page = element.children[selected] as HTMLElement | undefined;
     const distance = Math.abs(placeOf(element) - selected);
-    if (distance < 0.5) return;
+    if (!page || distance < 0.5) return;
     target.current = selected;
-    const left = (element.children[selected] as HTMLElement).offsetLeft;
-    element.scrollTo({ left, behavior: distance > 1 ? 'instant' : 'smooth' });
+    element.scrollTo({ left: page.offsetLeft, behavior: distance > 1 ? 'instant' : 'smooth' });
   }, [selected]);
 
   function follow({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
@@ -45,8 +45,8 @@ export function TabPager() {
         target.current = null;
       }}
     >
-      {tabs.map(({ label, content }, index) => (
-        <TabPage key={label} isSelected={index === selected}>
+      {tabs.map(({ content }, index) => (
+        <TabPage key={index} isSelected={index === selected}>
           {shown.has(index) && content}
         </TabPage>
       ))}

@@ -3,6 +3,7 @@ import { Menu, MenuItem, Popover, SubmenuTrigger } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
 import '../controls/Surface.css';
+import { useOverlayLayer } from '../theme/ThemeScope';
 import './MenuPanel.css';
 
 export interface MenuEntry {
@@ -29,6 +30,7 @@ export interface MenuPanelProps {
 
 /** A column of entries on a raised surface. */
 export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuPanelProps) {
+  const layer = useOverlayLayer();
   const isChoice = selected !== undefined;
   return (
     <Menu
@@ -44,7 +46,7 @@ export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuP
       {entries.map((entry, index) => {
         const item = (
           <MenuItem
-            key={entry.label}
+            key={index}
             id={index}
             textValue={entry.label}
             className="menu-entry"
@@ -57,9 +59,9 @@ export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuP
           </MenuItem>
         );
         return entry.entries ? (
-          <SubmenuTrigger key={entry.label}>
+          <SubmenuTrigger key={index}>
             {item}
-            <Popover className="submenu">
+            <Popover className="submenu" boundaryElement={layer}>
               <MenuPanel label={entry.label} entries={entry.entries} look={look} onPick={onPick} />
             </Popover>
           </SubmenuTrigger>

@@ -10,6 +10,7 @@ export interface MenuOptions {
   entries: readonly MenuEntry[];
   /** The current entry: the menu opens at it. */
   selected?: number;
+  /** For the entries of the menu itself; those of a menu inside it have their own `onPress`. */
   onPick?(index: number): void;
 }
 
@@ -23,7 +24,7 @@ export function useOpenMenu() {
       const entry = await open<MenuEntry>(<PopupMenu {...menu} entries={entries} place={place} look={look} />);
       if (!entry) return;
       entry.onPress?.();
-      onPick?.(entries.indexOf(entry));
+      if (entries.includes(entry)) onPick?.(entries.indexOf(entry));
     },
     [open],
   );
