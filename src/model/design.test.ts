@@ -47,9 +47,9 @@ test.each<[Readable, object, object, string]>([
   [product, { sale_price: '', average_rating: '4.50' }, { average_rating: 4.5 }, 'a product that is not on sale'],
   [
     post,
-    { link: 'a', title: { rendered: 'Hi' }, image: false },
+    { link: 'a', title: { rendered: 'Hi' }, image: false, date: '0000-00-00 00:00:00' },
     { title: 'Hi', image: '' },
-    'a post without a picture',
+    'a post without a picture and a date',
   ],
 ])('reads $1 as $2: $3', (type, stored, expected) => expect(type.read(stored)).toMatchObject(expected));
 

@@ -54,11 +54,14 @@ const expected = (what: string, stored: unknown) => new StoredValueError(`expect
 
 const isMissing = (stored: unknown) => stored === undefined || stored === null;
 
+export const isStoredMap = (stored: unknown): stored is StoredMap =>
+  typeof stored === 'object' && stored !== null && !Array.isArray(stored);
+
 /** Nothing counts as an empty object. */
 export function storedMap(stored: unknown): StoredMap {
   if (isMissing(stored)) return {};
-  if (typeof stored !== 'object' || Array.isArray(stored)) throw expected('an object', stored);
-  return stored as StoredMap;
+  if (!isStoredMap(stored)) throw expected('an object', stored);
+  return stored;
 }
 
 /** Sites answer with the empty text or false for what was never saved. */
@@ -93,23 +96,17 @@ export const text = (missing: string | (() => string) = ''): Field<string> => ({
   write: (value) => value,
 });
 
-/** None while it is empty, as an address that was never given. */
-export const emptyAsNone: Field<string | null> = {
-  read: (stored) => text().read(stored) || null,
-  write: (value) => value,
-};
-
 /** Takes numbers too, as their text. */
 export const anyAsText = (missing = ''): Field<string> => ({
   read: (stored) => (isMissing(stored) ? missing : String(stored)),
   write: (value) => value,
 });
 
-/** A date and time in the ISO 8601 form, kept as it was written. */
+/** A date and time in the ISO 8601 form, kept as it was written: also the day 0000-00-00 of databases. */
 export const dateText: Field<string> = {
   read(stored) {
     const value = text().read(stored);
-    if (!/^\d{4}-\d\d-\d\d/.test(value) || Number.isNaN(Date.parse(value))) {
+    if (!/^\d{4}-?\d\d-?\d\d/.test(value)) {
       throw new StoredValueError(`"${value.slice(0, 40)}" is no date`);
     }
     return value;
@@ -309,7 +306,7 @@ export const allChecked = <const Key extends string>(field: Field<unknown>, ...k
 /** Stored under another key than the field's name. */
 export const under = <Value, Kept>(key: string, field: Field<Value, Kept>): Field<Value, Kept> => ({ ...field, key });
 
-/** Some sites have the value under another key, which is read where its own is missing. */
+/** Where its own key is missing, another one is read: an older name, or a value that this one follows. */
 export const orUnder = <Value, Kept>(key: string, field: Field<Value, Kept>): Field<Value, Kept> => ({
   ...field,
   read: (stored, siblings) => field.read(stored ?? siblings?.[key], siblings),

@@ -1,6 +1,6 @@
 import { block } from './block';
 import { brightness } from './brightness';
-import { color, emptyAsNone, list, number, onlyIfTrue, optional, orBlank, text, wholeNumber } from './fields';
+import { color, list, number, onlyIfTrue, optional, orBlank, text, wholeNumber } from './fields';
 import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { pageTheme } from './theme/designTheme';
@@ -24,8 +24,8 @@ export const sliverAppBarSettings = record('SliverAppBarSettings', {
   stretch: onlyIfTrue,
   height: optional(number(0)),
   title: optional(text()),
-  backgroundImage: emptyAsNone,
-  backgroundVideo: emptyAsNone,
+  backgroundImage: orBlank(optional(text())),
+  backgroundVideo: orBlank(optional(text())),
 });
 export type SliverAppBarSettings = RecordOf<typeof sliverAppBarSettings>;
 
@@ -40,8 +40,8 @@ export const appPage = record('AppPage', {
   floatingAction: optional(menuItem),
   actions: list(menuItem),
   blockTheme: orBlank(pageTheme),
-  backgroundImage: emptyAsNone,
-  backgroundVideo: emptyAsNone,
+  backgroundImage: orBlank(optional(text())),
+  backgroundVideo: orBlank(optional(text())),
   customAppBarModel: sliverAppBarSettings,
 });
 export type AppPage = RecordOf<typeof appPage>;

@@ -1,5 +1,5 @@
 import { block } from './block';
-import { emptyAsNone, list, optional, orBlank, text, under } from './fields';
+import { list, optional, orBlank, text, under } from './fields';
 import { menuGroup } from './menuItem';
 import { bottomNavBarSettings } from './navigationSettings';
 import { type RecordOf, record } from './record';
@@ -16,7 +16,7 @@ export type MenuTemplate = RecordOf<typeof menuTemplate>;
 /** A ready-made page, or one that the owner kept. */
 export const blockTemplate = record('BlockTemplate', {
   name: text(),
-  description: emptyAsNone,
+  description: orBlank(optional(text())),
   blocks: list(block),
 });
 export type BlockTemplate = RecordOf<typeof blockTemplate>;

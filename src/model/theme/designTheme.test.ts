@@ -25,6 +25,7 @@ describe("a design's theme in the editor", () => {
       'one colour of its own',
     ],
     [{}, { secondaryContainerLight: 0xffff9800, tertiaryLight: 0xffff9800 }, 'no colours at all'],
+    [{ colors: [] }, { secondaryContainerLight: 0xffff9800 }, 'nor what could hold any'],
   ])('%o gives %o: %s', (stored, expected) => expect(settingsFrom(stored)).toMatchObject(expected));
 
   test.each<[object, object, string]>([
@@ -72,6 +73,7 @@ describe('the theme of a menu', () => {
       { colorScheme: { primaryContainer: '0xff111111', tertiaryContainer: '0xff222222' } },
       'older names, and colours that follow others',
     ],
+    [{ buttonColor: '' }, { elevatedButtonTheme: { primary: '0xff2196f3' } }, 'no white for a colour that was emptied'],
     [{ fontFamily: 'openSans_regular' }, { fontFamily: 'Open Sans' }, 'fonts by their shown name'],
   ])('%o is saved with %o: %s', (stored, expected) => expect(colorsOf(stored)).toMatchObject(expected));
 

@@ -33,8 +33,6 @@ const otherwise = <Value>(field: Field<Value>, missing: (theme: StoredMap) => un
   read: (stored, theme = {}) => field.read(isBlankValue(stored) ? missing(theme) : stored, theme),
 });
 
-const sameAs = (key: string, field: Field<number>) => otherwise(field, (scheme) => scheme[key]);
-
 const legacyColorScheme = record('LegacyColorScheme', {
   primary: color(0xff6200ee),
   onPrimary: color(WHITE),
@@ -42,9 +40,9 @@ const legacyColorScheme = record('LegacyColorScheme', {
   secondary: color(0xff03dac6),
   onSecondary: color(BLACK),
   secondaryContainer: orUnder('secondaryVariant', color(0xff018786)),
-  tertiary: sameAs('secondary', color(0xff03dac6)),
-  onTertiary: sameAs('onSecondary', color(BLACK)),
-  tertiaryContainer: sameAs('tertiary', sameAs('secondary', color(0xff03dac6))),
+  tertiary: orUnder('secondary', color(0xff03dac6)),
+  onTertiary: orUnder('onSecondary', color(BLACK)),
+  tertiaryContainer: orUnder('tertiary', orUnder('secondary', color(0xff03dac6))),
   background: color(WHITE),
   onBackground: color(BLACK),
   surface: color(WHITE),
@@ -118,7 +116,7 @@ const described = record('LegacyTheme', {
   ),
   tabBarTheme: orBlank(record('LegacyTabBarTheme', { labelColor: ownColor, unselectedLabelColor: ownColor })),
   elevatedButtonTheme: otherwise(
-    record('LegacyButtonTheme', { primary: color(BLUE), onPrimary: color(WHITE) }),
+    record('LegacyButtonTheme', { primary: orBlank(color(BLUE)), onPrimary: color(WHITE) }),
     ({ buttonColor }) => ({ primary: buttonColor, onPrimary: inkOn(storedColor(buttonColor, BLUE)) }),
   ),
   colorScheme: otherwise(legacyColorScheme, openColorScheme),

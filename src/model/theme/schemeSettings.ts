@@ -6,7 +6,7 @@ import {
   themeSettings,
 } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { type Field, optional } from '../fields';
+import { type Field, isStoredMap, optional } from '../fields';
 import { type RecordOf, type RecordType, record } from '../record';
 import { type SchemeEntry, schemeEntries } from './schemeEntries';
 import { settingField } from './settingField';
@@ -26,7 +26,9 @@ function fieldOf(entry: SchemeEntry, side: Brightness, name: string): Field<unkn
   if (entry.field) return entry.field;
   if ('entries' in entry) {
     const type = schemeRecord(`${name}.${entry.key}`, entry.entries, side);
-    return entry.optional ? optional(type) : { ...type, read: (stored) => type.read(stored ?? entry.missing) };
+    if (entry.optional) return optional(type);
+    const { missing } = entry;
+    return { ...type, read: (stored) => type.read(missing && !isStoredMap(stored) ? missing : stored) };
   }
   const setting: Setting<unknown> = themeSettings[settingOf(entry, side)!];
   return settingField(setting, { ...entry, asText: side === 'dark' && entry.darkAsText });
