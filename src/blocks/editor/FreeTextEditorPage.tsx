@@ -24,7 +24,7 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
     close(text);
   };
   return (
-    <Page title={title}>
+    <Page isNarrow title={title}>
       <form className="free-text-editor" onSubmit={save}>
         <TextField
           aria-label={title}

@@ -20,7 +20,7 @@ const tools: Panel<StoreBootstrap> = [
 /** What can be done with the home page as a whole. */
 export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {
   return (
-    <Page title="Menu">
+    <Page isNarrow title="Menu">
       <PanelRows panel={tools} record={useAppModel().bootstrap} />
     </Page>
   );

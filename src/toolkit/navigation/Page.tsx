@@ -22,6 +22,8 @@ export interface PageProps {
   drawer?: ReactNode;
   /** For one task: the page rises from below, and is closed rather than left. */
   isDialog?: boolean;
+  /** Keeps rows at a width that reads well, in the middle of a wide window. */
+  isNarrow?: boolean;
   children?: ReactNode;
 }
 
@@ -35,6 +37,7 @@ export function Page({
   floatingButton,
   drawer,
   isDialog = false,
+  isNarrow = false,
   children,
 }: PageProps) {
   const { open, close, canGoBack } = usePages();
@@ -73,7 +76,9 @@ export function Page({
       <LeadingContext value={leading}>
         {appBar}
         <div className="page-middle">
-          <div className="page-body">{children}</div>
+          <div className="page-body" data-narrow={isNarrow || undefined}>
+            {children}
+          </div>
           {floatingButton && <div className="page-floating-button">{floatingButton}</div>}
         </div>
         {bottomBar}

@@ -36,7 +36,11 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
     if (child) block.children.push(child);
   };
   return (
-    <Page title="Children" floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} onPress={add} />}>
+    <Page
+      isNarrow
+      title="Children"
+      floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} onPress={add} />}
+    >
       {children.map((child, index) => (
         <DividedRowCard key={keys[index]}>
           <ItemView

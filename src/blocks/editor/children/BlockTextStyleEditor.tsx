@@ -38,7 +38,7 @@ export const BlockTextStyleEditor = observer(function BlockTextStyleEditor(props
   const { close } = usePages();
   const [style] = useState(() => (props.style ? legacyTextStyle.copy(props.style) : legacyTextStyle.read({})));
   return (
-    <Page title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={async () => close(style)} />}>
+    <Page isNarrow title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={async () => close(style)} />}>
       <p className="text-style-sample" style={lookOf(style)}>
         {props.sample}
       </p>

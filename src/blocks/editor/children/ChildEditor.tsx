@@ -23,7 +23,11 @@ export function ChildEditor({ child, siblings, rows }: ChildEditorProps) {
     close();
   };
   return (
-    <Page title="Child" actions={<IconButton label="Delete" icon={editorIcon('delete')} onPress={deleteChild} />}>
+    <Page
+      isNarrow
+      title="Child"
+      actions={<IconButton label="Delete" icon={editorIcon('delete')} onPress={deleteChild} />}
+    >
       <PanelRows panel={rows} record={child} />
     </Page>
   );

@@ -14,7 +14,7 @@ import { exchangeEntries } from './exchangeEntries';
 export const ReorderBlocksPage = observer(function ReorderBlocksPage({ blocks }: { blocks: Block[] }) {
   const remove = useRemove(blocks);
   return (
-    <Page title="Reorder">
+    <Page isNarrow title="Reorder">
       <ReorderList
         label="Blocks"
         items={blocks}

@@ -9,7 +9,7 @@ import { exchangeEntries } from './exchangeEntries';
 export const ReorderChildrenPage = observer(function ReorderChildrenPage({ block }: { block: Block }) {
   const { children } = block;
   return (
-    <Page title="Reorder">
+    <Page isNarrow title="Reorder">
       <ReorderList
         label="Children"
         items={children}

@@ -1,17 +1,13 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { Panel } from '../../../editor_kit/Panel';
 import type { Block, BlockType } from '../../../model/block';
-import { Page } from '../../../toolkit/navigation/Page';
-import { TabBar } from '../../../toolkit/navigation/TabBar';
-import { TabPager } from '../../../toolkit/navigation/TabPager';
-import { Tabs } from '../../../toolkit/navigation/Tabs';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
-import { panelTabs } from './panelTabs';
+import { BlockPanelsPage } from './BlockPanelsPage';
 import { alignments, colors, elevation, header, margin, padding, sizes, status } from './sharedRows';
 
 /** The types whose content can be set here too. */
-const withContent: readonly (BlockType | null)[] = [
+const withContent: readonly BlockType[] = [
   'bannerScroll',
   'bannerGrid',
   'bannerList',
@@ -32,34 +28,23 @@ function contentOf({ blockType }: Block): Panel<Block> {
   return [...(children ? childrenRows('Banners', children) : []), ...content];
 }
 
+const panelsOf = (block: Block) => ({
+  Padding: padding('number'),
+  Margin: margin('number'),
+  Dimension: [...sizes('number', 300), ...elevation('number')],
+  Color: colors,
+  Title: [{ control: 'text', field: 'title', label: 'Text' }, ...header(alignments)] satisfies Panel<Block>,
+  Settings: [...status, ...contentOf(block)],
+});
+
 export interface BannerBlockEditorProps {
   block: Block;
   /** The tab that is seen first. */
-  tab: number;
+  tab: keyof ReturnType<typeof panelsOf>;
   actions?: ReactNode;
 }
 
-/** A block's settings with its measures typed as numbers, and the whole window for them. */
-export function BannerBlockEditor({ block, tab, actions }: BannerBlockEditorProps) {
-  const [selected, setSelected] = useState(tab);
-  const [tabs] = useState(() =>
-    panelTabs(
-      {
-        Padding: padding('number'),
-        Margin: margin('number'),
-        Dimension: [...sizes('number', 300), ...elevation('number')],
-        Color: colors,
-        Title: [{ control: 'text', field: 'title', label: 'Text' }, ...header(alignments)],
-        Settings: [...status, ...contentOf(block)],
-      },
-      block,
-    ),
-  );
-  return (
-    <Tabs tabs={tabs} selected={selected} onSelect={setSelected}>
-      <Page title="Layout" actions={actions} tabBar={<TabBar isScrollable />}>
-        <TabPager />
-      </Page>
-    </Tabs>
-  );
-}
+/** A block's settings with its measures typed as numbers. */
+export const BannerBlockEditor = (editor: BannerBlockEditorProps) => (
+  <BlockPanelsPage {...editor} panels={panelsOf(editor.block)} />
+);

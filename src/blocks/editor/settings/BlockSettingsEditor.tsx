@@ -1,24 +1,20 @@
-import { useState } from 'react';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
-import { TabBar } from '../../../toolkit/navigation/TabBar';
-import { TabPager } from '../../../toolkit/navigation/TabPager';
-import { Tabs } from '../../../toolkit/navigation/Tabs';
-import { type Pages, usePages } from '../../../toolkit/navigation/usePages';
-import { BlockEditorContext } from '../../preview/BlockEditorContext';
-import { BlockChildrenList } from '../children/BlockChildrenList';
+import { usePages } from '../../../toolkit/navigation/usePages';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
-import { BannerBlockEditor } from './BannerBlockEditor';
+import { BannerBlockEditor, type BannerBlockEditorProps } from './BannerBlockEditor';
+import { BlockPanelsPage } from './BlockPanelsPage';
 import { DeleteBlockButton } from './DeleteBlockButton';
-import { PreviewedPage } from './PreviewedPage';
-import { panelTabs } from './panelTabs';
 import { alignments, colors, elevation, header, margin, padding, sizes, status } from './sharedRows';
 
 const stack = { key: 'Stack', value: 'stack' };
 
 /** What stands on each tab. */
-function panelsOf({ blockType }: Block, enterManually: (tab: number) => PageRow<Block>): Record<string, Panel<Block>> {
+function panelsOf(
+  { blockType }: Block,
+  enterManually: (tab: BannerBlockEditorProps['tab']) => PageRow<Block>,
+): Record<string, Panel<Block>> {
   const { children, content = [], style = [] } = blockType ? blockKinds[blockType] : {};
   return {
     Color: colors,
@@ -27,15 +23,15 @@ function panelsOf({ blockType }: Block, enterManually: (tab: number) => PageRow<
       { control: 'text', field: 'description', label: 'Description' },
       ...header([...alignments, stack]),
     ],
-    Padding: [...padding('slider'), enterManually(0)],
-    Margin: [...margin('slider'), enterManually(1)],
+    Padding: [...padding('slider'), enterManually('Padding')],
+    Margin: [...margin('slider'), enterManually('Margin')],
     Dimension: [
       ...sizes('slider', 1000),
       { control: 'switch', field: 'horizontal', label: 'Horizontal' },
       { control: 'slider', field: 'crossAxisCount', label: 'Cross Axis Count', min: 1, max: 10, isWhole: true },
       { control: 'slider', field: 'childAspectRatio', label: 'Child Aspect Ratio', min: 0.1, max: 5, step: 0.1 },
       ...elevation('slider'),
-      enterManually(2),
+      enterManually('Dimension'),
     ],
     Settings: [...status, ...(children ? childrenRows('Children', children) : []), ...content],
     Style: style,
@@ -53,31 +49,14 @@ export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps)
   const pages = usePages();
   const deleteBlock = () => {
     blocks.splice(blocks.indexOf(block), 1);
+    // With all that has been opened from here, since nothing would come of further changes.
     pages.close();
   };
-  const deletion = blocks.includes(block) && <DeleteBlockButton onDelete={deleteBlock} />;
-  const [tabs] = useState(() => {
-    const enterManually = (tab: number): PageRow<Block> => ({
-      control: 'page',
-      label: 'Enter Manually',
-      open: () => pages.open(<BannerBlockEditor block={block} tab={tab} actions={deletion} />),
-    });
-    return panelTabs(panelsOf(block, enterManually), block);
+  const actions = blocks.includes(block) && <DeleteBlockButton onDelete={deleteBlock} />;
+  const enterManually = (tab: BannerBlockEditorProps['tab']): PageRow<Block> => ({
+    control: 'page',
+    label: 'Enter Manually',
+    open: () => pages.open(<BannerBlockEditor block={block} tab={tab} actions={actions} />),
   });
-  return (
-    <BlockEditorContext value={openChildren}>
-      <PreviewedPage title="Layout" block={block} actions={deletion}>
-        <Tabs tabs={tabs}>
-          <TabBar isScrollable />
-          <TabPager />
-        </Tabs>
-      </PreviewedPage>
-    </BlockEditorContext>
-  );
-}
-
-/** Whoever taps the block here sees its settings already: what it shows lies one step further. */
-function openChildren(block: Block, { open }: Pages) {
-  const kind = block.blockType && blockKinds[block.blockType].children;
-  if (kind) open(<BlockChildrenList block={block} kind={kind} />);
+  return <BlockPanelsPage block={block} panels={panelsOf(block, enterManually)} actions={actions} />;
 }

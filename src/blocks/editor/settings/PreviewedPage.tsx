@@ -1,22 +1,28 @@
 import type { ReactNode } from 'react';
 import type { Block } from '../../../model/block';
 import { Page, type PageProps } from '../../../toolkit/navigation/Page';
+import type { Pages } from '../../../toolkit/navigation/usePages';
+import { BlockEditorContext } from '../../preview/BlockEditorContext';
 import { BlockView } from '../../preview/BlockView';
 import './PreviewedPage.css';
 
 export interface PreviewedPageProps extends Pick<PageProps, 'title' | 'actions'> {
   block: Block;
+  /** Without it a tap on the block does nothing, since its settings are open already. */
+  onTap?: (block: Block, pages: Pages) => void;
   /** What changes the block. */
   children: ReactNode;
 }
 
 /** Keeps a block in view while it is changed: above the rows on a phone, beside them in a wide window. */
-export function PreviewedPage({ block, children, ...page }: PreviewedPageProps) {
+export function PreviewedPage({ block, onTap = () => {}, children, ...page }: PreviewedPageProps) {
   return (
     <Page {...page}>
       <div className="previewed-page">
         <div className="previewed-page-block">
-          <BlockView block={block} />
+          <BlockEditorContext value={onTap}>
+            <BlockView block={block} />
+          </BlockEditorContext>
         </div>
         <div className="previewed-page-rows">{children}</div>
       </div>

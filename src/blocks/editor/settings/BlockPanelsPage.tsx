@@ -1,0 +1,43 @@
+import { type ReactNode, useState } from 'react';
+import type { Panel } from '../../../editor_kit/Panel';
+import { PanelRows } from '../../../editor_kit/PanelRows';
+import type { Block } from '../../../model/block';
+import { TabBar } from '../../../toolkit/navigation/TabBar';
+import { TabPager } from '../../../toolkit/navigation/TabPager';
+import { Tabs } from '../../../toolkit/navigation/Tabs';
+import type { Pages } from '../../../toolkit/navigation/usePages';
+import { BlockChildrenList } from '../children/BlockChildrenList';
+import { blockKinds } from '../kinds/blockKinds';
+import { PreviewedPage } from './PreviewedPage';
+
+export interface BlockPanelsPageProps {
+  block: Block;
+  /** Each has a tab, which its key names. */
+  panels: Record<string, Panel<Block>>;
+  /** The tab that is seen first. */
+  tab?: string;
+  actions?: ReactNode;
+}
+
+export function BlockPanelsPage({ block, panels, tab = '', actions }: BlockPanelsPageProps) {
+  const labels = Object.keys(panels);
+  const [selected, setSelected] = useState(() => Math.max(0, labels.indexOf(tab)));
+  const tabs = Object.entries(panels).map(([label, panel]) => ({
+    label,
+    content: <PanelRows panel={panel} record={block} />,
+  }));
+  return (
+    <PreviewedPage title="Layout" block={block} actions={actions} onTap={openChildren}>
+      <Tabs tabs={tabs} selected={selected} onSelect={setSelected}>
+        <TabBar isScrollable />
+        <TabPager />
+      </Tabs>
+    </PreviewedPage>
+  );
+}
+
+/** Whoever taps the block here sees its settings already: what it shows lies one step further. */
+function openChildren(block: Block, { open }: Pages) {
+  const kind = block.blockType && blockKinds[block.blockType].children;
+  if (kind) open(<BlockChildrenList block={block} kind={kind} />);
+}
