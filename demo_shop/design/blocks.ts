@@ -44,7 +44,7 @@ export const looks = {
     crossAxisSpacing: 16,
   },
   signposts: { blockType: 'categoryScroll', childWidth: 112, childHeight: 96, borderRadius: 18, mainAxisSpacing: 12 },
-  shelf: { blockType: 'productScroll', childWidth: 180, childHeight: 350, borderRadius: 14, elevation: 1 },
+  shelf: { blockType: 'productScroll', childWidth: 180, childHeight: 330, borderRadius: 14, elevation: 1 },
   cards: {
     blockType: 'productGrid',
     maxCrossAxisExtent: 200,

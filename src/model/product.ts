@@ -35,6 +35,8 @@ export type ProductImage = RecordOf<typeof productImage>;
 
 // A site sends much more of a product than the editor shows. All of it must be sound, and none of it is kept.
 
+const rating: Field<number> = { read: (stored) => number(0).read(text('0').read(stored)), write: String };
+
 const dimensions = record('ProductDimensions', allChecked(text(), 'length', 'width', 'height'));
 
 const variation = record('ProductVariation', {
@@ -91,7 +93,7 @@ export const product = record('Product', {
   name: optional(text()),
   description: text(),
   on_sale: truth(false),
-  average_rating: { read: (stored) => number(0).read(text('0').read(stored)), write: String },
+  average_rating: rating,
   rating_count: wholeNumber,
   images: list(productImage),
   formattedPrice: under('formated_price', orUnder('formatted_price', text())),

@@ -7,8 +7,10 @@ import { BannerList } from './banners/BannerList';
 import { BannerPresets } from './banners/BannerPresets';
 import { BannerScroll } from './banners/BannerScroll';
 import { BannerSlider } from './banners/BannerSlider';
+import { CategoryScroll } from './categories/CategoryScroll';
 import { kindOfBlock } from './nameOfBlock';
 import { PlainBlock } from './PlainBlock';
+import { ProductScroll } from './products/ProductScroll';
 
 export interface BlockPreviewProps {
   block: Block;
@@ -29,19 +31,19 @@ const previews: Record<BlockType, ComponentType<BlockPreviewProps>> = {
   storeListTile: PlainBlock,
   productList: PlainBlock,
   productGrid: PlainBlock,
-  productScroll: PlainBlock,
+  productScroll: ProductScroll,
   productSlider: PlainBlock,
   categoryListTile: PlainBlock,
   categoryPresets: PlainBlock,
   categoryList: PlainBlock,
   categoryGrid: PlainBlock,
-  categoryScroll: PlainBlock,
+  categoryScroll: CategoryScroll,
   categorySlider: PlainBlock,
   brandListTile: PlainBlock,
   brandPresets: PlainBlock,
   brandList: PlainBlock,
   brandGrid: PlainBlock,
-  brandScroll: PlainBlock,
+  brandScroll: CategoryScroll,
   brandSlider: PlainBlock,
   postList: PlainBlock,
   postScroll: PlainBlock,

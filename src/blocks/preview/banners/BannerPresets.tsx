@@ -44,11 +44,15 @@ export const BannerPresets = observer(function BannerPresets({ block }: BlockPre
       headerSides={left > 8 ? { left, right } : { left: 16, right: 16 }}
     >
       <div
-        className="banner-presets"
+        className="banner-arrangement"
         style={{ gap, height: lengthOf(childHeight), padding: paddingOf({ left, right }) }}
       >
         {columnsOf(block).map(({ width, cells }, column) => (
-          <div key={column} className={width === undefined ? 'banner-presets-rest' : undefined} style={{ gap, width }}>
+          <div
+            key={column}
+            className={width === undefined ? 'banner-arrangement-rest' : undefined}
+            style={{ gap, width }}
+          >
             {cells.map(({ height, widest }) => (
               <div key={place} style={{ height: lengthOf(height), maxWidth: widest }}>
                 <BannerCard block={block} banner={banners[place++]!} />

@@ -1,0 +1,10 @@
+import { observer } from 'mobx-react-lite';
+import type { Product } from '../../../model/product';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { useAppModel } from '../AppContext';
+
+/** Fills its place in the way that is set for all products of the app. */
+export const ProductPicture = observer(function ProductPicture({ product }: { product: Product }) {
+  const { imageFit } = useAppModel().bootstrap.settings.productSettings;
+  return <NetworkImage address={product.images[0]?.src ?? ''} fit={imageFit} />;
+});

@@ -1,0 +1,17 @@
+import { observer } from 'mobx-react-lite';
+import type { BlockPreviewProps } from '../BlockView';
+import { BlockStrip } from '../frame/BlockStrip';
+import { PlainBlock } from '../PlainBlock';
+import { ProductCard } from './ProductCard';
+import { useProducts } from './useProducts';
+
+export const ProductScroll = observer(function ProductScroll({ block }: BlockPreviewProps) {
+  const products = useProducts(block);
+  if (products.length === 0) return <PlainBlock block={block} />;
+  const gap = block.mainAxisSpacing;
+  return (
+    <BlockStrip block={block} items={products} padding={{ top: block.headerAlign === 'none' ? gap : 0, bottom: gap }}>
+      {(product) => <ProductCard block={block} product={product} />}
+    </BlockStrip>
+  );
+});

@@ -1,0 +1,17 @@
+import { StarBar } from '../../../toolkit/controls/StarBar';
+import './RatingRow.css';
+
+interface RatingRowProps {
+  rating: number;
+  /** How many customers gave it. */
+  count: number;
+}
+
+export function RatingRow({ rating, count }: RatingRowProps) {
+  return (
+    <div className="rating-row">
+      <StarBar rating={rating} size={12} emptyColor="rgb(from var(--body-small-color) r g b / 30%)" />
+      {count > 0 && <small>{count} Review</small>}
+    </div>
+  );
+}
