@@ -1,22 +1,30 @@
 import { act, type ReactNode } from 'react';
-import { createRoot } from 'react-dom/client';
+import { createRoot, type Root } from 'react-dom/client';
+import { afterEach } from 'vitest';
+import type { App } from '../api/App';
+import { AppContext } from '../blocks/preview/AppContext';
 import { PageStack } from '../toolkit/navigation/PageStack';
 import { baselineTheme } from '../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
 
+let root: Root | undefined;
+afterEach(() => act(async () => root?.unmount()));
+
 /** Draws views in the simulated browser of the tests. The returned function draws others in their place. */
-export async function show(views: ReactNode) {
+export async function show(views: ReactNode, app: Partial<App> = {}) {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   // What the simulated browser lacks.
   Object.defineProperty(document.defaultView, 'CSS', { value: { registerProperty() {} }, configurable: true });
   document.body.replaceChildren();
-  const root = createRoot(document.body.appendChild(document.createElement('div')));
+  root = createRoot(document.body.appendChild(document.createElement('div')));
   const draw = (shown: ReactNode) =>
     act(async () =>
-      root.render(
-        <ThemeScope theme={baselineTheme('light', true)}>
-          <PageStack>{shown}</PageStack>
-        </ThemeScope>,
+      root?.render(
+        <AppContext value={app as App}>
+          <ThemeScope theme={baselineTheme('light', true)}>
+            <PageStack>{shown}</PageStack>
+          </ThemeScope>
+        </AppContext>,
       ),
     );
   await draw(views);

@@ -1,0 +1,90 @@
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../blocks/preview/AppContext';
+import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import type { Block } from '../../model/block';
+import { Page } from '../../toolkit/navigation/Page';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { terms } from '../pickers/pickerKinds';
+import { LinkRow } from './LinkRow';
+import { fromDesign, fromList, type LinkTargets } from './targets';
+
+/** Which posts or products a block shows, under the names that the shop's app reads in blocks. */
+interface BlockLink {
+  type: string;
+  label: string;
+  icon: EditorIconName;
+  targets?: LinkTargets;
+  /** What a block that is still called "New" is called then. */
+  newTitle?: (target: string) => string;
+}
+
+const postLinks: readonly BlockLink[] = [
+  {
+    type: 'category',
+    label: 'Post Categories',
+    icon: 'category',
+    targets: fromList(terms('category', 'Post Categories')),
+  },
+  { type: 'post_tag', label: 'Post Tag', icon: 'sell_outlined', targets: fromList(terms('post_tag', 'Post Tags')) },
+  { type: 'new_post', label: 'New Post', icon: 'article_outlined' },
+];
+
+const productLinks: readonly BlockLink[] = [
+  {
+    type: 'product_cat',
+    label: 'Category',
+    icon: 'category',
+    targets: fromDesign('categories'),
+    newTitle: (category) => category,
+  },
+  {
+    type: 'product_tag',
+    label: 'Product Tag',
+    icon: 'sell_outlined',
+    targets: fromList(terms('product_tag', 'Product Tags')),
+  },
+  { type: 'onSale', label: 'On Sale', icon: 'schedule', newTitle: () => 'On Sale' },
+  { type: 'featured', label: 'Featured', icon: 'star_border', newTitle: () => 'Featured' },
+  { type: 'newArrivals', label: 'New Arrivals', icon: 'beenhere', newTitle: () => 'New Arrivals' },
+  { type: 'bestSelling', label: 'Best Selling', icon: 'verified', newTitle: () => 'Best Selling' },
+  { type: 'wishList', label: 'WishList', icon: 'favorite_border', newTitle: () => 'Wishlist' },
+];
+
+const BlockLinkChooser = observer(function BlockLinkChooser({
+  block,
+  links,
+}: {
+  block: Block;
+  links: readonly BlockLink[];
+}) {
+  const model = useAppModel();
+  const pages = usePages();
+  const choose = async ({ type, targets, newTitle }: BlockLink) => {
+    const target = await targets?.pick(pages, model, type === block.linkType ? String(block.linkId) : '');
+    if (targets && !target) return;
+    runInAction(() => {
+      block.linkType = type;
+      if (target) block.linkId = Number(target.id);
+      if (newTitle && block.title === 'New') block.title = newTitle(target?.name ?? '');
+    });
+  };
+  return (
+    <Page title="Link">
+      {links.map((link) => (
+        <LinkRow
+          key={link.type}
+          {...link}
+          isCurrent={link.type === block.linkType}
+          linkId={String(block.linkId)}
+          onPress={() => choose(link)}
+        />
+      ))}
+    </Page>
+  );
+});
+
+export const PostLinkChooser = ({ block }: { block: Block }) => <BlockLinkChooser block={block} links={postLinks} />;
+export const ProductCollectionLinkChooser = ({ block }: { block: Block }) => (
+  <BlockLinkChooser block={block} links={productLinks} />
+);

@@ -1,0 +1,218 @@
+import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import type { AppModel } from '../../model/AppModel';
+import type { MenuItem } from '../../model/menuItem';
+import type { Platform } from '../../model/site';
+import type { Panel } from '../Panel';
+import {
+  appPages,
+  informationPages,
+  menuPages,
+  myTemplates,
+  posts,
+  products,
+  terms,
+  vendors,
+  webPages,
+  wordPressPages,
+} from '../pickers/pickerKinds';
+import { fromDesign, fromList, type LinkTargets } from './targets';
+
+/** Where an item of the shop's app can lead, under the names that the app reads. */
+export interface LinkType {
+  type: string;
+  label: string;
+  icon: EditorIconName;
+  platforms: readonly Platform[];
+  when?: (model: AppModel) => boolean;
+  targets?: LinkTargets;
+  /** The item keeps its title when the target is chosen. */
+  keepsTitle?: boolean;
+  /** What is typed instead of chosen. */
+  fields?: Panel<MenuItem>;
+}
+
+const woo: Platform[] = ['woocommerce'];
+const openCart: Platform[] = ['opencart'];
+const blog: Platform[] = ['wordPressBlog'];
+const wordPress: Platform[] = ['woocommerce', 'wordPressBlog'];
+const vendorShops: Platform[] = ['woocommerce', 'odoo'];
+const catalogues: Platform[] = ['woocommerce', 'opencart'];
+const shops: Platform[] = ['woocommerce', 'opencart', 'odoo'];
+const all: Platform[] = [...shops, 'wordPressBlog'];
+
+const hasBrands = ({ bootstrap }: AppModel) => bootstrap.brands.length > 0;
+
+const typed = (label: string, hint = '', help = hint, maxLines = 1): Panel<MenuItem>[number] => ({
+  control: 'text',
+  field: 'linkId',
+  label,
+  hint,
+  help,
+  maxLines,
+});
+const hiddenElements = (separator: string): Panel<MenuItem>[number] => ({
+  control: 'text',
+  field: 'description',
+  label: 'Element id to hide',
+  hint: 'header_id footer_id',
+  help: `Enter element id separated by ${separator} to hide in WebView`,
+});
+const webView = [typed('URL', 'https://example.com/about-us', ''), hiddenElements('space')];
+const launchable = [
+  'https://example.com',
+  'mailto:shop@example.com?subject=Hello',
+  'tel:+1555010999',
+  'sms:+1555010999',
+  'https://wa.me/1555010999?text=Hello',
+  'https://m.me/your-page',
+  'a dynamic link',
+].join(' or ');
+
+const storeType: Panel<MenuItem>[number] = {
+  control: 'text',
+  field: 'storeType',
+  label: 'Store type (optional)',
+  hint: 'grocery, bakery, restaurant, medical',
+  help: 'Eg. grocery, bakery, restaurant, medical. Vendor type you have entered in edit user page in wordpress admin panel. Supports multiple value separated by space.',
+};
+
+export const linkTypes: readonly LinkType[] = [
+  { type: 'category', label: 'Category', icon: 'category', platforms: all, targets: fromDesign('categories') },
+  { type: 'Categories', label: 'Categories', icon: 'grid_view', platforms: all },
+  {
+    type: 'brand',
+    label: 'Brands',
+    icon: 'verified',
+    platforms: catalogues,
+    when: hasBrands,
+    targets: fromDesign('brands'),
+  },
+  { type: 'allBrands', label: 'All Brands', icon: 'verified', platforms: catalogues, when: hasBrands },
+  {
+    type: 'product_tag',
+    label: 'Product Tag',
+    icon: 'sell_outlined',
+    platforms: woo,
+    targets: fromList(terms('product_tag', 'Product Tags')),
+  },
+  { type: 'post', label: 'WordPress Post', icon: 'article_outlined', platforms: wordPress, targets: fromList(posts) },
+  {
+    type: 'page',
+    label: 'WordPress Page',
+    icon: 'text_snippet_outlined',
+    platforms: wordPress,
+    targets: fromList(wordPressPages),
+  },
+  {
+    type: 'pageWebView',
+    label: 'Page (WebView)',
+    icon: 'web_asset_outlined',
+    platforms: wordPress,
+    targets: fromList(webPages),
+  },
+  {
+    type: 'product',
+    label: 'Product',
+    icon: 'shopping_bag_outlined',
+    platforms: catalogues,
+    targets: fromList(products),
+  },
+  { type: 'chat', label: 'FireBase Chat', icon: 'chat_bubble_outline', platforms: shops },
+  { type: 'chatRoom', label: 'FireBase Chat Room', icon: 'chat_bubble', platforms: shops },
+  { type: 'cart', label: 'Cart', icon: 'shopping_cart', platforms: catalogues },
+  { type: 'postNotification', label: 'Post Category Notification', icon: 'notifications_none', platforms: wordPress },
+  { type: 'productNotification', label: 'Product Category Notification', icon: 'notifications', platforms: catalogues },
+  {
+    type: 'appPage',
+    label: 'App Page',
+    icon: 'phone_iphone',
+    platforms: ['woocommerce', 'opencart', 'wordPressBlog'],
+    targets: fromList(appPages),
+    keepsTitle: true,
+  },
+  {
+    type: 'menuGroup',
+    label: 'Menu Group',
+    icon: 'menu',
+    platforms: all,
+    targets: fromList(menuPages),
+    keepsTitle: true,
+  },
+  {
+    type: 'information',
+    label: 'Information',
+    icon: 'info_outline',
+    platforms: openCart,
+    targets: fromList(informationPages),
+  },
+  { type: 'login', label: 'Login', icon: 'key', platforms: shops },
+  { type: 'wishList', label: 'WishList', icon: 'favorite_border', platforms: shops },
+  { type: 'youTube', label: 'YouTube', icon: 'play_arrow', platforms: blog },
+  { type: 'search', label: 'Search', icon: 'search', platforms: blog },
+  { type: 'bookmark', label: 'Bookmark', icon: 'bookmark_border', platforms: blog },
+  { type: 'orders', label: 'Orders', icon: 'inbox_outlined', platforms: shops },
+  { type: 'mysubscriptions', label: 'Subscriptions', icon: 'sync', platforms: woo },
+  { type: 'editAccount', label: 'Edit Account', icon: 'edit_outlined', platforms: openCart },
+  { type: 'bookings', label: 'Bookings', icon: 'event', platforms: woo },
+  { type: 'bookTable', label: 'Table Booking', icon: 'calendar_today', platforms: woo },
+  { type: 'address', label: 'Address', icon: 'location_on', platforms: shops },
+  { type: 'wallet', label: 'Wallet', icon: 'account_box_outlined', platforms: woo },
+  { type: 'settings', label: 'Settings', icon: 'settings_outlined', platforms: shops },
+  { type: 'language', label: 'Language', icon: 'language', platforms: shops },
+  { type: 'currency', label: 'Currency', icon: 'swap_vert', platforms: shops },
+  { type: 'downloads', label: 'Downloads', icon: 'download', platforms: woo },
+  { type: 'referAndEarn', label: 'Refer And Earn', icon: 'group_outlined', platforms: woo },
+  { type: 'rewardPoints', label: 'Reward Points', icon: 'star_border', platforms: woo },
+  { type: 'rateApp', label: 'Rate App', icon: 'star', platforms: all },
+  { type: 'shareApp', label: 'Share App', icon: 'share_outlined', platforms: all },
+  { type: 'logout', label: 'Logout', icon: 'logout', platforms: all },
+  { type: 'deleteAccount', label: 'Delete Account', icon: 'delete_outline', platforms: all },
+  {
+    type: 'contactForm7',
+    label: 'Contact Form 7',
+    icon: 'mail_outlined',
+    platforms: wordPress,
+    fields: [typed('Form Id')],
+  },
+  {
+    type: 'URLLauncher',
+    label: 'URL Launcher',
+    icon: 'open_in_new',
+    platforms: all,
+    fields: [typed('URL', launchable, launchable, 10), hiddenElements('comma')],
+  },
+  { type: 'webView', label: 'Web View', icon: 'web_asset_outlined', platforms: all, fields: webView },
+  {
+    type: 'webViewSAL',
+    label: 'Web View (Show after loading)',
+    icon: 'web_asset_outlined',
+    platforms: all,
+    fields: webView,
+  },
+  {
+    type: 'template',
+    label: 'My Template',
+    icon: 'dashboard_outlined',
+    platforms: all,
+    targets: fromList(myTemplates),
+    keepsTitle: true,
+  },
+  {
+    type: 'IFrame',
+    label: 'IFrame',
+    icon: 'video_label',
+    platforms: all,
+    fields: [typed('Iframe', '<iframe src="https://example.com/video" title="Watch Video"></iframe>')],
+  },
+  { type: 'store', label: 'Store', icon: 'store', platforms: woo, targets: fromList(vendors) },
+  { type: 'storeList', label: 'Store List', icon: 'storefront', platforms: vendorShops, fields: [storeType] },
+  { type: 'vendorProducts', label: 'Vendor Products', icon: 'shopping_bag', platforms: vendorShops },
+  { type: 'vendorOrders', label: 'Vendor Orders', icon: 'inbox', platforms: vendorShops },
+  {
+    type: 'vendorWebView',
+    label: 'Vendor Web View',
+    icon: 'web_asset_outlined',
+    platforms: vendorShops,
+    fields: [typed('URL', 'https://example.com/store-manager/', '')],
+  },
+];

@@ -1,0 +1,73 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { AppModel } from '../../model/AppModel';
+import { block } from '../../model/block';
+import { menuItem } from '../../model/menuItem';
+import { type Platform, site } from '../../model/site';
+import { storeBootstrap } from '../../model/storeBootstrap';
+import { category } from '../../model/storeData';
+import { show, tap, type } from '../testScreen';
+import { ProductCollectionLinkChooser } from './BlockLinkChooser';
+import { LinkTargetPicker } from './LinkTargetPicker';
+
+function shop(platform: Platform, brands = 1) {
+  const model = new AppModel();
+  model.currentSite.site = site.make({ type: platform, name: '', url: 'https://shop.example' });
+  model.bootstrap = storeBootstrap.make({
+    categories: [category.make({ id: 15, name: 'Fish &amp; Chips', count: 3 }), category.make({ id: 7, name: 'Tea' })],
+    brands: Array.from({ length: brands }, (_, index) => category.make({ id: index + 1, name: 'Brand' })),
+  });
+  return { model };
+}
+const rows = () => [...document.querySelectorAll('.list-tile-title')].map((title) => title.textContent);
+
+test.each([
+  ['woocommerce', 1, 45],
+  ['opencart', 1, 29],
+  ['wordPressBlog', 1, 21],
+  ['odoo', 1, 25],
+  ['magento', 1, 0],
+  ['woocommerce', 0, 43],
+] as const)('a shop on %s with %i brands offers %i kinds of links', async (platform, brands, count) => {
+  await show(<LinkTargetPicker item={menuItem.make()} />, shop(platform, brands));
+  expect(rows()).toHaveLength(count);
+});
+
+test('links are searched by what they are called', async () => {
+  await show(<LinkTargetPicker item={menuItem.make()} />, shop('woocommerce'));
+  await type('Search Links', 'VIEW');
+  expect(rows()).toEqual(['Page (WebView)', 'Web View', 'Web View (Show after loading)', 'Vendor Web View']);
+  await type('Search Links', 'product_tag');
+  expect(rows()).toEqual([]);
+});
+
+test('an item leads to what was chosen, and the way back changes nothing', async () => {
+  const item = menuItem.make({ title: 'New', linkId: '0' });
+  const link = () => [item.linkType, item.linkId, item.title];
+  await show(<LinkTargetPicker item={item} />, shop('woocommerce'));
+  await tap('Category');
+  await tap('Tea (0)');
+  await tap('Back');
+  expect(link()).toEqual(['', '0', 'New']);
+  for (const name of ['Category', 'Fish & Chips (3)', 'OK']) await tap(name);
+  expect(link()).toEqual(['category', '15', 'Fish & Chips']);
+  await tap('Cart');
+  expect(link()).toEqual(['cart', '15', 'Fish & Chips']);
+  await tap('Web View');
+  expect(link()).toEqual(['webView', '', 'Fish & Chips']);
+  await type('URL', 'https://shop.example/about');
+  await tap('Web View (Show after loading)');
+  expect(link()).toEqual(['webViewSAL', 'https://shop.example/about', 'Fish & Chips']);
+});
+
+test.each([
+  ['New', ['WishList'], ['wishList', 0, 'Wishlist']],
+  ['New', ['Featured', 'On Sale'], ['onSale', 0, 'Featured']],
+  ['new', ['Featured'], ['featured', 0, 'new']],
+  ['New', ['Category', 'Tea (0)', 'OK', 'New Arrivals'], ['newArrivals', 7, 'Tea']],
+])('a block called "%s" that shows %j', async (title, choices, expected) => {
+  const products = block.make({ title });
+  await show(<ProductCollectionLinkChooser block={products} />, shop('woocommerce'));
+  for (const name of choices) await tap(name);
+  expect([products.linkType, products.linkId, products.title]).toEqual(expected);
+});

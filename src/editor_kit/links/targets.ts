@@ -1,0 +1,33 @@
+import type { AppModel } from '../../model/AppModel';
+import type { Category } from '../../model/storeData';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import type { Pages } from '../../toolkit/navigation/usePages';
+import { pickCategory } from '../pickers/CategoryPickerPage';
+import { pickOne } from '../pickers/ListPickerPage';
+import type { PickerKind } from '../pickers/PickerKind';
+
+/** What a link of one type can lead to. */
+export interface LinkTargets {
+  /** Nothing when the owner goes back. */
+  pick: (pages: Pages, model: AppModel, current: string) => Promise<{ id: string; name: string } | undefined>;
+  /** What the target with this id is called, as far as that is known. */
+  nameOf?: (model: AppModel, id: string) => string | undefined;
+}
+
+export const fromList = <Item>(kind: PickerKind<Item>): LinkTargets => ({
+  async pick(pages, _model, current) {
+    const item = await pickOne(pages, kind, current);
+    return item && { id: kind.idOf(item), name: htmlToPlainText(kind.titleOf(item)) };
+  },
+});
+
+const linkOf = ({ id, name }: Category) => ({ id: String(id), name: htmlToPlainText(name) });
+
+/** Out of what came with the design. */
+export const fromDesign = (list: 'categories' | 'brands'): LinkTargets => ({
+  async pick(pages, { bootstrap }, current) {
+    const category = await pickCategory(pages, bootstrap[list], Number(current) || 0);
+    return category && linkOf(category);
+  },
+  nameOf: ({ bootstrap }, id) => bootstrap[list].map(linkOf).find((link) => link.id === id)?.name,
+});

@@ -1,0 +1,117 @@
+import { type CSSProperties, useState } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Category } from '../../model/storeData';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import { RadioGroup } from '../../toolkit/controls/RadioGroup';
+import { itemKeys } from '../../toolkit/lists/itemKeys';
+import type { Pages } from '../../toolkit/navigation/usePages';
+import './CategoryPickerPage.css';
+import { parentsOf, pathOf, type TreeRow, treeRows } from './categoryTree';
+import { NothingFound } from './NothingFound';
+import { PickerItem } from './PickerItem';
+import type { EntryKind } from './PickerKind';
+import { PickerPage } from './PickerPage';
+import { contains } from './useSearch';
+
+const kind: EntryKind<Category> = {
+  idOf: ({ id }) => String(id),
+  titleOf: ({ name, count }) => `${name} (${count})`,
+  pictureOf: ({ image }) => image,
+  icon: 'category',
+};
+
+interface CategoryPickerPageProps {
+  categories: readonly Category[];
+  /** The id of what was chosen before; 0 for nothing. */
+  current: number;
+}
+
+/** Categories or brands as a tree or as one list. What is searched for is found at any depth. */
+function CategoryPickerPage({ categories, current }: CategoryPickerPageProps) {
+  const [parents] = useState(() => parentsOf(categories));
+  const [chosen, setChosen] = useState(() => categories.find(({ id }) => id === current));
+  const [open, setOpen] = useState<ReadonlySet<Category>>(() => new Set(chosen && pathOf(chosen, parents)));
+  const [isFlat, setFlat] = useState(false);
+  const [search, setSearch] = useState('');
+
+  const isTree = !isFlat && search === '';
+  const found = categories.filter(({ name }) => contains(name, search));
+  const rows = isTree ? treeRows(parents, open) : found.map((category) => ({ category, depth: 0, hasChildren: false }));
+  const namesAbove = (category: Category) =>
+    pathOf(category, parents)
+      .map(({ name }) => name)
+      .join(' › ');
+  const fold = (category: Category) => {
+    const others = [...open].filter((other) => other !== category);
+    setOpen(new Set(open.has(category) ? others : [...others, category]));
+  };
+  return (
+    <PickerPage
+      search={search}
+      onSearch={setSearch}
+      actions={
+        <IconButton
+          label={isFlat ? 'Show as a tree' : 'Show as a list'}
+          icon={editorIcon(isFlat ? 'cupertino.list_bullet_indent' : 'cupertino.list_bullet')}
+          onPress={() => setFlat(!isFlat)}
+        />
+      }
+      chosen={chosen && chosen.id !== current ? [chosen] : []}
+    >
+      <RadioGroup
+        label="Categories"
+        value={chosen ? kind.idOf(chosen) : null}
+        onChange={(id) => setChosen(categories.find((category) => kind.idOf(category) === id))}
+      >
+        <CategoryRows
+          rows={rows}
+          kind={isTree ? kind : { ...kind, detailOf: namesAbove }}
+          open={open}
+          onFold={fold}
+          chosen={chosen}
+        />
+      </RadioGroup>
+      {rows.length === 0 && <NothingFound search={search} />}
+    </PickerPage>
+  );
+}
+
+interface CategoryRowsProps {
+  rows: readonly TreeRow[];
+  kind: EntryKind<Category>;
+  open: ReadonlySet<Category>;
+  onFold: (category: Category) => void;
+  chosen: Category | undefined;
+}
+
+function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
+  const keys = itemKeys(rows.map(({ category }) => category));
+  return (
+    <ul className="category-rows" data-tree={rows.some(({ hasChildren }) => hasChildren) || undefined}>
+      {rows.map(({ category, depth, hasChildren }, index) => (
+        <li key={keys[index]} style={{ '--depth': depth } as CSSProperties}>
+          <PickerItem kind={kind} item={category} isChosen={category === chosen} />
+          {hasChildren && (
+            <IconButton
+              label={`${open.has(category) ? 'Close' : 'Open'} ${htmlToPlainText(category.name)}`}
+              icon={editorIcon(open.has(category) ? 'expand_less' : 'expand_more')}
+              onPress={() => onFold(category)}
+              hasTooltip={false}
+            />
+          )}
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+/** Lets the owner pick out of the design's own categories or brands. Gives nothing when the owner goes back. */
+export async function pickCategory(
+  pages: Pages,
+  categories: readonly Category[],
+  current: number,
+): Promise<Category | undefined> {
+  const chosen = await pages.open<Category[]>(<CategoryPickerPage categories={categories} current={current} />);
+  return chosen?.[0];
+}

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { useApp } from '../../blocks/preview/AppContext';
+import { RadioGroup } from '../../toolkit/controls/RadioGroup';
+import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
+import type { Pages } from '../../toolkit/navigation/usePages';
+import { NothingFound } from './NothingFound';
+import { PickerItem } from './PickerItem';
+import type { PickerKind } from './PickerKind';
+import { PickerPage } from './PickerPage';
+import { useSearch } from './useSearch';
+
+interface ListPickerPageProps<Item> {
+  kind: PickerKind<Item>;
+  /** The id of what was chosen before. */
+  current?: string;
+  isMultiple?: boolean;
+}
+
+const ListPickerPage = observer(function ListPickerPage<Item>({
+  kind,
+  current,
+  isMultiple,
+}: ListPickerPageProps<Item>) {
+  const app = useApp();
+  const [list] = useState(() => kind.load(app));
+  const { text, searchFor, isSearching, found } = useSearch(kind, list);
+  // What was chosen stays so when a search no longer lists it, or brings it anew.
+  const [chosen, setChosen] = useState<readonly Item[]>([]);
+  const chosenIds = chosen.length > 0 ? chosen.map(kind.idOf) : [current];
+
+  const toggle = (item: Item) => {
+    const others = chosen.filter((other) => kind.idOf(other) !== kind.idOf(item));
+    setChosen(others.length < chosen.length ? others : [...chosen, item]);
+  };
+  const placeOf = (item: Item) => chosen.findIndex((other) => kind.idOf(other) === kind.idOf(item)) + 1 || undefined;
+  const entries = (
+    <LoadMoreList
+      label={kind.label}
+      list={found}
+      columnWidth={kind.isGrid ? 112 : 360}
+      empty={<NothingFound search={text} />}
+    >
+      {(item) => (
+        <PickerItem
+          kind={kind}
+          item={item}
+          isChosen={chosenIds.includes(kind.idOf(item))}
+          {...(isMultiple && { onToggle: () => toggle(item), place: placeOf(item) })}
+        />
+      )}
+    </LoadMoreList>
+  );
+  return (
+    <PickerPage
+      title={kind.label}
+      search={text}
+      onSearch={kind.search && searchFor}
+      isSearching={isSearching}
+      chosen={chosen}
+    >
+      {isMultiple ? (
+        entries
+      ) : (
+        <RadioGroup
+          label={kind.label}
+          value={chosenIds[0] ?? null}
+          onChange={(id) => setChosen(list.items.filter((item) => kind.idOf(item) === id).slice(0, 1))}
+        >
+          {entries}
+        </RadioGroup>
+      )}
+    </PickerPage>
+  );
+});
+
+/** Lets the owner pick one entry. Gives nothing when the owner goes back. */
+export async function pickOne<Item>(pages: Pages, kind: PickerKind<Item>, current?: string): Promise<Item | undefined> {
+  return (await pickFrom<Item>(pages, <ListPickerPage kind={kind} current={current} />))[0];
+}
+
+/** Lets the owner pick any number of entries, in the order in which they are touched. */
+export const pickSeveral = <Item,>(pages: Pages, kind: PickerKind<Item>): Promise<readonly Item[]> =>
+  pickFrom(pages, <ListPickerPage kind={kind} isMultiple />);
+
+const pickFrom = async <Item,>(pages: Pages, page: React.ReactElement) =>
+  (await pages.open<readonly Item[]>(page)) ?? [];

@@ -1,0 +1,59 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import { ClampedText } from '../../toolkit/content/ClampedText';
+import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { CheckBox } from '../../toolkit/controls/CheckBox';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { Radio } from '../../toolkit/controls/Radio';
+import type { EntryKind } from './PickerKind';
+import './PickerItem.css';
+
+export interface PickerItemProps<Item> {
+  kind: EntryKind<Item>;
+  item: Item;
+  isChosen: boolean;
+  /** Given where several can be chosen; one alone is told by the `RadioGroup` around. */
+  onToggle?: () => void;
+  /** The entry's place among several that are chosen. */
+  place?: number;
+}
+
+/** An entry with its picture, all of it one touch target. */
+export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: PickerItemProps<Item>) {
+  const title = htmlToPlainText(kind.titleOf(item)) || 'Untitled';
+  const detail = htmlToPlainText(kind.detailOf?.(item) ?? '').trim();
+  const address = kind.pictureOf?.(item) ?? '';
+  const picture = (
+    <NetworkImage address={address} placeholder={<IconView icon={kind.icon && editorIcon(kind.icon)} />} />
+  );
+  const control = (
+    <span className="tile-control">
+      {onToggle ? (
+        <CheckBox label={title} isSelected={isChosen} onChange={onToggle} />
+      ) : (
+        <Radio label={title} value={kind.idOf(item)} />
+      )}
+    </span>
+  );
+  if (kind.isGrid) {
+    return (
+      <div className="picker-square" data-chosen={isChosen || undefined}>
+        {address ? picture : <ClampedText lines={3}>{title}</ClampedText>}
+        {control}
+        <span className="picker-mark">
+          {place ?? <IconView icon={isChosen ? editorIcon('check') : null} size={16} />}
+        </span>
+      </div>
+    );
+  }
+  return (
+    <ListTile
+      leading={kind.pictureOf && <span className="picker-picture">{picture}</span>}
+      title={<ClampedText lines={2}>{title}</ClampedText>}
+      subtitle={detail && <ClampedText lines={1}>{detail}</ClampedText>}
+      trailing={control}
+      isSelected={isChosen}
+    />
+  );
+}

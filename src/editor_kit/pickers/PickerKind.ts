@@ -1,0 +1,25 @@
+import type { App } from '../../api/App';
+import type { Loader } from '../../api/Loader';
+import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+
+/** How an entry is shown and known. Its texts may hold HTML. */
+export interface EntryKind<Item> {
+  /** By which a link or a picture field names the entry. */
+  idOf: (item: Item) => string;
+  titleOf: (item: Item) => string;
+  detailOf?: (item: Item) => string;
+  pictureOf?: (item: Item) => string;
+  /** Stands where an entry has no picture. */
+  icon?: EditorIconName;
+  /** Shows the pictures large, and a title only where there is no picture. */
+  isGrid?: boolean;
+}
+
+/** What distinguishes one list of things to pick from another; one page shows them all. */
+export interface PickerKind<Item> extends EntryKind<Item> {
+  /** What the entries are, in the plural. */
+  label: string;
+  load: (app: App) => Loader<Item>;
+  /** Who looks for a text: the site, or this application in what the site has sent. */
+  search?: 'site' | 'here';
+}

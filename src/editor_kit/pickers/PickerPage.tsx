@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { ProgressBar } from '../../toolkit/controls/ProgressBar';
+import { SearchTextField } from '../../toolkit/controls/SearchTextField';
+import { AppBar } from '../../toolkit/navigation/AppBar';
+import { Page } from '../../toolkit/navigation/Page';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { SaveButtonBar } from '../SaveButtonBar';
+
+export interface PickerPageProps<Item> {
+  /** A title, or what is searched for. */
+  title?: string;
+  search?: string;
+  onSearch?: (text: string) => void;
+  isSearching?: boolean;
+  actions?: ReactNode;
+  /** What "OK" gives back; without anything there is no such button. */
+  chosen: readonly Item[];
+  children: ReactNode;
+}
+
+/** The page around a list to pick from. It closes with what was chosen; the way back changes nothing. */
+export function PickerPage<Item>(page: PickerPageProps<Item>) {
+  const { title, search = '', onSearch, isSearching, actions, chosen, children } = page;
+  const { close } = usePages();
+  const count = chosen.length > 1 ? ` (${chosen.length})` : '';
+  return (
+    <Page
+      appBar={
+        <AppBar
+          title={onSearch ? <SearchTextField value={search} onChange={onSearch} /> : title}
+          actions={actions}
+          bottom={isSearching && <ProgressBar label="Searching" />}
+        />
+      }
+      bottomBar={chosen.length > 0 && <SaveButtonBar label={`OK${count}`} onSave={async () => close(chosen)} />}
+    >
+      {children}
+    </Page>
+  );
+}

@@ -1,0 +1,43 @@
+import type { Category } from '../../model/storeData';
+
+export type CategoryParents = ReadonlyMap<Category, Category | undefined>;
+
+/** What each category belongs to. One whose parent is unknown, or in the end itself, counts as a top one. */
+export function parentsOf(categories: readonly Category[]): CategoryParents {
+  const byId = new Map([...categories].reverse().map((category) => [category.id, category]));
+  const above = ({ parent }: Category) => (parent === 0 ? undefined : byId.get(parent));
+  const isBelowItself = (category: Category) => {
+    const seen = new Set<Category>();
+    let each = above(category);
+    while (each && each !== category && !seen.has(each)) {
+      seen.add(each);
+      each = above(each);
+    }
+    return each === category;
+  };
+  return new Map(categories.map((category) => [category, isBelowItself(category) ? undefined : above(category)]));
+}
+
+/** From the top one down to the parent. */
+export function pathOf(category: Category, parents: CategoryParents): Category[] {
+  const parent = parents.get(category);
+  return parent ? [...pathOf(parent, parents), parent] : [];
+}
+
+export interface TreeRow {
+  category: Category;
+  depth: number;
+  hasChildren: boolean;
+}
+
+/** The tree as rows, without what lies in closed branches. */
+export function treeRows(parents: CategoryParents, open: ReadonlySet<Category>): TreeRow[] {
+  const children = new Map<Category | undefined, Category[]>();
+  for (const [category, parent] of parents) children.set(parent, [...(children.get(parent) ?? []), category]);
+  const rowsBelow = (parent: Category | undefined, depth: number): TreeRow[] =>
+    (children.get(parent) ?? []).flatMap((category) => [
+      { category, depth, hasChildren: children.has(category) },
+      ...(open.has(category) ? rowsBelow(category, depth + 1) : []),
+    ]);
+  return rowsBelow(undefined, 0);
+}

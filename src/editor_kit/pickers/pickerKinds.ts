@@ -1,0 +1,92 @@
+import type { App } from '../../api/App';
+import { Loader } from '../../api/Loader';
+import { siteLists } from '../../api/siteLists';
+import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import type { AppPage, MenuGroupsPage } from '../../model/pages';
+import type { Category, InfoLink, Post, Store } from '../../model/storeData';
+import type { BlockTemplate } from '../../model/templates';
+import type { PickerKind } from './PickerKind';
+
+/** A list that is whole at once. */
+const whole = <Item>(load: () => Promise<readonly Item[]>) => new Loader({ load, fullPage: Number.POSITIVE_INFINITY });
+
+type WordPressPath = Parameters<ReturnType<typeof siteLists>['wordPress']>[0];
+const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
+  ({
+    label,
+    load: (app) => siteLists(app).wordPress(path),
+    search: 'site',
+    idOf: ({ id }) => String(id),
+    titleOf: ({ title }) => title,
+    detailOf: ({ excerpt }) => excerpt,
+    pictureOf: ({ image }) => image,
+    icon,
+  }) satisfies PickerKind<Post>;
+
+export const posts: PickerKind<Post> = wordPress('posts', 'Posts', 'article_outlined');
+export const products: PickerKind<Post> = wordPress('product', 'Products', 'shopping_bag_outlined');
+export const wordPressPages: PickerKind<Post> = wordPress('pages', 'Pages', 'text_snippet_outlined');
+/** Pages that are shown as the site has them. */
+export const webPages: PickerKind<Post> = { ...wordPressPages, idOf: ({ link }) => link };
+/** The shop's pictures. */
+export const media: PickerKind<Post> = {
+  ...wordPress('media', 'Media', 'image'),
+  idOf: ({ source_url }) => source_url,
+  pictureOf: ({ source_url }) => source_url,
+  isGrid: true,
+};
+
+/** The entries of a WordPress taxonomy. */
+export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: string): PickerKind<Category> => ({
+  label,
+  load: (app) => siteLists(app).terms(taxonomy),
+  search: 'here',
+  idOf: ({ id }) => String(id),
+  titleOf: ({ name }) => name,
+});
+
+const designed = <Page extends AppPage | MenuGroupsPage>(label: string, load: PickerKind<Page>['load']) =>
+  ({
+    label,
+    load,
+    search: 'here',
+    idOf: ({ id }) => String(id),
+    titleOf: ({ title }) => title,
+    detailOf: ({ description }) => description,
+  }) satisfies PickerKind<Page>;
+
+export const appPages: PickerKind<AppPage> = designed('App Pages', (app) => siteLists(app).pages());
+export const menuPages: PickerKind<MenuGroupsPage> = designed('Menu Groups', (app) => siteLists(app).menuGroups());
+
+export const informationPages: PickerKind<InfoLink> = {
+  label: 'Information',
+  load: ({ model }) => whole(async () => model.bootstrap.informations),
+  search: 'here',
+  idOf: ({ id }) => id,
+  titleOf: ({ title }) => title,
+};
+
+export const vendors: PickerKind<Store> = {
+  label: 'Stores',
+  load: (app) => siteLists(app).vendors(),
+  idOf: ({ id }) => String(id ?? ''),
+  titleOf: ({ name }) => name ?? '',
+  detailOf: ({ description }) => description,
+  pictureOf: ({ icon }) => icon,
+  icon: 'storefront',
+};
+
+/** The owner's own, which the shop's app knows by their place in the list. */
+export const myTemplates: PickerKind<{ template: BlockTemplate; place: number }> = {
+  label: 'My Templates',
+  load: (app: App) =>
+    whole(async () => {
+      const { items, loadMore } = siteLists(app).myBlocks();
+      await loadMore();
+      return items.map((template, place) => ({ template, place }));
+    }),
+  search: 'here',
+  idOf: ({ place }) => String(place),
+  titleOf: ({ template }) => template.name,
+  detailOf: ({ template }) => template.description ?? '',
+};

@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+import type { Loader } from '../../api/Loader';
+import { problemText } from '../../api/withProgress';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import type { GrowingList } from '../../toolkit/lists/LoadMoreList';
+import { useMessages } from '../../toolkit/overlays/useMessages';
+import type { PickerKind } from './PickerKind';
+
+/** Time to type the next letter: a slow shop isn't asked for every one of them. */
+const PAUSE = 200;
+
+export const contains = (html: string, text: string) =>
+  htmlToPlainText(html).toLowerCase().includes(text.trim().toLowerCase());
+
+/** What is searched for in a list, and what is found. */
+export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {
+  const messages = useMessages();
+  const [text, setText] = useState('');
+  const [isSearching, setSearching] = useState(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const askSite = async (wanted: string) => {
+    const current = pause.current;
+    try {
+      await list.searchFor(wanted);
+    } catch (error) {
+      messages.show({ kind: 'error', text: problemText(error) });
+    }
+    if (current === pause.current) setSearching(false);
+  };
+  const searchFor = (wanted: string) => {
+    setText(wanted);
+    if (search !== 'site') return;
+    setSearching(true);
+    clearTimeout(pause.current);
+    pause.current = setTimeout(() => askSite(wanted), PAUSE);
+  };
+
+  const found: GrowingList<Item> =
+    search === 'here' && text
+      ? {
+          items: list.items.filter((item) => contains(titleOf(item), text)),
+          hasMore: list.hasMore,
+          loadMore: list.loadMore,
+        }
+      : list;
+  return { text, searchFor, isSearching, found };
+}
