@@ -42,12 +42,14 @@ function Opener() {
     </>
   );
 }
-const listed = () => [...document.querySelectorAll('.list-tile-title')].map((title) => title.textContent);
-const listComes = () => act(() => new Promise((done) => setTimeout(done, 300)));
-const search = async (text: string) => {
-  await type('Search', text);
-  await listComes();
-};
+const all = ['Apple', 'Apricot', 'Pear', 'Plum', 'Fig & Date'];
+async function listed(expected: string[]) {
+  const titles = () => [...document.querySelectorAll('.list-tile-title')].map((title) => title.textContent);
+  for (let patience = 60; patience > 0 && titles().join() !== expected.join(); patience--) {
+    await act(() => new Promise((done) => setTimeout(done, 50)));
+  }
+  expect(titles()).toEqual(expected);
+}
 
 beforeEach(async () => {
   vi.stubGlobal('IntersectionObserver', InView);
@@ -57,14 +59,13 @@ beforeEach(async () => {
 
 test('one is chosen, and stays so while others are searched for', async () => {
   await tap('One');
-  await listComes();
-  expect(listed()).toEqual(['Apple', 'Apricot', 'Pear', 'Plum', 'Fig & Date']);
+  await listed(all);
   expect(control('Plum').checked).toBe(true);
   await tap('Pear');
-  await search('Ap');
-  expect(listed()).toEqual(['Apple', 'Apricot']);
-  await search('');
-  expect(listed()).toHaveLength(5);
+  await type('Search', 'Ap');
+  await listed(['Apple', 'Apricot']);
+  await type('Search', '');
+  await listed(all);
   expect(control('Pear').checked).toBe(true);
   await tap('OK');
   expect(picked).toHaveBeenCalledExactlyOnceWith('Pear');
@@ -72,11 +73,11 @@ test('one is chosen, and stays so while others are searched for', async () => {
 
 test('several come in the order in which they were touched; the way back gives none', async () => {
   await tap('Several');
-  await listComes();
+  await listed(all);
   for (const name of ['Plum', 'Apple', 'Pear', 'Apple', 'OK (2)']) await tap(name);
   expect(picked).toHaveBeenLastCalledWith(['Plum', 'Pear']);
   await tap('Several');
-  await listComes();
+  await listed(all);
   for (const name of ['Plum', 'Back']) await tap(name);
   expect(picked).toHaveBeenLastCalledWith([]);
 });
