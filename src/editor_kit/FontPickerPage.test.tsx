@@ -1,24 +1,13 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { createRoot, type Root } from 'react-dom/client';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { textStyleSettings } from '../model/textStyles';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
-import { FontPickerPage, type FontPickerPageProps } from './FontPickerPage';
+import { FontPickerPage } from './FontPickerPage';
+import { show } from './testScreen';
 
-beforeAll(() => {
-  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
-  // The list draws what its height has room for.
-  vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(760);
-});
-
-let root: Root;
-beforeEach(() => {
-  root = createRoot(document.body.appendChild(document.createElement('div')));
-});
-afterEach(() => act(() => root.unmount()));
-
-const show = (picker: FontPickerPageProps) => act(() => root.render(<FontPickerPage {...picker} />));
+// The list draws what its height has room for.
+beforeAll(() => void vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(760));
 
 const familyOf = (row: Element) => row.querySelector('.list-tile-subtitle')?.textContent;
 const marked = () => [...document.querySelectorAll('[aria-selected=true]')].map(familyOf);
@@ -29,7 +18,7 @@ const tap = (family: string) =>
 
 test("the theme's font is the one that was tapped last, and marked", async () => {
   const record = new ThemeSettingsStore();
-  await show({ record, marksCurrent: true });
+  await show(<FontPickerPage record={record} marksCurrent />);
   expect(marked()).toEqual([]);
   await tap('Abel');
   await tap('Aboreto');
@@ -39,7 +28,7 @@ test("the theme's font is the one that was tapped last, and marked", async () =>
 
 test('a text style is given its family, and none is marked', async () => {
   const record = textStyleSettings.make();
-  await show({ record });
+  await show(<FontPickerPage record={record} />);
   await tap('ABeeZee');
   expect(record.fontFamily).toBe('ABeeZee');
   expect(marked()).toEqual([]);
