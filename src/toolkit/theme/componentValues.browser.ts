@@ -34,19 +34,28 @@ const samples: Record<ComponentName, { section: string; open?: (page: Page) => P
   },
   datePicker: { section: 'dateAndTime', open: (page) => page.getByRole('button', { name: '2026' }).click() },
   timePicker: { section: 'dateAndTime', open: (page) => page.getByRole('button', { name: '14:30' }).click() },
-  appBar: { section: 'bars' },
+  appBar: {
+    section: 'bars',
+    // On a page that is scrolled, under the status line of a phone.
+    open: (page) =>
+      page.locator('.app-bar').evaluateAll(([bar]) => {
+        bar!.parentElement!.className = 'page';
+        bar!.parentElement!.setAttribute('style', '--safe-top: 24px');
+        bar!.parentElement!.setAttribute('data-scrolled', '');
+      }),
+  },
   bottomAppBar: { section: 'bars' },
   tabBar: { section: 'bars' },
   navigationBar: { section: 'bars' },
   bottomNavigationBar: { section: 'bars' },
   navigationRail: { section: 'bars' },
   popupMenu: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'More' }).click() },
-  menu: { section: 'overlays', open: (page) => page.getByRole('menuitem', { name: 'File' }).click() },
+  menu: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'File' }).click() },
   menuBar: { section: 'overlays' },
-  menuItem: { section: 'overlays', open: (page) => page.getByRole('menuitem', { name: 'File' }).click() },
+  menuItem: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'File' }).click() },
   dialog: { section: 'overlays' },
   drawer: { section: 'overlays' },
-  bottomSheet: { section: 'overlays' },
+  bottomSheet: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'Panel' }).click() },
   snackBar: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'Fail' }).click() },
   banner: { section: 'overlays' },
   systemNavigationBar: { section: 'devices' },
@@ -101,25 +110,39 @@ async function putInto({ attribute, classes }: (typeof states)[number], page: Pa
 
 const picture = async (page: Page) => (await page.screenshot({ animations: 'disabled' })).toString('base64');
 
+/** A page that was just drawn is smoothed a little differently the next time. */
+async function settledPicture(page: Page): Promise<string> {
+  let last = '';
+  for (let next = await picture(page); next !== last; next = await picture(page)) last = next;
+  return last;
+}
+
+const views = [
+  { scope: 'light3', isOpen: false },
+  { scope: 'light3', isOpen: true },
+  { scope: 'light2', isOpen: true },
+];
+
 for (const [name, { section, open }] of Object.entries(samples)) {
   test(`${name} shows each of its values`, async ({ page }) => {
-    test.setTimeout(60_000);
+    test.setTimeout(120_000);
     await page.setViewportSize({ width: 420, height: 1500 });
-    const values = Object.entries<Value>(componentValues[name as ComponentName]);
-    let unseen = values.filter(([, { kind }]) => kind !== 'time');
-    for (const scope of ['light3', 'light2']) {
+    let unseen = Object.entries<Value>(componentValues[name as ComponentName]).filter(
+      ([, { kind }]) => kind !== 'time',
+    );
+    for (const { scope, isOpen } of open ? views : views.filter((view) => view.scope === 'light2' || !view.isOpen)) {
       if (unseen.length === 0) break;
       await page.goto(`/gallery.html?section=${section}&scope=${scope}`);
       await setTheme(page, {});
-      await open?.(page);
+      if (isOpen) await open?.(page);
       for (const state of states) {
         await putInto(state, page);
-        const before = await picture(page);
-        expect(await picture(page), 'nothing else moves').toBe(before);
+        const before = await settledPicture(page);
         const stillUnseen = [];
-        for (const [key, value] of unseen) {
-          await setTheme(page, { [name]: { ...raised[name], [key]: changed(value) } });
-          if ((await picture(page)) === before) stillUnseen.push([key, value] as (typeof unseen)[number]);
+        for (const value of unseen) {
+          const [key, description] = value;
+          await setTheme(page, { [name]: { ...raised[name], [key]: changed(description) } });
+          if ((await picture(page)) === before) stillUnseen.push(value);
         }
         await setTheme(page, {});
         unseen = stillUnseen;

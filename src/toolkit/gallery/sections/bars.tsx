@@ -56,11 +56,7 @@ export default function Bars() {
         <FloatingButton label="Add" icon={editorIcon('add')} />
       </BottomAppBar>
       <div style={{ display: 'flex', height: 360 }}>
-        <NavigationRail
-          {...navigation}
-          labels="selected"
-          leading={<FloatingButton label="Add" icon={editorIcon('add')} />}
-        />
+        <NavigationRail {...navigation} leading={<FloatingButton label="Add" icon={editorIcon('add')} />} />
         <NavigationRail {...navigation} isExtended />
       </div>
     </div>
