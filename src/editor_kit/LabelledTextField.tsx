@@ -1,4 +1,5 @@
 import { TextField } from '../toolkit/controls/TextField';
+import { EditorRow } from './EditorRow';
 
 export interface LabelledTextFieldProps {
   label: string;
@@ -14,8 +15,8 @@ export interface LabelledTextFieldProps {
 
 export function LabelledTextField({ value, ...field }: LabelledTextFieldProps) {
   return (
-    <div className="editor-row">
+    <EditorRow>
       <TextField {...field} value={value ?? ''} />
-    </div>
+    </EditorRow>
   );
 }

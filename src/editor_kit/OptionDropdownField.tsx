@@ -2,6 +2,7 @@ import type { CatalogueEntry } from '../model/catalogueEntry';
 import { Dropdown } from '../toolkit/controls/Dropdown';
 import { RadioGroup } from '../toolkit/controls/RadioGroup';
 import { RadioTile } from '../toolkit/controls/RadioTile';
+import { EditorRow } from './EditorRow';
 
 /** A text that can be shown as it is stored, or what to show for a value. */
 export type Option<Value> = (Value & string) | CatalogueEntry<Value>;
@@ -27,9 +28,9 @@ function choices<Value>({ options, value, onChange }: OptionDropdownFieldProps<V
 export function OptionDropdownField<Value>(field: OptionDropdownFieldProps<Value>) {
   const { entries, current, choose } = choices(field);
   return (
-    <div className="editor-row">
+    <EditorRow>
       <Dropdown label={field.label} options={entries} value={current} hint={entries[0]?.label} onChange={choose} />
-    </div>
+    </EditorRow>
   );
 }
 

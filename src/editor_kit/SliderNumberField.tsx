@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { Input, TextField } from 'react-aria-components';
+import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import './SliderNumberField.css';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
@@ -11,12 +12,14 @@ export function SliderNumberField(field: SliderNumberFieldProps) {
   const { input, isInvalid } = useNumberText(field);
   const id = useId();
   return (
-    <div className="slider-number-field">
-      <span id={id}>{field.label}</span>
-      <TextField {...input} aria-labelledby={id} isInvalid={isInvalid}>
-        <Input onFocus={({ target }) => target.select()} />
-      </TextField>
+    <EditorRow>
+      <div className="number-box">
+        <span id={id}>{field.label}</span>
+        <TextField {...input} aria-labelledby={id} isInvalid={isInvalid}>
+          <Input onFocus={({ target }) => target.select()} />
+        </TextField>
+      </div>
       <NumberSlider {...field} />
-    </div>
+    </EditorRow>
   );
 }

@@ -1,4 +1,5 @@
 import { TextField } from '../toolkit/controls/TextField';
+import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
@@ -8,9 +9,9 @@ export type ValidatedNumberFieldProps = NumberFieldProps;
 export function ValidatedNumberField(field: ValidatedNumberFieldProps) {
   const { input, isInvalid } = useNumberText(field);
   return (
-    <div className="editor-row">
+    <EditorRow>
       <TextField {...input} label={field.label} error={isInvalid ? 'Invalid Value' : undefined} />
       <NumberSlider {...field} />
-    </div>
+    </EditorRow>
   );
 }

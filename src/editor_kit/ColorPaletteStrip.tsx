@@ -1,0 +1,52 @@
+import { runInAction } from 'mobx';
+import { Button } from 'react-aria-components';
+import { editorIcon } from '../catalogues/icons/editorIcons';
+import type { Block } from '../model/block';
+import type { Color } from '../model/color';
+import { iconStyle } from '../model/menuItem';
+import { IconView } from '../toolkit/controls/IconView';
+import { cssColor } from '../toolkit/theme/color';
+import './ColorPaletteStrip.css';
+
+const palettes: readonly (readonly Color[])[] = [
+  [0xfffff8ea, 0xff9e7676, 0xff815b5b, 0xff594545],
+  [0xff251b37, 0xff372948, 0xffffcaca, 0xffffecef],
+  [0xffff74b1, 0xffffa1cf, 0xffffd6ec, 0xffa7ffe4],
+  [0xffede4e0, 0xffc8dbbe, 0xff9f8772, 0xff665a48],
+  [0xff6f38c5, 0xff87a2fb, 0xffadddd0, 0xffeeeeee],
+  [0xff425f57, 0xff749f82, 0xffa8e890, 0xffcfff8d],
+  [0xff905e96, 0xffd58bdd, 0xffff99d7, 0xffffd372],
+  [0xffff577f, 0xffff884b, 0xffffd384, 0xfffff9b0],
+];
+
+const oneOf = (colors: readonly Color[]) => colors[Math.floor(Math.random() * colors.length)]!;
+
+/** The colours are drawn anew each time, so another touch gives another look. */
+function recolor(block: Block, palette: readonly Color[]) {
+  runInAction(() => {
+    block.backgroundColor = oneOf(palette);
+    // A title in the colour of its ground couldn't be read.
+    block.titleColor = oneOf(palette.filter((color) => color !== block.backgroundColor));
+    if (block.blockType !== 'listTile') return;
+    for (const child of block.children) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
+  });
+}
+
+/** Ready-made palettes, each of which colours a block at a touch. */
+export const ColorPaletteStrip = ({ block }: { block: Block }) => (
+  <div className="color-palette-strip">
+    {palettes.map((palette, index) => (
+      <Button
+        key={index}
+        aria-label={`Palette ${index + 1}`}
+        className="ink color-palette"
+        onPress={() => recolor(block, palette)}
+      >
+        {palette.map((color) => (
+          <span key={color} style={{ background: cssColor(color) }} />
+        ))}
+        <IconView icon={editorIcon('shuffle')} size={20} />
+      </Button>
+    ))}
+  </div>
+);

@@ -1,0 +1,31 @@
+import type { TextStyleSettings } from '../model/textStyles';
+import { Page } from '../toolkit/navigation/Page';
+import { FontPickerPage } from './FontPickerPage';
+import type { Panel } from './Panel';
+import { PanelRows } from './PanelRows';
+import { TextStyleSample } from './TextStyleSample';
+import { fontWeightRow, italicRow } from './textStyleRows';
+
+const panel: Panel<TextStyleSettings> = [
+  { control: 'color', field: 'color', label: 'Color' },
+  { control: 'color', field: 'backgroundColor', label: 'Background Color' },
+  fontWeightRow,
+  italicRow,
+  { control: 'slider', field: 'fontSize', label: 'Font Size', min: 0, max: 100 },
+  { control: 'slider', field: 'letterSpacing', label: 'Letter Spacing', min: 0, max: 30, step: 0.1 },
+  { control: 'slider', field: 'wordSpacing', label: 'Word Spacing', min: 0, max: 30, step: 0.1 },
+  {
+    control: 'page',
+    label: 'Font Family',
+    value: ({ fontFamily }) => fontFamily,
+    open: (style, { open }) => open(<FontPickerPage record={style} marksCurrent />),
+  },
+];
+
+/** How a block's title or texts are written. Each change is in the style at once. */
+export const TextStyleEditor = ({ style }: { style: TextStyleSettings }) => (
+  <Page isNarrow title="Text Style">
+    <TextStyleSample style={style}>Sample Text</TextStyleSample>
+    <PanelRows panel={panel} record={style} />
+  </Page>
+);
