@@ -13,10 +13,10 @@ export interface PageTileProps<Edited> {
 
 export const PageTile = observer(function PageTile<Edited>({ row, record }: PageTileProps<Edited>) {
   const pages = usePages();
-  const { label, icon, value, open, unset } = row;
+  const { label, icon, picture, value, open, unset } = row;
   return (
     <ListTile
-      leading={icon && <IconView icon={icon} />}
+      leading={picture?.(record) ?? (icon && <IconView icon={icon} />)}
       title={label}
       subtitle={value?.(record)}
       trailing={

@@ -60,6 +60,8 @@ export interface PageRow<Edited> {
   control: 'page';
   label: string;
   icon?: Glyph;
+  /** In place of an icon. */
+  picture?: (record: Edited) => ReactNode;
   /** What is set there now, as the row's second line. */
   value?: (record: Edited) => ReactNode;
   open: (record: Edited, pages: Pages) => unknown;

@@ -41,7 +41,9 @@ function nameOf(control: Element): string | null {
 
 /** The control that a screen reader calls by this name. */
 export function control<Kind extends HTMLElement = HTMLInputElement>(name: string, kind = 'button, input, [role]') {
-  const found = [...document.querySelectorAll<Kind>(kind)].find((element) => nameOf(element) === name);
+  const found = [...document.querySelectorAll<Kind>(kind)].find(
+    (element) => nameOf(element) === name && !element.closest('[inert]'),
+  );
   if (!found) throw new Error(`Nothing on the screen is called "${name}"`);
   return found;
 }

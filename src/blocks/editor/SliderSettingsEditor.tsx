@@ -3,7 +3,7 @@ import type { Panel } from '../../editor_kit/Panel';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import type { Block } from '../../model/block';
 import type { CarouselSettings } from '../../model/carouselSettings';
-import { PreviewedPage } from './settings/PreviewedPage';
+import { PreviewedPage } from './PreviewedPage';
 
 const sliderPanel: Panel<CarouselSettings> = [
   { control: 'switch', field: 'control', label: 'Control' },

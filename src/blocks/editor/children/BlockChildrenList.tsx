@@ -3,23 +3,22 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
-import { DividedRowCard } from '../../../toolkit/controls/DividedRowCard';
 import { FloatingButton } from '../../../toolkit/controls/FloatingButton';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
-import { ItemView } from '../../../toolkit/lists/ItemView';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
-import { Page } from '../../../toolkit/navigation/Page';
 import { type Pages, usePages } from '../../../toolkit/navigation/usePages';
+import { PreviewedPage } from '../PreviewedPage';
 import { ChildEditor } from './ChildEditor';
 import { ChildPicture } from './ChildPicture';
+import { addChildren } from './untouched';
 
 /** What the children of a type of block are. */
 export interface ChildKind {
   /** With which one is edited. */
   rows: Panel<MenuItem>;
-  /** Gives a new one, and nothing where the owner thinks better of it. */
-  make: (pages: Pages) => Promise<MenuItem | undefined>;
+  /** Gives new ones, or none where the owner thinks better of it. */
+  make: (pages: Pages) => Promise<readonly MenuItem[]>;
 }
 
 export interface BlockChildrenListProps {
@@ -31,32 +30,31 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
   const pages = usePages();
   const { children } = block;
   const keys = itemKeys(children);
-  const add = async () => {
-    const child = await kind.make(pages);
-    if (child) block.children.push(child);
-  };
+  const add = async () => addChildren(children, await kind.make(pages));
   return (
-    <Page
-      isNarrow
+    <PreviewedPage
       title="Children"
+      block={block}
       floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} onPress={add} />}
     >
       {children.map((child, index) => (
-        <DividedRowCard key={keys[index]}>
-          <ItemView
-            item={child}
-            index={index}
-            draw={() => (
-              <ListTile
-                leading={<ChildPicture child={child} />}
-                title={child.title}
-                trailing={<IconView icon={editorIcon('chevron_right')} />}
-                onPress={() => pages.open(<ChildEditor child={child} siblings={children} rows={kind.rows} />)}
-              />
-            )}
-          />
-        </DividedRowCard>
+        <ChildTile
+          key={keys[index]}
+          child={child}
+          onPress={() => pages.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
+        />
       ))}
-    </Page>
+    </PreviewedPage>
+  );
+});
+
+const ChildTile = observer(function ChildTile({ child, onPress }: { child: MenuItem; onPress: () => void }) {
+  return (
+    <ListTile
+      leading={<ChildPicture child={child} />}
+      title={child.title || 'Untitled'}
+      trailing={<IconView icon={editorIcon('chevron_right')} />}
+      onPress={onPress}
+    />
   );
 });

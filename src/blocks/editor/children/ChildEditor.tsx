@@ -1,34 +1,34 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
+import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { IconButton } from '../../../toolkit/controls/IconButton';
-import { Page } from '../../../toolkit/navigation/Page';
 import { usePages } from '../../../toolkit/navigation/usePages';
+import { PreviewedPage } from '../PreviewedPage';
 import { useRemove } from '../useRemove';
 
 export interface ChildEditorProps {
   child: MenuItem;
-  /** The list that holds it. */
-  siblings: MenuItem[];
+  block: Block;
   rows: Panel<MenuItem>;
 }
 
-/** One picture, text or other child of a block. */
-export function ChildEditor({ child, siblings, rows }: ChildEditorProps) {
+/** One of the things that a block shows. */
+export function ChildEditor({ child, block, rows }: ChildEditorProps) {
   const { close } = usePages();
-  const remove = useRemove(siblings);
+  const remove = useRemove(block.children);
   const deleteChild = () => {
     remove(child);
     close();
   };
   return (
-    <Page
-      isNarrow
+    <PreviewedPage
       title="Child"
+      block={block}
       actions={<IconButton label="Delete" icon={editorIcon('delete')} onPress={deleteChild} />}
     >
       <PanelRows panel={rows} record={child} />
-    </Page>
+    </PreviewedPage>
   );
 }

@@ -1,8 +1,38 @@
-import type { PageRow } from '../../../editor_kit/Panel';
+import { LinkName } from '../../../editor_kit/links/LinkName';
+import { LinkTargetPicker } from '../../../editor_kit/links/LinkTargetPicker';
+import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
+import { pickOne, pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
+import { media } from '../../../editor_kit/pickers/pickerKinds';
+import { currentSite } from '../../../model/currentSite';
 import { type MenuItem, newMenuItem } from '../../../model/menuItem';
+import type { LegacyTextStyle } from '../../../model/textStyles';
+import type { Pages } from '../../../toolkit/navigation/usePages';
 import { FreeTextEditorPage, type FreeTextEditorPageProps } from '../FreeTextEditorPage';
 import type { ChildKind } from './BlockChildrenList';
+import { BlockTextStyleEditor } from './BlockTextStyleEditor';
+import { ChildPicture } from './ChildPicture';
 import { sampleYouTubeId } from './sampleYouTubeId';
+
+const hasMediaLibrary = () => currentSite.site.type !== 'opencart';
+
+const mediaRow = (label: string, value: string): PanelRow<MenuItem> => ({
+  control: 'page',
+  label,
+  picture: (child) => <ChildPicture child={child} />,
+  value: () => value,
+  open: async (child, pages) => {
+    const picked = await pickOne(pages, media, child.image);
+    if (picked) child.image = picked.source_url;
+  },
+  when: hasMediaLibrary,
+});
+
+const link: PageRow<MenuItem> = {
+  control: 'page',
+  label: 'Link',
+  value: (child) => <LinkName item={child} />,
+  open: (child, { open }) => open(<LinkTargetPicker item={child} />),
+};
 
 /** A text that is typed on a page of its own. */
 const textRow = (
@@ -19,19 +49,42 @@ const textRow = (
   },
 });
 
+const image = mediaRow('Image', 'Select an image');
 const title = textRow('Title', 'title');
 const text = textRow('Text', 'description', { maxLines: 16 });
 
-const make = async () => newMenuItem();
+const textStyle: PageRow<MenuItem> = {
+  control: 'page',
+  label: 'Text Style',
+  open: async (child, { open }) => {
+    const style = await open<LegacyTextStyle>(
+      <BlockTextStyleEditor style={child.textStyle} sample={child.description} />,
+    );
+    if (style) child.textStyle = style;
+  },
+};
 
-export const pictures: ChildKind = { make, rows: [title] };
-export const videos: ChildKind = { make, rows: [title, textRow('Video URL', 'image')] };
+const makeBlank = async () => [newMenuItem()];
+
+/** One for each picture or film that the owner picks. */
+async function makeFromMedia(pages: Pages) {
+  if (!hasMediaLibrary()) return makeBlank();
+  const picked = await pickSeveral(pages, media);
+  return picked.map(({ source_url }) => newMenuItem({ image: source_url }));
+}
+
+export const pictures: ChildKind = { make: makeFromMedia, rows: [image, link, title] };
+export const videos: ChildKind = {
+  make: makeFromMedia,
+  rows: [mediaRow('Video', 'Select a video'), link, title, textRow('Video URL', 'image')],
+};
 export const youTubeVideos: ChildKind = {
-  make,
+  make: makeBlank,
   rows: [
+    link,
     title,
     textRow('YouTube Video ID', 'image', { hintText: sampleYouTubeId, helperText: 'Enter YouTube Video ID' }),
   ],
 };
-export const texts: ChildKind = { make, rows: [title, text] };
-export const markups: ChildKind = { make, rows: [title, text] };
+export const texts: ChildKind = { make: makeBlank, rows: [image, link, title, text, textStyle] };
+export const markups: ChildKind = { make: makeBlank, rows: [image, link, title, text] };

@@ -3,12 +3,13 @@ import type { Block } from '../../../model/block';
 import { boxInsets } from '../../../model/boxInsets';
 import { kindsOf } from './BlockKind';
 import { roomAboveAndBelow } from './newContent';
+import { parentBrand, parentCategory } from './ParentTile';
 import { styleRadios } from './styleRows';
 
 const tileStyle: Panel<Block> = [styleRadios(4)];
 
 export const categoryKinds = kindsOf(
-  { group: 'Category Layout', style: tileStyle },
+  { group: 'Category Layout', content: [parentCategory], style: tileStyle },
   {
     categoryGrid: {
       label: 'Category Grid',
@@ -29,7 +30,7 @@ export const categoryKinds = kindsOf(
 );
 
 export const brandKinds = kindsOf(
-  { group: 'Brand Layout', platforms: ['woocommerce'] },
+  { group: 'Brand Layout', platforms: ['woocommerce'], content: [parentBrand] },
   {
     brandGrid: { label: 'Brand Grid' },
     brandList: { label: 'Brand List' },

@@ -8,20 +8,20 @@ import { Tabs } from '../../../toolkit/navigation/Tabs';
 import type { Pages } from '../../../toolkit/navigation/usePages';
 import { BlockChildrenList } from '../children/BlockChildrenList';
 import { blockKinds } from '../kinds/blockKinds';
-import { PreviewedPage } from './PreviewedPage';
+import { PreviewedPage } from '../PreviewedPage';
 
 export interface BlockPanelsPageProps {
   block: Block;
   /** Each has a tab, which its key names. */
   panels: Record<string, Panel<Block>>;
   /** The tab that is seen first. */
-  tab?: string;
+  tab: string;
   actions?: ReactNode;
 }
 
-export function BlockPanelsPage({ block, panels, tab = '', actions }: BlockPanelsPageProps) {
+export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPageProps) {
   const labels = Object.keys(panels);
-  const [selected, setSelected] = useState(() => Math.max(0, labels.indexOf(tab)));
+  const [selected, setSelected] = useState(() => labels.indexOf(tab));
   const tabs = Object.entries(panels).map(([label, panel]) => ({
     label,
     content: <PanelRows panel={panel} record={block} />,

@@ -2,6 +2,7 @@ import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { usePages } from '../../../toolkit/navigation/usePages';
 import { childrenRows } from '../children/childrenRows';
+import { isUntouched } from '../children/untouched';
 import { blockKinds } from '../kinds/blockKinds';
 import { BannerBlockEditor, type BannerBlockEditorProps } from './BannerBlockEditor';
 import { BlockPanelsPage } from './BlockPanelsPage';
@@ -48,7 +49,8 @@ export interface BlockSettingsEditorProps {
 export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps) {
   const pages = usePages();
   const deleteBlock = () => {
-    blocks.splice(blocks.indexOf(block), 1);
+    const position = blocks.indexOf(block);
+    if (position >= 0) blocks.splice(position, 1);
     // With all that has been opened from here, since nothing would come of further changes.
     pages.close();
   };
@@ -58,5 +60,14 @@ export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps)
     label: 'Enter Manually',
     open: () => pages.open(<BannerBlockEditor block={block} tab={tab} actions={actions} />),
   });
-  return <BlockPanelsPage block={block} panels={panelsOf(block, enterManually)} actions={actions} />;
+  const isUnfilled = block.children.length > 0 && block.children.every(isUntouched);
+  return (
+    <BlockPanelsPage
+      block={block}
+      panels={panelsOf(block, enterManually)}
+      // A new block wants its pictures first.
+      tab={isUnfilled ? 'Settings' : 'Color'}
+      actions={actions}
+    />
+  );
 }

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import type { Block } from '../../../model/block';
-import { Page, type PageProps } from '../../../toolkit/navigation/Page';
-import type { Pages } from '../../../toolkit/navigation/usePages';
-import { BlockEditorContext } from '../../preview/BlockEditorContext';
-import { BlockView } from '../../preview/BlockView';
+import type { Block } from '../../model/block';
+import { Page, type PageProps } from '../../toolkit/navigation/Page';
+import type { Pages } from '../../toolkit/navigation/usePages';
+import { BlockEditorContext } from '../preview/BlockEditorContext';
+import { BlockView } from '../preview/BlockView';
 import './PreviewedPage.css';
 
-export interface PreviewedPageProps extends Pick<PageProps, 'title' | 'actions'> {
+export interface PreviewedPageProps extends Pick<PageProps, 'title' | 'actions' | 'floatingButton'> {
   block: Block;
   /** Without it a tap on the block does nothing, since its settings are open already. */
   onTap?: (block: Block, pages: Pages) => void;

@@ -1,8 +1,17 @@
+import { ProductCollectionLinkChooser } from '../../../editor_kit/links/BlockLinkChooser';
+import type { PanelRow } from '../../../editor_kit/Panel';
+import type { Block } from '../../../model/block';
 import { kindsOf } from './BlockKind';
 import { roomAboveAndBelow } from './newContent';
 
+const link: PanelRow<Block> = {
+  control: 'page',
+  label: 'Link',
+  open: (block, { open }) => open(<ProductCollectionLinkChooser block={block} />),
+};
+
 export const productKinds = kindsOf(
-  { group: 'Products Layout', platforms: ['woocommerce', 'odoo', 'opencart'] },
+  { group: 'Products Layout', platforms: ['woocommerce', 'odoo', 'opencart'], content: [link] },
   {
     productGrid: { label: 'Product Grid' },
     productList: { label: 'Product List' },

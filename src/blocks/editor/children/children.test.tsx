@@ -1,0 +1,83 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { control, show, tap, type } from '../../../editor_kit/testScreen';
+import { AppModel } from '../../../model/AppModel';
+import { type BlockType, block } from '../../../model/block';
+import { newMenuItem } from '../../../model/menuItem';
+import { type Platform, site } from '../../../model/site';
+import { legacyTextStyle } from '../../../model/textStyles';
+import { blockKinds } from '../kinds/blockKinds';
+import { BlockChildrenList } from './BlockChildrenList';
+import { addChildren } from './untouched';
+
+const titles = () =>
+  [...document.querySelectorAll('.previewed-page-rows .list-tile-title')].map((it) => it.textContent);
+
+async function openFirstChild(blockType: BlockType, platform: Platform = 'woocommerce', child = newMenuItem()) {
+  const model = new AppModel();
+  model.currentSite.site = site.make({ type: platform, name: '', url: 'https://shop.example' });
+  const edited = block.make({ blockType, children: [child, newMenuItem({ title: 'Second' })] });
+  await show(<BlockChildrenList block={edited} kind={blockKinds[blockType].children!} />, { model });
+  await tap(child.title || 'Untitled');
+  return edited;
+}
+
+test.each<[BlockType, Platform, string[]]>([
+  ['bannerPresets', 'woocommerce', ['Image', 'Link', 'Title']],
+  ['bannerPresets', 'opencart', ['Link', 'Title']],
+  ['videoList', 'odoo', ['Video', 'Link', 'Title', 'Video URL']],
+  ['youTubeVideo', 'woocommerce', ['Link', 'Title', 'YouTube Video ID']],
+  ['textList', 'woocommerce', ['Image', 'Link', 'Title', 'Text', 'Text Style']],
+  ['htmlList', 'woocommerce', ['Image', 'Link', 'Title', 'Text']],
+])('a child of a %s in a shop on %s has the rows %j', async (blockType, platform, rows) => {
+  await openFirstChild(blockType, platform);
+  expect(titles().slice(-rows.length - 1)).toEqual(['Second', ...rows]);
+});
+
+test('a text is kept when it is saved, also an empty one, and not on the way back', async () => {
+  const { children } = await openFirstChild('textList');
+  await tap('Title');
+  await type('Title', 'Tea');
+  await tap('Save');
+  expect(children[0]!.title).toBe('Tea');
+  await tap('Title');
+  await type('Title', 'Coffee');
+  await tap('Back');
+  expect(children[0]!.title).toBe('Tea');
+  await tap('Title');
+  await type('Title', '');
+  await tap('Save');
+  expect(children[0]!.title).toBe('');
+});
+
+test('a text style is changed when it is applied, and not on the way back', async () => {
+  const child = newMenuItem({ textStyle: legacyTextStyle.make({ fontSize: 20, fontFamily: 'Noto Sans' }) });
+  await openFirstChild('textList', 'woocommerce', child);
+  await tap('Text Style');
+  await type('Font Size', '30');
+  await tap('Back');
+  expect(child.textStyle!.fontSize).toBe(20);
+  await tap('Text Style');
+  await type('Font Size', '30');
+  await tap('Apply');
+  expect(child.textStyle).toMatchObject({ fontSize: 30, fontFamily: 'Noto Sans' });
+});
+
+test('a deleted child leaves the others in their order, and can be put back', async () => {
+  const { children } = await openFirstChild('textList');
+  await tap('Delete');
+  expect(children.map(({ title }) => title)).toEqual(['Second']);
+  await tap('Undo');
+  expect(children.map(({ title }) => title)).toEqual(['New', 'Second']);
+  expect(control('Second')).toBeDefined();
+});
+
+test('picked pictures take the places of children that nobody has touched', () => {
+  const linked = newMenuItem({ linkType: 'cart' });
+  const children = [newMenuItem(), linked, newMenuItem()];
+  const added = ['a', 'b', 'c'].map((image) => newMenuItem({ image }));
+  addChildren(children, added);
+  expect(children).toEqual([added[0], linked, added[1], added[2]]);
+  addChildren(children, [newMenuItem()]);
+  expect(children).toHaveLength(5);
+});

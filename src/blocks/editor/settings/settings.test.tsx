@@ -1,0 +1,74 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { control, show, tap, type } from '../../../editor_kit/testScreen';
+import { AppModel } from '../../../model/AppModel';
+import { type Block, block } from '../../../model/block';
+import { storeBootstrap } from '../../../model/storeBootstrap';
+import { category } from '../../../model/storeData';
+import { Button } from '../../../toolkit/controls/Button';
+import { usePages } from '../../../toolkit/navigation/usePages';
+import { BlockSettingsEditor } from './BlockSettingsEditor';
+
+/** A page with blocks, the last one of which is being edited. */
+function Canvas({ blocks }: { blocks: Block[] }) {
+  const { open } = usePages();
+  return <Button onPress={() => open(<BlockSettingsEditor block={blocks.at(-1)!} blocks={blocks} />)}>Edit</Button>;
+}
+const isShown = (name: string) => [...document.querySelectorAll('label, span')].some((it) => it.textContent === name);
+
+async function edit(...blocks: Block[]) {
+  const model = new AppModel();
+  model.bootstrap = storeBootstrap.make({ categories: [category.make({ id: 7, name: 'Tea' })] });
+  await show(<Canvas blocks={blocks} />, { model });
+  await tap('Edit');
+  return blocks;
+}
+
+test('what belongs to a title or a sale shows with it', async () => {
+  const edited = block.make({ blockType: 'htmlList', headerAlign: 'stack' });
+  await edit(edited);
+  await tap('Title');
+  expect([isShown('Align'), isShown('End Date')]).toEqual([false, false]);
+  await tap('Show Title');
+  await tap('Flash Sale');
+  expect([isShown('Align'), isShown('End Date')]).toEqual([true, true]);
+  expect(edited).toMatchObject({ showTitle: true, flashSale: true, headerAlign: 'stack' });
+});
+
+test('margin and padding are two things, also where they are typed', async () => {
+  const edited = block.make({ blockType: 'htmlList' });
+  await edit(edited);
+  await tap('Margin');
+  await type('Left', '12');
+  await tap('Enter Manually');
+  expect(control('Margin', '[role=tab]').getAttribute('aria-selected')).toBe('true');
+  expect(control('Left', '[type=text]').value).toBe('12.0');
+  await tap('Dimension');
+  await type('Border Radius', '300.5');
+  expect(document.body.textContent).toContain('Invalid Value');
+  expect(edited).toMatchObject({ blockMargin: { left: 12 }, blockPadding: { left: 0 }, borderRadius: 0 });
+});
+
+test.each([
+  ['New', 'Tea'],
+  ['new', 'new'],
+])('a block of categories called "%s" is called "%s" once its parent is chosen', async (title, expected) => {
+  const edited = block.make({ blockType: 'categoryListTile', title });
+  await edit(edited);
+  for (const name of ['Settings', 'Parent category', 'Tea (0)', 'OK']) await tap(name);
+  expect(edited).toMatchObject({ title: expected, linkType: 'Category', linkId: 7 });
+});
+
+test('"Delete" asks, takes the block out of the list of its page, and leaves it', async () => {
+  const first = block.make({ title: 'First' });
+  const blocks = await edit(first, block.read({ blockType: 'carousel3d', title: 'Of a newer version' }));
+  await tap('Padding');
+  await tap('Enter Manually');
+  await tap('Delete');
+  await tap('No');
+  expect(blocks).toHaveLength(2);
+  await tap('Delete');
+  await tap('Yes');
+  expect(blocks).toEqual([first]);
+  expect(control('Edit').closest('[inert]')).toBeNull();
+});
