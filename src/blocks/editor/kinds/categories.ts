@@ -4,9 +4,9 @@ import { boxInsets } from '../../../model/boxInsets';
 import { kindsOf } from './BlockKind';
 import { roomAboveAndBelow } from './newContent';
 import { parentBrand, parentCategory } from './ParentTile';
-import { styleRadios } from './styleRows';
+import { styleRadios, textStyleRow } from './styleRows';
 
-const tileStyle: Panel<Block> = [styleRadios(4)];
+const tileStyle: Panel<Block> = [styleRadios(4), textStyleRow('Text Style', 'textStyle')];
 
 export const categoryKinds = kindsOf(
   { group: 'Category Layout', content: [parentCategory], style: tileStyle },

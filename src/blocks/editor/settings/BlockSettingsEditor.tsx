@@ -1,9 +1,11 @@
+import { ColorPaletteStrip } from '../../../editor_kit/ColorPaletteStrip';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { usePages } from '../../../toolkit/navigation/usePages';
 import { childrenRows } from '../children/childrenRows';
 import { isUntouched } from '../children/untouched';
 import { blockKinds } from '../kinds/blockKinds';
+import { textStyleRow } from '../kinds/styleRows';
 import { BannerBlockEditor, type BannerBlockEditorProps } from './BannerBlockEditor';
 import { BlockPanelsPage } from './BlockPanelsPage';
 import { DeleteBlockButton } from './DeleteBlockButton';
@@ -18,11 +20,12 @@ function panelsOf(
 ): Record<string, Panel<Block>> {
   const { children, content = [], style = [] } = blockType ? blockKinds[blockType] : {};
   return {
-    Color: colors,
+    Color: [...colors, { control: 'custom', draw: (block) => <ColorPaletteStrip block={block} /> }],
     Title: [
       { control: 'text', field: 'title', label: 'Title' },
       { control: 'text', field: 'description', label: 'Description' },
       ...header([...alignments, stack]),
+      textStyleRow('Title Text Style', 'titleStyle'),
     ],
     Padding: [...padding('slider'), enterManually('Padding')],
     Margin: [...margin('slider'), enterManually('Margin')],
