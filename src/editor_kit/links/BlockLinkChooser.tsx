@@ -70,7 +70,7 @@ const BlockLinkChooser = observer(function BlockLinkChooser({
     });
   };
   return (
-    <Page title="Link">
+    <Page isNarrow title="Link">
       {links.map((link) => (
         <LinkRow
           key={link.type}

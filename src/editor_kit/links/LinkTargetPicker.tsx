@@ -32,6 +32,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
   );
   return (
     <Page
+      isNarrow
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
       bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={async () => pages.close(item)} />}
     >

@@ -48,6 +48,7 @@ function CategoryPickerPage({ categories, current }: CategoryPickerPageProps) {
   };
   return (
     <PickerPage
+      isNarrow
       search={search}
       onSearch={setSearch}
       actions={

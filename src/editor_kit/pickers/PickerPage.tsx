@@ -13,6 +13,7 @@ export interface PickerPageProps<Item> {
   onSearch?: (text: string) => void;
   isSearching?: boolean;
   actions?: ReactNode;
+  isNarrow?: boolean;
   /** What "OK" gives back; without anything there is no such button. */
   chosen: readonly Item[];
   children: ReactNode;
@@ -20,11 +21,12 @@ export interface PickerPageProps<Item> {
 
 /** The page around a list to pick from. It closes with what was chosen; the way back changes nothing. */
 export function PickerPage<Item>(page: PickerPageProps<Item>) {
-  const { title, search = '', onSearch, isSearching, actions, chosen, children } = page;
+  const { title, search = '', onSearch, isSearching, actions, isNarrow, chosen, children } = page;
   const { close } = usePages();
   const count = chosen.length > 1 ? ` (${chosen.length})` : '';
   return (
     <Page
+      isNarrow={isNarrow}
       appBar={
         <AppBar
           title={onSearch ? <SearchTextField value={search} onChange={onSearch} /> : title}
