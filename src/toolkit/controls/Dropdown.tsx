@@ -1,12 +1,9 @@
-import { useState } from 'react';
-import { Button, ListBox, ListBoxItem, Popover, Select, type SelectProps, SelectValue } from 'react-aria-components';
+import { Button } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
-import { useCloseOnBack } from '../navigation/usePages';
-import { useOverlayLayer } from '../theme/ThemeScope';
+import { usePopupMenu } from '../overlays/usePopupMenu';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { IconView } from './IconView';
-import './Surface.css';
 import './Dropdown.css';
 
 export interface DropdownOption<Value extends string> {
@@ -17,13 +14,13 @@ export interface DropdownOption<Value extends string> {
 }
 
 export interface DropdownProps<Value extends string>
-  extends Omit<FieldFrameProps, 'trailing'>,
-    Pick<SelectProps, 'isDisabled' | 'autoFocus'> {
+  extends Pick<FieldFrameProps, 'label' | 'icon' | 'border' | 'isFilled'> {
   options: readonly DropdownOption<Value>[];
   /** A value that no option has shows the hint. */
   value: Value | null;
   onChange?: (value: Value) => void;
   hint?: string;
+  isDisabled?: boolean;
 }
 
 /** One choice out of a list that fits a menu. */
@@ -33,49 +30,42 @@ export function Dropdown<Value extends string>({
   onChange,
   hint = '',
   isDisabled,
-  autoFocus,
   ...frame
 }: DropdownProps<Value>) {
-  const layer = useOverlayLayer();
-  const [isOpen, setOpen] = useState(false);
-  useCloseOnBack(isOpen, () => setOpen(false));
-  const chosen = options.find((option) => option.value === value);
+  const selected = options.findIndex((option) => option.value === value);
+  const chosen = options[selected];
+  const text = chosen?.label ?? hint;
+  const menu = usePopupMenu(
+    {
+      label: frame.label ?? hint,
+      entries: options.map(({ label, icon, isDisabled }) => ({ label, isDisabled, leading: <IconView icon={icon} /> })),
+      selected: chosen && selected,
+      onPick: (index) => onChange?.(options[index]!.value),
+    },
+    'dropdown',
+  );
   return (
-    <Select
-      aria-label={frame.label ? undefined : hint || 'Choose'}
-      className="field dropdown"
-      placeholder={hint}
-      value={chosen?.value ?? null}
-      onChange={(key) => onChange?.(key as Value)}
-      isOpen={isOpen}
-      onOpenChange={setOpen}
-      isDisabled={isDisabled}
-      isInvalid={Boolean(frame.error)}
-      autoFocus={autoFocus}
-    >
+    <div className="field dropdown" data-disabled={isDisabled || undefined}>
       <FieldFrame
         {...frame}
         icon={frame.icon ?? chosen?.icon}
-        hasValue={Boolean(chosen ?? hint)}
+        hasValue={text !== ''}
         trailing={
           <>
             <IconView icon={editorIcon('arrow_drop_down')} />
-            <Button className="touch-target dropdown-button" />
+            <Button
+              {...menu}
+              // Takes no part in what stands around it, such as a calendar with buttons of its own.
+              slot={null}
+              aria-label={[text, frame.label].join(' ').trim()}
+              isDisabled={isDisabled}
+              className="touch-target dropdown-button"
+            />
           </>
         }
       >
-        <SelectValue className="field-value">{chosen?.label ?? hint}</SelectValue>
+        <span className="field-value">{text}</span>
       </FieldFrame>
-      <Popover className="surface dropdown-menu" boundaryElement={layer} offset={4}>
-        <ListBox items={options.map((option) => ({ ...option, id: option.value }))}>
-          {({ id, label, icon, isDisabled }) => (
-            <ListBoxItem id={id} textValue={label} isDisabled={isDisabled} className="ink dropdown-option">
-              <IconView icon={icon} />
-              {label}
-            </ListBoxItem>
-          )}
-        </ListBox>
-      </Popover>
-    </Select>
+    </div>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import './Reveal.css';
 
 export interface RevealProps {
@@ -6,18 +6,23 @@ export interface RevealProps {
   children: ReactNode;
 }
 
+const DURATION = 200;
+
 /** Lets its content grow out of nothing and shrink back. What is closed isn't built. */
 export function Reveal({ isOpen, children }: RevealProps) {
   const [isBuilt, setBuilt] = useState(isOpen);
   if (isOpen && !isBuilt) setBuilt(true);
+  useEffect(() => {
+    if (isOpen) return;
+    const shrinking = setTimeout(() => setBuilt(false), DURATION);
+    return () => clearTimeout(shrinking);
+  }, [isOpen]);
   return (
     <div
       className="reveal"
       data-open={isOpen || undefined}
       inert={!isOpen}
-      onTransitionEnd={({ target, currentTarget }) => {
-        if (target === currentTarget && !isOpen) setBuilt(false);
-      }}
+      style={{ transitionDuration: `${DURATION}ms` }}
     >
       {isBuilt && <div className="reveal-content">{children}</div>}
     </div>

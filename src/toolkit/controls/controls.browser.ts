@@ -54,11 +54,11 @@ test('a tooltip waits and stays as long as the theme says', async ({ page }) => 
 
 test('a row that is a button leaves the button inside it alone', async ({ page }) => {
   await show(page, 'tiles');
-  const explanation = page.getByText('in a few words');
+  const explanation = page.getByRole('button', { name: 'in a few words' });
   await page.getByRole('button', { name: 'Explained', exact: true }).click();
   await expect(explanation).toBeHidden();
   await page.getByRole('button', { name: 'Explanation' }).click();
-  await explanation.click({ force: true });
+  await explanation.click();
   await expect(explanation).toBeHidden();
 });
 
@@ -105,9 +105,9 @@ test('a dropdown is used with the keyboard alone', async ({ page }) => {
   await fruit.focus();
   for (const key of ['Enter', 'ArrowDown', 'Enter']) await page.keyboard.press(key);
   await expect(fruit).toHaveAccessibleName(/Pear/);
-  await fruit.press('p');
-  await fruit.press('l');
-  await expect(fruit, 'Plum is disabled').toHaveAccessibleName(/Pear/);
+  await fruit.press('Enter');
+  await page.keyboard.press('Escape');
+  await expect(fruit).toBeFocused();
 });
 
 test('a password is shown on demand', async ({ page }) => {

@@ -30,7 +30,7 @@ test('Back, Escape and the arrow each close the topmost page, and never the firs
   for (const _ of [2, 3, 4]) await press(page, 'Next');
   await press(page, 'Block Kind');
   await page.goBack();
-  await expect(page.getByRole('listbox')).toHaveCount(0);
+  await expect(page.getByRole('menu')).toHaveCount(0);
   await expect(page.getByRole('region', { name: 'Page 4' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('region', { name: 'Page 3' })).toBeVisible();

@@ -22,8 +22,8 @@ export interface MenuPanelProps {
   label: string;
   entries: readonly MenuEntry[];
   selected?: number;
-  /** Popup menus and the menus of bars have themes of their own. */
-  look: 'popup' | 'menu';
+  /** Popup menus, the menus of bars and those of fields have themes of their own. */
+  look: 'popup' | 'menu' | 'dropdown';
   onPick(entry: MenuEntry): void;
   ref?: Ref<HTMLDivElement>;
 }

@@ -32,6 +32,7 @@ const keepPlaced = (place: Element | DOMRect) => (panel: HTMLElement | null) => 
 function layMenu(panel: HTMLElement, place: Element | DOMRect) {
   const room = panel.parentElement!.getBoundingClientRect();
   const opener = 'getBoundingClientRect' in place ? place.getBoundingClientRect() : place;
+  if (panel.dataset.look === 'dropdown') panel.style.minWidth = `${opener.width}px`;
   const current = panel.querySelector<HTMLElement>('[aria-checked=true]');
   const { left, top, scrolled } = placeMenu(
     { left: opener.left - room.left, top: opener.top - room.top, width: opener.width, height: opener.height },

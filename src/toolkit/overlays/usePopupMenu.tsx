@@ -31,7 +31,7 @@ export function useOpenMenu() {
 }
 
 /** What a button or a tile needs to open a menu: `<ListTile {...usePopupMenu({ … })} title="Scheme" />`. */
-export function usePopupMenu(menu: MenuOptions) {
+export function usePopupMenu(menu: MenuOptions, look?: MenuPanelProps['look']) {
   const openMenu = useOpenMenu();
   const [isOpen, setOpen] = useState(false);
   return {
@@ -39,7 +39,7 @@ export function usePopupMenu(menu: MenuOptions) {
     'aria-expanded': isOpen,
     onPress: async ({ target }: PressEvent) => {
       setOpen(true);
-      await openMenu(menu, target);
+      await openMenu(menu, target, look);
       setOpen(false);
     },
   };

@@ -3,6 +3,7 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Dropdown } from '../../controls/Dropdown';
 import { SearchTextField } from '../../controls/SearchTextField';
 import { TextField } from '../../controls/TextField';
+import { PageStack } from '../../navigation/PageStack';
 
 const fruits = [
   { value: 'apple', label: 'Apple', icon: editorIcon('favorite') },
@@ -11,13 +12,23 @@ const fruits = [
 ];
 
 export default function Fields() {
+  return (
+    <div style={{ height: 1400 }}>
+      <PageStack>
+        <Samples />
+      </PageStack>
+    </div>
+  );
+}
+
+function Samples() {
   const [name, setName] = useState('Blue shoes');
   const [empty, setEmpty] = useState('');
   const [secret, setSecret] = useState('secret');
   const [search, setSearch] = useState('');
   const [fruit, setFruit] = useState('apple');
   return (
-    <div style={{ display: 'grid', gap: 16 }}>
+    <div style={{ display: 'grid', gap: 16, paddingBlock: 8 }}>
       <SearchTextField hint="Search Links" value={search} onChange={setSearch} />
       {(['underline', 'outline'] as const).map((border) =>
         [false, true].map((isFilled) => (
