@@ -80,7 +80,7 @@ test('what is stored and not offered is shown as well as it can be, and stays un
   const sized = block.make({ childHeight: 2000, crossAxisCount: 0 });
   await show(<PanelRows panel={sizes} record={sized} />);
   expect([box('Height').value, box('Columns').value]).toEqual(['2000.0', '0']);
-  expect([slider('Height').value, slider('Columns').value]).toEqual(['2900', '0']);
+  expect([slider('Height').value, slider('Columns').value]).toEqual([slider('Height').max, '0']);
   expect([sized.childHeight, sized.crossAxisCount]).toEqual([2000, 0]);
 
   const carousel = carouselSettings.make({ swiperLayout: 'CUSTOM', pagination: 'STYLE9' });

@@ -1,8 +1,15 @@
 import { useState } from 'react';
 import { namedColors } from '../../catalogues/colors/namedColors';
-import { accentSwatches, greySwatch, primarySwatches, type Swatch } from '../../catalogues/colors/swatches';
+import {
+  accentSwatches,
+  greySwatch,
+  primarySwatches,
+  type Shades,
+  type Swatch,
+} from '../../catalogues/colors/swatches';
 import type { Color } from '../../model/color';
 import { SegmentedButton } from '../../toolkit/controls/SegmentedButton';
+import { opacityOf } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { useTheme } from '../../toolkit/theme/ThemeScope';
 import './ColorPages.css';
@@ -28,9 +35,16 @@ const pagesFor = (brightness: Brightness): Record<string, readonly NamedColor[] 
   Any: null,
 });
 
+/** Black has no darker shades, and white no lighter ones. */
+const withoutRepeats = (shades: Shades) =>
+  [...shades]
+    .filter(([, color], index, all) => color !== all[index - 1]?.[1])
+    .map(([shade, color]) => ({ name: String(shade), color }));
+
 /** Where a colour comes from, and below it the shades of that colour. */
 export function ColorPages({ picked: { color, shades, pick, pickShade } }: { picked: PickedColor }) {
   const pages = pagesFor(useTheme().brightness);
+  const isClear = opacityOf(color) === 0;
   const isAmongShades = (main: Color) => [...shades.values()].includes(main);
   const [page, setPage] = useState(
     () => Object.keys(pages).find((name) => pages[name]?.some((main) => isAmongShades(main.color))) ?? 'Any',
@@ -47,7 +61,12 @@ export function ColorPages({ picked: { color, shades, pick, pickShade } }: { pic
       />
       <div className="color-page">
         {swatches ? (
-          <SwatchList label={page} colors={swatches} isChosen={isAmongShades} onPick={pick} />
+          <SwatchList
+            label={page}
+            colors={swatches}
+            isChosen={(main) => !isClear && isAmongShades(main)}
+            onPick={pick}
+          />
         ) : (
           <HuePicker color={opaque(color)} onChange={pick} />
         )}
@@ -56,8 +75,8 @@ export function ColorPages({ picked: { color, shades, pick, pickShade } }: { pic
       <SwatchList
         label="Shades"
         isStrip
-        colors={[...shades].map(([shade, color]) => ({ name: String(shade), color }))}
-        isChosen={(shade) => shade === opaque(color)}
+        colors={withoutRepeats(shades)}
+        isChosen={(shade) => !isClear && shade === opaque(color)}
         onPick={pickShade}
       />
     </>
