@@ -1,14 +1,9 @@
-import { type ReactNode, useState } from 'react';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { IconButton } from './IconButton';
 import { ListTile, type ListTileProps } from './ListTile';
-import { Reveal } from './Reveal';
+import { type Explained, useExplanation } from './useExplanation';
 
 export interface ExplainedListTileProps
-  extends Omit<ListTileProps, 'besideTitle' | 'subtitle' | 'isSelected' | 'isDisabled' | 'isThreeLine'> {
-  /** Opens under the row at a press of the information button beside the title. */
-  explanation?: ReactNode;
-  isExplanationDense?: boolean;
+  extends Explained,
+    Pick<ListTileProps, 'leading' | 'title' | 'trailing' | 'onPress' | 'isDense' | 'style'> {
   /** Takes away what can be pressed, and leaves the row's colours. */
   isDisabled?: boolean;
 }
@@ -20,31 +15,15 @@ export function ExplainedListTile({
   onPress,
   ...tile
 }: ExplainedListTileProps) {
-  const [isOpen, setOpen] = useState(false);
   const canExplain = Boolean(explanation) && !isDisabled;
-  const toggle = () => setOpen(!isOpen);
+  const { button, text } = useExplanation(
+    { explanation, isExplanationDense: tile.isDense || isExplanationDense },
+    !canExplain,
+  );
   return (
     <div>
-      <ListTile
-        {...tile}
-        onPress={isDisabled ? undefined : onPress}
-        besideTitle={
-          canExplain && (
-            <IconButton
-              label="Explanation"
-              hasTooltip={false}
-              icon={editorIcon('info_outlined')}
-              selectedIcon={editorIcon('info')}
-              iconSize={20}
-              isSelected={isOpen}
-              onPress={toggle}
-            />
-          )
-        }
-      />
-      <Reveal isOpen={isOpen && canExplain}>
-        <ListTile subtitle={explanation} isDense={tile.isDense || isExplanationDense} onPress={toggle} />
-      </Reveal>
+      <ListTile {...tile} besideTitle={canExplain && button} onPress={isDisabled ? undefined : onPress} />
+      {text}
     </div>
   );
 }

@@ -57,9 +57,12 @@ test('a row that is a button leaves the button inside it alone', async ({ page }
   const explanation = page.getByRole('button', { name: 'in a few words' });
   await page.getByRole('button', { name: 'Explained', exact: true }).click();
   await expect(explanation).toBeHidden();
-  await page.getByRole('button', { name: 'Explanation' }).click();
+  await page.getByRole('button', { name: 'Explanation' }).first().click();
   await explanation.click();
   await expect(explanation).toBeHidden();
+
+  await page.getByRole('button', { name: 'Explanation' }).last().click();
+  await expect(page.getByText('off limits'), 'a disabled switch is explained').toBeVisible();
 });
 
 test('a touch anywhere in a row turns its switch', async ({ page }) => {

@@ -3,6 +3,7 @@ import { Card } from '../../controls/Card';
 import { DividedRowCard } from '../../controls/DividedRowCard';
 import { Divider } from '../../controls/Divider';
 import { ExplainedListTile } from '../../controls/ExplainedListTile';
+import { ExplainedSwitchTile } from '../../controls/ExplainedSwitchTile';
 import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { ListTile } from '../../controls/ListTile';
@@ -36,6 +37,11 @@ export default function Tiles() {
         title="Explained"
         explanation="What this is about, in a few words that nobody has to read."
         onPress={nothing}
+      />
+      <ExplainedSwitchTile
+        title="Explained switch"
+        explanation="What it changes. It can be read although the switch is off limits."
+        isDisabled
       />
       {(['elevated', 'filled', 'outlined'] as const).map((kind) => (
         <Card key={kind} kind={kind} onPress={nothing} style={{ padding: 16, marginBlock: 8 }}>

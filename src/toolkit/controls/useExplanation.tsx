@@ -1,0 +1,35 @@
+import { type ReactNode, useState } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconButton } from './IconButton';
+import { ListTile } from './ListTile';
+import { Reveal } from './Reveal';
+
+export interface Explained {
+  /** Opens under the row at a press of the information button beside its title. */
+  explanation?: ReactNode;
+  isExplanationDense?: boolean;
+}
+
+/** The button for a row's `besideTitle`, and what it opens below the row. */
+export function useExplanation({ explanation, isExplanationDense }: Explained, isDisabled?: boolean) {
+  const [isOpen, setOpen] = useState(false);
+  const toggle = () => setOpen(!isOpen);
+  const button = (
+    <IconButton
+      label="Explanation"
+      hasTooltip={false}
+      icon={editorIcon('info_outlined')}
+      selectedIcon={editorIcon('info')}
+      iconSize={20}
+      isSelected={isOpen && !isDisabled}
+      isDisabled={isDisabled}
+      onPress={toggle}
+    />
+  );
+  const text = (
+    <Reveal isOpen={isOpen && !isDisabled}>
+      <ListTile subtitle={explanation} isDense={isExplanationDense} onPress={toggle} />
+    </Reveal>
+  );
+  return { button, text };
+}
