@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
+import { act } from 'react';
 import { expect, test } from 'vitest';
 import { ColorField } from './ColorField';
-import { show, tap } from './testScreen';
+import { control, show, tap } from './testScreen';
 
 const BLUE = 0xff2196f3;
 const RED = 0xfff44336;
@@ -18,4 +19,14 @@ test.each([
   await show(<ColorField label="Title Color" value={before} onChange={(color) => changes.push(color)} />);
   for (const name of ['Title Color', ...picked, end]) await tap(name);
   expect(changes).toEqual(expected);
+});
+
+test('Escape closes the picker from among its colours, too', async () => {
+  const changes: number[] = [];
+  await show(<ColorField label="Title Color" value={BLUE} onChange={(color) => changes.push(color)} />);
+  await tap('Title Color');
+  await tap('Red');
+  const press = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
+  await act(async () => control('Red').dispatchEvent(press));
+  expect(changes).toEqual([RED, BLUE]);
 });

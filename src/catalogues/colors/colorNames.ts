@@ -9,7 +9,10 @@ interface NamedColor {
 const names = observable.box<readonly NamedColor[]>([], { deep: false });
 let isWanted = false;
 
-/** 1,566 names are more than most screens need, so they come when the first is asked for. */
+/**
+ * 1,566 names are more than most screens need, so they come when the first is asked for. They are Chirag Mehta's, under
+ * CC BY 2.5.
+ */
 async function load() {
   isWanted = true;
   const { default: list } = await import('ntcjs');

@@ -51,13 +51,17 @@ export const ColorPickerDialog = observer(function ColorPickerDialog(dialog: Col
           <ColorPages picked={picked} />
           {!dialog.isOpaque && <Opacity value={opacityOf(color)} onChange={setOpacity} />}
           <CodeField color={color} onChange={enter} />
-          {recentColors.length > 0 && <h3>Recent colors</h3>}
-          <SwatchList
-            label="Recent colors"
-            colors={recentColors.map((recent) => ({ name: colorCode(recent), color: recent }))}
-            isChosen={(recent) => recent === color}
-            onPick={enter}
-          />
+          {recentColors.length > 0 && (
+            <>
+              <h3>Recent colors</h3>
+              <SwatchList
+                label="Recent colors"
+                colors={recentColors.map((recent) => ({ name: colorCode(recent), color: recent }))}
+                isChosen={(recent) => recent === color}
+                onPick={enter}
+              />
+            </>
+          )}
         </div>
         <div className="dialog-actions">
           <Button kind="text" onPress={() => close(false)}>

@@ -26,6 +26,8 @@ export function SwatchList({ label, colors, isChosen, onPick, isStrip }: SwatchL
       aria-label={label}
       layout="grid"
       selectionMode="single"
+      // It closes the dialog.
+      escapeKeyBehavior="none"
       selectedKeys={chosen === undefined ? [] : [chosen]}
       // The chosen one can be picked again: one of its shades may be what is set now.
       onSelectionChange={([picked = chosen]) => onPick(colors.find(({ name }) => name === picked)!.color)}
