@@ -16,10 +16,11 @@ const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   const place = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);
 
-  // What is in view at once, as a block that was just added, is there with the first frame.
+  // A block that was just added is there with the first frame.
   useLayoutEffect(() => {
     const { top, bottom } = place.current!.getBoundingClientRect();
-    if (bottom > 0 && top < place.current!.ownerDocument.documentElement.clientHeight) setNear(true);
+    const screen = place.current!.ownerDocument.documentElement.clientHeight;
+    if (bottom > -screen && top < 2 * screen) setNear(true);
   }, []);
 
   useEffect(() => {
@@ -32,7 +33,7 @@ const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   }, [isNear]);
 
   return (
-    <div ref={place} className={isNear ? undefined : 'block-place'}>
+    <div ref={place} className="block-place">
       {isNear && <BlockView block={block} />}
     </div>
   );

@@ -1,4 +1,5 @@
 import { observable } from 'mobx';
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { type Block, newBlock } from '../../model/block';
 import { newMenuItem } from '../../model/menuItem';
@@ -11,21 +12,27 @@ const bannerBlock = () =>
 
 /** A phone with a home page of so many blocks, as long as it is when its owner has seen all of it. */
 function bench(count: number, change: (blocks: Block[]) => void) {
+  let page: HTMLElement;
   const blocks = observable.array(Array.from({ length: count }, bannerBlock), { deep: false });
   return {
     budget: '16 ms',
-    round: () => change(blocks),
+    round: () => {
+      flushSync(() => change(blocks));
+      page.scrollTop = page.scrollHeight;
+    },
     async stage(phone: HTMLElement) {
-      phone.style.cssText = 'width: 400px; height: 800px; overflow: auto';
+      page = phone;
+      phone.style.cssText = 'width: 400px; height: 700px; overflow: auto';
       createRoot(phone).render(
         <ThemeScope theme={baselineTheme('light', true)}>
           <PageBlocks blocks={blocks} />
         </ThemeScope>,
       );
       do {
-        phone.scrollTop += 800;
         await new Promise(requestAnimationFrame);
-      } while (phone.scrollTop + phone.clientHeight < phone.scrollHeight - 1);
+        phone.scrollTop += 700;
+      } while (!phone.querySelector('.block-place:last-child .block-header'));
+      phone.scrollTop = phone.scrollHeight;
     },
   };
 }

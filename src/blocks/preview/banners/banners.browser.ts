@@ -140,7 +140,7 @@ test('banners have their places to the pixel', async ({ page, shop }) => {
   await page.goto('/');
   await expect(page.locator('img')).toHaveCount(cases.flatMap(({ pictures }) => pictures).length);
   for (const [index, { name, pictures }] of cases.entries()) {
-    const block = page.locator('.home-canvas > *').nth(index);
+    const block = page.locator('.block-place').nth(index);
     const places = await block.evaluate((element) => {
       const { top } = element.getBoundingClientRect();
       const boxes = [...element.querySelectorAll('img')].map((picture) => picture.getBoundingClientRect());
