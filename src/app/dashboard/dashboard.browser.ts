@@ -34,7 +34,7 @@ test('changes that aren’t published survive a failed save and a login, and are
   shop,
 }) => {
   await page.goto('/');
-  await press(page, 'Shop by room');
+  await page.getByText('Shop by room').click();
   await page.getByRole('tab', { name: 'Title' }).click();
   await page.getByRole('textbox', { name: 'Title' }).fill('Every room');
   await press(page, 'Back');

@@ -26,7 +26,11 @@ export const BlockTitleHeader = observer(function BlockTitleHeader({ block }: { 
     <div className="block-header" data-align={headerAlign}>
       {showTitle && <BlockTitle block={block} />}
       {hasSale && <SaleCountdownView block={block} />}
-      {!hasSale && headerAlign === 'top_left' && withMore.includes(blockType) && <Button kind="text">View All</Button>}
+      {!hasSale && headerAlign === 'top_left' && withMore.includes(blockType) && (
+        <Button kind="text" excludeFromTabOrder>
+          View All
+        </Button>
+      )}
     </div>
   );
 });
