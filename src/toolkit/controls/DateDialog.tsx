@@ -1,7 +1,6 @@
 import { CalendarDate } from '@internationalized/date';
 import { useState } from 'react';
 import {
-  Dialog as AriaDialog,
   Calendar,
   CalendarCell,
   CalendarGrid,
@@ -13,14 +12,10 @@ import {
   Heading,
 } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { usePages } from '../navigation/usePages';
-import '../overlays/Dialog.css';
-import { Scrim } from '../overlays/Scrim';
-import { Button } from './Button';
+import { PickerDialog } from './PickerDialog';
 import './DateDialog.css';
 import { Dropdown } from './Dropdown';
 import { IconButton } from './IconButton';
-import './Surface.css';
 
 export interface DateDialogProps {
   /** Of these only the day counts, in the owner's own time zone. */
@@ -34,52 +29,40 @@ const dateOf = ({ year, month, day }: CalendarDate) => new Date(year, month - 1,
 
 /** To be opened with `usePages`; the result is the chosen day as a `Date` at midnight. */
 export function DateDialog({ value, min, max }: DateDialogProps) {
-  const { close } = usePages();
   const [day, setDay] = useState(dayOf(value));
   const years = (max?.getFullYear() ?? 2100) - (min?.getFullYear() ?? 1900) + 1;
   return (
-    <>
-      <Scrim />
-      <AriaDialog className="surface dialog date-dialog">
-        <div className="date-header">
-          <Heading slot="title">Select date</Heading>
-          <div className="date-headline">
-            {dateOf(day).toLocaleDateString(undefined, { weekday: 'short', month: 'short', day: 'numeric' })}
-          </div>
+    <PickerDialog className="date-dialog" picked={dateOf(day)}>
+      <div className="date-header">
+        <Heading slot="title">Select date</Heading>
+        <div className="date-headline">
+          {dateOf(day).toLocaleDateString(undefined, { weekday: 'short', month: 'short', day: 'numeric' })}
         </div>
-        <Calendar
-          value={day}
-          onChange={setDay}
-          minValue={min && dayOf(min)}
-          maxValue={max && dayOf(max)}
-          className="date-calendar"
-        >
-          <div className="date-month">
-            <CalendarMonthPicker format="long">
-              {({ 'aria-label': hint, value, onChange, items }) => <DatePart {...{ hint, value, onChange, items }} />}
-            </CalendarMonthPicker>
-            <CalendarYearPicker visibleYears={years}>
-              {({ 'aria-label': hint, value, onChange, items }) => <DatePart {...{ hint, value, onChange, items }} />}
-            </CalendarYearPicker>
-            <span className="date-month-gap" />
-            <IconButton slot="previous" label="Previous month" icon={editorIcon('cupertino.back')} />
-            <IconButton slot="next" label="Next month" icon={editorIcon('cupertino.forward')} />
-          </div>
-          <CalendarGrid weekdayStyle="narrow">
-            <CalendarGridHeader>{(day) => <CalendarHeaderCell>{day}</CalendarHeaderCell>}</CalendarGridHeader>
-            <CalendarGridBody>{(date) => <CalendarCell date={date} className="ink date-day" />}</CalendarGridBody>
-          </CalendarGrid>
-        </Calendar>
-        <div className="dialog-actions">
-          <Button kind="text" onPress={() => close()}>
-            Cancel
-          </Button>
-          <Button kind="text" onPress={() => close(dateOf(day))}>
-            OK
-          </Button>
+      </div>
+      <Calendar
+        value={day}
+        onChange={setDay}
+        minValue={min && dayOf(min)}
+        maxValue={max && dayOf(max)}
+        className="date-calendar"
+      >
+        <div className="date-month">
+          <CalendarMonthPicker format="long">
+            {({ 'aria-label': hint, value, onChange, items }) => <DatePart {...{ hint, value, onChange, items }} />}
+          </CalendarMonthPicker>
+          <CalendarYearPicker visibleYears={years}>
+            {({ 'aria-label': hint, value, onChange, items }) => <DatePart {...{ hint, value, onChange, items }} />}
+          </CalendarYearPicker>
+          <span className="date-month-gap" />
+          <IconButton slot="previous" label="Previous month" icon={editorIcon('cupertino.back')} />
+          <IconButton slot="next" label="Next month" icon={editorIcon('cupertino.forward')} />
         </div>
-      </AriaDialog>
-    </>
+        <CalendarGrid weekdayStyle="narrow">
+          <CalendarGridHeader>{(day) => <CalendarHeaderCell>{day}</CalendarHeaderCell>}</CalendarGridHeader>
+          <CalendarGridBody>{(date) => <CalendarCell date={date} className="ink date-day" />}</CalendarGridBody>
+        </CalendarGrid>
+      </Calendar>
+    </PickerDialog>
   );
 }
 

@@ -1,5 +1,5 @@
-import { useId } from 'react';
-import { ListTile, type ListTileProps } from './ListTile';
+import { ControlTile } from './ControlTile';
+import type { ListTileProps } from './ListTile';
 import { Radio } from './Radio';
 
 export interface RadioTileProps
@@ -8,18 +8,9 @@ export interface RadioTileProps
 }
 
 /** A row of the `RadioGroup` around it. `isSelected` colours the row, whatever is chosen. */
-export function RadioTile({ value, isDisabled, ...tile }: RadioTileProps) {
-  const id = useId();
+export function RadioTile({ value, ...tile }: RadioTileProps) {
+  const control = { value, isDisabled: tile.isDisabled };
   return (
-    <ListTile
-      {...tile}
-      titleId={id}
-      isDisabled={isDisabled}
-      leading={
-        <span className="tile-control">
-          <Radio value={value} isDisabled={isDisabled} aria-labelledby={id} />
-        </span>
-      }
-    />
+    <ControlTile {...tile} side="leading" control={(titleId) => <Radio {...control} aria-labelledby={titleId} />} />
   );
 }

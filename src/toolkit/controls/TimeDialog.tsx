@@ -1,12 +1,8 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react';
-import { Dialog as AriaDialog, Heading } from 'react-aria-components';
-import { usePages } from '../navigation/usePages';
-import '../overlays/Dialog.css';
-import { Scrim } from '../overlays/Scrim';
+import { Heading } from 'react-aria-components';
 import { useLook } from '../theme/look';
-import { Button } from './Button';
+import { PickerDialog } from './PickerDialog';
 import { SegmentedButton } from './SegmentedButton';
-import './Surface.css';
 import './TimeDialog.css';
 
 export interface Time {
@@ -25,7 +21,6 @@ const halves = [
 
 /** To be opened with `usePages`; the result is the chosen `Time`. */
 export function TimeDialog({ value }: { value: Time }) {
-  const { close } = usePages();
   const { themedTextFields } = useLook().timePicker;
   const [time, setTime] = useState(value);
   const [part, setPart] = useState<Part>('hour');
@@ -39,58 +34,42 @@ export function TimeDialog({ value }: { value: Time }) {
   }
 
   return (
-    <>
-      <Scrim />
-      <AriaDialog className="surface dialog time-dialog">
-        <Heading slot="title" className="time-title">
-          Select time
-        </Heading>
-        <div className="time-parts" data-themed={themedTextFields || undefined}>
-          {(['hour', 'minute'] as const).map((name) => (
-            <input
-              key={name}
-              inputMode="numeric"
-              aria-label={name === 'hour' ? 'Hour' : 'Minute'}
-              className="time-part"
-              data-selected={part === name || undefined}
-              value={String(shown[name]).padStart(2, '0')}
-              onFocus={({ target }) => {
-                setPart(name);
-                target.select();
-              }}
-              onChange={({ target }) => turnTo(name, Number(target.value.replace(/\D/g, '').slice(-2)))}
-              onKeyDown={(event) => {
-                const by = { ArrowUp: 1, ArrowDown: -1 }[event.key];
-                if (!by) return;
-                event.preventDefault();
-                turnTo(name, shown[name] + by);
-              }}
-            />
-          ))}
-          <SegmentedButton
-            label="Half of the day"
-            segments={halves}
-            hasCheckMark={false}
-            selected={[afternoon ? 'PM' : 'AM']}
-            onChange={([half]) => setTime({ ...time, hour: (time.hour % 12) + (half === 'PM' ? 12 : 0) })}
+    <PickerDialog className="time-dialog" picked={time}>
+      <Heading slot="title" className="time-title">
+        Select time
+      </Heading>
+      <div className="time-parts" data-themed={themedTextFields || undefined}>
+        {(['hour', 'minute'] as const).map((name) => (
+          <input
+            key={name}
+            inputMode="numeric"
+            aria-label={name === 'hour' ? 'Hour' : 'Minute'}
+            className="time-part"
+            data-selected={part === name || undefined}
+            value={String(shown[name]).padStart(2, '0')}
+            onFocus={({ target }) => {
+              setPart(name);
+              target.select();
+            }}
+            onChange={({ target }) => turnTo(name, Number(target.value.replace(/\D/g, '').slice(-2)))}
+            onKeyDown={(event) => {
+              const by = { ArrowUp: 1, ArrowDown: -1 }[event.key];
+              if (!by) return;
+              event.preventDefault();
+              turnTo(name, shown[name] + by);
+            }}
           />
-        </div>
-        <Dial
-          part={part}
-          value={shown[part]}
-          onTurn={(value) => turnTo(part, value)}
-          onLetGo={() => setPart('minute')}
+        ))}
+        <SegmentedButton
+          label="Half of the day"
+          segments={halves}
+          hasCheckMark={false}
+          selected={[afternoon ? 'PM' : 'AM']}
+          onChange={([half]) => setTime({ ...time, hour: (time.hour % 12) + (half === 'PM' ? 12 : 0) })}
         />
-        <div className="dialog-actions">
-          <Button kind="text" onPress={() => close()}>
-            Cancel
-          </Button>
-          <Button kind="text" onPress={() => close(time)}>
-            OK
-          </Button>
-        </div>
-      </AriaDialog>
-    </>
+      </div>
+      <Dial part={part} value={shown[part]} onTurn={(value) => turnTo(part, value)} onLetGo={() => setPart('minute')} />
+    </PickerDialog>
   );
 }
 

@@ -40,7 +40,7 @@ test.describe('with a finger', () => {
 
 test('a tooltip waits and stays as long as the theme says', async ({ page }) => {
   await show(page, 'buttons');
-  const tooltip = { waitTime: 300, leaveTime: 700 };
+  const tooltip = { waitTime: 300, leaveTime: 4000 };
   await page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { tooltip });
   const delay = () =>
     page.getByRole('tooltip').evaluate((bubble) => bubble.getAnimations()[0]?.effect?.getTiming().delay);
@@ -48,8 +48,8 @@ test('a tooltip waits and stays as long as the theme says', async ({ page }) => 
   await page.getByRole('button', { name: 'Search' }).first().hover();
   expect(await delay()).toBe(300);
   await page.mouse.move(1, 1);
-  expect(await delay()).toBe(700);
-  await expect(page.getByRole('tooltip')).toHaveCount(0);
+  expect(await delay()).toBe(4000);
+  await expect(page.getByRole('tooltip')).toHaveCount(0, { timeout: 15_000 });
 });
 
 test('a row that is a button leaves the button inside it alone', async ({ page }) => {
