@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { FormEvent, ReactNode } from 'react';
 import { ProgressBar } from '../../toolkit/controls/ProgressBar';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { AppBar } from '../../toolkit/navigation/AppBar';
@@ -23,6 +23,11 @@ export interface PickerPageProps<Item> {
 export function PickerPage<Item>(page: PickerPageProps<Item>) {
   const { title, search = '', onSearch, isSearching, actions, isNarrow, chosen, children } = page;
   const { close } = usePages();
+  /** Enter says "OK" from anywhere in the list, which may be long. */
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (chosen.length > 0) close(chosen);
+  };
   const count = chosen.length > 1 ? ` (${chosen.length})` : '';
   return (
     <Page
@@ -36,7 +41,10 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
       }
       bottomBar={chosen.length > 0 && <SaveButtonBar label={`OK${count}`} onSave={async () => close(chosen)} />}
     >
-      {children}
+      <form onSubmit={submit}>
+        {children}
+        <input type="submit" hidden />
+      </form>
     </Page>
   );
 }

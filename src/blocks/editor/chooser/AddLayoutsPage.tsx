@@ -25,12 +25,14 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
     const preset = await open<Block>(blockKinds[type].presets!());
     if (preset) setBlock(Object.assign(preset, { blockType: type }));
   };
-  const cardOf = (type: BlockType) =>
-    blockKinds[type].presets ? (
-      <PresetsCard key={type} type={type} isSelected={type === block.blockType} onPress={() => choosePreset(type)} />
+  const cardOf = (type: BlockType) => {
+    const card = { type, isChosen: type === block.blockType };
+    return blockKinds[type].presets ? (
+      <PresetsCard key={type} {...card} onPress={() => choosePreset(type)} />
     ) : (
-      <LayoutCard key={type} type={type} />
+      <LayoutCard key={type} {...card} />
     );
+  };
 
   return (
     <Page

@@ -1,38 +1,40 @@
-import { Button, Radio } from 'react-aria-components';
+import type { ReactNode } from 'react';
+import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { BlockType } from '../../../model/block';
 import { IconView } from '../../../toolkit/controls/IconView';
+import { Radio } from '../../../toolkit/controls/Radio';
 import { blockKinds } from '../kinds/blockKinds';
 import './LayoutCard.css';
 import { LayoutPicture } from './LayoutPicture';
 
-/** One choice of the `RadioGroup` around it. */
-export function LayoutCard({ type }: { type: BlockType }) {
-  return (
-    <div className="layout-card">
-      <LayoutPicture type={type} />
-      <Radio value={type} className="ink layout-card-press">
-        {blockKinds[type].label}
-      </Radio>
-    </div>
-  );
+export interface LayoutCardProps {
+  type: BlockType;
+  isChosen: boolean;
+  /** What chooses the layout. All of the card answers for it. */
+  control?: ReactNode;
 }
 
-export interface PresetsCardProps {
-  type: BlockType;
-  isSelected: boolean;
-  onPress(): void;
+/** One choice of the `RadioGroup` around it. */
+export function LayoutCard({ type, isChosen, control }: LayoutCardProps) {
+  const { label } = blockKinds[type];
+  return (
+    <div className="layout-card" data-chosen={isChosen || undefined}>
+      <LayoutPicture type={type} />
+      <div className="layout-card-label">
+        {label}
+        <span className="tile-control">{control ?? <Radio label={label} value={type} />}</span>
+      </div>
+    </div>
+  );
 }
 
 /** Leads to the ready-made blocks of its type. */
-export function PresetsCard({ type, isSelected, onPress }: PresetsCardProps) {
-  return (
-    <div className="layout-card">
-      <LayoutPicture type={type} />
-      <Button className="ink layout-card-press" data-selected={isSelected || undefined} onPress={onPress}>
-        {blockKinds[type].label}
-        <IconView icon={editorIcon('chevron_right')} size={20} />
-      </Button>
-    </div>
+export function PresetsCard({ onPress, ...card }: LayoutCardProps & { onPress(): void }) {
+  const button = (
+    <Button aria-label={blockKinds[card.type].label} className="ink layout-card-more" onPress={onPress}>
+      <IconView icon={editorIcon('chevron_right')} />
+    </Button>
   );
+  return <LayoutCard {...card} control={button} />;
 }

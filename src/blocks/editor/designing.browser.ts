@@ -1,0 +1,134 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from '../../../demo_shop/browserTest';
+import { drag, middleOf } from '../../toolkit/gallery/finger';
+
+type Role = Parameters<Page['getByRole']>[0];
+
+/** One way to use the application. */
+interface Hand {
+  press(name: string, role?: Role): Promise<void>;
+  /** Says that the choice in a list stands, with the button of this name. */
+  accept(name: string): Promise<void>;
+  /** Puts the entry in the place of the next one. */
+  moveDown(name: string): Promise<void>;
+}
+
+const named = (page: Page, name: string, role: Role = 'button') => page.getByRole(role, { name, exact: true }).first();
+
+/** A person sees that a page has closed before pressing what has the same name on the next one. */
+const look = (page: Page) =>
+  page.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
+
+const finger = (page: Page): Hand => ({
+  press: (name, role) => named(page, name, role).tap(),
+  accept: (name) => named(page, name).tap(),
+  async moveDown(name) {
+    await drag(page, await middleOf(named(page, `Move ${name}`)), { x: 0, y: 60 }, 400);
+  },
+});
+
+const mouse = (page: Page): Hand => ({
+  press: (name, role) => named(page, name, role).click(),
+  accept: (name) => named(page, name).click(),
+  async moveDown(name) {
+    const { x, y } = await middleOf(named(page, `Move ${name}`));
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y + 30, { steps: 3 });
+    await page.mouse.move(x, y + 60, { steps: 3 });
+    await page.mouse.up();
+  },
+});
+
+/** Goes on until the control has the focus, as far as Tab and, between the choices of a group, the arrows lead. */
+async function reach(page: Page, control: Locator, isChoice: boolean) {
+  const hasFocus = () => control.evaluate((element) => element === document.activeElement);
+  await control.waitFor();
+  for (let steps = 0; steps < 80; steps++) {
+    if (await hasFocus()) return;
+    const isInGroup =
+      isChoice && (await page.evaluate(() => document.activeElement?.matches('[type=radio],[role=tab]')));
+    await page.keyboard.press(isInGroup ? 'ArrowRight' : 'Tab');
+  }
+  throw new Error('The keyboard doesn’t get there.');
+}
+
+const keyboard = (page: Page): Hand => ({
+  async press(name, role) {
+    await reach(page, named(page, name, role), role === 'radio' || role === 'tab');
+    await page.keyboard.press('Space');
+  },
+  accept: () => page.keyboard.press('Enter'),
+  async moveDown(name) {
+    await reach(page, named(page, `Move ${name}`), false);
+    for (const key of ['Space', 'ArrowDown', 'Space']) {
+      await page.keyboard.press(key);
+      await page.waitForTimeout(100);
+    }
+  },
+});
+
+const ofNewerApp = { blockType: 'carousel3d', title: 'Round and round' };
+
+for (const [name, use, handOf] of [
+  ['a finger', { viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true }, finger],
+  ['a mouse', { viewport: { width: 1280, height: 800 } }, mouse],
+  ['the keyboard', { viewport: { width: 1280, height: 800 } }, keyboard],
+] as const) {
+  test.describe(`with ${name}`, () => {
+    test.use(use);
+
+    test('a banner slider is added, filled, set, moved, published, and found as it was', async ({ page, shop }) => {
+      test.slow();
+      const { press, accept, moveDown } = handOf(page);
+      const pressAll = async (...names: string[]) => {
+        for (const each of names) {
+          await look(page);
+          await press(each);
+        }
+      };
+      await shop.save('lumeno_blocks', [ofNewerApp]);
+      await page.goto('/');
+
+      await press('Blocks');
+      await press('Banner Slider', 'radio');
+      await pressAll('ADD', 'Banner Slider, New', 'Children', 'Add');
+      for (const picture of ['monstera', 'french-press', 'armchair']) await press(`products/${picture}`, 'checkbox');
+      await accept('OK (3)');
+      await pressAll('New', 'Link', 'Category');
+      await press('Kitchen (14)', 'radio');
+      await accept('OK');
+      await pressAll('OK', 'Back', 'Back', 'Reorder');
+      await moveDown('Kitchen');
+      await press('Back');
+
+      await press('Dimension', 'tab');
+      await named(page, 'Height', 'textbox').fill('250');
+      await press('Color', 'tab');
+      await press('Palette 1');
+      await pressAll('Back', 'Menu', 'Reorder');
+      await moveDown('Block, Round and round');
+      await pressAll('Back', 'Back', 'Publish');
+
+      await expect(async () => {
+        expect(await shop.saved('lumeno_blocks')).toMatchObject([
+          {
+            blockType: 'bannerSlider',
+            childHeight: 250,
+            children: [
+              { title: 'New', image: expect.stringContaining('french-press') },
+              { title: 'Kitchen', linkType: 'category', linkId: '2', image: expect.stringContaining('monstera') },
+              { title: 'New', image: expect.stringContaining('armchair') },
+              { title: 'New', image: '' },
+            ],
+          },
+          ofNewerApp,
+        ]);
+      }).toPass();
+      await page.reload();
+      const slider = page.getByRole('region', { name: 'Banner Slider, New' });
+      await expect(slider.locator('img[src*="french-press"]').first()).toBeVisible();
+      await expect(slider).toHaveCSS('height', '250px');
+    });
+  });
+}
