@@ -18,7 +18,7 @@ export interface BlocksCanvasProps {
 export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
   const page = useRef<HTMLDivElement>(null);
   const add = async () => {
-    if (await addBlock()) requestAnimationFrame(() => page.current?.lastElementChild?.scrollIntoView());
+    if (await addBlock()) requestAnimationFrame(() => page.current?.scrollIntoView({ block: 'end' }));
   };
   return (
     <div className="blocks-canvas">

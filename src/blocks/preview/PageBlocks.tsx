@@ -5,10 +5,18 @@ import { itemKeys } from '../../toolkit/lists/itemKeys';
 import { type BlockPreviewProps, BlockView } from './BlockView';
 import './PageBlocks.css';
 
+/** The browser leaves out what is far from the window, and is quicker with a few large parts than with many small ones. */
+const SECTION = 25;
+
 /** The blocks of a page, from top to bottom. */
 export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: readonly Block[] }) {
   const keys = itemKeys(blocks);
-  return blocks.map((block, index) => <BlockPlace key={keys[index]} block={block} />);
+  const places = blocks.map((block, index) => <BlockPlace key={keys[index]} block={block} />);
+  return Array.from({ length: Math.ceil(places.length / SECTION) }, (_, index) => (
+    <div key={index} className="blocks-section">
+      {places.slice(index * SECTION, (index + 1) * SECTION)}
+    </div>
+  ));
 });
 
 /** A page may have a thousand blocks. Each is built when it first comes near the window. */

@@ -31,7 +31,7 @@ function bench(count: number, change: (blocks: Block[]) => void) {
       do {
         await new Promise(requestAnimationFrame);
         phone.scrollTop += 700;
-      } while (!phone.querySelector('.block-place:last-child .block-header'));
+      } while (!phone.querySelector('.blocks-section:last-child > :last-child .block-header'));
       phone.scrollTop = phone.scrollHeight;
     },
   };
