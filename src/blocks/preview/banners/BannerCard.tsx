@@ -1,21 +1,10 @@
-import { observer } from 'mobx-react-lite';
-import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import type { MenuItem } from '../../../model/menuItem';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
-import { IconView } from '../../../toolkit/controls/IconView';
 import { BlockCard, type BlockCardProps } from '../frame/BlockCard';
+import { BannerPicture, type BannerPictureProps } from './BannerPicture';
 
-interface BannerCardProps extends Pick<BlockCardProps, 'block' | 'height'> {
-  banner: MenuItem;
-}
+type BannerCardProps = Pick<BlockCardProps, 'block' | 'height'> & BannerPictureProps;
 
-export const BannerCard = observer(function BannerCard({ banner, ...card }: BannerCardProps) {
-  return (
-    <BlockCard {...card}>
-      <NetworkImage
-        address={banner.image}
-        placeholder={!banner.image && <IconView icon={editorIcon('image')} color="var(--hint)" />}
-      />
-    </BlockCard>
-  );
-});
+export const BannerCard = ({ banner, ...card }: BannerCardProps) => (
+  <BlockCard {...card}>
+    <BannerPicture banner={banner} />
+  </BlockCard>
+);

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { CarouselSettings } from '../../../model/carouselSettings';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import type { MarksLook } from '../../../toolkit/layouts/CarouselMarks';
 import type { BlockPreviewProps } from '../BlockView';
 import { BlockSlider } from '../frame/BlockSlider';
+import { BannerPicture } from './BannerPicture';
 
 const around = (margin: number) => ({ left: margin, top: margin, right: margin, bottom: margin });
 
@@ -41,7 +41,7 @@ export const BannerSlider = observer(function BannerSlider({ block }: BlockPrevi
       hasArrows={settings.control}
       marks={marksOf(settings)}
     >
-      {({ image }) => <NetworkImage address={image} placeholderColor="rgb(0 0 0 / 12%)" />}
+      {(banner) => <BannerPicture banner={banner} placeholderColor="rgb(0 0 0 / 12%)" />}
     </BlockSlider>
   );
 });

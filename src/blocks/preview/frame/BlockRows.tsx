@@ -4,16 +4,10 @@ import { PlainBlock } from '../PlainBlock';
 import { BlockFrame } from './BlockFrame';
 import type { BlockItemsProps } from './BlockItemsProps';
 
-export interface BlockRowsProps<Item> extends BlockItemsProps<Item> {
-  /** Between the cards and the sides of the block. */
-  sideGap?: number;
-}
-
 /** A block whose items lie one below the other, each as high as it wants to be. */
-export const BlockRows = observer(function BlockRows<Item>(props: BlockRowsProps<Item>) {
-  const { block, items, sideGap = block.crossAxisSpacing, children } = props;
+export const BlockRows = observer(function BlockRows<Item>({ block, items, children }: BlockItemsProps<Item>) {
   if (items.length === 0) return <PlainBlock block={block} />;
-  const { blockPadding, mainAxisSpacing: gap } = block;
+  const { blockPadding, crossAxisSpacing, mainAxisSpacing: gap } = block;
   const hasHeader = block.headerAlign !== 'none';
   return (
     <BlockFrame block={block} headerSides={hasHeader ? undefined : null}>
@@ -21,9 +15,9 @@ export const BlockRows = observer(function BlockRows<Item>(props: BlockRowsProps
         items={items}
         gap={gap}
         padding={{
-          left: blockPadding.left + sideGap,
+          left: blockPadding.left + crossAxisSpacing,
           top: blockPadding.top + (hasHeader ? gap / 2 : gap),
-          right: blockPadding.right + sideGap,
+          right: blockPadding.right + crossAxisSpacing,
           bottom: blockPadding.bottom + gap,
         }}
       >
