@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { DividedRowCard } from '../../toolkit/controls/DividedRowCard';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { useBlockEditor } from './BlockEditorContext';
 import type { BlockPreviewProps } from './BlockView';
-import { kindOfBlock } from './nameOfBlock';
+import { linesOfBlock } from './nameOfBlock';
 
 /**
  * Stands for a block of a kind that has no preview yet, and for one that has nothing to show: customers will see nothing
@@ -12,11 +11,9 @@ import { kindOfBlock } from './nameOfBlock';
  */
 export const PlainBlock = observer(function PlainBlock({ block }: BlockPreviewProps) {
   const editBlock = useBlockEditor();
-  const title = htmlToPlainText(block.title);
-  const kind = kindOfBlock(block);
   return (
     <DividedRowCard>
-      <ListTile title={title || kind} subtitle={title && kind} onPress={() => editBlock(block)} />
+      <ListTile {...linesOfBlock(block)} onPress={() => editBlock(block)} />
     </DividedRowCard>
   );
 });

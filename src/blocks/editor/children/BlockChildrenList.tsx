@@ -11,6 +11,7 @@ import { type Pages, usePages } from '../../../toolkit/navigation/usePages';
 import { PreviewedPage } from '../PreviewedPage';
 import { ChildEditor } from './ChildEditor';
 import { ChildPicture } from './ChildPicture';
+import { titleOf } from './titleOf';
 import { addChildren } from './untouched';
 
 /** What the children of a type of block are. */
@@ -52,7 +53,7 @@ const ChildTile = observer(function ChildTile({ child, onPress }: { child: MenuI
   return (
     <ListTile
       leading={<ChildPicture child={child} />}
-      title={child.title || 'Untitled'}
+      title={titleOf(child)}
       trailing={<IconView icon={editorIcon('chevron_right')} />}
       onPress={onPress}
     />

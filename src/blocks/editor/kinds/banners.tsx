@@ -1,4 +1,5 @@
-import { carouselSettings } from '../../../model/carouselSettings';
+import { type CarouselSettings, carouselSettings } from '../../../model/carouselSettings';
+import { jsonText } from '../../../model/json';
 import { pictures } from '../children/childKinds';
 import { BannerPresetChooser } from '../presets/BannerPresetChooser';
 import { SliderSettingsEditor } from '../SliderSettingsEditor';
@@ -7,6 +8,7 @@ import { blankChildren, roomAboveAndBelow } from './newContent';
 
 /** Each picture stays long enough to be looked at. */
 const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
+const stored = (settings: CarouselSettings) => jsonText(carouselSettings.write(settings));
 
 export const bannerKinds = kindsOf(
   { group: 'Banner Layout', children: pictures },
@@ -40,7 +42,7 @@ export const bannerKinds = kindsOf(
           label: 'Banner Style',
           open: (block, { open }) => open(<SliderSettingsEditor block={block} />),
           unset: {
-            when: () => true,
+            when: ({ blockSettings }) => stored(blockSettings) !== stored(newSliderSettings()),
             do: (block) => {
               block.blockSettings = newSliderSettings();
             },

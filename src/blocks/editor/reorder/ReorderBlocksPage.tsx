@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
-import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { ReorderList } from '../../../toolkit/lists/ReorderList';
 import { SlideRow } from '../../../toolkit/lists/SlideRow';
 import { Page } from '../../../toolkit/navigation/Page';
-import { kindOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
+import { linesOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
 import { useRemove } from '../useRemove';
 import { exchangeEntries } from './exchangeEntries';
 
@@ -26,7 +25,7 @@ export const ReorderBlocksPage = observer(function ReorderBlocksPage({ blocks }:
           <SlideRow
             actions={[{ label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(block) }]}
           >
-            <ListTile leading={index} title={htmlToPlainText(block.title)} subtitle={kindOfBlock(block)} />
+            <ListTile leading={index} {...linesOfBlock(block)} />
           </SlideRow>
         )}
       </ReorderList>

@@ -3,6 +3,7 @@ import type { Block } from '../../../model/block';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { ReorderList } from '../../../toolkit/lists/ReorderList';
 import { ChildPicture } from '../children/ChildPicture';
+import { titleOf } from '../children/titleOf';
 import { PreviewedPage } from '../PreviewedPage';
 import { exchangeEntries } from './exchangeEntries';
 
@@ -13,11 +14,11 @@ export const ReorderChildrenPage = observer(function ReorderChildrenPage({ block
       <ReorderList
         label="Children"
         items={children}
-        nameOf={({ title }) => title || 'Untitled'}
+        nameOf={titleOf}
         onDrop={(position, gap) => exchangeEntries(children, position, gap)}
         exchanges
       >
-        {(child) => <ListTile leading={<ChildPicture child={child} />} title={child.title || 'Untitled'} />}
+        {(child) => <ListTile leading={<ChildPicture child={child} />} title={titleOf(child)} />}
       </ReorderList>
     </PreviewedPage>
   );

@@ -1,0 +1,3 @@
+import type { MenuItem } from '../../../model/menuItem';
+
+export const titleOf = ({ title }: MenuItem) => title || 'Untitled';
