@@ -34,7 +34,7 @@ export const HomePage = observer(function HomePage() {
   const openMenu = async () => (await editors()).openHomeMenu(pages);
   const actions = (
     <>
-      <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />
+      {bootstrap.blocks.length > 0 && <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />}
       <PublishButton />
     </>
   );

@@ -9,10 +9,10 @@ import { ListTile } from '../../../toolkit/controls/ListTile';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { type Pages, usePages } from '../../../toolkit/navigation/usePages';
 import { PreviewedPage } from '../PreviewedPage';
+import { addChildren } from './addChildren';
 import { ChildEditor } from './ChildEditor';
 import { ChildPicture } from './ChildPicture';
 import { titleOf } from './titleOf';
-import { addChildren } from './untouched';
 
 /** What the children of a type of block are. */
 export interface ChildKind {

@@ -11,7 +11,9 @@ import { FreeTextEditorPage, type FreeTextEditorPageProps } from '../FreeTextEdi
 import type { ChildKind } from './BlockChildrenList';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 import { ChildPicture } from './ChildPicture';
-import { sampleYouTubeId } from './sampleYouTubeId';
+
+/** A film that may be shown to anybody. */
+export const sampleYouTubeId = 'aqz-KE-bpKQ';
 
 const hasMediaLibrary = () => currentSite.site.type !== 'opencart';
 
@@ -70,7 +72,7 @@ const makeBlank = async () => [newMenuItem()];
 async function makeFromMedia(pages: Pages) {
   if (!hasMediaLibrary()) return makeBlank();
   const picked = await pickSeveral(pages, media);
-  return picked.map(({ source_url }) => newMenuItem({ image: source_url }));
+  return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 }
 
 export const pictures: ChildKind = { make: makeFromMedia, rows: [image, link, title] };

@@ -7,8 +7,8 @@ import { newMenuItem } from '../../../model/menuItem';
 import { type Platform, site } from '../../../model/site';
 import { legacyTextStyle } from '../../../model/textStyles';
 import { blockKinds } from '../kinds/blockKinds';
+import { addChildren } from './addChildren';
 import { BlockChildrenList } from './BlockChildrenList';
-import { addChildren } from './untouched';
 
 const titles = () =>
   [...document.querySelectorAll('.previewed-page-rows .list-tile-title')].map((it) => it.textContent);

@@ -30,7 +30,7 @@ const ParentTile = observer(function ParentTile({ block, label, list, linkType }
           const chosen = await pickCategory(pages, bootstrap[list], block.linkId);
           if (!chosen) return;
           runInAction(() => {
-            if (block.title === 'New') block.title = chosen.name;
+            if (block.title === 'New') block.title = htmlToPlainText(chosen.name);
             block.linkType = linkType;
             block.linkId = chosen.id;
           });

@@ -16,7 +16,7 @@ export const categoryKinds = kindsOf(
       fresh: () => ({ blockPadding: boxInsets.make({ top: 10 }), childWidth: 200, childHeight: 200 }),
     },
     categoryList: { label: 'Category List' },
-    categoryListTile: { label: 'Category List Tile', style: [] },
+    categoryListTile: { label: 'Category List Tile', style: undefined },
     categoryScroll: {
       label: 'Category Scroll',
       fresh: () => ({ blockPadding: roomAboveAndBelow(), childWidth: 100, childHeight: 80 }),
@@ -25,7 +25,7 @@ export const categoryKinds = kindsOf(
       label: 'Category Slider',
       fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
     },
-    categoryPresets: { label: 'Category Presets', style: [] },
+    categoryPresets: { label: 'Category Presets', style: undefined },
   },
 );
 

@@ -1,6 +1,5 @@
 import { newMenuItem } from '../../../model/menuItem';
-import { videos, youTubeVideos } from '../children/childKinds';
-import { sampleYouTubeId } from '../children/sampleYouTubeId';
+import { sampleYouTubeId, videos, youTubeVideos } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
 import { roomAround } from './newContent';
 

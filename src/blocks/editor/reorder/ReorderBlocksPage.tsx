@@ -2,25 +2,18 @@ import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
 import { ListTile } from '../../../toolkit/controls/ListTile';
-import { ReorderList } from '../../../toolkit/lists/ReorderList';
 import { SlideRow } from '../../../toolkit/lists/SlideRow';
 import { Page } from '../../../toolkit/navigation/Page';
 import { linesOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
 import { useRemove } from '../useRemove';
-import { exchangeEntries } from './exchangeEntries';
+import { ExchangeList } from './ExchangeList';
 
 /** Puts the blocks of a page in another order, and takes some away. */
 export const ReorderBlocksPage = observer(function ReorderBlocksPage({ blocks }: { blocks: Block[] }) {
   const remove = useRemove(blocks);
   return (
     <Page isNarrow title="Reorder">
-      <ReorderList
-        label="Blocks"
-        items={blocks}
-        nameOf={nameOfBlock}
-        onDrop={(position, gap) => exchangeEntries(blocks, position, gap)}
-        exchanges
-      >
+      <ExchangeList label="Blocks" items={blocks} nameOf={nameOfBlock}>
         {(block, index) => (
           <SlideRow
             actions={[{ label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(block) }]}
@@ -28,7 +21,7 @@ export const ReorderBlocksPage = observer(function ReorderBlocksPage({ blocks }:
             <ListTile leading={index} {...linesOfBlock(block)} />
           </SlideRow>
         )}
-      </ReorderList>
+      </ExchangeList>
     </Page>
   );
 });

@@ -1,24 +1,33 @@
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { ColorPaletteStrip } from '../../../editor_kit/ColorPaletteStrip';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
+import { Notice } from '../../../toolkit/content/Notice';
 import { usePages } from '../../../toolkit/navigation/usePages';
+import { isUntouched } from '../children/addChildren';
 import { childrenRows } from '../children/childrenRows';
-import { isUntouched } from '../children/untouched';
 import { blockKinds } from '../kinds/blockKinds';
 import { textStyleRow } from '../kinds/styleRows';
-import { BannerBlockEditor, type BannerBlockEditorProps } from './BannerBlockEditor';
 import { BlockPanelsPage } from './BlockPanelsPage';
 import { DeleteBlockButton } from './DeleteBlockButton';
+import { ManualBlockEditor, type ManualBlockEditorProps } from './ManualBlockEditor';
 import { alignments, colors, elevation, header, margin, padding, sizes, status } from './sharedRows';
 
 const stack = { key: 'Stack', value: 'stack' };
 
+const nothingToSet: Panel<Block> = [
+  {
+    control: 'custom',
+    draw: () => <Notice icon={editorIcon('palette_outlined')} title="Nothing to set here" />,
+  },
+];
+
 /** What stands on each tab. */
 function panelsOf(
   { blockType }: Block,
-  enterManually: (tab: BannerBlockEditorProps['tab']) => PageRow<Block>,
+  enterManually: (tab: ManualBlockEditorProps['tab']) => PageRow<Block>,
 ): Record<string, Panel<Block>> {
-  const { children, content = [], style = [] } = blockType ? blockKinds[blockType] : {};
+  const { children, content = [], style = nothingToSet } = blockType ? blockKinds[blockType] : {};
   return {
     Color: [...colors, { control: 'custom', draw: (block) => <ColorPaletteStrip block={block} /> }],
     Title: [
@@ -58,10 +67,10 @@ export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps)
     pages.close();
   };
   const actions = blocks.includes(block) && <DeleteBlockButton onDelete={deleteBlock} />;
-  const enterManually = (tab: BannerBlockEditorProps['tab']): PageRow<Block> => ({
+  const enterManually = (tab: ManualBlockEditorProps['tab']): PageRow<Block> => ({
     control: 'page',
     label: 'Enter Manually',
-    open: () => pages.open(<BannerBlockEditor block={block} tab={tab} actions={actions} />),
+    open: () => pages.open(<ManualBlockEditor block={block} tab={tab} actions={actions} />),
   });
   const isUnfilled = block.children.length > 0 && block.children.every(isUntouched);
   return (

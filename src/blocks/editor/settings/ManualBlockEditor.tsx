@@ -37,7 +37,7 @@ const panelsOf = (block: Block) => ({
   Settings: [...status, ...contentOf(block)],
 });
 
-export interface BannerBlockEditorProps {
+export interface ManualBlockEditorProps {
   block: Block;
   /** The tab that is seen first. */
   tab: keyof ReturnType<typeof panelsOf>;
@@ -45,6 +45,6 @@ export interface BannerBlockEditorProps {
 }
 
 /** A block's settings with its measures typed as numbers. */
-export const BannerBlockEditor = (editor: BannerBlockEditorProps) => (
+export const ManualBlockEditor = (editor: ManualBlockEditorProps) => (
   <BlockPanelsPage {...editor} panels={panelsOf(editor.block)} />
 );

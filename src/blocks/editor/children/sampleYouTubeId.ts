@@ -1,2 +1,0 @@
-/** A film that may be shown to anybody. */
-export const sampleYouTubeId = 'aqz-KE-bpKQ';
