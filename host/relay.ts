@@ -2,7 +2,8 @@ import http, { type IncomingMessage } from 'node:http';
 import https from 'node:https';
 import { pipeline } from 'node:stream';
 import { constants, createGunzip } from 'node:zlib';
-import type { SiteFailure, SiteRequest, SiteResponse } from '../src/platform/siteRequest';
+import type { SiteFailure } from '../src/platform/SiteError';
+import type { SiteRequest, SiteResponse } from '../src/platform/siteRequest';
 import { readAll } from './exchange';
 import { isSameSite } from './Sites';
 

@@ -17,7 +17,7 @@ export const banner = (address: PictureAddress, name: BannerName, linkType = 'ca
   menuItem.make({ image: address(`banners/${name}`), linkType, linkId });
 
 /** The blocks that the shop's pages are made of, each with the look that suits its pictures. */
-export const looks = {
+const looks = {
   hero: {
     blockType: 'bannerSlider',
     childHeight: 220,

@@ -1,4 +1,3 @@
 /** Small texts that this browser keeps, each under exactly its key. */
 export const readPreference = (key: string): string | null => localStorage.getItem(key);
 export const writePreference = (key: string, value: string) => localStorage.setItem(key, value);
-export const removePreference = (key: string) => localStorage.removeItem(key);

@@ -1,7 +1,5 @@
 import { callHost } from './host';
 
-export { SiteError, type SiteFailure } from './SiteError';
-
 /** What the page asks of a shop's site. The host sends it, exactly as it stands here, and keeps the site's cookies. */
 export interface SiteRequest {
   /** The whole address, of a connected site, of the site being added or of a configured service. */

@@ -11,8 +11,6 @@ const SettingFields = class {} as new () => ThemeSettingValues;
  * setting only; to assign or `set` one also keeps it on the device.
  */
 export class ThemeSettingsStore extends SettingFields {
-  /** The colours picked last, the same for every colour picker. */
-  recentColors: readonly number[] = [];
   private readonly values: ThemeSettingValues;
   private readonly atoms: Partial<Record<ThemeSettingKey, IAtom>> = {};
 

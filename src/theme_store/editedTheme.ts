@@ -1,5 +1,6 @@
 import { type SchemeSettings, schemeWith, themeSettingsOf } from '../model/theme/schemeSettings';
-import { builtInSchemeAt, type SchemeColors, schemeColorsAt } from '../theming/schemes';
+import type { SchemeColors } from '../theming/schemeColors';
+import { builtInSchemeAt, schemeColorsAt } from '../theming/schemes';
 import type { Brightness } from '../toolkit/theme/Theme';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 

@@ -8,8 +8,7 @@ import { themeInput } from './ThemeInput';
 import { chromaOfPreset, type PaletteChroma, type RoleTones, tonesOfPreset, withBlackAndWhite } from './tonePresets';
 import { hueChromaTone, toneColor } from './tones';
 
-export const paletteNames = ['primary', 'secondary', 'tertiary', 'error', 'neutral', 'neutralVariant'] as const;
-export type PaletteName = (typeof paletteNames)[number];
+export type PaletteName = 'primary' | 'secondary' | 'tertiary' | 'error' | 'neutral' | 'neutralVariant';
 /** The colour of each tone, 0 (black) to 100 (white), of one hue and chroma. */
 export type TonalPalette = (tone: number) => Argb;
 export type TonalPalettes = Record<PaletteName, TonalPalette>;

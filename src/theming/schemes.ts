@@ -4,8 +4,6 @@ import { type BuiltInScheme, builtInSchemes } from './enumerations';
 import { defaultError, deriveDarkColors, type SchemeColors, schemeColorsFrom } from './schemeColors';
 import type { ThemeSettingValues } from './settings';
 
-export type { SchemeColors, SchemeData };
-
 const midnight: SchemeData = {
   name: 'Example Midnight',
   description:

@@ -11,4 +11,3 @@ export function useApp(): App {
 }
 
 export const useAppModel = () => useApp().model;
-export const useThemeStore = () => useApp().themeStore;

@@ -1,5 +1,5 @@
 import { type PointerEvent, type ReactNode, type RefObject, useContext, useRef, useState } from 'react';
-import { type Placement, useOverlayPosition } from 'react-aria/useOverlayPosition';
+import { useOverlayPosition } from 'react-aria/useOverlayPosition';
 import { TooltipContext, TooltipTrigger, TooltipTriggerStateContext, useContextProps } from 'react-aria-components';
 import { createPortal } from 'react-dom';
 import { useOverlayLayer } from '../theme/ThemeScope';
@@ -9,13 +9,12 @@ const HOLD = 500;
 
 export interface TooltipProps {
   text: string;
-  placement?: Placement;
   /** The button or field that it explains. */
   children: ReactNode;
 }
 
 /** Shows while a mouse rests on the control, while the keyboard is on it, and after a long touch. */
-export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) {
+export function Tooltip({ text, children }: TooltipProps) {
   const [isOpen, setOpen] = useState(false);
   const [isHeld, setHeld] = useState(false);
   const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -45,7 +44,7 @@ export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) 
       >
         {children}
       </span>
-      <Bubble text={text} placement={placement} isHeld={isHeld} />
+      <Bubble text={text} isHeld={isHeld} />
     </TooltipTrigger>
   );
 }
@@ -58,12 +57,11 @@ interface TriggerLink {
 
 interface BubbleProps {
   text: string;
-  placement: Placement;
   isHeld: boolean;
 }
 
 /** How long it waits and how long it stays says the theme, so its animations keep the time. */
-function Bubble({ text, placement, isHeld }: BubbleProps) {
+function Bubble({ text, isHeld }: BubbleProps) {
   const { isOpen } = useContext(TooltipTriggerStateContext)!;
   const [isShown, setShown] = useState(false);
   if (isOpen && !isShown) setShown(true);
@@ -73,7 +71,7 @@ function Bubble({ text, placement, isHeld }: BubbleProps) {
   const { overlayProps } = useOverlayPosition({
     targetRef: triggerRef!,
     overlayRef: bubble,
-    placement,
+    placement: 'bottom',
     offset: 8,
     isOpen: isShown,
     boundaryElement: layer,

@@ -75,7 +75,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       onDragEnd={drop}
     >
       <SortableContext items={keys} strategy={exchanges ? rectSwappingStrategy : verticalListSortingStrategy}>
-        <ul className="reorder-list" aria-label={label}>
+        <ul aria-label={label}>
           {items.map((item, index) => (
             <ReorderRow key={keys[index]} id={keys[index]!} name={nameOf(item)}>
               <ItemView item={item} index={index} draw={children} />

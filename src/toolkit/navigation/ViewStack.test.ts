@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { ViewStack } from './ViewStack';
 
 const page = createElement('p');
@@ -41,12 +41,7 @@ test('Back closes what was opened last, wherever it stands', () => {
   const device = new ViewStack(application);
   application.open(page);
   device.open(page);
-  const search = { close: vi.fn() };
-  const forget = application.closeOnBack(search);
 
-  application.goBack();
-  expect(search.close).toHaveBeenCalled();
-  forget();
   application.goBack();
   expect([device.top, application.top]).toEqual([undefined, application.views[0]]);
   device.goBack();

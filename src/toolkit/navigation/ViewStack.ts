@@ -2,13 +2,8 @@ import { action, computed, makeObservable, observable, observableRef } from 'mob
 import type { ReactElement } from 'react';
 import type { ThemeSource } from '../theme/ThemeScope';
 
-/** Whatever Back and Escape close. */
-interface Closable {
-  close(): void;
-}
-
 /** A page, dialog or menu that lies over the application. */
-export class OpenView implements Closable {
+export class OpenView {
   /** Closed, and still to be seen until its transition has ended. */
   isLeaving = false;
   /** Where it is drawn. */
@@ -40,11 +35,11 @@ export class ViewStack {
   /** Where the first page is drawn, which lies below all views. */
   element: HTMLElement | null = null;
   private count = 0;
-  /** In the order of opening, also what was opened in an application that stands inside this one. */
-  private readonly closables: Closable[];
+  /** What Back closes, the last one first: also what was opened in an application that stands inside this one. */
+  private readonly opened: OpenView[];
 
   constructor(outer: ViewStack | null = null) {
-    this.closables = outer?.closables ?? [];
+    this.opened = outer?.opened ?? [];
     makeObservable(this, { views: observableRef, top: computed, open: action, remove: action });
   }
 
@@ -56,11 +51,11 @@ export class ViewStack {
   open<Result>(content: ReactElement, theme: ThemeSource | null = null): Promise<Result | undefined> {
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, this.focused(), (result) => {
-        forget();
+        this.opened.splice(this.opened.indexOf(view), 1);
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) above.close();
         resolve(result as Result | undefined);
       });
-      const forget = this.closeOnBack(view);
+      this.opened.push(view);
       this.views = [...this.views, view];
     });
   }
@@ -73,25 +68,16 @@ export class ViewStack {
     for (const view of this.views) view.close();
   }
 
-  /** Until the returned function is called, Back closes this before anything older. */
-  closeOnBack(closable: Closable): () => void {
-    this.closables.push(closable);
-    return () => {
-      const place = this.closables.lastIndexOf(closable);
-      if (place >= 0) this.closables.splice(place, 1);
-    };
-  }
-
   /** Closes what was opened last, and tells whether there was anything. */
   goBack(): boolean {
-    const last = this.closables.at(-1);
+    const last = this.opened.at(-1);
     last?.close();
     return last !== undefined;
   }
 
   /** How often Back finds something to close. */
   get depth(): number {
-    return this.closables.length;
+    return this.opened.length;
   }
 
   /** What has the focus; for a menu that has just closed, what it will give the focus back to. */

@@ -7,7 +7,7 @@ export interface CollapsingBar {
   isFloating: boolean;
 }
 
-export const mostHidden = ({ height, lowest, isPinned }: CollapsingBar) => (isPinned ? height - lowest : height);
+const mostHidden = ({ height, lowest, isPinned }: CollapsingBar) => (isPinned ? height - lowest : height);
 
 /** How much of the bar is hidden when the page scrolls on. A floating bar comes back with any scroll upwards. */
 export function hiddenAfterScroll(bar: CollapsingBar, hidden: number, before: number, now: number): number {

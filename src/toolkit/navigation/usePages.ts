@@ -1,4 +1,4 @@
-import { createContext, type ReactElement, useContext, useEffect, useEffectEvent, useMemo } from 'react';
+import { createContext, type ReactElement, useContext, useMemo } from 'react';
 import { useThemeSource } from '../theme/ThemeScope';
 import type { OpenView, ViewStack } from './ViewStack';
 
@@ -29,11 +29,4 @@ export function usePages(): Pages {
     }),
     [stack, view, theme],
   );
-}
-
-/** While something is open that lies in a page itself, as a search does, Back and Escape close it before the page. */
-export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
-  const stack = useContext(StackContext);
-  const close = useEffectEvent(onClose);
-  useEffect(() => (isOpen ? stack?.closeOnBack({ close: () => close() }) : undefined), [stack, isOpen]);
 }

@@ -22,7 +22,7 @@ export function cssColor(color: Argb): string {
 }
 
 /** How much light a colour gives off, 0 (black) to 1 (white). */
-export function luminanceOf(color: Argb): number {
+function luminanceOf(color: Argb): number {
   const light = (shift: number) => {
     const share = ((color >>> shift) & 0xff) / 255;
     return share <= 0.03928 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;

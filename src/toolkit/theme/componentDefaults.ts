@@ -13,7 +13,7 @@ export function paint(spec: string, find: (name: string) => Argb): Argb {
   return percent ? withOpacity(color, (opacityOf(color) * Number(percent)) / 100) : color;
 }
 
-export const colorOf = (standard: ColorDefault, { brightness, colors, themeColors }: Palette): Argb =>
+const colorOf = (standard: ColorDefault, { brightness, colors, themeColors }: Palette): Argb =>
   paint(
     typeof standard === 'string' ? standard : standard[brightness],
     (name) => colors[name as SchemeColorRole] ?? themeColors[name as ThemeColorName],

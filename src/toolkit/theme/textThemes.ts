@@ -4,7 +4,7 @@ import type { Brightness, TextStyle, TextStyleName, TextTheme } from './Theme';
 /** Size, line height, letter spacing and weight of each text style. */
 type Typography = Record<TextStyleName, readonly [number, number, number, number]>;
 
-export const typography2021: Typography = {
+const typography2021: Typography = {
   displayLarge: [57, 64, -0.25, 400],
   displayMedium: [45, 52, 0, 400],
   displaySmall: [36, 44, 0, 400],
@@ -22,7 +22,7 @@ export const typography2021: Typography = {
   labelSmall: [11, 16, 0.5, 500],
 };
 
-export const typography2018: Typography = {
+const typography2018: Typography = {
   displayLarge: [96, 112, -1.5, 300],
   displayMedium: [60, 72, -0.5, 300],
   displaySmall: [48, 56, 0, 400],
