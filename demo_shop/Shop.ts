@@ -36,15 +36,15 @@ const HERE = '{shop}';
 
 /** One shop: what its owner saved, and who is logged in. */
 export class Shop {
-  readonly #kept: Kept;
+  private readonly kept: Kept;
 
-  constructor(readonly storage: Storage<Kept>) {
-    this.#kept = structuredClone(storage.read());
+  constructor(private readonly storage: Storage<Kept>) {
+    this.kept = structuredClone(storage.read());
   }
 
   /** What was saved under a key. A vendor's own app begins with the design of the shop's. */
   option(key: string, site: string, vendorApp = ''): unknown {
-    const { options } = this.#kept;
+    const { options } = this.kept;
     const text = options[`${vendorApp}/${key}`] ?? options[`/${key}`];
     if (text === undefined) return undefined;
     try {
@@ -57,28 +57,28 @@ export class Shop {
   /** The shop's own address is left open: a phone that loads the design sees the pictures under another one. */
   async save(key: string, value: unknown, site: string, vendorApp = '') {
     const text = typeof value === 'string' ? value : JSON.stringify(value ?? null);
-    this.#kept.options[`${vendorApp}/${key}`] = text.replaceAll(site, HERE);
-    await this.storage.write(this.#kept);
+    this.kept.options[`${vendorApp}/${key}`] = text.replaceAll(site, HERE);
+    await this.storage.write(this.kept);
   }
 
   user(cookies = ''): UserName | undefined {
     const secret = new RegExp(`(?:^|; )${SESSION}=([^;]+)`).exec(cookies)?.[1] ?? '';
-    return Object.hasOwn(this.#kept.sessions, secret) ? this.#kept.sessions[secret] : undefined;
+    return Object.hasOwn(this.kept.sessions, secret) ? this.kept.sessions[secret] : undefined;
   }
 
   /** The cookie of a new session. */
   async logIn(user: UserName): Promise<string> {
     const secret = randomBytes(16).toString('base64');
-    this.#kept.sessions[secret] = user;
-    await this.storage.write(this.#kept);
+    this.kept.sessions[secret] = user;
+    await this.storage.write(this.kept);
     return `${SESSION}=${secret}; Path=/; Max-Age=1209600; HttpOnly`;
   }
 
   async logOut(cookies = ''): Promise<string> {
-    for (const secret of Object.keys(this.#kept.sessions)) {
-      if (cookies.includes(secret)) delete this.#kept.sessions[secret];
+    for (const secret of Object.keys(this.kept.sessions)) {
+      if (cookies.includes(secret)) delete this.kept.sessions[secret];
     }
-    await this.storage.write(this.#kept);
+    await this.storage.write(this.kept);
     return `${SESSION}=; Path=/; Max-Age=0`;
   }
 }

@@ -59,32 +59,32 @@ function pictureIn(path: string): string | undefined {
 }
 
 class OpenShop {
-  readonly #shop: Shop;
+  private readonly shop: Shop;
   /** How a test has told it to behave, by operation or list. */
-  #manners: Record<string, Manner> = {};
+  private manners: Record<string, Manner> = {};
 
   constructor(
     storage: Storage<Kept>,
-    readonly password: string,
+    private readonly password: string,
   ) {
-    this.#shop = new Shop(storage);
+    this.shop = new Shop(storage);
   }
 
   async answer(request: IncomingMessage, response: ServerResponse) {
     const { site, path, moved } = placeOf(request);
     const body = await bodyOf(request);
     if (path === '/manners') {
-      this.#manners = body as Record<string, Manner>;
+      this.manners = body as Record<string, Manner>;
       return response.end();
     }
     const door = doors.find(({ prefix }) => path.startsWith(prefix));
     if (!door) return send(response, notFound);
     // "page&id=7" or "image_files?&page=2": the name, and what follows it.
     const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door.prefix.length))!;
-    const manner = this.#manners[name] ?? this.#manners['*'];
+    const manner = this.manners[name] ?? this.manners['*'];
     if (manner && !moved && (await misbehave(manner, response, `${site}/moved${path}`))) return;
     const call = {
-      shop: this.#shop,
+      shop: this.shop,
       platform: door.platform,
       site,
       values: { ...Object.fromEntries(new URLSearchParams(query)), ...body },

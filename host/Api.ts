@@ -18,27 +18,27 @@ function webAddress(address: string): string {
 /** What the page may ask of its host. */
 export class Api {
   constructor(
-    readonly settings: Settings,
-    readonly guard: Guard,
-    readonly sites: Sites,
-    readonly sessions: Sessions,
+    private readonly settings: Settings,
+    private readonly guard: Guard,
+    private readonly sites: Sites,
+    private readonly sessions: Sessions,
   ) {}
 
   async answer(operation: string, request: IncomingMessage, response: ServerResponse, origin: string) {
     if (operation === 'settings') {
-      const answer: HostSettings = { ...this.#services(origin), demoPassword: this.settings.demoPassword };
+      const answer: HostSettings = { ...this.services(origin), demoPassword: this.settings.demoPassword };
       return sendJson(response, answer);
     }
     // Another page can't send this type without being asked first, and isn't let through then.
     if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
     const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));
-    if (operation === 'request') return this.#relay(asked, response, origin);
-    if (!Object.hasOwn(this.#changes, operation)) throw new Refusal(404);
-    await this.#changes[operation]!(asked);
+    if (operation === 'request') return this.relay(asked, response, origin);
+    if (!Object.hasOwn(this.changes, operation)) throw new Refusal(404);
+    await this.changes[operation]!(asked);
     sendJson(response, {});
   }
 
-  readonly #changes: Record<string, (asked: { address: string; addresses: string[] }) => unknown> = {
+  private readonly changes: Record<string, (asked: { address: string; addresses: string[] }) => unknown> = {
     'sites/add': ({ address }) => this.sites.add(webAddress(address)),
     'sites/connect': ({ addresses }) => this.sites.connect(addresses.map(webAddress)),
     'sites/forget': async ({ address }) => {
@@ -48,7 +48,7 @@ export class Api {
     'sessions/end': ({ address }) => this.sessions.end(address),
   };
 
-  #services(origin: string) {
+  private services(origin: string) {
     const demoShop = this.settings.demoShop ? `${origin}/demo-shop` : null;
     return {
       demoShop,
@@ -57,9 +57,9 @@ export class Api {
     };
   }
 
-  async #relay(asked: SiteRequest, response: ServerResponse, origin: string) {
+  private async relay(asked: SiteRequest, response: ServerResponse, origin: string) {
     const address = new URL(webAddress(asked.address));
-    const services = Object.values(this.#services(origin)).filter((service) => service !== null);
+    const services = Object.values(this.services(origin)).filter((service) => service !== null);
     const site = this.sites.siteOf(address, services);
     if (!site) throw new Refusal(403, { failure: 'notConnected' });
     const ownKey = this.guard.isOwn(address) && this.guard.key;

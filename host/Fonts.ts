@@ -13,41 +13,41 @@ const variants = weights.flatMap((weight) => [`${weight}`, `${weight}i`]).join('
 
 /** Brings web fonts to the page, which may load fonts from its own address only. */
 export class Fonts {
-  readonly #families = new Map<string, Promise<Family>>();
+  private readonly families = new Map<string, Promise<Family>>();
 
   constructor(
     /** Speaks the style-sheet interface of the public web-font service. */
-    readonly service: string,
-    readonly timeout: number,
+    private readonly service: string,
+    private readonly timeout: number,
   ) {}
 
   /** `/fonts/Open Sans` is the style sheet of a family, with all its weights and slants; below it lie its files. */
   async answer([family = '', name]: string[], request: IncomingMessage, response: ServerResponse) {
     const browser = request.headers['user-agent'] ?? '';
-    const { css, files } = await this.#family(family, browser);
+    const { css, files } = await this.family(family, browser);
     if (name === undefined) {
       response.writeHead(200, { 'content-type': 'text/css; charset=utf-8', 'cache-control': 'max-age=86400' });
       return response.end(css);
     }
     const address = files.get(name);
     if (!address) throw new Refusal(404);
-    const file = await this.#fetch(address, browser);
+    const file = await this.fetch(address, browser);
     response.writeHead(200, { 'content-type': 'font/woff2', 'cache-control': 'max-age=31536000, immutable' });
     response.end(file);
   }
 
-  #family(family: string, browser: string): Promise<Family> {
-    const known = this.#families.get(family);
+  private family(family: string, browser: string): Promise<Family> {
+    const known = this.families.get(family);
     if (known) return known;
-    const asked = this.#look(family, browser);
-    this.#families.set(family, asked);
-    asked.catch(() => this.#families.delete(family));
+    const asked = this.look(family, browser);
+    this.families.set(family, asked);
+    asked.catch(() => this.families.delete(family));
     return asked;
   }
 
-  async #look(family: string, browser: string): Promise<Family> {
+  private async look(family: string, browser: string): Promise<Family> {
     const query = new URLSearchParams({ family: `${family}:${variants}`, display: 'swap' });
-    const text = new TextDecoder().decode(await this.#fetch(`${this.service}/css?${query}`, browser));
+    const text = new TextDecoder().decode(await this.fetch(`${this.service}/css?${query}`, browser));
     const files = new Map<string, string>();
     const css = text.replace(/url\((['"]?)(https?:[^'")]+)\1\)/g, (_all, _quote, address: string) => {
       const name = new URL(address).pathname.split('/').pop() ?? '';
@@ -57,7 +57,7 @@ export class Fonts {
     return { css, files };
   }
 
-  async #fetch(address: string, browser: string): Promise<Uint8Array> {
+  private async fetch(address: string, browser: string): Promise<Uint8Array> {
     // The service chooses the file format by the browser.
     const request = { address, headers: { 'user-agent': browser } };
     const { status, body } = await relay(request, this.timeout);

@@ -4,11 +4,11 @@ import { dirname } from 'node:path';
 
 /** One value in a file that only its user can read. A crash leaves the old value or the new one, never half of it. */
 export class JsonFile<Value> {
-  #writing = Promise.resolve();
+  private writing = Promise.resolve();
 
   constructor(
-    readonly path: string,
-    readonly empty: Value,
+    private readonly path: string,
+    private readonly empty: Value,
   ) {}
 
   read(): Value {
@@ -26,12 +26,12 @@ export class JsonFile<Value> {
   /** Values are written one after the other, in the order of the calls. */
   write(value: Value): Promise<void> {
     const text = JSON.stringify(value);
-    const written = this.#writing.then(() => this.#replace(text));
-    this.#writing = written.catch(() => {});
+    const written = this.writing.then(() => this.replace(text));
+    this.writing = written.catch(() => {});
     return written;
   }
 
-  async #replace(text: string) {
+  private async replace(text: string) {
     mkdirSync(dirname(this.path), { recursive: true, mode: 0o700 });
     const fresh = `${this.path}.new`;
     const file = await open(fresh, 'w', 0o600);

@@ -4,34 +4,34 @@ import type { CookieKeeper } from './relay';
 
 /** The cookies of each site, which no page ever sees. */
 export class Sessions {
-  readonly #jars: Map<string, CookieJar>;
+  private readonly jars: Map<string, CookieJar>;
 
-  constructor(readonly file: JsonFile<Record<string, SerializedCookieJar>>) {
-    this.#jars = new Map(Object.entries(file.read()).map(([site, jar]) => [site, CookieJar.deserializeSync(jar)]));
+  constructor(private readonly file: JsonFile<Record<string, SerializedCookieJar>>) {
+    this.jars = new Map(Object.entries(file.read()).map(([site, jar]) => [site, CookieJar.deserializeSync(jar)]));
   }
 
   of(site: string): CookieKeeper {
     return {
-      cookies: (address) => this.#jars.get(site)?.getCookieStringSync(address.href),
+      cookies: (address) => this.jars.get(site)?.getCookieStringSync(address.href),
       keep: async (address, cookies) => {
         if (cookies.length === 0) return;
-        const jar = this.#jars.get(site) ?? new CookieJar(undefined, { rejectPublicSuffixes: false });
+        const jar = this.jars.get(site) ?? new CookieJar(undefined, { rejectPublicSuffixes: false });
         // A cookie that its site may not set is left out, as browsers do.
         for (const cookie of cookies) jar.setCookieSync(cookie, address.href, { ignoreError: true });
-        this.#jars.set(site, jar);
-        await this.#write();
+        this.jars.set(site, jar);
+        await this.write();
       },
     };
   }
 
   /** Of one site, or of all. */
   async end(site?: string) {
-    if (site) this.#jars.delete(site);
-    else this.#jars.clear();
-    await this.#write();
+    if (site) this.jars.delete(site);
+    else this.jars.clear();
+    await this.write();
   }
 
-  #write() {
-    return this.file.write(Object.fromEntries([...this.#jars].map(([site, jar]) => [site, jar.serializeSync()!])));
+  private write() {
+    return this.file.write(Object.fromEntries([...this.jars].map(([site, jar]) => [site, jar.serializeSync()!])));
   }
 }

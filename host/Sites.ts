@@ -12,31 +12,31 @@ const covers = (site: string, address: URL) => {
 
 /** The sites that the owner connected, and those being added. Requests go nowhere else. */
 export class Sites {
-  readonly #connected: Set<string>;
-  readonly #added = new Set<string>();
+  private readonly connected: Set<string>;
+  private readonly added = new Set<string>();
 
-  constructor(readonly file: JsonFile<string[]>) {
-    this.#connected = new Set(file.read());
+  constructor(private readonly file: JsonFile<string[]>) {
+    this.connected = new Set(file.read());
   }
 
   add(site: string) {
-    this.#added.add(site);
+    this.added.add(site);
   }
 
   async connect(sites: string[]) {
-    const before = this.#connected.size;
-    for (const site of sites) this.#connected.add(site);
-    if (this.#connected.size > before) await this.file.write([...this.#connected]);
+    const before = this.connected.size;
+    for (const site of sites) this.connected.add(site);
+    if (this.connected.size > before) await this.file.write([...this.connected]);
   }
 
   async forget(site: string) {
-    this.#added.delete(site);
-    if (this.#connected.delete(site)) await this.file.write([...this.#connected]);
+    this.added.delete(site);
+    if (this.connected.delete(site)) await this.file.write([...this.connected]);
   }
 
   /** The site that an address belongs to. Where one site lies inside another, it is the inner one. */
   siteOf(address: URL, configured: string[]): string | undefined {
-    return [...this.#connected, ...this.#added, ...configured]
+    return [...this.connected, ...this.added, ...configured]
       .filter((site) => covers(site, address))
       .sort((one, other) => other.length - one.length)[0];
   }
