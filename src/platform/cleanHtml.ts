@@ -1,5 +1,5 @@
 import createPurifier from 'dompurify';
-import { canOpenLink } from './links';
+import { canOpenLink } from './canOpenLink';
 
 const purifier = createPurifier(window);
 

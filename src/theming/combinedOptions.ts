@@ -1,13 +1,13 @@
 // Options in which several settings are weighed against each other.
 import { STADIUM } from '../toolkit/theme/componentValues';
 import { contrastingRole } from './contrastingRole';
-import type { EngineSpec } from './engineDefaults';
+import type { ComponentColor } from './engineDefaults';
 import type { AppBarStyle, SystemNavBarStyle, TabBarStyle } from './enumerations';
 import { chosen, faded, firstOf, option, percent, type SettingName, unselected } from './option';
 import { effectiveDefaultRadius } from './platformRules';
 import type { ThemeInput } from './ThemeInput';
 
-const appBarStyleLooks: Record<AppBarStyle, { background: EngineSpec; foreground: EngineSpec }> = {
+const appBarStyleLooks: Record<AppBarStyle, { background: ComponentColor; foreground: ComponentColor }> = {
   primary: { background: 'primary', foreground: 'onPrimary' },
   material: { background: 'materialSurface', foreground: 'onSurface' },
   surface: { background: 'surface', foreground: 'onSurface' },
@@ -32,15 +32,15 @@ export const appBarBackground = faded(
 export const appBarForeground = option(appBarSettings, (input) => appBarLook(input).foreground);
 
 interface TabColors {
-  selected: EngineSpec;
-  unselected: EngineSpec;
-  indicator: EngineSpec;
+  selected: ComponentColor;
+  unselected: ComponentColor;
+  indicator: ComponentColor;
 }
 
 /** The tab bar's style, and the colours that are chosen in its place. */
 function tabColors(input: ThemeInput): Partial<TabColors> {
   const style = input.tabBarStyle ?? (input.useMaterial3 ? 'toolkitDefault' : 'forAppBar');
-  const inked = (ink: EngineSpec) => ({ selected: ink, unselected: `${ink}/70` as EngineSpec, indicator: ink });
+  const inked = (ink: ComponentColor) => ({ selected: ink, unselected: `${ink}/70` as ComponentColor, indicator: ink });
   const ofStyle: Record<TabBarStyle, () => Partial<TabColors>> = {
     forAppBar: () => inked(appBarLook(input).foreground),
     forBackground: () => ({ selected: 'accent', unselected: 'onSurface/70', indicator: 'primary' }),
@@ -128,7 +128,7 @@ export const navigationRailUnselected = unselected(
   'navRailMuteUnselected',
 );
 
-const systemBarColors: Record<SystemNavBarStyle, EngineSpec> = {
+const systemBarColors: Record<SystemNavBarStyle, ComponentColor> = {
   system: 'systemBar',
   surface: 'surface',
   background: 'background',

@@ -1,5 +1,5 @@
 import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
-import type { ColorSpec, ComponentName, componentValues } from '../toolkit/theme/componentValues';
+import type { ComponentName, componentValues, PaletteColor } from '../toolkit/theme/componentValues';
 import type { Brightness } from '../toolkit/theme/Theme';
 
 /**
@@ -20,8 +20,8 @@ export type EngineColor =
   | 'systemBar';
 
 /** A colour as the toolkit's table writes it, or one of the engine's. */
-export type EngineSpec = ColorSpec | EngineColor | `${EngineColor}/${number}`;
-type EngineColorDefault = EngineSpec | Record<Brightness, EngineSpec>;
+export type ComponentColor = PaletteColor | EngineColor | `${EngineColor}/${number}`;
+type EngineColorDefault = ComponentColor | Record<Brightness, ComponentColor>;
 
 type DefaultOf<Value> = Value extends { kind: 'color' }
   ? EngineColorDefault

@@ -1,11 +1,11 @@
 import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 import { contrastingRole } from './contrastingRole';
-import type { EngineSpec } from './engineDefaults';
+import type { ComponentColor } from './engineDefaults';
 import { effectiveDefaultRadius } from './platformRules';
 import type { ThemeInput } from './ThemeInput';
 
 export type SettingName = Exclude<keyof ThemeInput, 'brightness'>;
-type Chosen = EngineSpec | number | string | boolean | null | undefined;
+type Chosen = ComponentColor | number | string | boolean | null | undefined;
 
 /** What a value of a component makes of the owner's settings. */
 export interface Option {
@@ -64,9 +64,9 @@ export const orStandard = (color: Option) => firstOf(color, standard);
 export const faded = (color: Option, opacity: NumberSetting, usual = 1): Option => ({
   settings: (material3) => [...color.settings(material3), opacity],
   choose: (input, value) => {
-    const spec = color.choose(input, value);
+    const plain = color.choose(input, value);
     const share = input[opacity] ?? usual;
-    return spec == null || share === 1 ? spec : `${String(spec).split('/')[0]}/${percent(share)}`;
+    return plain == null || share === 1 ? plain : `${String(plain).split('/')[0]}/${percent(share)}`;
   },
 });
 
@@ -92,6 +92,6 @@ export const coloredWhileOff = (color: RoleSetting, opacity = 1) =>
     input.unselectedToggleIsColored ? `${input[color] ?? 'primary'}/${percent(opacity)}` : null,
   );
 
-/** The height of a navigation bar. One that keeps to the toolkit's defaults keeps its height, too. */
+/** How high a navigation bar lies. One that keeps to the toolkit's defaults keeps its height, too. */
 export const unlessPlain = (name: NumberSetting) =>
   option([name], (input) => (input.useToolkitDefaults ? null : input[name]));

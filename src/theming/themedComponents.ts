@@ -67,9 +67,9 @@ export function themedComponents(
   const painted = new Map<string, Argb>();
   const find = (name: string) =>
     scheme.colors[name as SchemeColorRole] ?? themeColors[name as ThemeColorName] ?? engineColor(name, scheme, light);
-  const colorOf = (spec: string) => {
-    if (!painted.has(spec)) painted.set(spec, paint(spec, find));
-    return painted.get(spec)!;
+  const colorOf = (written: string) => {
+    if (!painted.has(written)) painted.set(written, paint(written, find));
+    return painted.get(written)!;
   };
   const components: Record<string, Values> = {};
   for (const part of componentParts) {

@@ -1,7 +1,7 @@
 import type { MouseEvent, ReactNode } from 'react';
 import { FieldError, Label, Text } from 'react-aria-components';
 import type { Glyph } from '../../catalogues/icons/glyph';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import { IconView } from './IconView';
 import './FieldFrame.css';
 

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import './SliderBar.css';
 
 interface Thumb {

@@ -1,6 +1,6 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react';
 import { Heading } from 'react-aria-components';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import { PickerDialog } from './PickerDialog';
 import { SegmentedButton } from './SegmentedButton';
 import './TimeDialog.css';

@@ -1,5 +1,5 @@
 import '../controls/Surface.css';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import './BottomNavigationBar.css';
 import { Destinations, type DestinationsProps } from './Destinations';
 

@@ -1,5 +1,5 @@
 import '../controls/Surface.css';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import { Destinations, type DestinationsProps, type LabelVisibility } from './Destinations';
 import './NavigationBar.css';
 

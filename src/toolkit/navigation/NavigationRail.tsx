@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import '../controls/Surface.css';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import { Destinations, type DestinationsProps, type LabelVisibility } from './Destinations';
 import './NavigationRail.css';
 

@@ -3,7 +3,7 @@ import { mergeProps, useFocusRing, useHover, useTab, useTabList } from 'react-ar
 import { SelectionIndicator, SharedElementTransition } from 'react-aria-components';
 import { Badge } from '../controls/Badge';
 import { IconView } from '../controls/IconView';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import './TabBar.css';
 import { type Tab, useTabs } from './Tabs';
 

@@ -3,7 +3,7 @@ import { Dialog as AriaDialog, Heading } from 'react-aria-components';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from '../controls/IconView';
 import '../controls/Surface.css';
-import { useLook } from '../theme/look';
+import { useLook } from '../theme/useLook';
 import './Dialog.css';
 import { Scrim } from './Scrim';
 

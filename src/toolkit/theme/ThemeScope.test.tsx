@@ -3,9 +3,9 @@ import { act } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { baselineTheme } from './baselineTheme';
-import { useLook } from './look';
 import type { Theme } from './Theme';
 import { ThemeScope } from './ThemeScope';
+import { useLook } from './useLook';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 const animate = vi.fn();

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { baselineTheme } from './baselineTheme';
-import { LookContext, useLookOf } from './look';
 import type { Theme } from './Theme';
+import { LookContext, useLookOf } from './useLook';
 import './ThemeScope.css';
 import { writeTheme } from './writeTheme';
 

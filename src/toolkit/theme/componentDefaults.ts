@@ -6,9 +6,9 @@ import type { Theme, ThemeColorName } from './Theme';
 type Palette = Pick<Theme, 'brightness' | 'colors' | 'themeColors'>;
 
 /** The colour that a table writes as `onSurface/12`. */
-export function paint(spec: string, find: (name: string) => Argb): Argb {
-  if (spec === 'clear') return 0;
-  const [name, percent] = spec.split('/') as [string, string?];
+export function paint(written: string, find: (name: string) => Argb): Argb {
+  if (written === 'clear') return 0;
+  const [name, percent] = written.split('/') as [string, string?];
   const color = name.startsWith('#') ? 0xff000000 + Number.parseInt(name.slice(1), 16) : find(name);
   return percent ? withOpacity(color, (opacityOf(color) * Number(percent)) / 100) : color;
 }

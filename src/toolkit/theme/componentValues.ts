@@ -3,9 +3,9 @@ import type { Brightness, ThemeColorName } from './Theme';
 
 type NamedColor = SchemeColorRole | ThemeColorName;
 /** A colour of the theme by name or a fixed one, with its opacity in percent behind the slash: `onSurface/12`. */
-export type ColorSpec = NamedColor | `${NamedColor}/${number}` | `#${string}` | 'clear';
+export type PaletteColor = NamedColor | `${NamedColor}/${number}` | `#${string}` | 'clear';
 /** Some components of Material 2 take another role in the dark. */
-export type ColorDefault = ColorSpec | Record<Brightness, ColorSpec>;
+export type ColorDefault = PaletteColor | Record<Brightness, PaletteColor>;
 
 /** One value of a component: what it is, and what it is when nothing sets it, in Material 3 and in Material 2. */
 interface Value<Kind extends string, Default> {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import { secondsUntil } from '../../../model/saleEndDate';
 import { opacityOf } from '../../../toolkit/theme/color';
-import { followSeconds } from './everySecond';
+import { followSeconds } from './followSeconds';
 import './SaleCountdownView.css';
 import { unlessDark } from './unlessDark';
 
