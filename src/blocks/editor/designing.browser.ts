@@ -55,6 +55,7 @@ async function reach(page: Page, control: Locator, isChoice: boolean) {
 
 const keyboard = (page: Page): Hand => ({
   async press(name, role) {
+    if (name === 'Back') return page.keyboard.press('Escape');
     await reach(page, named(page, name, role), role === 'radio' || role === 'tab');
     await page.keyboard.press('Space');
   },
@@ -98,7 +99,7 @@ for (const [name, use, handOf] of [
       await pressAll('New', 'Link', 'Category');
       await press('Kitchen (14)', 'radio');
       await accept('OK');
-      await pressAll('OK', 'Back', 'Back', 'Reorder');
+      await pressAll('Back', 'Back', 'Back', 'Reorder');
       await moveDown('Kitchen');
       await press('Back');
 
