@@ -26,6 +26,7 @@ export const users = {
   demo: person(1, 'administrator', 'Dana', 'Moor'),
   editor: person(2, 'editor', 'Eli', 'Ward'),
   vendor: person(21, 'wcfm_vendor', 'Vera', 'Lund'),
+  manager: person(22, 'shop_manager', 'Milo', 'Berg'),
   customer: person(31, 'customer', 'Chris', 'Hale'),
 };
 export type UserName = keyof typeof users;

@@ -24,6 +24,9 @@ test('a failed save says why, and the next one is taken', async ({ page, shop })
   await shop.behave({ save_options: 'redirect' });
   await press(page, 'Publish');
   await expect(page.getByText('The site has moved to another address.')).toBeVisible();
+  await shop.behave({ save_options: 'silent' });
+  await press(page, 'Publish');
+  await expect(page.getByText('The site took too long to answer.')).toBeVisible({ timeout: 15_000 });
   await shop.behave({});
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible({ timeout: 10_000 });
@@ -93,13 +96,19 @@ test.describe('who logs in', () => {
       (request) => request.url().endsWith('/api/request') && request.postDataJSON().method === 'POST',
     );
 
-  test('as a vendor is named in every form from then on', async ({ page }) => {
-    await logIn(page, 'vendor');
-    await press(page, 'Logout');
-    const form = forms(page);
-    await press(page, 'Yes');
-    expect((await form).postDataJSON().body).toBe('vendor=21');
-  });
+  for (const [name, body] of [
+    ['vendor', 'vendor=21'],
+    ['manager', 'vendor=22'],
+    ['demo', ''],
+  ] as const) {
+    test(`as ${name} sends "${body}" with every form from then on`, async ({ page }) => {
+      await logIn(page, name);
+      await press(page, 'Logout');
+      const form = forms(page);
+      await press(page, 'Yes');
+      expect((await form).postDataJSON().body).toBe(body);
+    });
+  }
 
   test('as a customer is refused and leaves no session', async ({ page, shop, request }) => {
     await logIn(page, 'customer');
