@@ -2,6 +2,7 @@ import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
 import { platformPathPrefixes, type Site } from '../model/site';
 import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
+import { formText, type Parameters } from './formText';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 
 const headers = {
@@ -9,15 +10,6 @@ const headers = {
   accept: 'application/json',
   withCredentials: 'true',
 };
-
-type Parameters = Record<string, string | number | undefined>;
-
-const formText = (parameters: Parameters) =>
-  new URLSearchParams(
-    Object.entries(parameters)
-      .filter(([, value]) => value !== undefined)
-      .map(([key, value]) => [key, String(value)]),
-  ).toString();
 
 /** Operations are named as in "page&id=7", which continues the query of most platforms' addresses, but not of all. */
 function operationAddress({ url, type }: Site, operation: string) {

@@ -53,3 +53,7 @@ export class Loader<Item> {
     });
   }
 }
+
+/** A list that comes whole. */
+export const wholeList = <Item>(load: () => Promise<readonly Item[]>): Loader<Item> =>
+  new Loader({ load, fullPage: Number.POSITIVE_INFINITY });

@@ -6,17 +6,16 @@ import { category, post, store } from '../model/storeData';
 import { appTemplate, blockTemplate, menuTemplate } from '../model/templates';
 import { vendorAppSettings } from '../model/vendorAppSettings';
 import type { App } from './App';
-import { Loader } from './Loader';
-import { queryStringFromMap } from './queryStringFromMap';
+import { formText } from './formText';
+import { Loader, wholeList } from './Loader';
 
 type ListOf<Item> = { read(stored: unknown): Item[] };
 
 const whole = <Item>(entries: ListOf<Item>, ask: () => Promise<unknown>) =>
-  new Loader({ load: async () => entries.read(await ask()), fullPage: Number.POSITIVE_INFINITY });
+  wholeList(async () => entries.read(await ask()));
 
 /** A list of one. */
-const single = <Item>(load: () => Promise<Item>) =>
-  new Loader({ load: async () => [await load()], fullPage: Number.POSITIVE_INFINITY });
+const single = <Item>(load: () => Promise<Item>) => wholeList(async () => [await load()]);
 
 /** A page that was never saved alone may come without its id. */
 const withId = <Page extends { id: number }>(page: Page, id: number) => Object.assign(page, { id: page.id || id });
@@ -53,8 +52,9 @@ export const siteLists = ({ api, services }: App) => {
     images: (directory = '') =>
       new Loader({
         load: async (page, search) => {
-          const query = { directory: directory || undefined, filter_name: search || undefined, page };
-          return mediaListing.read(await api.get(`image_files${queryStringFromMap(query)}`)).images;
+          const query = formText({ directory: directory || undefined, filter_name: search || undefined, page });
+          // The plug-in cuts the query off the operation's name at "?&".
+          return mediaListing.read(await api.get(`image_files?&${query}`)).images;
         },
         fullPage: 1,
       }),

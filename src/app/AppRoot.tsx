@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import type { ReactNode } from 'react';
 import type { App } from '../api/App';
-import { AppContext } from '../blocks/preview/AppContext';
+import { AppContext, useApp } from '../blocks/preview/AppContext';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
 import type { Block } from '../model/block';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
@@ -12,26 +12,28 @@ import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
 import { StatusMessages } from './StatusMessages';
 
-/** The editor wears the theme that is designed in it. */
-export const AppRoot = observer(function AppRoot({ app }: { app: App }) {
-  const { themeStore, model } = app;
-  const openSettings = useCallback(
-    async (block: Block, pages: Pages) => (await editors()).openBlockSettings(pages, block, model.bootstrap.blocks),
-    [model],
-  );
-  const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
-  const systemBrightness = prefersDark ? 'dark' : 'light';
-  const brightness = themeStore.themeMode === 'system' ? systemBrightness : themeStore.themeMode;
+export function AppRoot({ app }: { app: App }) {
+  const openSettings = async (block: Block, pages: Pages) =>
+    (await editors()).openBlockSettings(pages, block, app.model.bootstrap.blocks);
   return (
     <AppContext value={app}>
-      <ThemeScope theme={themeStore.theme(brightness)}>
+      <DesignedTheme>
         <BlockEditorContext value={openSettings}>
           <PageStack>
             <StatusMessages />
             <HomeShell />
           </PageStack>
         </BlockEditorContext>
-      </ThemeScope>
+      </DesignedTheme>
     </AppContext>
   );
+}
+
+/** The editor wears the theme that is designed in it. Only this is drawn anew with each step of a dragged setting. */
+const DesignedTheme = observer(function DesignedTheme({ children }: { children: ReactNode }) {
+  const { themeStore } = useApp();
+  const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
+  const systemBrightness = prefersDark ? 'dark' : 'light';
+  const brightness = themeStore.themeMode === 'system' ? systemBrightness : themeStore.themeMode;
+  return <ThemeScope theme={themeStore.theme(brightness)}>{children}</ThemeScope>;
 });

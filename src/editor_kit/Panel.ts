@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
 import type { Color } from '../model/color';
+import type { FieldsOf } from '../model/record';
 import type { Pages } from '../toolkit/navigation/usePages';
 import type { BoolFieldSwitchProps } from './BoolFieldSwitch';
 import type { ColorFieldProps } from './ColorField';
@@ -20,12 +21,12 @@ export type PanelRow<Edited> = {
   /** Shows the row only while this holds. */
   when?: (record: Edited) => boolean;
 } & (
-  | FieldRow<'text', LabelledTextFieldProps, FieldsThatHold<Edited, string>>
-  | FieldRow<'number', ValidatedNumberFieldProps, NumberFields<Edited>>
-  | FieldRow<'slider', SliderNumberFieldProps, NumberFields<Edited>>
-  | FieldRow<'switch', BoolFieldSwitchProps, FieldsThatHold<Edited, boolean>>
-  | FieldRow<'color', ColorFieldProps, ColorFields<Edited>>
-  | FieldRow<'date', DateTimeFieldProps, FieldsThatHold<Edited, string>>
+  | FieldRow<'text', LabelledTextFieldProps, FieldsOf<Edited, string>>
+  | FieldRow<'number', ValidatedNumberFieldProps, FieldsOf<Edited, number>>
+  | FieldRow<'slider', SliderNumberFieldProps, FieldsOf<Edited, number>>
+  | FieldRow<'switch', BoolFieldSwitchProps, FieldsOf<Edited, boolean>>
+  | FieldRow<'color', ColorFieldProps, FieldsOf<Edited, Color>>
+  | FieldRow<'date', DateTimeFieldProps, FieldsOf<Edited, string>>
   | ChoiceRow<Edited>
   | PageRow<Edited>
   | GroupRow<Edited>
@@ -37,16 +38,6 @@ type FieldRow<Control extends string, Props, Field> = { control: Control; field:
   Props,
   'value' | 'onChange'
 >;
-
-type FieldsThatHold<Edited, Value> = {
-  [Field in keyof Edited]-?: Value extends Edited[Field] ? Field : never;
-}[keyof Edited];
-
-type ColorFields<Edited> = {
-  [Field in keyof Edited]-?: keyof Color extends keyof NonNullable<Edited[Field]> ? Field : never;
-}[keyof Edited];
-
-type NumberFields<Edited> = Exclude<FieldsThatHold<Edited, number>, ColorFields<Edited>>;
 
 /** One of a field's members, out of a menu or out of radio buttons that are all in view. */
 type ChoiceRow<Edited> = {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { textStyleForFamily } from '../catalogues/fonts/textStyleForFamily';
+import { lettersOf } from '../blocks/preview/frame/textStyleFromSettings';
 import type { LegacyTextStyle, TextStyleSettings } from '../model/textStyles';
 import { cssColor, isLight } from '../toolkit/theme/color';
 import './TextStyleSample.css';
@@ -11,7 +11,7 @@ export interface TextStyleSampleProps {
 
 /** A text in the style that is being edited. It stays in view while the page scrolls. */
 export const TextStyleSample = observer(function TextStyleSample({ style, children }: TextStyleSampleProps) {
-  const { color, fontFamily, fontSize, fontWeight, fontStyle, letterSpacing, wordSpacing } = style;
+  const { color } = style;
   // White letters need a dark ground, whatever theme the editor wears.
   const isOnDark = color !== null && isLight(color);
   return (
@@ -19,14 +19,9 @@ export const TextStyleSample = observer(function TextStyleSample({ style, childr
       <p data-dark={isOnDark || undefined}>
         <span
           style={{
-            ...textStyleForFamily(fontFamily ?? 'Default'),
+            ...lettersOf(style),
             color: color === null ? undefined : cssColor(color),
             backgroundColor: 'backgroundColor' in style ? cssColor(style.backgroundColor) : undefined,
-            fontSize: fontSize ?? undefined,
-            fontWeight: fontWeight ?? undefined,
-            fontStyle: fontStyle ?? undefined,
-            letterSpacing: letterSpacing ?? undefined,
-            wordSpacing: wordSpacing ?? undefined,
           }}
         >
           {children}

@@ -75,7 +75,7 @@ const tiles: Tile[] = [
     isShown: isShopOwner,
     onPress: async (app, pages) => {
       const [{ SelectStorePage }, { openStoreDesign }] = await Promise.all([
-        import('../../editor_kit/SelectStorePage'),
+        import('../stores/SelectStorePage'),
         import('../stores/openStoreDesign'),
       ]);
       return pages.open(<SelectStorePage onChoose={(store) => openStoreDesign(app, pages, store)} />);

@@ -4,6 +4,7 @@ import { logOutEverywhere } from '../../api/logOut';
 import { removeSite, selectSite, siteKey } from '../../api/sites';
 import { useApp } from '../../blocks/preview/AppContext';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { contains } from '../../editor_kit/pickers/contains';
 import type { Site } from '../../model/site';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
@@ -11,17 +12,14 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
-import { SlideRow } from '../../toolkit/lists/SlideRow';
+import { deleteAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { leaveDesign } from '../leaveDesign';
-import { AddAccountPage } from './AddAccountPage';
 import { NoSite } from './NoSite';
 import './SitesListPage.css';
-
-const matches = (search: string) => (site: Site) =>
-  [site.url, site.name].some((text) => text.toLowerCase().includes(search.toLowerCase()));
+import { useAddSite } from './useAddSite';
 
 /** The connected sites, of which one is worked on. */
 export const SitesListPage = observer(function SitesListPage() {
@@ -29,7 +27,8 @@ export const SitesListPage = observer(function SitesListPage() {
   const pages = usePages();
   const { sites, currentSite } = app.model;
   const [search, setSearch] = useState('');
-  const addSite = () => pages.open(<AddAccountPage />);
+  const found = sites.filter(({ url, name }) => contains(url, search) || contains(name, search));
+  const addSite = useAddSite();
 
   const select = async (key: string) => {
     const chosen = sites.find((site) => siteKey(site) === key);
@@ -61,13 +60,8 @@ export const SitesListPage = observer(function SitesListPage() {
     >
       <div className="sites-list">
         <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
-          {sites.filter(matches(search)).map((site) => (
-            <SlideRow
-              key={siteKey(site)}
-              actions={[
-                { label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(site) },
-              ]}
-            >
+          {found.map((site) => (
+            <SlideRow key={siteKey(site)} actions={[deleteAction(() => remove(site))]}>
               <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={site.url} />
             </SlideRow>
           ))}

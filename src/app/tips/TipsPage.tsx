@@ -3,15 +3,14 @@ import { siteLists } from '../../api/siteLists';
 import { useApp } from '../../blocks/preview/AppContext';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import { Notice } from '../../toolkit/content/Notice';
+import { Thumbnail } from '../../toolkit/content/Thumbnail';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { TipDetailPage } from './TipDetailPage';
-import './TipsPage.css';
 
 /** What the maker of this program writes about designing an app. */
 export function TipsPage() {
@@ -28,11 +27,7 @@ export function TipsPage() {
       >
         {(tip) => (
           <ListTile
-            leading={
-              <span className="tip-picture">
-                <NetworkImage address={tip.image} />
-              </span>
-            }
+            leading={<Thumbnail address={tip.image} width={96} height={64} />}
             title={htmlToPlainText(tip.title)}
             trailing={<IconView icon={editorIcon('chevron_right')} />}
             onPress={() => open(<TipDetailPage tip={tip} />)}

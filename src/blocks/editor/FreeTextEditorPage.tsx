@@ -8,15 +8,15 @@ import './FreeTextEditorPage.css';
 export interface FreeTextEditorPageProps {
   title?: string;
   initialText?: string;
-  hintText?: string;
-  helperText?: string;
+  hint?: string;
+  help?: string;
   /** The field grows with its text up to so many lines. With one, Enter saves. */
   maxLines?: number;
 }
 
 /** `await open<string>(<FreeTextEditorPage … />)` is the text that was saved, maybe an empty one. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
-  const { title = 'Text', initialText = '', hintText = 'Type your text here', helperText, maxLines } = props;
+  const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines } = props;
   const { close } = usePages();
   const [text, setText] = useState(initialText);
   const save = (event: FormEvent) => {
@@ -30,8 +30,8 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
           aria-label={title}
           value={text}
           onChange={setText}
-          hint={hintText}
-          help={helperText}
+          hint={hint}
+          help={help}
           border="outline"
           maxLines={maxLines}
           autoFocus

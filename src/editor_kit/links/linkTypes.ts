@@ -2,7 +2,7 @@ import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 import type { AppModel } from '../../model/AppModel';
 import type { MenuItem } from '../../model/menuItem';
 import type { Platform } from '../../model/site';
-import type { Panel } from '../Panel';
+import type { Panel, PanelRow } from '../Panel';
 import {
   appPages,
   informationPages,
@@ -15,6 +15,7 @@ import {
   webPages,
   wordPressPages,
 } from '../pickers/pickerKinds';
+import { storeTypeRow } from '../storeTypeRow';
 import { fromDesign, fromList, type LinkTargets } from './targets';
 
 /** Where an item of the shop's app can lead, under the names that the app reads. */
@@ -42,7 +43,7 @@ const all: Platform[] = [...shops, 'wordPressBlog'];
 
 const hasBrands = ({ bootstrap }: AppModel) => bootstrap.brands.length > 0;
 
-const typed = (label: string, hint = '', help = hint, maxLines = 1): Panel<MenuItem>[number] => ({
+const typed = (label: string, hint = '', help = hint, maxLines = 1): PanelRow<MenuItem> => ({
   control: 'text',
   field: 'linkId',
   label,
@@ -50,7 +51,7 @@ const typed = (label: string, hint = '', help = hint, maxLines = 1): Panel<MenuI
   help,
   maxLines,
 });
-const hiddenElements = (separator: string): Panel<MenuItem>[number] => ({
+const hiddenElements = (separator: string): PanelRow<MenuItem> => ({
   control: 'text',
   field: 'description',
   label: 'Element id to hide',
@@ -67,14 +68,6 @@ const launchable = [
   'https://m.me/your-page',
   'a dynamic link',
 ].join(' or ');
-
-const storeType: Panel<MenuItem>[number] = {
-  control: 'text',
-  field: 'storeType',
-  label: 'Store type (optional)',
-  hint: 'grocery, bakery, restaurant, medical',
-  help: 'Eg. grocery, bakery, restaurant, medical. Vendor type you have entered in edit user page in wordpress admin panel. Supports multiple value separated by space.',
-};
 
 export const linkTypes: readonly LinkType[] = [
   { type: 'category', label: 'Category', icon: 'category', platforms: all, targets: fromDesign('categories') },
@@ -205,7 +198,13 @@ export const linkTypes: readonly LinkType[] = [
     fields: [typed('Iframe', '<iframe src="https://example.com/video" title="Watch Video"></iframe>')],
   },
   { type: 'store', label: 'Store', icon: 'store', platforms: woo, targets: fromList(vendors) },
-  { type: 'storeList', label: 'Store List', icon: 'storefront', platforms: vendorShops, fields: [storeType] },
+  {
+    type: 'storeList',
+    label: 'Store List',
+    icon: 'storefront',
+    platforms: vendorShops,
+    fields: [storeTypeRow('Store type (optional)')],
+  },
   { type: 'vendorProducts', label: 'Vendor Products', icon: 'shopping_bag', platforms: vendorShops },
   { type: 'vendorOrders', label: 'Vendor Orders', icon: 'inbox', platforms: vendorShops },
   {

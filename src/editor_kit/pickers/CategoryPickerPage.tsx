@@ -8,11 +8,11 @@ import { itemKeys } from '../../toolkit/lists/itemKeys';
 import type { Pages } from '../../toolkit/navigation/usePages';
 import './CategoryPickerPage.css';
 import { parentsOf, pathOf, type TreeRow, treeRows } from './categoryTree';
+import { contains } from './contains';
 import { NothingFound } from './NothingFound';
 import { PickerItem } from './PickerItem';
 import type { EntryKind } from './PickerKind';
 import { PickerPage } from './PickerPage';
-import { contains } from './useSearch';
 
 const kind: EntryKind<Category> = {
   idOf: ({ id }) => String(id),

@@ -2,6 +2,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { ClampedText } from '../../toolkit/content/ClampedText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { Thumbnail } from '../../toolkit/content/Thumbnail';
 import { CheckBox } from '../../toolkit/controls/CheckBox';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
@@ -23,10 +24,10 @@ export interface PickerItemProps<Item> {
 export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: PickerItemProps<Item>) {
   const title = htmlToPlainText(kind.titleOf(item)) || 'Untitled';
   const detail = htmlToPlainText(kind.detailOf?.(item) ?? '').trim();
-  const address = kind.pictureOf?.(item) ?? '';
-  const picture = (
-    <NetworkImage address={address} placeholder={<IconView icon={kind.icon && editorIcon(kind.icon)} />} />
-  );
+  const picture = {
+    address: kind.pictureOf?.(item) ?? '',
+    placeholder: <IconView icon={kind.icon && editorIcon(kind.icon)} />,
+  };
   const control = (
     <span className="tile-control">
       {onToggle ? (
@@ -39,7 +40,7 @@ export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: Pick
   if (kind.isGrid) {
     return (
       <div className="picker-square" data-chosen={isChosen || undefined}>
-        {address ? picture : <ClampedText lines={3}>{title}</ClampedText>}
+        {picture.address ? <NetworkImage {...picture} /> : <ClampedText lines={3}>{title}</ClampedText>}
         {control}
         <span className="picker-mark">
           {place ?? <IconView icon={isChosen ? editorIcon('check') : null} size={16} />}
@@ -49,7 +50,7 @@ export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: Pick
   }
   return (
     <ListTile
-      leading={kind.pictureOf && <span className="picker-picture">{picture}</span>}
+      leading={kind.pictureOf && <Thumbnail {...picture} />}
       title={<ClampedText lines={2}>{title}</ClampedText>}
       subtitle={detail && <ClampedText lines={1}>{detail}</ClampedText>}
       trailing={control}

@@ -1,14 +1,11 @@
 import type { App } from '../../api/App';
-import { Loader } from '../../api/Loader';
+import { wholeList } from '../../api/Loader';
 import { siteLists } from '../../api/siteLists';
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 import type { AppPage, MenuGroupsPage } from '../../model/pages';
 import type { Category, InfoLink, Post, Store } from '../../model/storeData';
 import type { BlockTemplate } from '../../model/templates';
 import type { PickerKind } from './PickerKind';
-
-/** A list that is whole at once. */
-const whole = <Item>(load: () => Promise<readonly Item[]>) => new Loader({ load, fullPage: Number.POSITIVE_INFINITY });
 
 type WordPressPath = Parameters<ReturnType<typeof siteLists>['wordPress']>[0];
 const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
@@ -60,7 +57,7 @@ export const menuPages: PickerKind<MenuGroupsPage> = designed('Menu Groups', (ap
 
 export const informationPages: PickerKind<InfoLink> = {
   label: 'Information',
-  load: ({ model }) => whole(async () => model.bootstrap.informations),
+  load: ({ model }) => wholeList(async () => model.bootstrap.informations),
   search: 'here',
   idOf: ({ id }) => id,
   titleOf: ({ title }) => title,
@@ -80,7 +77,7 @@ export const vendors: PickerKind<Store> = {
 export const myTemplates: PickerKind<{ template: BlockTemplate; place: number }> = {
   label: 'My Templates',
   load: (app: App) =>
-    whole(async () => {
+    wholeList(async () => {
       const { items, loadMore } = siteLists(app).myBlocks();
       await loadMore();
       return items.map((template, place) => ({ template, place }));

@@ -1,16 +1,13 @@
 import { useRef, useState } from 'react';
 import type { Loader } from '../../api/Loader';
 import { problemText } from '../../api/withProgress';
-import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import type { GrowingList } from '../../toolkit/lists/LoadMoreList';
 import { useMessages } from '../../toolkit/overlays/useMessages';
+import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
 
 /** Time to type the next letter: a slow shop isn't asked for every one of them. */
 const PAUSE = 200;
-
-export const contains = (html: string, text: string) =>
-  htmlToPlainText(html).toLowerCase().includes(text.trim().toLowerCase());
 
 /** What is searched for in a list, and what is found. */
 export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {

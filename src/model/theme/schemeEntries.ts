@@ -4,6 +4,7 @@ import type { ThemeSettingKey } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { color, type Field, memberOf, optional, text, truth } from '../fields';
 import { typeWords } from '../typeWords';
+import { BLUE } from './material2Colors';
 import { storedFontName } from './storedFontName';
 
 /** One entry of a stored theme. The setting that it carries has the same name, unless another is given. */
@@ -24,7 +25,6 @@ export type SchemeEntry = {
   | { key: string; entries: readonly SchemeEntry[]; optional?: true }
 );
 
-const BLUE = 0xff2196f3;
 const ORANGE = 0xffff9800;
 
 const colorEntries: readonly SchemeEntry[] = [

@@ -2,6 +2,7 @@ import { ToggleButton, ToggleButtonGroup } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from './IconView';
+import './joinedButtons.css';
 import './SegmentedButton.css';
 
 export interface Segment<Value extends string> {
@@ -35,7 +36,7 @@ export function SegmentedButton<Value extends string>({
   return (
     <ToggleButtonGroup
       aria-label={label}
-      className="segmented-button"
+      className="joined-buttons segmented-button"
       selectionMode={isMultiple ? 'multiple' : 'single'}
       disallowEmptySelection={!isMultiple}
       selectedKeys={selected}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ToggleButton as Toggle, type ToggleButtonProps as ToggleProps } from 'react-aria-components';
+import './joinedButtons.css';
 import './ToggleButtons.css';
 
 export interface ToggleButtonsProps {
@@ -12,7 +13,7 @@ export interface ToggleButtonsProps {
 export function ToggleButtons({ label, children }: ToggleButtonsProps) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset can't be laid out in a row everywhere
-    <div role="group" aria-label={label} className="toggle-buttons">
+    <div role="group" aria-label={label} className="joined-buttons toggle-buttons">
       {children}
     </div>
   );

@@ -13,6 +13,13 @@ export interface SlideAction {
   onAction: () => void;
 }
 
+export const deleteAction = (onAction: () => void): SlideAction => ({
+  label: 'Delete',
+  icon: editorIcon('delete'),
+  color: '#f44336',
+  onAction,
+});
+
 export interface SlideRowProps {
   actions: readonly SlideAction[];
   children: ReactNode;

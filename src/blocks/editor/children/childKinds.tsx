@@ -82,11 +82,7 @@ export const videos: ChildKind = {
 };
 export const youTubeVideos: ChildKind = {
   make: makeBlank,
-  rows: [
-    link,
-    title,
-    textRow('YouTube Video ID', 'image', { hintText: sampleYouTubeId, helperText: 'Enter YouTube Video ID' }),
-  ],
+  rows: [link, title, textRow('YouTube Video ID', 'image', { hint: sampleYouTubeId, help: 'Enter YouTube Video ID' })],
 };
 export const texts: ChildKind = { make: makeBlank, rows: [image, link, title, text, textStyle] };
 export const markups: ChildKind = { make: makeBlank, rows: [image, link, title, text] };

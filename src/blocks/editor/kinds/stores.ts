@@ -1,18 +1,9 @@
-import type { PanelRow } from '../../../editor_kit/Panel';
-import type { Block } from '../../../model/block';
+import { storeTypeRow } from '../../../editor_kit/storeTypeRow';
 import { kindsOf } from './BlockKind';
 import { roomAboveAndBelow } from './newContent';
 
-const vendorType: PanelRow<Block> = {
-  control: 'text',
-  field: 'storeType',
-  label: 'Vendor type (optional)',
-  hint: 'grocery, bakery, restaurant, medical',
-  help: 'Eg. grocery, bakery, restaurant, medical. Vendor type you have entered in edit user page in wordpress admin panel. Supports multiple value separated by space.',
-};
-
 export const storeKinds = kindsOf(
-  { group: 'Store Layout', platforms: ['woocommerce'], content: [vendorType] },
+  { group: 'Store Layout', platforms: ['woocommerce'], content: [storeTypeRow('Vendor type (optional)')] },
   {
     storeList: { label: 'Store List' },
     storeListTile: { label: 'Store List Tile' },

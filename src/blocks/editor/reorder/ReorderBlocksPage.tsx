@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
 import { ListTile } from '../../../toolkit/controls/ListTile';
-import { SlideRow } from '../../../toolkit/lists/SlideRow';
+import { deleteAction, SlideRow } from '../../../toolkit/lists/SlideRow';
 import { Page } from '../../../toolkit/navigation/Page';
 import { linesOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
 import { useRemove } from '../useRemove';
@@ -15,9 +14,7 @@ export const ReorderBlocksPage = observer(function ReorderBlocksPage({ blocks }:
     <Page isNarrow title="Reorder">
       <ExchangeList label="Blocks" items={blocks} nameOf={nameOfBlock}>
         {(block, index) => (
-          <SlideRow
-            actions={[{ label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(block) }]}
-          >
+          <SlideRow actions={[deleteAction(() => remove(block))]}>
             <ListTile leading={index} {...linesOfBlock(block)} />
           </SlideRow>
         )}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { LoadMoreList } from '../../lists/LoadMoreList';
 import { MasonryGrid } from '../../lists/MasonryGrid';
 import { ReorderList } from '../../lists/ReorderList';
-import { SlideRow } from '../../lists/SlideRow';
+import { deleteAction, SlideRow } from '../../lists/SlideRow';
 
 const fruits = ['Apple', 'Banana', 'Cherry', 'Date'].map((name) => ({ name }));
 const cards = [90, 40, 60, 120, 50, 70].map((height, index) => ({ height, name: `Card ${index + 1}` }));
@@ -18,9 +17,7 @@ function Reordering() {
   return (
     <ReorderList label="Fruits" items={order} nameOf={(fruit) => fruit.name} onDrop={move}>
       {({ name }, index) => (
-        <SlideRow
-          actions={[{ label: 'Delete', icon: editorIcon('delete'), color: '#f44336', onAction: () => remove(index) }]}
-        >
+        <SlideRow actions={[deleteAction(() => remove(index))]}>
           <div style={{ padding: 16 }}>{name}</div>
         </SlideRow>
       )}
