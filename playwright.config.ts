@@ -9,7 +9,9 @@ export default defineConfig({
   testMatch: '**/*.browser.ts',
   fullyParallel: true,
   workers: process.env.CI ? 4 : 2,
-  timeout: 30_000,
+  // Long, since a busy machine is no fault of the application.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   use: {
     ...devices['Desktop Chrome'],

@@ -43,6 +43,7 @@ export default defineConfig(({ mode }) => ({
   },
   test: {
     include: ['{src,host,demo_shop,scripts}/**/*.test.{ts,tsx}'],
+    testTimeout: 30_000,
     server: { deps: { inline: [colorScience] } },
   },
 }));

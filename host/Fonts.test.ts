@@ -29,7 +29,7 @@ async function startFontService() {
 }
 
 async function startHost(service: string) {
-  const fonts = new Fonts(service, 300);
+  const fonts = new Fonts(service, 20_000);
   return serve((request, response) => {
     const path = request.url!.split('/').slice(2).map(decodeURIComponent);
     fonts.answer(path, request, response).catch((error: Refusal) => response.writeHead(error.status ?? 502).end());

@@ -35,8 +35,8 @@ let host: Host;
 let address: string;
 const sites: Server[] = [];
 
-async function startHost() {
-  const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: '0.3' });
+async function startHost(siteTimeout = '20') {
+  const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: siteTimeout });
   host = await createHost(settings, (_request, response) => response.end('the application'));
   address = `http://127.0.0.1:${await host.start()}`;
 }
@@ -145,14 +145,21 @@ test('a site that gives no answer says why', async () => {
   const failures = {
     refused: off,
     notFound: 'http://nowhere.invalid',
-    timedOut: await startSite(() => {}),
     certificate: await startSite((_request, response) => response.end(), https.createServer(foreignCertificate)),
   };
   await ask('sites/connect', { addresses: Object.values(failures) });
   for (const [failure, site] of Object.entries(failures)) expect(await relay(site)).toEqual({ failure });
-  const stuck = await startSite((_request, response) => response.write('half an answer'));
-  await ask('sites/add', { address: stuck });
-  expect(await relay(stuck)).toEqual({ failure: 'timedOut' });
+});
+
+test.each<[string, RequestListener]>([
+  ['at once', () => {}],
+  ['in the middle of its answer', (_request, response) => response.write('half an answer')],
+])('a site that falls silent %s is given up', async (_when, answer) => {
+  await host.stop();
+  await startHost('0.3');
+  const site = await startSite(answer);
+  await ask('sites/add', { address: site });
+  expect(await relay(site)).toEqual({ failure: 'timedOut' });
 });
 
 test('requests go to connected sites only', async () => {

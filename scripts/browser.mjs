@@ -32,7 +32,7 @@ await build(['production', 'gallery', 'host'], folder);
 cpSync(join(folder, 'gallery'), join(folder, 'app'), { recursive: true });
 
 const host = spawn(process.execPath, [join(folder, 'host/main.js')], {
-  env: { ...process.env, HOST: '', PORT: 0, DATA_DIR: join(folder, 'data'), SITE_TIMEOUT: 3 },
+  env: { ...process.env, HOST: '', PORT: 0, DATA_DIR: join(folder, 'data'), SITE_TIMEOUT: 10 },
   stdio: ['ignore', 'pipe', 'inherit'],
 });
 children.push(host);

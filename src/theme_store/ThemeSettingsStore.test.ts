@@ -17,7 +17,16 @@ beforeEach((context) => {
 });
 
 const start = async () => new ThemeSettingsStore(await ThemeSettingsBox.open(name));
-const writesDone = () => new Promise((resolve) => setTimeout(resolve, 30));
+
+let marks = 0;
+/** What the next start finds when everything has been written that was set so far. Writes land in their order. */
+async function startAfter(store: ThemeSettingsStore) {
+  const mark = ++marks;
+  store.darkMethodLevel = mark;
+  await vi.waitFor(async () => expect((await start()).darkMethodLevel).toBe(mark), { timeout: 20_000 });
+  return start();
+}
+
 const valuesOf = (store: ThemeSettingsStore) => Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]]));
 
 /** How often a view that shows this is drawn again. */
@@ -46,8 +55,7 @@ describe('what the device keeps', () => {
   ])('%s comes back as %s: %s', async (key, value) => {
     const store = await start();
     store.setAll({ [key]: value });
-    await writesDone();
-    expect((await start())[key]).toBe(value);
+    expect((await startAfter(store))[key]).toBe(value);
   });
 
   test.each<[ThemeSettingKey, unknown, string]>([
@@ -68,8 +76,7 @@ describe('what the device keeps', () => {
     for (let level = 0; level <= 40; level++) store.blendLevel = level;
     dispatchEvent(new Event('pagehide'));
     store.blendOnLevel = 33;
-    await writesDone();
-    expect(await start()).toMatchObject({ blendLevel: 40, blendOnLevel: 33 });
+    expect(await startAfter(store)).toMatchObject({ blendLevel: 40, blendOnLevel: 33 });
   });
 
   test('without storage the theme lasts until the page closes, and it says so once', async () => {
@@ -81,7 +88,7 @@ describe('what the device keeps', () => {
     const store = new ThemeSettingsStore(box);
     store.blendLevel = 12;
     store.blendLevel = 13;
-    await writesDone();
+    await new Promise(setImmediate);
     expect(store.blendLevel).toBe(13);
     expect(box.problem).toContain('storage is off');
     expect(log).toHaveBeenCalledTimes(1);
@@ -124,8 +131,7 @@ describe("a design's theme", () => {
     store.blendLevel = 12;
     store.showAll({ blendLevel: 30, drawerWidth: 300 });
     expect(store).toMatchObject({ blendLevel: 30, drawerWidth: 300 });
-    await writesDone();
-    expect(await start()).toMatchObject({ blendLevel: 12, drawerWidth: null });
+    expect(await startAfter(store)).toMatchObject({ blendLevel: 12, drawerWidth: null });
   });
 
   test('does not hide from the device what the owner then chooses', async () => {
@@ -133,8 +139,7 @@ describe("a design's theme", () => {
     store.blendLevel = 12;
     store.showAll({ blendLevel: 7 });
     resetThemeSettings(store);
-    await writesDone();
-    expect((await start()).blendLevel).toBe(7);
+    expect((await startAfter(store)).blendLevel).toBe(7);
   });
 });
 

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { press } from '../../toolkit/gallery/finger';
 
 type Blocks = { saleEndDate: string }[];
 /** The demo shop's sale always ends in two days. */
@@ -29,7 +28,7 @@ test('a failed save says why, and the next one is taken', async ({ page, shop })
   await expect(page.getByText('The site took too long to answer.')).toBeVisible({ timeout: 15_000 });
   await shop.behave({});
   await press(page, 'Publish');
-  await expect(page.getByText('Published')).toBeVisible({ timeout: 10_000 });
+  await expect(page.getByText('Published')).toBeVisible();
 });
 
 test('changes that aren’t published survive a failed save and a login, and are never dropped unasked', async ({

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
+import { press } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const settings = (page: Page) => page.getByRole('region', { name: 'Layout', exact: true });
 
 const children = [{}, {}];

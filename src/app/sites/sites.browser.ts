@@ -1,7 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { press } from '../../toolkit/gallery/finger';
 
 async function openSites(page: Page) {
   await page.goto('/');

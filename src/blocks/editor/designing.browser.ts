@@ -23,7 +23,7 @@ const finger = (page: Page): Hand => ({
   press: (name, role) => named(page, name, role).tap(),
   accept: (name) => named(page, name).tap(),
   async moveDown(name) {
-    await drag(page, await middleOf(named(page, `Move ${name}`)), { x: 0, y: 60 }, 400);
+    await drag(page, await middleOf(named(page, `Move ${name}`)), { x: 0, y: 60 });
   },
 });
 
@@ -62,9 +62,13 @@ const keyboard = (page: Page): Hand => ({
   accept: () => page.keyboard.press('Enter'),
   async moveDown(name) {
     await reach(page, named(page, `Move ${name}`), false);
-    for (const key of ['Space', 'ArrowDown', 'Space']) {
+    for (const [key, told] of [
+      ['Space', 'is lifted'],
+      ['ArrowDown', 'is over'],
+      ['Space', 'is dropped'],
+    ] as const) {
       await page.keyboard.press(key);
-      await page.waitForTimeout(100);
+      await expect(page.getByText(`${name} ${told}`)).toBeAttached();
     }
   },
 });

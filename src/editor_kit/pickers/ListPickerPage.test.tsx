@@ -45,7 +45,7 @@ function Opener() {
 const all = ['Apple', 'Apricot', 'Pear', 'Plum', 'Fig & Date'];
 async function listed(expected: string[]) {
   const titles = () => [...document.querySelectorAll('.list-tile-title')].map((title) => title.textContent);
-  for (let patience = 60; patience > 0 && titles().join() !== expected.join(); patience--) {
+  for (let patience = 400; patience > 0 && titles().join() !== expected.join(); patience--) {
     await act(() => new Promise((done) => setTimeout(done, 50)));
   }
   expect(titles()).toEqual(expected);

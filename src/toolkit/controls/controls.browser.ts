@@ -42,14 +42,13 @@ test('a tooltip waits and stays as long as the theme says', async ({ page }) => 
   await show(page, 'buttons');
   const tooltip = { waitTime: 300, leaveTime: 4000 };
   await page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { tooltip });
-  const delay = () =>
-    page.getByRole('tooltip').evaluate((bubble) => bubble.getAnimations()[0]?.effect?.getTiming().delay);
+  const bubble = page.getByRole('tooltip');
   await page.mouse.move(1, 1);
   await page.getByRole('button', { name: 'Search' }).first().hover();
-  expect(await delay()).toBe(300);
+  await expect(bubble).toHaveCSS('animation-delay', '0.3s');
   await page.mouse.move(1, 1);
-  expect(await delay()).toBe(4000);
-  await expect(page.getByRole('tooltip')).toHaveCount(0, { timeout: 15_000 });
+  await expect(bubble).toHaveCSS('animation-delay', '4s');
+  await expect(bubble).toHaveCount(0);
 });
 
 test('a row that is a button leaves the button inside it alone', async ({ page }) => {

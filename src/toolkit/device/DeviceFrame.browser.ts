@@ -17,8 +17,8 @@ for (const height of [400, 1200]) {
     const button = device.getByRole('button', { name: 'Scheme 31' });
     const opener = await placeOf(button);
     await button.tap();
-    const current = await placeOf(device.getByRole('menuitemradio', { name: 'Scheme 31', exact: true }));
-    expect(Math.abs(current.middle - opener.middle)).toBeLessThan(2);
+    const current = device.getByRole('menuitemradio', { name: 'Scheme 31', exact: true });
+    await expect.poll(async () => Math.abs((await placeOf(current)).middle - opener.middle)).toBeLessThan(2);
     const menu = await placeOf(device.getByRole('menu'));
     expect(menu.top).toBeGreaterThanOrEqual(0);
     expect(menu.top).toBeLessThanOrEqual(menu.free);
@@ -49,7 +49,7 @@ test('a device in a list is drawn when it comes into view, and takes no touches'
   const last = page.getByTitle('Big Android tablet');
   await expect(last).toHaveCount(0);
   await page.getByText('Big Android tablet').scrollIntoViewIfNeeded();
-  await expect(last.contentFrame().getByText('Shop')).toBeVisible({ timeout: 15_000 });
+  await expect(last.contentFrame().getByText('Shop')).toBeVisible();
   const { x, y } = await middleOf(last);
   expect(await page.evaluate(([left, top]) => document.elementFromPoint(left!, top!)?.tagName, [x, y])).not.toBe(
     'IFRAME',

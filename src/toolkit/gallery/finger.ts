@@ -8,13 +8,16 @@ export async function middleOf(target: Locator): Promise<Point> {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Drags a finger as a person does, in steps; `hold` is how long it rests before it moves, in milliseconds. */
-export async function drag(page: Page, from: Point, by: Point, hold = 0): Promise<void> {
+/** Presses the button that is called exactly so. */
+export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Drags a finger as a person does, in steps. It rests before it moves until `isHeld` is done. */
+export async function drag(page: Page, from: Point, by: Point, isHeld?: () => Promise<void>): Promise<void> {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', [from]);
-  await page.waitForTimeout(hold);
+  await isHeld?.();
   for (const share of [0.1, 0.3, 0.5, 0.7, 0.9, 1]) {
     await touch('touchMove', [{ x: from.x + by.x * share, y: from.y + by.y * share }]);
     await page.waitForTimeout(16);

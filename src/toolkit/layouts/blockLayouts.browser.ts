@@ -56,11 +56,13 @@ test.describe('a carousel', () => {
     });
   }
 
-  test('turns by itself and by its arrows, and tells the page', async ({ page }) => {
-    const turning = carousel(page, 'Turns by itself');
-    await expect(turning).toContainText('3 / 5');
-    await turning.getByRole('button', { name: 'Previous' }).click();
-    await expect(turning).toContainText('2 / 5');
+  test('turns by itself, and tells the page', async ({ page }) => {
+    await expect(carousel(page, 'Turns by itself')).toContainText('3 / 5');
+  });
+
+  test('turns by its arrows', async ({ page }) => {
+    await carousel(page, 'DEFAULT').getByRole('button', { name: 'Previous' }).click();
+    await expect(shown(page, 'DEFAULT')).toHaveText('5');
   });
 
   test('with one page stands still, without any is just a place', async ({ page }) => {

@@ -18,13 +18,18 @@ test('rows are reordered by their handle, by a long touch and by keyboard', asyn
   await page.mouse.up();
   await expect(fruits(page)).toContainText(['Banana', 'Cherry', 'Apple', 'Date']);
 
-  await drag(page, await middleOf(page.getByText('Date', { exact: true })), { x: 0, y: -height * 3 }, 600);
+  const isLifted = () => expect(fruits(page).last()).toHaveAttribute('data-dragging');
+  await drag(page, await middleOf(page.getByText('Date', { exact: true })), { x: 0, y: -height * 3 }, isLifted);
   await expect(fruits(page)).toContainText(['Date', 'Banana', 'Cherry', 'Apple']);
 
   await handle(page, 'Date').focus();
-  for (const key of ['Space', 'ArrowDown', 'Space']) {
+  for (const [key, told] of [
+    ['Space', 'Date is lifted, position 1 of 4.'],
+    ['ArrowDown', 'Date is over position 2 of 4.'],
+    ['Space', 'Date is dropped at position 2 of 4.'],
+  ] as const) {
     await page.keyboard.press(key);
-    await page.waitForTimeout(100);
+    await expect(page.getByText(told)).toBeAttached();
   }
   await expect(fruits(page)).toContainText(['Banana', 'Date', 'Cherry', 'Apple']);
 });

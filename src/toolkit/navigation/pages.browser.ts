@@ -1,7 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
-import { drag, middleOf } from '../gallery/finger';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { expect, test } from '@playwright/test';
+import { drag, middleOf, press } from '../gallery/finger';
 
 test.use({ hasTouch: true, viewport: { width: 400, height: 800 } });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=pages&scope=light3'));

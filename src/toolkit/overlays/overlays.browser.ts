@@ -1,7 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
-import { drag, middleOf } from '../gallery/finger';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { expect, test } from '@playwright/test';
+import { drag, middleOf, press } from '../gallery/finger';
 
 test.use({ hasTouch: true, viewport: { width: 400, height: 700 } });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=overlays&scope=light3'));
@@ -63,12 +61,11 @@ test('a submenu opens beside its entry, and Escape closes one menu after the oth
 for (const [name, by] of [
   ['Panel', { x: 0, y: 200 }],
   ['Drawer', { x: -150, y: 0 }],
-  ['Fail', { x: 0, y: 40 }],
+  ['Work', { x: 0, y: 40 }],
 ] as const) {
   test(`${name}: a finger drags it away`, async ({ page }) => {
     await press(page, name);
     const overlay = page.locator('.bottom-panel-handle, .drawer-content, .message');
-    await page.waitForTimeout(400);
     await drag(page, await middleOf(overlay), by);
     await expect(overlay).toHaveCount(0);
   });

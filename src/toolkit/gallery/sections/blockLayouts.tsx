@@ -67,7 +67,16 @@ export default function BlockLayouts() {
         </TileStrip>
       </Sample>
       {pages.map(({ layout, marks }) => (
-        <Carousel key={layout} label={layout} items={tiles} height={140} tileWidth={200} layout={layout} marks={marks}>
+        <Carousel
+          key={layout}
+          label={layout}
+          items={tiles}
+          height={140}
+          tileWidth={200}
+          layout={layout}
+          marks={marks}
+          hasArrows
+        >
           {(tile) => (
             <TapTarget label={`Open ${tile.name}`} onTap={() => setTapped(tile.name)}>
               {drawTile(tile)}
