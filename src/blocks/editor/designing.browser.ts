@@ -63,8 +63,8 @@ const keyboard = (page: Page): Hand => ({
   async moveDown(name) {
     await reach(page, named(page, `Move ${name}`), false);
     for (const [key, told] of [
-      ['Space', 'is lifted'],
-      ['ArrowDown', 'is over'],
+      ['Space', 'is over position 1 of'],
+      ['ArrowDown', 'is over position 2 of'],
       ['Space', 'is dropped'],
     ] as const) {
       await page.keyboard.press(key);

@@ -43,6 +43,8 @@ export interface ReorderListProps<Item> {
 export const ReorderList = observer(function ReorderList<Item>(props: ReorderListProps<Item>) {
   const { label, items, nameOf, onDrop, exchanges = false, children } = props;
   const keys = itemKeys(items);
+  // As they were last drawn: when a drop is told of, the entry may have its new place already.
+  const names = items.map(nameOf);
   const sensors = useSensors(
     useSensor(PointerSensor),
     useSensor(TouchSensor, { activationConstraint: { delay: 400, tolerance: 8 } }),
@@ -55,7 +57,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
     if (to >= 0 && to !== from) onDrop(from, to > from ? to + 1 : to);
   };
 
-  const name = (id: UniqueIdentifier) => nameOf(items[keys.indexOf(String(id))]!);
+  const name = (id: UniqueIdentifier) => names[keys.indexOf(String(id))];
   const place = (id: UniqueIdentifier) => `position ${keys.indexOf(String(id)) + 1} of ${keys.length}`;
   const announcements = {
     onDragStart: ({ active }: Pick<DragEndEvent, 'active'>) => `${name(active.id)} is lifted, ${place(active.id)}.`,
@@ -77,7 +79,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       <SortableContext items={keys} strategy={exchanges ? rectSwappingStrategy : verticalListSortingStrategy}>
         <ul aria-label={label}>
           {items.map((item, index) => (
-            <ReorderRow key={keys[index]} id={keys[index]!} name={nameOf(item)}>
+            <ReorderRow key={keys[index]} id={keys[index]!} name={names[index]!}>
               <ItemView item={item} index={index} draw={children} />
             </ReorderRow>
           ))}

@@ -24,7 +24,7 @@ test('rows are reordered by their handle, by a long touch and by keyboard', asyn
 
   await handle(page, 'Date').focus();
   for (const [key, told] of [
-    ['Space', 'Date is lifted, position 1 of 4.'],
+    ['Space', 'Date is over position 1 of 4.'],
     ['ArrowDown', 'Date is over position 2 of 4.'],
     ['Space', 'Date is dropped at position 2 of 4.'],
   ] as const) {
