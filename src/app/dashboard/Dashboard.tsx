@@ -12,7 +12,7 @@ import { Page } from '../../toolkit/navigation/Page';
 import { type Pages, usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { SiteTitle } from '../SiteTitle';
-import { NoSite } from '../sites/NoSite';
+import { NoSitePage } from '../sites/NoSitePage';
 import './Dashboard.css';
 
 interface Tile {
@@ -98,13 +98,7 @@ export const Dashboard = observer(function Dashboard() {
   const app = useApp();
   const pages = usePages();
   const { url } = app.model.currentSite;
-  if (!url) {
-    return (
-      <Page title={<SiteTitle />}>
-        <NoSite />
-      </Page>
-    );
-  }
+  if (!url) return <NoSitePage />;
   return (
     <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Publish" onSave={() => publishDesign(app)} />}>
       <div className="dashboard">

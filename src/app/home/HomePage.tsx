@@ -12,7 +12,7 @@ import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
-import { NoSite } from '../sites/NoSite';
+import { NoSitePage } from '../sites/NoSitePage';
 import { editors } from './editors';
 import './HomePage.css';
 import { Welcome } from './Welcome';
@@ -23,13 +23,7 @@ export const HomePage = observer(function HomePage() {
   const pages = usePages();
   useEffect(() => void editors(), []);
   const { bootstrap, currentSite, designedStore, designLoaded } = model;
-  if (!currentSite.url) {
-    return (
-      <Page title={<SiteTitle />}>
-        <NoSite />
-      </Page>
-    );
-  }
+  if (!currentSite.url) return <NoSitePage />;
   const addBlock = async () => (await editors()).addBlock(pages, () => model.bootstrap.blocks);
   const openMenu = async () => (await editors()).openHomeMenu(pages);
   const actions = (

@@ -17,7 +17,7 @@ import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { leaveDesign } from '../leaveDesign';
-import { NoSite } from './NoSite';
+import { NoSitePage } from './NoSitePage';
 import './SitesListPage.css';
 import { useAddSite } from './useAddSite';
 
@@ -43,13 +43,7 @@ export const SitesListPage = observer(function SitesListPage() {
     if (await pages.open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) logOutEverywhere(app);
   };
 
-  if (sites.length === 0) {
-    return (
-      <Page title="Sites">
-        <NoSite />
-      </Page>
-    );
-  }
+  if (sites.length === 0) return <NoSitePage title="Sites" />;
   return (
     <Page
       title={<SearchTextField hint="Search Sites" value={search} onChange={setSearch} />}

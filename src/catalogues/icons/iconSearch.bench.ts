@@ -1,6 +1,6 @@
 import { iconCatalogue } from './iconCatalogue';
 
-const [, , , , fluent] = iconCatalogue;
+const fluent = iconCatalogue.at(-1);
 await Promise.all(iconCatalogue.map((family) => family.load()));
 
 export default {

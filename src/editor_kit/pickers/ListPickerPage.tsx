@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { useApp } from '../../blocks/preview/AppContext';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
@@ -83,5 +83,4 @@ export async function pickOne<Item>(pages: Pages, kind: PickerKind<Item>, curren
 export const pickSeveral = <Item,>(pages: Pages, kind: PickerKind<Item>): Promise<readonly Item[]> =>
   pickFrom(pages, <ListPickerPage kind={kind} isMultiple />);
 
-const pickFrom = async <Item,>(pages: Pages, page: React.ReactElement) =>
-  (await pages.open<readonly Item[]>(page)) ?? [];
+const pickFrom = async <Item,>(pages: Pages, page: ReactElement) => (await pages.open<readonly Item[]>(page)) ?? [];
