@@ -36,7 +36,7 @@ export function HomeShell({ settings = <Dashboard /> }: HomeShellProps) {
   return (
     <div className="home-shell">
       {isWide && <NavigationRail {...navigation} labels="all" />}
-      <div className="home-shell-page">{tabs[selected]!.page}</div>
+      <main className="home-shell-page">{tabs[selected]!.page}</main>
       {!isWide && <NavigationBar {...navigation} />}
     </div>
   );

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press } from '../../toolkit/gallery/finger';
+import { press, tapTarget } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
@@ -18,7 +18,7 @@ const grid = { blockType: 'bannerGrid', title: 'Lamps', showTitle: true, childre
 test('a tap anywhere in a block opens its settings, and what moves in it opens nothing', async ({ page, shop }) => {
   await shop.save('lumeno_blocks', [slider, grid]);
   await page.goto('/');
-  const spring = page.getByRole('button', { name: 'Banner Slider, Spring' });
+  const spring = tapTarget(page, 'Banner Slider, Spring');
   await spring.getByRole('button', { name: 'Next' }).click();
   await expect(settings(page)).toBeHidden();
   await spring.click();

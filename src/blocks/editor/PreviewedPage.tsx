@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Block } from '../../model/block';
 import { Page, type PageProps } from '../../toolkit/navigation/Page';
-import type { Pages } from '../../toolkit/navigation/usePages';
 import { BlockEditorContext } from '../preview/BlockEditorContext';
 import { BlockView } from '../preview/BlockView';
 import './PreviewedPage.css';
@@ -9,18 +8,18 @@ import './PreviewedPage.css';
 export interface PreviewedPageProps extends Pick<PageProps, 'title' | 'actions' | 'floatingButton'> {
   block: Block;
   /** Without it a tap on the block does nothing, since its settings are open already. */
-  onTap?: (block: Block, pages: Pages) => void;
+  onTap?: () => void;
   /** What changes the block. */
   children: ReactNode;
 }
 
 /** Keeps a block in view while it is changed: above the rows on a phone, beside them in a wide window. */
-export function PreviewedPage({ block, onTap = () => {}, children, ...page }: PreviewedPageProps) {
+export function PreviewedPage({ block, onTap, children, ...page }: PreviewedPageProps) {
   return (
     <Page {...page}>
       <div className="previewed-page">
         <div className="previewed-page-block">
-          <BlockEditorContext value={onTap}>
+          <BlockEditorContext value={onTap ?? null}>
             <BlockView block={block} />
           </BlockEditorContext>
         </div>

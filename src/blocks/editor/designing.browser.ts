@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { drag, middleOf } from '../../toolkit/gallery/finger';
+import { drag, middleOf, tapTarget } from '../../toolkit/gallery/finger';
 
 type Role = Parameters<Page['getByRole']>[0];
 
@@ -15,12 +15,18 @@ interface Hand {
 
 const named = (page: Page, name: string, role: Role = 'button') => page.getByRole(role, { name, exact: true }).first();
 
+/** What can be touched there: a block answers for its button. */
+const touchable = (page: Page, name: string, role?: Role) =>
+  tapTarget(page, name)
+    .or(named(page, name, role))
+    .first();
+
 /** A person sees that a page has closed before pressing what has the same name on the next one. */
 const look = (page: Page) =>
   page.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
 
 const finger = (page: Page): Hand => ({
-  press: (name, role) => named(page, name, role).tap(),
+  press: (name, role) => touchable(page, name, role).tap(),
   accept: (name) => named(page, name).tap(),
   async moveDown(name) {
     await drag(page, await middleOf(named(page, `Move ${name}`)), { x: 0, y: 60 });
@@ -28,7 +34,7 @@ const finger = (page: Page): Hand => ({
 });
 
 const mouse = (page: Page): Hand => ({
-  press: (name, role) => named(page, name, role).click(),
+  press: (name, role) => touchable(page, name, role).click(),
   accept: (name) => named(page, name).click(),
   async moveDown(name) {
     const { x, y } = await middleOf(named(page, `Move ${name}`));

@@ -8,6 +8,8 @@ import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import './BlocksCanvas.css';
 import { PageBlocks } from './PageBlocks';
 
+const NEW_BLOCK = ':last-child > .block-place:last-child button';
+
 export interface BlocksCanvasProps {
   blocks: readonly Block[];
   /** Lets the owner choose a block, and puts it at the end. False: they thought better of it. */
@@ -18,10 +20,18 @@ export interface BlocksCanvasProps {
 export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
   const page = useRef<HTMLDivElement>(null);
   const add = async () => {
-    if (await addBlock()) requestAnimationFrame(() => page.current?.scrollIntoView({ block: 'end' }));
+    if (!(await addBlock())) return;
+    requestAnimationFrame(() => {
+      page.current?.scrollIntoView({ block: 'end' });
+      page.current?.querySelector<HTMLElement>(NEW_BLOCK)?.focus({ preventScroll: true });
+    });
   };
   return (
     <div className="blocks-canvas">
+      {/* Before the blocks, so that the keyboard needn’t pass them all. */}
+      <div className="blocks-canvas-button">
+        <FloatingButton label="Blocks" icon={editorIcon('add')} size="extended" onPress={add} />
+      </div>
       {blocks.length > 0 ? (
         <div ref={page}>
           <PageBlocks blocks={blocks} />
@@ -35,9 +45,6 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
           Pages are built from blocks: banners, sliders and more.
         </Notice>
       )}
-      <div className="blocks-canvas-button">
-        <FloatingButton label="Blocks" icon={editorIcon('add')} size="extended" onPress={add} />
-      </div>
     </div>
   );
 });

@@ -13,7 +13,7 @@ export const PlainBlock = observer(function PlainBlock({ block }: BlockPreviewPr
   const editBlock = useBlockEditor();
   return (
     <DividedRowCard>
-      <ListTile {...linesOfBlock(block)} onPress={() => editBlock(block)} />
+      <ListTile {...linesOfBlock(block)} onPress={editBlock && (() => editBlock(block))} />
     </DividedRowCard>
   );
 });

@@ -33,6 +33,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
   return (
     <Page
       isNarrow
+      label="Link"
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
       bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={async () => pages.close(item)} />}
     >

@@ -49,6 +49,7 @@ function CategoryPickerPage({ categories, current }: CategoryPickerPageProps) {
   return (
     <PickerPage
       isNarrow
+      title="Categories"
       search={search}
       onSearch={setSearch}
       actions={

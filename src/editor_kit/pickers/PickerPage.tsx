@@ -7,8 +7,8 @@ import { usePages } from '../../toolkit/navigation/usePages';
 import { SaveButtonBar } from '../SaveButtonBar';
 
 export interface PickerPageProps<Item> {
-  /** A title, or what is searched for. */
-  title?: string;
+  /** Shown where there is nothing to search. */
+  title: string;
   search?: string;
   onSearch?: (text: string) => void;
   isSearching?: boolean;
@@ -31,6 +31,7 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
   const count = chosen.length > 1 ? ` (${chosen.length})` : '';
   return (
     <Page
+      label={title}
       isNarrow={isNarrow}
       appBar={
         <AppBar

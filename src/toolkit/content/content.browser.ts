@@ -1,14 +1,14 @@
 import { expect, test } from '@playwright/test';
-import { middleOf } from '../gallery/finger';
+import { middleOf, tapTarget } from '../gallery/finger';
 
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=content&scope=light3'));
 
 test('only the innermost target answers a tap, and none answers a drag', async ({ page }) => {
-  const block = page.getByRole('button', { name: 'Block' });
+  const block = tapTarget(page, 'Block');
   const tile = block.getByText('Tile');
   await tile.click();
   await block.click({ position: { x: 5, y: 5 } });
-  await block.press('Enter');
+  await page.getByRole('button', { name: 'Block' }).press('Enter');
   const { x, y } = await middleOf(tile);
   await page.mouse.move(x, y);
   await page.mouse.down();

@@ -11,6 +11,10 @@ export async function middleOf(target: Locator): Promise<Point> {
 /** Presses the button that is called exactly so. */
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
+/** What stands for the button that is called so, which itself lies under everything that can be touched in it. */
+export const tapTarget = (page: Page, name: string) =>
+  page.locator('.tap-target', { has: page.getByRole('button', { name, exact: true }) });
+
 /** Drags a finger as a person does, in steps. It rests before it moves until `isHeld` is done. */
 export async function drag(page: Page, from: Point, by: Point, isHeld?: () => Promise<void>): Promise<void> {
   const finger = await page.context().newCDPSession(page);

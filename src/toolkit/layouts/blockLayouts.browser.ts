@@ -51,7 +51,7 @@ test.describe('a carousel', () => {
       await drag(page, await middleOf(carousel(page, layout)), { x: -160, y: 0 });
       await expect(shown(page, layout)).toHaveText('1');
       await expect(page.locator('output')).toBeEmpty();
-      await shown(page, layout).getByRole('button').tap();
+      await shown(page, layout).tap();
       await expect(page.locator('output')).toHaveText('1');
     });
   }

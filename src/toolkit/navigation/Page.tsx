@@ -10,6 +10,8 @@ import { usePages } from './usePages';
 export interface PageProps {
   /** What the app bar says: a text, or a search field in its place. */
   title?: ReactNode;
+  /** Tells screen readers the page's name where its title is no text. */
+  label?: string;
   actions?: ReactNode;
   /** Under the title. */
   tabBar?: ReactNode;
@@ -30,6 +32,7 @@ export interface PageProps {
 /** One screen: a bar, a body that scrolls under it, and what stays at the lower edge. */
 export function Page({
   title,
+  label = typeof title === 'string' ? title : undefined,
   actions,
   tabBar,
   appBar = <AppBar title={title} actions={actions} bottom={tabBar} />,
@@ -68,7 +71,7 @@ export function Page({
       ref={page}
       className="page"
       tabIndex={-1}
-      aria-label={typeof title === 'string' ? title : undefined}
+      aria-label={label}
       data-opened={canGoBack ? (isDialog ? 'dialog' : 'page') : undefined}
       onScrollCapture={raiseBar}
       {...(drawer ? swipe : undefined)}

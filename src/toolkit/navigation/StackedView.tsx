@@ -41,12 +41,13 @@ export const StackedView = observer(function StackedView({ view, stack }: Stacke
 /** Some screen readers and test tools know `inert`, others only the older attribute. */
 export const outOfReach = (isOut: boolean) => ({ inert: isOut, 'aria-hidden': isOut || undefined });
 
-function giveFocusBack({ element, opener }: OpenView, stack: ViewStack) {
+function giveFocusBack({ element, returnFocus }: OpenView, stack: ViewStack) {
   const { ownerDocument } = element!;
-  const { activeElement, body } = ownerDocument;
-  if (activeElement !== body && !element!.contains(activeElement)) return;
-  (opener as HTMLElement | null)?.focus({ preventScroll: true });
-  if (ownerDocument.activeElement !== opener) (stack.top ?? stack).element?.focus({ preventScroll: true });
+  const isAway = () =>
+    ownerDocument.activeElement === ownerDocument.body || element!.contains(ownerDocument.activeElement);
+  if (!isAway()) return;
+  returnFocus?.();
+  if (isAway()) (stack.top ?? stack).element?.focus({ preventScroll: true });
 }
 
 /** Waits for the animations that show how a view leaves; whatever else moves in it doesn't keep it. */

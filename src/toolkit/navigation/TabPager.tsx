@@ -46,7 +46,7 @@ export function TabPager() {
       }}
     >
       {tabs.map(({ content }, index) => (
-        <TabPage key={index} isSelected={index === selected}>
+        <TabPage key={index} index={index} isSelected={index === selected}>
           {shown.has(index) && content}
         </TabPage>
       ))}
@@ -57,9 +57,9 @@ export function TabPager() {
 /** Which page is seen; between two of them a fraction. */
 const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLeft) / Math.max(1, clientWidth);
 
-function TabPage({ isSelected, children }: { isSelected: boolean; children: ReactNode }) {
+function TabPage({ index, isSelected, children }: { index: number; isSelected: boolean; children: ReactNode }) {
   const page = useRef<HTMLDivElement>(null);
-  const { tabPanelProps } = useTabPanel({}, useTabs().state, page);
+  const { tabPanelProps } = useTabPanel({ id: String(index) }, useTabs().state, page);
   return (
     <div {...(isSelected ? tabPanelProps : undefined)} ref={page} className="tab-page" inert={!isSelected}>
       {children}

@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ViewStack } from './ViewStack';
 
 const page = createElement('p');
@@ -49,7 +49,8 @@ test('Back closes what was opened last, wherever it stands', () => {
 });
 
 test('what opened a menu gets the focus back from the page that the menu led to', () => {
-  const [tile, entry] = [{}, {}] as Element[];
+  const focus = vi.fn();
+  const [tile, entry] = [{ isConnected: true, focus }, {}] as unknown as Element[];
   const document = { activeElement: tile };
   const stack = new ViewStack();
   stack.element = { ownerDocument: document } as unknown as HTMLElement;
@@ -60,5 +61,6 @@ test('what opened a menu gets the focus back from the page that the menu led to'
   document.activeElement = entry!;
   menu.close();
   stack.open(page);
-  expect(stack.top?.opener).toBe(tile);
+  stack.top?.returnFocus?.();
+  expect(focus).toHaveBeenCalled();
 });

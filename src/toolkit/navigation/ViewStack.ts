@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
 import type { ThemeSource } from '../theme/ThemeScope';
+import { rememberPlace } from './rememberPlace';
 
 /** A page, dialog or menu that lies over the application. */
 export class OpenView {
@@ -14,8 +15,8 @@ export class OpenView {
     readonly content: ReactElement,
     /** The look of where it was opened. */
     readonly theme: ThemeSource | null,
-    /** What had the focus, and gets it back. */
-    readonly opener: Element | null,
+    /** Gives the focus back to what had it. */
+    readonly returnFocus: (() => void) | null,
     private readonly whenClosed: (result: unknown) => void,
   ) {
     makeObservable(this, { isLeaving: observable, close: action });
@@ -50,7 +51,7 @@ export class ViewStack {
   /** Gives what the view is closed with; nothing when the owner goes back. */
   open<Result>(content: ReactElement, theme: ThemeSource | null = null): Promise<Result | undefined> {
     return new Promise((resolve) => {
-      const view = new OpenView(++this.count, content, theme, this.focused(), (result) => {
+      const view = new OpenView(++this.count, content, theme, this.wayBack(), (result) => {
         this.opened.splice(this.opened.indexOf(view), 1);
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) above.close();
         resolve(result as Result | undefined);
@@ -80,10 +81,11 @@ export class ViewStack {
     return this.opened.length;
   }
 
-  /** What has the focus; for a menu that has just closed, what it will give the focus back to. */
-  private focused(): Element | null {
-    const focused = this.element?.ownerDocument.activeElement ?? null;
+  /** To what has the focus; from a menu that has just closed, to where that came from. */
+  private wayBack(): (() => void) | null {
+    const focused = this.element?.ownerDocument.activeElement;
+    if (!focused) return null;
     const left = this.views.find((view) => view.isLeaving && view.element?.contains(focused));
-    return left ? left.opener : focused;
+    return left ? left.returnFocus : rememberPlace(focused);
   }
 }

@@ -5,7 +5,7 @@ import type { Block } from '../../../model/block';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
-import type { Pages } from '../../../toolkit/navigation/usePages';
+import { usePages } from '../../../toolkit/navigation/usePages';
 import { BlockChildrenList } from '../children/BlockChildrenList';
 import { blockKinds } from '../kinds/blockKinds';
 import { PreviewedPage } from '../PreviewedPage';
@@ -20,12 +20,16 @@ export interface BlockPanelsPageProps {
 }
 
 export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPageProps) {
+  const pages = usePages();
   const labels = Object.keys(panels);
   const [selected, setSelected] = useState(() => labels.indexOf(tab));
   const tabs = Object.entries(panels).map(([label, panel]) => ({
     label,
     content: <PanelRows panel={panel} record={block} />,
   }));
+  const kind = block.blockType ? blockKinds[block.blockType].children : undefined;
+  // Whoever taps the block here sees its settings already: what it shows lies one step further.
+  const openChildren = kind && (() => pages.open(<BlockChildrenList block={block} kind={kind} />));
   return (
     <PreviewedPage title="Layout" block={block} actions={actions} onTap={openChildren}>
       <Tabs tabs={tabs} selected={selected} onSelect={setSelected}>
@@ -34,10 +38,4 @@ export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPage
       </Tabs>
     </PreviewedPage>
   );
-}
-
-/** Whoever taps the block here sees its settings already: what it shows lies one step further. */
-function openChildren(block: Block, { open }: Pages) {
-  const kind = block.blockType && blockKinds[block.blockType].children;
-  if (kind) open(<BlockChildrenList block={block} kind={kind} />);
 }

@@ -25,7 +25,7 @@ export const BlockFrame = observer(function BlockFrame({ block, padding, headerS
     <div style={{ padding: paddingOf(block.blockMargin) }}>
       <TapTarget
         label={nameOfBlock(block)}
-        onTap={() => editBlock(block)}
+        onTap={editBlock && (() => editBlock(block))}
         // The tile under the finger answers, not the whole block.
         ink="transparent"
         style={{ padding: paddingOf(padding), background: unlessDark(block.backgroundColor) }}
