@@ -28,17 +28,26 @@ test('a tap anywhere in a block opens its settings, and what moves in it opens n
   await expect(settings(page)).toContainText('Lamps');
 });
 
-test('the first block is added to an empty page, the next one comes into view below', async ({ page, shop }) => {
+test('the first block is added to an empty page, the next one comes into view below, and its neighbour has the focus once it is deleted', async ({
+  page,
+  shop,
+}) => {
   await shop.save('lumeno_blocks', []);
   await page.goto('/');
   await press(page, 'Add the first block');
   await press(page, 'Back');
   await expect(page.getByText('This page is empty')).toBeVisible();
+  const blocks = page.getByRole('button', { name: 'Banner', exact: false });
   for (const count of [1, 2, 3, 4]) {
     await press(page, 'Blocks');
     await press(page, 'ADD');
-    const blocks = page.getByRole('button', { name: 'Banner', exact: false });
     await expect(blocks).toHaveCount(count);
     await expect(blocks.last()).toBeInViewport();
+    await expect(blocks.last()).toBeFocused();
   }
+  await page.keyboard.press('Enter');
+  await press(page, 'Delete');
+  await press(page, 'Yes');
+  await expect(blocks).toHaveCount(3);
+  await expect(blocks.last()).toBeFocused();
 });

@@ -8,8 +8,6 @@ import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import './BlocksCanvas.css';
 import { PageBlocks } from './PageBlocks';
 
-const NEW_BLOCK = ':last-child > .block-place:last-child button';
-
 export interface BlocksCanvasProps {
   blocks: readonly Block[];
   /** Lets the owner choose a block, and puts it at the end. False: they thought better of it. */
@@ -21,10 +19,7 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
   const page = useRef<HTMLDivElement>(null);
   const add = async () => {
     if (!(await addBlock())) return;
-    requestAnimationFrame(() => {
-      page.current?.scrollIntoView({ block: 'end' });
-      page.current?.querySelector<HTMLElement>(NEW_BLOCK)?.focus({ preventScroll: true });
-    });
+    requestAnimationFrame(() => showNewBlock(page.current!));
   };
   return (
     <div className="blocks-canvas">
@@ -48,3 +43,15 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
     </div>
   );
 });
+
+/** Brings the last block into view, and the focus to it as soon as it is built. */
+function showNewBlock(page: HTMLElement) {
+  const place = page.querySelector(':last-child > .block-place:last-child')!;
+  const focus = () => place.querySelector('button')?.focus({ preventScroll: true });
+  page.scrollIntoView({ block: 'end' });
+  if (place.firstChild) return focus();
+  new MutationObserver((_, waiting) => {
+    waiting.disconnect();
+    focus();
+  }).observe(place, { childList: true });
+}
