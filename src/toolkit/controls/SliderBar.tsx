@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
 import { useLook } from '../theme/useLook';
+import { RangeInput } from './RangeInput';
 import './SliderBar.css';
 
 interface Thumb {
@@ -41,8 +42,7 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
       {divisions && divisions <= MOST_TICKS && <div className="slider-ticks" />}
       {thumbs.map(({ label, valueLabel }, index) => (
         <div key={label} className="slider-position" style={{ '--share': shares[index] } as CSSProperties}>
-          <input
-            type="range"
+          <RangeInput
             aria-label={label}
             aria-valuetext={valueLabel}
             disabled={isDisabled}
@@ -50,7 +50,7 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
             max={steps}
             step={divisions ? 1 : 'any'}
             value={shares[index]! * steps}
-            onChange={({ target }) => onChange(index, min + (target.valueAsNumber * (max - min)) / steps)}
+            onChange={(step) => onChange(index, min + (step * (max - min)) / steps)}
           />
           <div className="slider-thumb" />
           {valueLabel && isIndicated && (

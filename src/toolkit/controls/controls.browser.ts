@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
-import { middleOf } from '../gallery/finger';
+import { drag, middleOf } from '../gallery/finger';
 
 const show = (page: Page, section: string) => page.goto(`/gallery.html?section=${section}&scope=light3`);
 
@@ -24,6 +24,22 @@ test.describe('with a finger', () => {
       expect(missed).toEqual([]);
     });
   }
+
+  test('a finger sets a slider along its track or with a tap, and scrolls the page over it', async ({ page }) => {
+    await page.setViewportSize({ width: 400, height: 300 });
+    await show(page, 'sliders');
+    const slider = page.getByRole('slider', { name: 'Stepped' });
+    const value = await slider.getAttribute('aria-valuetext');
+    const top = (await slider.boundingBox())!.y;
+    const middle = await middleOf(slider);
+    await drag(page, middle, { x: 4, y: -80 });
+    expect((await slider.boundingBox())!.y).toBeLessThan(top);
+    await expect(slider).toHaveAttribute('aria-valuetext', value!);
+    await drag(page, await middleOf(slider), { x: 300, y: 4 });
+    await expect(slider).toHaveAttribute('aria-valuetext', '30.0');
+    await drag(page, await middleOf(slider), { x: 0, y: 0 }, 800);
+    await expect(slider).toHaveAttribute('aria-valuetext', '15.0');
+  });
 
   test('a long touch on a button tells what it does, and does nothing', async ({ page }) => {
     await show(page, 'buttons');

@@ -1,0 +1,46 @@
+import { type ComponentProps, type TouchEvent, useRef } from 'react';
+
+export interface RangeInputProps extends Omit<ComponentProps<'input'>, 'type' | 'onChange'> {
+  onChange: (value: number) => void;
+}
+
+/**
+ * The browser's own slider. Chromium moves it to wherever a finger touches it, also one that goes on to scroll the
+ * page: that first value waits until the finger has moved along the track or is lifted.
+ */
+export function RangeInput({ onChange, ...input }: RangeInputProps) {
+  const waiting = useRef<{ x: number; y: number; value?: number }>(null);
+  const start = ({ touches }: TouchEvent) => {
+    const { clientX: x, clientY: y } = touches[0]!;
+    waiting.current = { x, y };
+  };
+  const move = ({ touches }: TouchEvent) => {
+    if (!waiting.current) return;
+    const { clientX, clientY } = touches[0]!;
+    const { x, y } = waiting.current;
+    if (Math.abs(clientX - x) > Math.abs(clientY - y)) waiting.current = null;
+  };
+  const stopWaiting = () => {
+    waiting.current = null;
+  };
+  const end = () => {
+    const value = waiting.current?.value;
+    stopWaiting();
+    if (value !== undefined) onChange(value);
+  };
+  return (
+    <input
+      {...input}
+      type="range"
+      onChange={({ target }) => {
+        if (waiting.current) waiting.current.value = target.valueAsNumber;
+        else onChange(target.valueAsNumber);
+      }}
+      onTouchStart={start}
+      onTouchMove={move}
+      onTouchEnd={end}
+      // The browser has begun to scroll.
+      onPointerCancel={stopWaiting}
+    />
+  );
+}
