@@ -77,6 +77,7 @@ function DatePart({ hint, value, onChange, items }: DatePartProps) {
   return (
     <Dropdown
       border="none"
+      isFilled={false}
       hint={hint}
       options={items.map(({ id, formatted }) => ({ value: String(id), label: formatted }))}
       value={String(value)}

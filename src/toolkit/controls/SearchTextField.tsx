@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Input, SearchField, type SearchFieldProps } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from './IconButton';
@@ -10,10 +11,16 @@ export interface SearchTextFieldProps extends Pick<SearchFieldProps, 'autoFocus'
   hint?: string;
 }
 
-/** The search of a page, as the title of its app bar. Escape empties it. */
-export function SearchTextField({ hint = 'Search', value, ...field }: SearchTextFieldProps) {
+/** The search of a page, as the title of its app bar. What is found is seen from its beginning. Escape empties it. */
+export function SearchTextField({ hint = 'Search', value, onChange, ...field }: SearchTextFieldProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const search = (text: string) => {
+    const lists = frame.current!.closest('.page')?.querySelectorAll('.page-body, .virtual-items') ?? [];
+    for (const list of lists) list.scrollTop = 0;
+    onChange(text);
+  };
   return (
-    <SearchField {...field} value={value} aria-label={hint} className="search-text-field">
+    <SearchField {...field} ref={frame} value={value} onChange={search} aria-label={hint} className="search-text-field">
       <IconView icon={editorIcon('search')} size={18} />
       <Input placeholder={hint} />
       {value && <IconButton slot="clear" label="Clear" icon={editorIcon('close')} iconSize={18} hasTooltip={false} />}

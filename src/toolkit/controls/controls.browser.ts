@@ -37,7 +37,7 @@ test.describe('with a finger', () => {
     await expect(slider).toHaveAttribute('aria-valuetext', value!);
     await drag(page, await middleOf(slider), { x: 300, y: 4 });
     await expect(slider).toHaveAttribute('aria-valuetext', '30.0');
-    await drag(page, await middleOf(slider), { x: 0, y: 0 }, 800);
+    await drag(page, await middleOf(slider), { x: 0, y: 0 }, () => page.waitForTimeout(800));
     await expect(slider).toHaveAttribute('aria-valuetext', '15.0');
   });
 

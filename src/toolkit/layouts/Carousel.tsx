@@ -20,6 +20,8 @@ import { useInView } from './useInView';
 export interface CarouselProps<Item> {
   label: string;
   items: readonly Item[];
+  /** The page that is shown at first. */
+  start?: number;
   height: number;
   layout?: CarouselLayout;
   /** In the layouts where pages lie on each other; in the default one a page is as wide as its share. */
@@ -45,11 +47,20 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 
 /** Pages that follow each other round and round. */
 export const Carousel = observer(function Carousel<Item>(props: CarouselProps<Item>) {
-  const { label, items, height, layout = 'DEFAULT', tileWidth = 0, autoplayDelay = null, marks = {} } = props;
+  const {
+    label,
+    items,
+    start = 0,
+    height,
+    layout = 'DEFAULT',
+    tileWidth = 0,
+    autoplayDelay = null,
+    marks = {},
+  } = props;
   const { viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
   const carousel = useRef<HTMLElement>(null);
   const movement = useRef<Movement>(null);
-  const [page, setPage] = useState(0);
+  const [page, setPage] = useState(start);
   const [isHeld, setHeld] = useState(false);
 
   const count = items.length;
@@ -97,6 +108,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
           onSwiper={(swiper) => {
             movement.current = swiper;
             followDragsInFrame(swiper);
+            follow(swiper);
           }}
           onRealIndexChange={({ realIndex }) => setPage(realIndex % count)}
           onSetTranslate={follow}

@@ -26,6 +26,7 @@ export function ChildEditor({ child, block, rows }: ChildEditorProps) {
     <PreviewedPage
       title="Child"
       block={block}
+      child={child}
       actions={<IconButton label="Delete" icon={editorIcon('delete')} onPress={deleteChild} />}
     >
       <PanelRows panel={rows} record={child} />

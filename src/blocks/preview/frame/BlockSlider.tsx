@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useContext } from 'react';
 import { Carousel, type CarouselProps } from '../../../toolkit/layouts/Carousel';
 import { paddingOf } from '../../../toolkit/layouts/sizes';
 import { cssColor } from '../../../toolkit/theme/color';
+import { EditedChildContext } from '../EditedChildContext';
 import { nameOfBlock } from '../nameOfBlock';
 import { BlockCard } from './BlockCard';
 import { BlockFrame } from './BlockFrame';
@@ -13,11 +15,13 @@ type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth'
 export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
   const { block, items, children, ...movement } = props;
   const { top, bottom } = block.blockPadding;
+  const edited = items.indexOf(useContext(EditedChildContext) as Item);
   return (
     <BlockFrame block={block}>
       <div style={{ padding: paddingOf({ top, bottom }) }}>
         <Carousel
           {...movement}
+          {...(edited >= 0 && { start: edited, autoplayDelay: null })}
           label={nameOfBlock(block)}
           items={items}
           height={block.childHeight}

@@ -1,0 +1,30 @@
+import { expect, test } from '../../../../demo_shop/browserTest';
+
+test.use({ viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true });
+
+test('the slide that is edited is the one that is seen, and what is found for it begins at the top', async ({
+  page,
+}) => {
+  await page.goto('/');
+  const slider = page.getByRole('button', { name: /^Banner Slider/ }).last();
+  await slider.tap();
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await page.getByRole('button', { name: 'Children' }).tap();
+  await page.getByRole('button', { name: 'Untitled' }).nth(1).tap();
+  const preview = page
+    .locator('.page')
+    .last()
+    .getByRole('region', { name: /^Banner Slider/ });
+  await expect(preview.locator('.swiper-slide-active')).toHaveAttribute('aria-label', '2 of 3');
+  await expect(preview).toHaveAttribute('style', /--position: 1;/);
+
+  await page.getByRole('button', { name: 'Link' }).tap();
+  await page.getByRole('button', { name: 'Product', exact: true }).tap();
+  const first = page.getByText('Mushroom Table Lamp').last();
+  const other = page.getByText('Wool Throw').last();
+  await other.scrollIntoViewIfNeeded();
+  await expect(first).not.toBeInViewport();
+  await page.getByRole('searchbox').last().fill('lamp');
+  await expect(other).toBeHidden();
+  await expect(first).toBeInViewport();
+});
