@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type CSSProperties, type KeyboardEvent, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Button } from '../controls/Button';
 import { ProgressCircle } from '../controls/ProgressCircle';
 import { type DrawItem, ItemView } from './ItemView';
@@ -61,6 +61,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
       <ul
         aria-label={label}
         aria-busy={state === 'loading'}
+        onKeyDown={walkChoices}
         style={{ '--column': columnWidth ? `${columnWidth}px` : '100%' } as CSSProperties}
       >
         {items.map((item, index) => (
@@ -84,3 +85,18 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
     </div>
   );
 });
+
+/** Among entries that are chosen the arrow keys go where they point, in columns too. */
+function walkChoices(event: KeyboardEvent<HTMLElement>) {
+  const { currentTarget: list, key, target } = event;
+  if (!(target instanceof HTMLInputElement)) return;
+  const columns = getComputedStyle(list).gridTemplateColumns.split(' ').length;
+  const steps: Record<string, number> = { ArrowUp: -columns, ArrowDown: columns, ArrowLeft: -1, ArrowRight: 1 };
+  const position = [...list.children].findIndex((entry) => entry.contains(target));
+  const next = list.children[position + (steps[key] ?? Number.NaN)]?.querySelector('input');
+  if (!next) return;
+  event.preventDefault();
+  event.stopPropagation();
+  next.focus();
+  if (next.type === 'radio') next.click();
+}

@@ -39,26 +39,28 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
       title="Add Layouts"
       bottomBar={<SaveButtonBar label="ADD" onSave={async () => close(finishNewBlock(block))} />}
     >
-      <RadioGroup
-        label="Layouts"
-        value={block.blockType}
-        onChange={(type) => {
-          block.blockType = type;
-        }}
-      >
-        {[...groups].map(([group, types]) => (
-          <FoldOutTile
-            key={group}
-            title={group}
-            isOpen={openGroups.includes(group)}
-            onOpenChange={(isOpen) =>
-              setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group))
-            }
-          >
-            <div className="layout-cards">{types.map(cardOf)}</div>
-          </FoldOutTile>
-        ))}
-      </RadioGroup>
+      <div className="add-layouts">
+        <RadioGroup
+          label="Layouts"
+          value={block.blockType}
+          onChange={(type) => {
+            block.blockType = type;
+          }}
+        >
+          {[...groups].map(([group, types]) => (
+            <FoldOutTile
+              key={group}
+              title={group}
+              isOpen={openGroups.includes(group)}
+              onOpenChange={(isOpen) =>
+                setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group))
+              }
+            >
+              <div className="layout-cards">{types.map(cardOf)}</div>
+            </FoldOutTile>
+          ))}
+        </RadioGroup>
+      </div>
     </Page>
   );
 });

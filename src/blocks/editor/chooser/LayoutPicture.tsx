@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { BlockType } from '../../../model/block';
+import { outOfReach } from '../../../toolkit/navigation/StackedView';
 import { BlockView } from '../../preview/BlockView';
 import { blockKinds } from '../kinds/blockKinds';
 import { blankChildren } from '../kinds/newContent';
@@ -24,7 +25,7 @@ function sampleBlock(type: BlockType) {
 export function LayoutPicture({ type }: { type: BlockType }) {
   const [block] = useState(() => sampleBlock(type));
   return (
-    <div className="layout-picture" inert>
+    <div className="layout-picture" {...outOfReach(true)}>
       <div>
         <BlockView block={block} />
       </div>
