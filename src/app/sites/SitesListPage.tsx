@@ -18,7 +18,6 @@ import { usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { leaveDesign } from '../leaveDesign';
 import { NoSitePage } from './NoSitePage';
-import './SitesListPage.css';
 import { useAddSite } from './useAddSite';
 
 /** The connected sites, of which one is worked on. */
@@ -46,21 +45,21 @@ export const SitesListPage = observer(function SitesListPage() {
   if (sites.length === 0) return <NoSitePage title="Sites" />;
   return (
     <Page
+      isNarrow
+      label="Sites"
       title={<SearchTextField hint="Search Sites" value={search} onChange={setSearch} />}
       actions={
         <IconButton label="Logout from all sites" icon={editorIcon('remix.logout_circle_r_line')} onPress={logOut} />
       }
       floatingButton={<FloatingButton label="Add Site" icon={editorIcon('add')} onPress={addSite} />}
     >
-      <div className="sites-list">
-        <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
-          {found.map((site) => (
-            <SlideRow key={siteKey(site)} actions={[deleteAction(() => remove(site))]}>
-              <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={site.url} />
-            </SlideRow>
-          ))}
-        </RadioGroup>
-      </div>
+      <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
+        {found.map((site) => (
+          <SlideRow key={siteKey(site)} actions={[deleteAction(() => remove(site))]}>
+            <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={site.url} />
+          </SlideRow>
+        ))}
+      </RadioGroup>
     </Page>
   );
 });

@@ -46,7 +46,11 @@ export function SlideRow({ actions, children }: SlideRowProps) {
           />
         </div>
       </div>
-      <div className="slide-row-actions">
+      <fieldset
+        aria-label="Actions"
+        className="slide-row-actions"
+        onBlur={({ currentTarget, relatedTarget }) => currentTarget.contains(relatedTarget) || slide(false)}
+      >
         {actions.map(({ label, icon, color, onAction }) => (
           <button
             key={label}
@@ -61,7 +65,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
             {label}
           </button>
         ))}
-      </div>
+      </fieldset>
     </div>
   );
 }
