@@ -53,3 +53,13 @@ test('an address without a plug-in is refused, and the current site stays', asyn
   await press(page, 'Back');
   await expect(radio(page, shop.address)).toBeChecked();
 });
+
+test('Escape leads back page by page, and no tooltip keeps it', async ({ page, shop: _ }) => {
+  await openSites(page);
+  await page.getByRole('button', { name: 'Add Site' }).press('Enter');
+  await expect(page.getByLabel('Site Url')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Add Site' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Sites' })).toBeFocused();
+});

@@ -18,6 +18,8 @@ export function Tooltip({ text, children }: TooltipProps) {
   const [isOpen, setOpen] = useState(false);
   const [isHeld, setHeld] = useState(false);
   const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Nobody asks what a control does when the focus comes back to it, and Escape would close the tooltip, not the page.
+  const isBack = useRef(false);
 
   function startHold({ pointerType, target }: PointerEvent) {
     setHeld(false);
@@ -35,9 +37,15 @@ export function Tooltip({ text, children }: TooltipProps) {
   }
 
   return (
-    <TooltipTrigger delay={0} closeDelay={0} isOpen={isOpen} onOpenChange={setOpen}>
+    <TooltipTrigger delay={0} closeDelay={0} isOpen={isOpen} onOpenChange={(open) => setOpen(open && !isBack.current)}>
       <span
         className="tooltip-trigger"
+        onFocusCapture={({ relatedTarget, currentTarget }) => {
+          isBack.current = viewOf(relatedTarget) !== viewOf(currentTarget);
+        }}
+        onPointerEnter={() => {
+          isBack.current = false;
+        }}
         onPointerDownCapture={startHold}
         onPointerUpCapture={endHold}
         onPointerCancelCapture={endHold}
@@ -48,6 +56,8 @@ export function Tooltip({ text, children }: TooltipProps) {
     </TooltipTrigger>
   );
 }
+
+const viewOf = (element: Element | null) => element?.closest('.stacked-view') ?? null;
 
 /** What the trigger tells its bubble. */
 interface TriggerLink {
