@@ -22,7 +22,8 @@ export function StatusMessages() {
         text: htmlToPlainText(text),
         kind: normal ? 'normal' : 'error',
         isBusy: busy,
-        duration,
+        // Time to read why, and to reach the button.
+        duration: needsLogin ? 10_000 : duration,
         action: needsLogin ? { label: 'Login', onPress: logIn } : undefined,
       });
     });

@@ -14,6 +14,21 @@ test('a design that nobody touched arrives as it was', async ({ page, shop }) =>
   expect(withoutDates(await shop.saved('lumeno_blocks'))).toEqual(withoutDates(before));
 });
 
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
+
+  test('a message leaves the buttons at the lower edge free, on the next page too', async ({ page }) => {
+    const canBePressed = (name: string) =>
+      page.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 3000 });
+    await page.goto('/');
+    await press(page, 'Publish');
+    await expect(page.getByText('Published')).toBeVisible();
+    await canBePressed('Blocks');
+    await press(page, 'Settings');
+    await canBePressed('Publish');
+  });
+});
+
 test('a failed save says why, and the next one is taken', async ({ page, shop }) => {
   await page.goto('/');
   await press(page, 'Settings');

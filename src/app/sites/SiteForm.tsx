@@ -1,6 +1,7 @@
 import type { FormEvent, ReactNode } from 'react';
 import logo from '../../../assets/images/logo.png';
 import { Page } from '../../toolkit/navigation/Page';
+import { useMessages } from '../../toolkit/overlays/useMessages';
 import './SiteForm.css';
 
 export interface SiteFormProps {
@@ -11,8 +12,11 @@ export interface SiteFormProps {
 
 /** What the owner fills in to get to a site. */
 export function SiteForm({ title, onSubmit, children }: SiteFormProps) {
+  const messages = useMessages();
   const submit = (event: FormEvent) => {
     event.preventDefault();
+    // What was wrong with the last try.
+    messages.dismiss();
     onSubmit();
   };
   return (

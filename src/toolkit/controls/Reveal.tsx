@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, type TransitionEvent, useEffect, useState } from 'react';
 import './Reveal.css';
 
 export interface RevealProps {
@@ -7,6 +7,13 @@ export interface RevealProps {
 }
 
 const DURATION = 200;
+
+/** What has opened at the lower edge of the window would go unnoticed. */
+function bringIntoView({ target, currentTarget: revealed }: TransitionEvent) {
+  if (target === revealed && revealed.hasAttribute('data-open')) {
+    revealed.parentElement!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }
+}
 
 /** Lets its content grow out of nothing and shrink back. What is closed isn't built. */
 export function Reveal({ isOpen, children }: RevealProps) {
@@ -22,6 +29,7 @@ export function Reveal({ isOpen, children }: RevealProps) {
       className="reveal"
       data-open={isOpen || undefined}
       inert={!isOpen}
+      onTransitionEnd={bringIntoView}
       style={{ transitionDuration: `${DURATION}ms` }}
     >
       {isBuilt && <div className="reveal-content">{children}</div>}

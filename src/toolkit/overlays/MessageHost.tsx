@@ -12,7 +12,14 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   const { shown, isLeaving } = queue;
 
   useLayoutEffect(() => {
-    if (shown) setBottom(heightOfBottomBar(host.current!.parentElement!));
+    if (!shown) return;
+    const stack = host.current!.parentElement!;
+    const place = () => setBottom(heightOfBottomBar(stack));
+    place();
+    // Another page, or another tab, may have another bar.
+    const changes = new MutationObserver(place);
+    changes.observe(stack, { childList: true, subtree: true });
+    return () => changes.disconnect();
   }, [shown]);
 
   return (

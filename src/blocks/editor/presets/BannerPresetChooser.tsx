@@ -2,12 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { Fragment, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
-import { block } from '../../../model/block';
+import { type Block, block } from '../../../model/block';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../../toolkit/controls/RadioTile';
 import { Page } from '../../../toolkit/navigation/Page';
 import { usePages } from '../../../toolkit/navigation/usePages';
+import { BlockEditorContext, useBlockEditor } from '../../preview/BlockEditorContext';
 import { BlockView } from '../../preview/BlockView';
 import './BannerPresetChooser.css';
 import { bannerPresetBlocks } from './bannerPresetBlocks';
@@ -16,10 +17,16 @@ import { bannerPresetBlocks } from './bannerPresetBlocks';
 export const BannerPresetChooser = observer(function BannerPresetChooser() {
   const { close } = usePages();
   const [selected, setSelected] = useState(0);
+  const openSettings = useBlockEditor();
   const preset = bannerPresetBlocks[selected]!;
   const shuffleStyle = () => {
     const others = ['STYLE1', 'STYLE2', 'STYLE3'].filter((style) => style !== preset.style);
     preset.style = others[Math.floor(Math.random() * others.length)]!;
+  };
+  /** Whoever changes one means to have it. */
+  const edit = (tapped: Block) => {
+    setSelected(bannerPresetBlocks.indexOf(tapped));
+    openSettings?.(tapped);
   };
   return (
     <Page
@@ -31,7 +38,9 @@ export const BannerPresetChooser = observer(function BannerPresetChooser() {
         <div className="banner-presets">
           {bannerPresetBlocks.map((each, index) => (
             <Fragment key={index}>
-              <BlockView block={each} />
+              <BlockEditorContext value={edit}>
+                <BlockView block={each} />
+              </BlockEditorContext>
               <RadioTile value={String(index)} title="Select" />
             </Fragment>
           ))}

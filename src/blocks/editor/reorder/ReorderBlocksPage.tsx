@@ -15,7 +15,7 @@ export const ReorderBlocksPage = observer(function ReorderBlocksPage({ blocks }:
       <ExchangeList label="Blocks" items={blocks} nameOf={nameOfBlock}>
         {(block, index) => (
           <SlideRow actions={[deleteAction(() => remove(block))]}>
-            <ListTile leading={index} {...linesOfBlock(block)} />
+            <ListTile leading={String(index)} {...linesOfBlock(block)} />
           </SlideRow>
         )}
       </ExchangeList>
