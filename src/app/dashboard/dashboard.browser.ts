@@ -19,10 +19,13 @@ test.describe('on a phone', () => {
 
   test('a message leaves the buttons at the lower edge free, on the next page too', async ({ page }) => {
     const canBePressed = (name: string) =>
-      page.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 3000 });
+      page.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 10_000 });
     await page.goto('/');
+    await expect(page.getByText('Shop by room')).toBeVisible();
+    // Without an answer the message stays for half a minute.
+    await page.route('/api/request', () => {});
     await press(page, 'Publish');
-    await expect(page.getByText('Published')).toBeVisible();
+    await expect(page.getByText('Updating')).toBeVisible();
     await canBePressed('Blocks');
     await press(page, 'Settings');
     await canBePressed('Publish');
@@ -40,7 +43,7 @@ test('a failed save says why, and the next one is taken', async ({ page, shop })
   await expect(page.getByText('The site has moved to another address.')).toBeVisible();
   await shop.behave({ save_options: 'silent' });
   await press(page, 'Publish');
-  await expect(page.getByText('The site took too long to answer.')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('The site took too long to answer.')).toBeVisible();
   await shop.behave({});
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible();

@@ -47,17 +47,8 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 
 /** Pages that follow each other round and round. */
 export const Carousel = observer(function Carousel<Item>(props: CarouselProps<Item>) {
-  const {
-    label,
-    items,
-    start = 0,
-    height,
-    layout = 'DEFAULT',
-    tileWidth = 0,
-    autoplayDelay = null,
-    marks = {},
-  } = props;
-  const { viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
+  const { label, items, height, layout = 'DEFAULT', tileWidth = 0, autoplayDelay = null, marks = {} } = props;
+  const { start = 0, viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
   const carousel = useRef<HTMLElement>(null);
   const movement = useRef<Movement>(null);
   const [page, setPage] = useState(start);
