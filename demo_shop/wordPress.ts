@@ -41,7 +41,10 @@ export function restList(call: Call, collection: string): Answer {
   }
   const { values, site } = call;
   const search = String(values.search ?? '').toLowerCase();
-  const found = collections[collection]!(site).filter(({ title }) => title.rendered.toLowerCase().includes(search));
+  const wanted = values.include === undefined ? null : String(values.include).split(',');
+  const found = collections[collection]!(site).filter(
+    ({ id, title }) => title.rendered.toLowerCase().includes(search) && (!wanted || wanted.includes(String(id))),
+  );
   const last = Math.max(1, Math.ceil(found.length / Number(values.per_page ?? 10)));
   if (Number(values.page ?? 1) > last) {
     const message = 'The page number requested is larger than the number of pages available.';

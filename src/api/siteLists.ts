@@ -40,11 +40,11 @@ export const siteLists = ({ api, services }: App) => {
 
     terms: (taxonomy: string) => whole(list(category), () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
 
-    /** Posts, pages, products and media of the WordPress site behind the shop. */
-    wordPress: (path: 'posts' | 'pages' | 'product' | 'media') =>
+    /** Posts, pages, products and media of the WordPress site behind the shop, or the one with this id. */
+    wordPress: (path: 'posts' | 'pages' | 'product' | 'media', id?: string) =>
       new Loader({
         load: async (page, search) =>
-          list(post).read(await api.wpRestGet(path, { page, per_page: 20, search: search || undefined })),
+          list(post).read(await api.wpRestGet(path, { page, per_page: 20, search: search || undefined, include: id })),
         fullPage: 1,
       }),
 

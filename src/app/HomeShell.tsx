@@ -16,7 +16,7 @@ export interface HomeShellProps {
 /** The three places of the editor, with the way to them below, or at the side where the window is wide. */
 export function HomeShell({ settings = <Dashboard /> }: HomeShellProps) {
   const [selected, onSelect] = useState(0);
-  const isWide = useMediaQuery('(width >= 840px)');
+  const isWide = useMediaQuery('(width >= 720px)');
   const tabs = [
     {
       label: 'Home',

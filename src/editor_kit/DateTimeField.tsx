@@ -47,6 +47,7 @@ export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
   return (
     <ListTile
       title={label}
+      subtitle={shown.getTime() <= Date.now() && 'In the past'}
       trailing={
         <>
           <Button

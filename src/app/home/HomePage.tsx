@@ -10,6 +10,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
+import { useMessages } from '../../toolkit/overlays/useMessages';
 import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
@@ -46,14 +47,19 @@ export const HomePage = observer(function HomePage() {
 
 const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();
+  const messages = useMessages();
   const { designProblem } = app.model;
   if (!designProblem) return <ProgressCircle label="Loading the design" />;
+  const tryAgain = () => {
+    messages.dismiss();
+    void loadDesign(app);
+  };
   return (
     <Notice
       icon={editorIcon('cloud_off')}
       title="The design didn’t load"
       action={
-        <Button kind="tonal" onPress={() => loadDesign(app)}>
+        <Button kind="tonal" onPress={tryAgain}>
           Try again
         </Button>
       }

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../blocks/preview/AppContext';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import type { LinkTargets } from './targets';
+import { useTargetName } from './useTargetName';
 
 export interface LinkRowProps {
   icon: EditorIconName;
@@ -17,13 +17,13 @@ export interface LinkRowProps {
 
 /** One kind of link. The current one says what it leads to, as far as that is known. */
 export const LinkRow = observer(function LinkRow({ icon, label, targets, isCurrent, linkId, onPress }: LinkRowProps) {
-  const model = useAppModel();
+  const target = useTargetName(isCurrent ? targets : undefined, linkId);
   const mark = isCurrent ? 'check' : targets && 'chevron_right';
   return (
     <ListTile
       leading={<IconView icon={editorIcon(icon)} />}
       title={label}
-      subtitle={isCurrent && targets && (targets.nameOf?.(model, linkId) ?? linkId)}
+      subtitle={isCurrent && targets && target}
       trailing={mark && <IconView icon={editorIcon(mark)} />}
       isSelected={isCurrent}
       onPress={onPress}

@@ -1,3 +1,4 @@
+import type { App } from '../../api/App';
 import type { AppModel } from '../../model/AppModel';
 import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
@@ -12,14 +13,24 @@ export interface LinkTargets {
   pick: (pages: Pages, model: AppModel, current: string) => Promise<{ id: string; name: string } | undefined>;
   /** What the target with this id is called, as far as that is known. */
   nameOf?: (model: AppModel, id: string) => string | undefined;
+  /** The same, for what the site has to be asked. */
+  askName?: (app: App, id: string) => Promise<string | undefined>;
 }
 
-export const fromList = <Item>(kind: PickerKind<Item>): LinkTargets => ({
-  async pick(pages, _model, current) {
-    const item = await pickOne(pages, kind, current);
-    return item && { id: kind.idOf(item), name: htmlToPlainText(kind.titleOf(item)) };
-  },
-});
+export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
+  const linkTo = (item: Item) => ({ id: kind.idOf(item), name: htmlToPlainText(kind.titleOf(item)) });
+  return {
+    async pick(pages, _model, current) {
+      const item = await pickOne(pages, kind, current);
+      return item && linkTo(item);
+    },
+    async askName(app, id) {
+      const list = kind.load(app, id);
+      await list.loadMore();
+      return list.items.map(linkTo).find((link) => link.id === id)?.name;
+    },
+  };
+}
 
 const linkOf = ({ id, name }: Category) => ({ id: String(id), name: htmlToPlainText(name) });
 

@@ -19,7 +19,8 @@ export interface EntryKind<Item> {
 export interface PickerKind<Item> extends EntryKind<Item> {
   /** What the entries are, in the plural. */
   label: string;
-  load: (app: App) => Loader<Item>;
+  /** Given an id, at least that entry, where the site can be asked for one. */
+  load: (app: App, id?: string) => Loader<Item>;
   /** Who looks for a text: the site, or this application in what the site has sent. */
   search?: 'site' | 'here';
 }

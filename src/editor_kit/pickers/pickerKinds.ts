@@ -11,7 +11,7 @@ type WordPressPath = Parameters<ReturnType<typeof siteLists>['wordPress']>[0];
 const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
   ({
     label,
-    load: (app) => siteLists(app).wordPress(path),
+    load: (app, id) => siteLists(app).wordPress(path, id),
     search: 'site',
     idOf: ({ id }) => String(id),
     titleOf: ({ title }) => title,
@@ -24,7 +24,11 @@ export const posts: PickerKind<Post> = wordPress('posts', 'Posts', 'article_outl
 export const products: PickerKind<Post> = wordPress('product', 'Products', 'shopping_bag_outlined');
 export const wordPressPages: PickerKind<Post> = wordPress('pages', 'Pages', 'text_snippet_outlined');
 /** Pages that are shown as the site has them. */
-export const webPages: PickerKind<Post> = { ...wordPressPages, idOf: ({ link }) => link };
+export const webPages: PickerKind<Post> = {
+  ...wordPressPages,
+  load: (app) => wordPressPages.load(app),
+  idOf: ({ link }) => link,
+};
 /** The shop's pictures. */
 export const media: PickerKind<Post> = {
   ...wordPress('media', 'Media', 'image'),

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** Follows the window, a theme preference or the kind of pointer: `useMediaQuery('(width >= 840px)')`. */
+/** Follows the window, a theme preference or the kind of pointer: `useMediaQuery('(width >= 720px)')`. */
 export const useMediaQuery = (query: string) =>
   useSyncExternalStore(
     (onChange) => {

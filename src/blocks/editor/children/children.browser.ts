@@ -2,12 +2,11 @@ import { expect, test } from '../../../../demo_shop/browserTest';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true });
 
-test('the slide that is edited is the one that is seen, and what is found for it begins at the top', async ({
+test('the slide that is edited is the one that is seen, and its link is found and called by its name', async ({
   page,
 }) => {
   await page.goto('/');
-  const slider = page.getByRole('button', { name: /^Banner Slider/ }).last();
-  await slider.tap();
+  await page.getByRole('region', { name: /^Banner Slider/ }).tap();
   await page.getByRole('tab', { name: 'Settings' }).tap();
   await page.getByRole('button', { name: 'Children' }).tap();
   await page.getByRole('button', { name: 'Untitled' }).nth(1).tap();
@@ -27,4 +26,9 @@ test('the slide that is edited is the one that is seen, and what is found for it
   await page.getByRole('searchbox').last().fill('lamp');
   await expect(other).toBeHidden();
   await expect(first).toBeInViewport();
+  await page.getByRole('radio', { name: 'Brass Desk Lamp' }).tap();
+  await page.getByRole('button', { name: 'OK', exact: true }).last().tap();
+  await expect(page.getByRole('searchbox', { name: 'Search Links' })).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).tap();
+  await expect(page.getByText('Product: Brass Desk Lamp')).toBeVisible();
 });

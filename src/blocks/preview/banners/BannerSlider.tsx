@@ -41,7 +41,9 @@ export const BannerSlider = observer(function BannerSlider({ block }: BlockPrevi
       hasArrows={settings.control}
       marks={marksOf(settings)}
     >
-      {(banner) => <BannerPicture banner={banner} placeholderColor="rgb(0 0 0 / 12%)" />}
+      {(banner) => (
+        <BannerPicture banner={banner} placeholderColor="light-dark(rgb(0 0 0 / 12%), rgb(255 255 255 / 12%))" />
+      )}
     </BlockSlider>
   );
 });
