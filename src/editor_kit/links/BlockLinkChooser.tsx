@@ -6,6 +6,7 @@ import type { Block } from '../../model/block';
 import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { terms } from '../pickers/pickerKinds';
+import { LinkName } from './LinkName';
 import { LinkRow } from './LinkRow';
 import { fromDesign, fromList, type LinkTargets } from './targets';
 
@@ -51,13 +52,12 @@ const productLinks: readonly BlockLink[] = [
   { type: 'wishList', label: 'WishList', icon: 'favorite_border', newTitle: () => 'Wishlist' },
 ];
 
-const BlockLinkChooser = observer(function BlockLinkChooser({
-  block,
-  links,
-}: {
+interface BlockLinksProps {
   block: Block;
   links: readonly BlockLink[];
-}) {
+}
+
+const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: BlockLinksProps) {
   const model = useAppModel();
   const pages = usePages();
   const choose = async ({ type, targets, newTitle }: BlockLink) => {
@@ -84,7 +84,15 @@ const BlockLinkChooser = observer(function BlockLinkChooser({
   );
 });
 
+const BlockLinkName = observer(function BlockLinkName({ block, links }: BlockLinksProps) {
+  return <LinkName links={links} type={block.linkType} id={String(block.linkId)} />;
+});
+
 export const PostLinkChooser = ({ block }: { block: Block }) => <BlockLinkChooser block={block} links={postLinks} />;
 export const ProductCollectionLinkChooser = ({ block }: { block: Block }) => (
   <BlockLinkChooser block={block} links={productLinks} />
+);
+export const PostLinkName = ({ block }: { block: Block }) => <BlockLinkName block={block} links={postLinks} />;
+export const ProductCollectionLinkName = ({ block }: { block: Block }) => (
+  <BlockLinkName block={block} links={productLinks} />
 );

@@ -1,13 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import type { MenuItem } from '../../model/menuItem';
-import { linkTypes } from './linkTypes';
+import type { LinkTargets } from './targets';
 import { useTargetName } from './useTargetName';
 
-/** Where an item leads, in words: "Category: Lamps". */
-export const LinkName = observer(function LinkName({ item }: { item: MenuItem }) {
-  const { linkType, linkId } = item;
-  const link = linkTypes.find(({ type }) => type === linkType);
-  const target = useTargetName(link?.targets, linkId);
-  if (!linkType) return 'Navigate to respective page on click';
-  return [link?.label ?? linkType, (link?.targets || link?.fields) && target].filter(Boolean).join(': ');
+export interface LinkNameProps {
+  /** The kinds of links that there are. */
+  links: readonly { type: string; label: string; targets?: LinkTargets; fields?: unknown }[];
+  type: string;
+  id: string;
+}
+
+/** Where a link leads, in words: "Category: Lamps". */
+export const LinkName = observer(function LinkName({ links, type, id }: LinkNameProps) {
+  const link = links.find((each) => each.type === type);
+  const target = useTargetName(link?.targets, id);
+  return [link?.label ?? type, (link?.targets || link?.fields) && target].filter(Boolean).join(': ');
 });

@@ -1,5 +1,6 @@
 import { LinkName } from '../../../editor_kit/links/LinkName';
 import { LinkTargetPicker } from '../../../editor_kit/links/LinkTargetPicker';
+import { linkTypes } from '../../../editor_kit/links/linkTypes';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { pickOne, pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { media } from '../../../editor_kit/pickers/pickerKinds';
@@ -32,7 +33,8 @@ const mediaRow = (label: string, value: string): PanelRow<MenuItem> => ({
 const link: PageRow<MenuItem> = {
   control: 'page',
   label: 'Link',
-  value: (child) => <LinkName item={child} />,
+  value: ({ linkType, linkId }) =>
+    linkType ? <LinkName links={linkTypes} type={linkType} id={linkId} /> : 'Navigate to respective page on click',
   open: (child, { open }) => open(<LinkTargetPicker item={child} />),
 };
 

@@ -1,4 +1,4 @@
-import { PostLinkChooser } from '../../../editor_kit/links/BlockLinkChooser';
+import { PostLinkChooser, PostLinkName } from '../../../editor_kit/links/BlockLinkChooser';
 import type { PanelRow } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { kindsOf } from './BlockKind';
@@ -7,6 +7,7 @@ import { styleOptions } from './styleRows';
 const link: PanelRow<Block> = {
   control: 'page',
   label: 'Link',
+  value: (block) => <PostLinkName block={block} />,
   open: (block, { open }) => open(<PostLinkChooser block={block} />),
 };
 

@@ -1,4 +1,4 @@
-import { ProductCollectionLinkChooser } from '../../../editor_kit/links/BlockLinkChooser';
+import { ProductCollectionLinkChooser, ProductCollectionLinkName } from '../../../editor_kit/links/BlockLinkChooser';
 import type { PanelRow } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { kindsOf } from './BlockKind';
@@ -7,6 +7,7 @@ import { roomAboveAndBelow } from './newContent';
 const link: PanelRow<Block> = {
   control: 'page',
   label: 'Link',
+  value: (block) => <ProductCollectionLinkName block={block} />,
   open: (block, { open }) => open(<ProductCollectionLinkChooser block={block} />),
 };
 
