@@ -20,7 +20,11 @@ export function FontPickerPage({ record, marksCurrent = false }: FontPickerPageP
     record.fontFamily = family;
   };
   return (
-    <Page label="Font Family" title={<SearchTextField hint="Search Font" value={search} onChange={setSearch} />}>
+    <Page
+      isNarrow
+      label="Font Family"
+      title={<SearchTextField hint="Search Font" value={search} onChange={setSearch} />}
+    >
       <VirtualList label="Fonts" items={searchFonts(search)} rowHeight={76} isSelected={isCurrent} onPick={pick}>
         {(family) => (
           <ListTile

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, type WheelEvent } from 'react';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../blocks/preview/AppContext';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
@@ -35,7 +35,7 @@ export const HomePage = observer(function HomePage() {
   );
   return (
     <Page title={<SiteTitle />} actions={designLoaded && actions}>
-      <div className="home-page">
+      <div className="home-page" onWheel={scrollCanvas}>
         {currentSite.url === services.demoShop && !designedStore && <Welcome />}
         <div className="home-canvas">
           {designLoaded ? <BlocksCanvas blocks={bootstrap.blocks} addBlock={addBlock} /> : <NoDesignYet />}
@@ -44,6 +44,12 @@ export const HomePage = observer(function HomePage() {
     </Page>
   );
 });
+
+/** In a wide window the wheel also moves the page when the mouse rests beside it. */
+function scrollCanvas({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTMLElement>) {
+  const canvas = currentTarget.querySelector('.home-canvas')!;
+  if (!ctrlKey && !canvas.contains(target as Node)) canvas.scrollBy(0, deltaY);
+}
 
 const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();

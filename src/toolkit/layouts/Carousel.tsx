@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusRing } from 'react-aria';
 import { Button } from 'react-aria-components';
 import type { Swiper as Movement } from 'swiper';
 import 'swiper/css';
@@ -53,6 +54,8 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   const movement = useRef<Movement>(null);
   const [page, setPage] = useState(start);
   const [isHeld, setHeld] = useState(false);
+  // Who is at its arrows turns the pages.
+  const { focusProps, isFocusVisible } = useFocusRing({ within: true });
 
   const count = items.length;
   const stacked = carouselLayouts[layout];
@@ -62,7 +65,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   const rounds = count > 1 ? Math.ceil(fewest / count) : 1;
   const pages = Array.from({ length: count * rounds }, (_, index) => index % count);
   const keys = itemKeys(items);
-  const isTurning = useInView(carousel) && count > 1 && !isHeld;
+  const isTurning = useInView(carousel) && count > 1 && !isHeld && !isFocusVisible;
   useAutoplay(() => movement.current!.slideNext(), isTurning ? autoplayDelay : null, page);
 
   const follow = ({ el, slides }: Movement) => {
@@ -73,6 +76,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
 
   return (
     <section
+      {...focusProps}
       ref={carousel}
       className="carousel"
       aria-roledescription="carousel"

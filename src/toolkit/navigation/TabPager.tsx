@@ -1,5 +1,6 @@
 import { type ReactNode, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useTabPanel } from 'react-aria';
+import { outOfReach } from './StackedView';
 import './TabPager.css';
 import { useTabs } from './Tabs';
 
@@ -61,7 +62,7 @@ function TabPage({ index, isSelected, children }: { index: number; isSelected: b
   const page = useRef<HTMLDivElement>(null);
   const { tabPanelProps } = useTabPanel({ id: String(index) }, useTabs().state, page);
   return (
-    <div {...(isSelected ? tabPanelProps : undefined)} ref={page} className="tab-page" inert={!isSelected}>
+    <div {...(isSelected ? tabPanelProps : undefined)} ref={page} className="tab-page" {...outOfReach(!isSelected)}>
       {children}
     </div>
   );
