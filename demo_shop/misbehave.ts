@@ -19,6 +19,10 @@ const manners = {
     response.writeHead(200, { 'content-type': 'application/json' }).end('{"broken": ');
     return true;
   },
+  refusal: (response: ServerResponse) => {
+    response.writeHead(200, { 'content-type': 'application/json' }).end('{"success":false,"data":"Please log in."}');
+    return true;
+  },
   silent: () => true,
 };
 export type Manner = keyof typeof manners;

@@ -7,6 +7,8 @@ function explanationIn(body: unknown): string {
   return typeof found === 'string' ? found : '';
 }
 
+export const notFromPlugin = () => new Error('The site answered something else than its plug-in does.');
+
 /** The site answered, but not with what was asked for. */
 export class UnexpectedAnswer extends Error {
   readonly status: number;

@@ -5,6 +5,7 @@ import { connectSites } from '../platform/siteAccess';
 import { showTheme } from '../theme_store/editedTheme';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
+import { notFromPlugin } from './UnexpectedAnswer';
 import { problemText, withProgress } from './withProgress';
 
 export const vendorRoles = ['vendor', 'wcfm_vendor', 'shop_manager', 'wcpv_product_vendors'];
@@ -14,6 +15,11 @@ export function rememberVendor({ defaultParameters }: ApiClient, { id, role }: C
   if (vendorRoles.includes(role ?? '')) defaultParameters.set('vendor', String(id));
   else defaultParameters.delete('vendor');
 }
+
+const keys = Object.entries(storeBootstrap.fields).map(([name, { key }]: [string, { key?: string }]) => key ?? name);
+
+/** Sites refuse with an object too. Taken for a design it would be an empty one, and publishing that empties the app. */
+const tellsOfDesign = (answer: unknown) => keys.some((key) => key in Object(answer));
 
 const whenAborted = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
@@ -30,6 +36,7 @@ export async function loadDesign({ model, api, themeStore }: App, { showsTheme =
     await connectSites([currentSite.url]);
     const answer = await api.postForm('design_app_details');
     signal.throwIfAborted();
+    if (!tellsOfDesign(answer)) throw notFromPlugin();
     const design = storeBootstrap.read(answer);
     model.takeDesign(design);
     rememberVendor(api, design.user);

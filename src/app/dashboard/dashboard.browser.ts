@@ -81,18 +81,23 @@ test('changes that aren’t published survive a failed save and a login, and are
   expect(JSON.stringify(await shop.saved('lumeno_blocks'))).toContain('Every room');
 });
 
-test('a design that didn’t load is never published, and can be asked for again', async ({ page, shop }) => {
-  await shop.behave({ design_app_details: 'error' });
-  await page.goto('/');
-  await expect(page.getByText('The design didn’t load')).toBeVisible();
-  await press(page, 'Settings');
-  await press(page, 'Publish');
-  await expect(page.getByText('Nothing was saved')).toBeVisible();
-  await shop.behave({});
-  await press(page, 'Home');
-  await press(page, 'Try again');
-  await expect(page.getByText('Shop by room')).toBeVisible();
-});
+for (const [what, manner] of [
+  ['a design that didn’t load', 'error'],
+  ['an answer without a design', 'refusal'],
+] as const) {
+  test(`${what} is never published, and can be asked for again`, async ({ page, shop }) => {
+    await shop.behave({ design_app_details: manner });
+    await page.goto('/');
+    await expect(page.getByText('The design didn’t load')).toBeVisible();
+    await press(page, 'Settings');
+    await press(page, 'Publish');
+    await expect(page.getByText('Nothing was saved')).toBeVisible();
+    await shop.behave({});
+    await press(page, 'Home');
+    await press(page, 'Try again');
+    await expect(page.getByText('Shop by room')).toBeVisible();
+  });
+}
 
 test.describe('who logs in', () => {
   test.use({ user: null });
