@@ -11,7 +11,10 @@ type Look = Parameters<typeof block.make>[0];
 
 const INK = 0xff3a3542;
 
-export const titled = (title: string) => ({ title, showTitle: true, headerAlign: 'top_left', titleColor: INK });
+/** How a title looks, also one that is only switched on later. */
+const titleLook = { headerAlign: 'top_left', titleColor: INK };
+
+export const titled = (title: string) => ({ title, showTitle: true });
 
 export const banner = (address: PictureAddress, name: BannerName, linkType = 'category', linkId = '') =>
   menuItem.make({ image: address(`banners/${name}`), linkType, linkId });
@@ -59,4 +62,5 @@ const looks = {
   stories: { blockType: 'postScroll', childHeight: 250, borderRadius: 14 },
 } satisfies Record<string, Look & { blockType: BlockType }>;
 
-export const made = (look: keyof typeof looks, values: Look = {}) => block.make({ ...looks[look], ...values });
+export const made = (look: keyof typeof looks, values: Look = {}) =>
+  block.make({ ...titleLook, ...looks[look], ...values });
