@@ -1,3 +1,4 @@
+import { setInteractionModality } from 'react-aria';
 import type { ViewStack } from './ViewStack';
 
 /** How often Back may be pressed with nothing left to close before it leaves the application. */
@@ -17,7 +18,10 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
   const follow = ({ state }: PopStateEvent) => {
     const before = place;
     place = state?.place ?? 0;
-    if (place < before) stack.goBack();
+    if (place >= before) return;
+    // Who has just typed on a phone's own keyboard doesn't need to be shown where the focus is.
+    if (window.matchMedia('(pointer: coarse)').matches) setInteractionModality('pointer');
+    stack.goBack();
   };
 
   refill();

@@ -35,6 +35,16 @@ test('what belongs to a title or a sale shows with it', async () => {
   expect(edited).toMatchObject({ showTitle: true, flashSale: true, headerAlign: 'stack' });
 });
 
+test('a title keeps its look until its text style is changed', async () => {
+  const edited = block.make({ blockType: 'htmlList' });
+  await edit(edited);
+  await tap('Title');
+  for (const name of ['Title Text Style', 'Back']) await tap(name);
+  expect(edited.titleStyle).toBeNull();
+  for (const name of ['Title Text Style', 'Italic', 'Back']) await tap(name);
+  expect(edited.titleStyle).not.toBeNull();
+});
+
 test('margin and padding are two things, also where they are typed', async () => {
   const edited = block.make({ blockType: 'htmlList' });
   await edit(edited);

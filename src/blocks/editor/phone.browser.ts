@@ -1,4 +1,4 @@
-import { expect, test } from '../../../../demo_shop/browserTest';
+import { expect, test } from '../../../demo_shop/browserTest';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true });
 
@@ -31,4 +31,15 @@ test('the slide that is edited is the one that is seen, and its link is found an
   await expect(page.getByRole('searchbox', { name: 'Search Links' })).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).tap();
   await expect(page.getByText('Product: Brass Desk Lamp')).toBeVisible();
+});
+
+test('the phone’s Back leaves no mark on a block whose title was typed', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Shop by room').tap();
+  await page.getByRole('tab', { name: 'Title' }).tap();
+  await page.getByRole('textbox', { name: 'Title' }).tap();
+  await page.keyboard.type('!');
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Title' })).toHaveCount(0);
+  await expect(page.locator('[data-focus-visible]')).toHaveCount(0);
 });
