@@ -56,15 +56,21 @@ test.describe('with a finger', () => {
 
 test('a tooltip waits and stays as long as the theme says', async ({ page }) => {
   await show(page, 'buttons');
-  const tooltip = { waitTime: 300, leaveTime: 4000 };
-  await page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { tooltip });
   const bubble = page.getByRole('tooltip');
-  await page.mouse.move(1, 1);
-  await page.getByRole('button', { name: 'Search' }).first().hover();
-  await expect(bubble).toHaveCSS('animation-delay', '0.3s');
-  await page.mouse.move(1, 1);
-  await expect(bubble).toHaveCSS('animation-delay', '4s');
-  await expect(bubble).toHaveCount(0);
+  for (const [waitTime, leaveTime] of [
+    [300, 4000],
+    [0, 10],
+  ] as const) {
+    const tooltip = { waitTime, leaveTime };
+    await page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { tooltip });
+    await page.mouse.move(1, 1);
+    await page.getByRole('button', { name: 'Search' }).first().hover();
+    await expect(bubble).toHaveCSS('animation-delay', `${waitTime / 1000}s`);
+    await expect(bubble).toHaveCSS('opacity', '1');
+    await page.mouse.move(1, 1);
+    await expect(bubble).toHaveCSS('animation-delay', `${leaveTime / 1000}s`);
+    await expect(bubble).toHaveCount(0);
+  }
 });
 
 test('a row that is a button leaves the button inside it alone', async ({ page }) => {

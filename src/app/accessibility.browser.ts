@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import axe from 'axe-core';
+import { expect, test } from '../../demo_shop/browserTest';
+import { tapTarget } from '../toolkit/gallery/finger';
+
+/** What somebody who hears the page, uses no mouse or sees little would stumble over. */
+async function obstacles(page: Page) {
+  await page.evaluate(axe.source);
+  const { violations } = await page.evaluate(() =>
+    (window as unknown as { axe: typeof axe }).axe.run(
+      // The colours of what deletes are given, and tooltips belong to no part of the page.
+      { exclude: ['.slide-row-actions', '.overlay-layer'] },
+      // Browsers let the keyboard scroll by themselves.
+      { rules: { 'scrollable-region-focusable': { enabled: false } }, resultTypes: ['violations'] },
+    ),
+  );
+  return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+}
+
+const screens = {
+  Home: [],
+  'Add Layouts': ['Blocks'],
+  Layout: ['Back', 'Banner Slider'],
+  Title: ['Title'],
+  Dimension: ['Dimension'],
+  'Banner Style': ['Style', 'Banner Style'],
+  'Color Picker': ['Back', 'Color', 'Background Color'],
+  Children: ['Cancel', 'Settings', 'Children'],
+  Child: ['Untitled'],
+  Media: ['Image'],
+  Link: ['Back', 'Link'],
+  Categories: ['Category'],
+  Reorder: ['Back', 'Back', 'Back', 'Back', 'Reorder'],
+  Theme: ['Back', 'Back', 'Theme'],
+  Settings: ['Settings'],
+  Sites: ['Sites'],
+  'Add Account': ['Add Site'],
+  Tips: ['Back', 'Back', 'Tips'],
+};
+
+for (const [name, useMaterial3, colorScheme] of [
+  ['Material 3 by night', true, 'dark'],
+  ['Material 2 by day', false, 'light'],
+] as const) {
+  test.describe(name, () => {
+    // Without transitions each screen is as it will stay.
+    test.use({ colorScheme, contextOptions: { reducedMotion: 'reduce' } });
+
+    test('every screen can be read, heard and used by everybody', async ({ page, shop }) => {
+      test.slow();
+      const theme = (await shop.saved('lumeno_theme')) as Record<'flexLight' | 'flexDark', object>;
+      Object.assign(theme.flexLight, { useMaterial3 });
+      Object.assign(theme.flexDark, { useMaterial3 });
+      await shop.save('lumeno_theme', theme);
+      await page.goto('/');
+      await expect(page.getByText('Shop by room')).toBeVisible();
+      for (const [screen, way] of Object.entries(screens)) {
+        for (const step of way) {
+          const name = { name: step, exact: true };
+          const control = page.getByRole('button', name).or(page.getByRole('tab', name));
+          await tapTarget(page, step).or(control).first().click();
+        }
+        expect.soft(await obstacles(page), screen).toEqual([]);
+      }
+    });
+  });
+}
