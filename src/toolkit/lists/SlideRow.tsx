@@ -3,6 +3,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconButton } from '../controls/IconButton';
 import { IconView } from '../controls/IconView';
+import { rememberPlace } from '../navigation/rememberPlace';
 import './SlideRow.css';
 
 export interface SlideAction {
@@ -56,9 +57,12 @@ export function SlideRow({ actions, children }: SlideRowProps) {
             key={label}
             type="button"
             style={{ background: color }}
-            onClick={() => {
+            onClick={({ currentTarget: button, detail }) => {
+              const focusNeighbour = rememberPlace(button);
               slide(false);
               onAction();
+              const isByKeyboard = detail === 0;
+              if (isByKeyboard) requestAnimationFrame(() => button.isConnected || focusNeighbour());
             }}
           >
             <IconView icon={icon} />

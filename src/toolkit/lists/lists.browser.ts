@@ -57,6 +57,7 @@ test.describe('a row uncovers its actions', () => {
     await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
     await page.keyboard.press('Enter');
     await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
+    await expect(remove(page, 'Cherry')).toBeFocused();
   });
 
   test.describe('with a mouse', () => {
