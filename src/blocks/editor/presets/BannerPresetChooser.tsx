@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
 import { type Block, block } from '../../../model/block';
@@ -37,12 +37,12 @@ export const BannerPresetChooser = observer(function BannerPresetChooser() {
       <RadioGroup label="Presets" value={String(selected)} onChange={(index) => setSelected(Number(index))}>
         <div className="banner-presets">
           {bannerPresetBlocks.map((each, index) => (
-            <Fragment key={index}>
+            <div key={index}>
               <BlockEditorContext value={edit}>
                 <BlockView block={each} />
               </BlockEditorContext>
               <RadioTile value={String(index)} title="Select" />
-            </Fragment>
+            </div>
           ))}
         </div>
       </RadioGroup>
