@@ -57,7 +57,7 @@ const NoDesignYet = observer(function NoDesignYet() {
   const { designProblem } = app.model;
   if (!designProblem) return <ProgressCircle label="Loading the design" />;
   const tryAgain = () => {
-    messages.dismiss();
+    messages.dismissErrors();
     void loadDesign(app);
   };
   return (

@@ -15,8 +15,7 @@ export function SiteForm({ title, onSubmit, children }: SiteFormProps) {
   const messages = useMessages();
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    // What was wrong with the last try.
-    messages.dismiss();
+    messages.dismissErrors();
     onSubmit();
   };
   return (

@@ -7,10 +7,11 @@ afterEach(() => void vi.useRealTimers());
 const updating = { text: 'Updating', isBusy: true, duration: 30_000 };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
-function queueAfter(...steps: ('hide' | number | { text: string })[]) {
+function queueAfter(...steps: ('hide' | 'try again' | number | { text: string })[]) {
   const queue = new MessageQueue();
   for (const step of steps) {
     if (step === 'hide') queue.hide();
+    else if (step === 'try again') queue.dismissErrors();
     else if (typeof step === 'number') vi.advanceTimersByTime(step);
     else queue.show(step);
   }
@@ -28,5 +29,7 @@ test.each([
   ['and its own message never comes', [failed, 1000, updating, 'hide', 4000], null],
   ['nor does that of work that ends while another message leaves', [updating, 'hide', updating, 'hide', 200], null],
   ['a good word stays to be read, too', [{ text: 'Published' }, updating, 'hide', 200], 'Published'],
+  ['errors go when the owner tries again', [failed, failed, 'try again', 200], null],
+  ['and work that goes on is still told of', [updating, 'try again', 200], 'Updating'],
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));

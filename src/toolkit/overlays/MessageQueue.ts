@@ -51,6 +51,12 @@ export class MessageQueue {
     setTimeout(() => this.showNext(), LEAVING);
   }
 
+  /** Whoever tries again knows what went wrong before. */
+  dismissErrors(): void {
+    this.waiting = this.waiting.filter(({ kind }) => kind !== 'error');
+    if (this.shown?.kind === 'error') this.dismiss();
+  }
+
   private showNext(): void {
     this.isLeaving = false;
     this.shown = this.waiting.shift() ?? null;
