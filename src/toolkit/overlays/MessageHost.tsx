@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
+import { mergeProps, useFocusWithin, useHover } from 'react-aria';
 import './MessageHost.css';
 import type { Message, MessageQueue } from './MessageQueue';
 import { SnackBar } from './SnackBar';
@@ -25,7 +26,13 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   return (
     <div ref={host} className="message-host" role="status" style={{ bottom }}>
       {shown && (
-        <MessageView key={queue.count} message={shown} isLeaving={isLeaving} onDismiss={() => queue.dismiss()} />
+        <MessageView
+          key={queue.count}
+          message={shown}
+          isLeaving={isLeaving}
+          onHold={(isHeld) => queue.hold(isHeld)}
+          onDismiss={() => queue.dismiss()}
+        />
       )}
     </div>
   );
@@ -39,14 +46,22 @@ function heightOfBottomBar(stack: HTMLElement) {
 interface MessageViewProps {
   message: Message;
   isLeaving: boolean;
+  onHold(isHeld: boolean): void;
   onDismiss(): void;
 }
 
-function MessageView({ message, isLeaving, onDismiss }: MessageViewProps) {
+function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps) {
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragAway(view, 'bottom', onDismiss);
+  const { hoverProps } = useHover({ onHoverChange: onHold });
+  const { focusWithinProps } = useFocusWithin({ onFocusWithinChange: onHold });
   return (
-    <div {...drag} ref={view} className="message" data-leaving={isLeaving || undefined}>
+    <div
+      {...mergeProps(drag, hoverProps, focusWithinProps)}
+      ref={view}
+      className="message"
+      data-leaving={isLeaving || undefined}
+    >
       <SnackBar {...message} />
     </div>
   );

@@ -5,13 +5,15 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 const updating = { text: 'Updating', isBusy: true, duration: 30_000 };
+const deleted = { text: 'Deleted', action: { label: 'Undo', onPress: () => {} } };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
-function queueAfter(...steps: ('hide' | 'try again' | number | { text: string })[]) {
+function queueAfter(...steps: ('hide' | 'try again' | 'hold' | 'release' | number | { text: string })[]) {
   const queue = new MessageQueue();
   for (const step of steps) {
     if (step === 'hide') queue.hide();
     else if (step === 'try again') queue.dismissErrors();
+    else if (step === 'hold' || step === 'release') queue.hold(step === 'hold');
     else if (typeof step === 'number') vi.advanceTimersByTime(step);
     else queue.show(step);
   }
@@ -31,5 +33,8 @@ test.each([
   ['a good word stays to be read, too', [{ text: 'Published' }, updating, 'hide', 200], 'Published'],
   ['errors go when the owner tries again', [failed, failed, 'try again', 200], null],
   ['and work that goes on is still told of', [updating, 'try again', 200], 'Updating'],
+  ['there is time to reach what it offers', [deleted, 9900], 'Deleted'],
+  ['it stays while the mouse or the focus is on it', [deleted, 'hold', 60_000], 'Deleted'],
+  ['and goes some time after', [deleted, 'hold', 60_000, 'release', 10_200], null],
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));

@@ -9,6 +9,8 @@ export interface Message extends Omit<SnackBarProps, 'isFixed'> {
 const tellsOfWork = ({ isBusy, kind }: Message) => isBusy && kind !== 'error';
 
 const DURATION = 4000;
+/** Also the keyboard must get to what a message offers. */
+const DURATION_WITH_ACTION = 10_000;
 const LEAVING = 150;
 
 /** Messages wait for each other, so that each can be read. */
@@ -44,6 +46,14 @@ export class MessageQueue {
     }
   }
 
+  /** Whoever points at a message, or is about to answer it, keeps it. */
+  hold(isHeld: boolean): void {
+    clearTimeout(this.timer);
+    if (!this.shown || this.isLeaving || isHeld) return;
+    const { duration, action: answer } = this.shown;
+    this.timer = setTimeout(() => this.dismiss(), duration ?? (answer ? DURATION_WITH_ACTION : DURATION));
+  }
+
   dismiss(): void {
     if (!this.shown || this.isLeaving) return;
     clearTimeout(this.timer);
@@ -61,6 +71,6 @@ export class MessageQueue {
     this.isLeaving = false;
     this.shown = this.waiting.shift() ?? null;
     this.count++;
-    if (this.shown) this.timer = setTimeout(() => this.dismiss(), this.shown.duration ?? DURATION);
+    this.hold(false);
   }
 }
