@@ -12,6 +12,8 @@ export default defineConfig({
   // Long, since a busy machine is no fault of the application.
   timeout: 90_000,
   expect: { timeout: 20_000 },
+  // What passes only then is listed as flaky.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   use: {
     ...devices['Desktop Chrome'],

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { drag, middleOf, tapTarget } from '../../toolkit/gallery/finger';
+import { moveFirstDown } from '../../toolkit/gallery/keyboard';
 
 type Role = Parameters<Page['getByRole']>[0];
 
@@ -68,14 +69,7 @@ const keyboard = (page: Page): Hand => ({
   accept: () => page.keyboard.press('Enter'),
   async moveDown(name) {
     await reach(page, named(page, `Move ${name}`), false);
-    for (const [key, told] of [
-      ['Space', 'is over position 1 of'],
-      ['ArrowDown', 'is over position 2 of'],
-      ['Space', 'is dropped'],
-    ] as const) {
-      await page.keyboard.press(key);
-      await expect(page.getByText(`${name} ${told}`)).toBeAttached();
-    }
+    await moveFirstDown(page, name);
   },
 });
 

@@ -1,5 +1,6 @@
 import { expect, type Page, test } from '@playwright/test';
 import { drag, middleOf } from '../gallery/finger';
+import { moveFirstDown } from '../gallery/keyboard';
 
 test.use({ hasTouch: true, viewport: { width: 400, height: 1000 } });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=lists&scope=light3'));
@@ -23,14 +24,7 @@ test('rows are reordered by their handle, by a long touch and by keyboard', asyn
   await expect(fruits(page)).toContainText(['Date', 'Banana', 'Cherry', 'Apple']);
 
   await handle(page, 'Date').focus();
-  for (const [key, told] of [
-    ['Space', 'Date is over position 1 of 4.'],
-    ['ArrowDown', 'Date is over position 2 of 4.'],
-    ['Space', 'Date is dropped at position 2 of 4.'],
-  ] as const) {
-    await page.keyboard.press(key);
-    await expect(page.getByText(told)).toBeAttached();
-  }
+  await moveFirstDown(page, 'Date');
   await expect(fruits(page)).toContainText(['Banana', 'Date', 'Cherry', 'Apple']);
 });
 
