@@ -85,6 +85,9 @@ export const onlyIfTrue: Field<boolean> = { read: (stored) => stored === true, w
 /** On unless the stored value is exactly `false`: a missing key and the text "false" both leave it on. */
 export const onUnlessFalse: Field<boolean> = { read: (stored) => stored !== false, write: (value) => value };
 
+/** On, whatever is stored. */
+export const alwaysOn: Field<boolean> = { read: () => true, write: (value) => value };
+
 /* Texts */
 
 export const text = (missing: string | (() => string) = ''): Field<string> => ({

@@ -42,7 +42,13 @@ function changedBy(type: RecordType, fresh: { [key: string]: Json }, key: string
 }
 
 /** Written for the shop's app alone. */
-const unread = ['TextStyleSettings.textBaseline', 'LegacyAppBarTheme.systemOverlayStyle', 'DesignTheme.useFlexTheme'];
+const unread = [
+  'TextStyleSettings.textBaseline',
+  'LegacyAppBarTheme.systemOverlayStyle',
+  'DesignTheme.useFlexTheme',
+  'LightTheme.keyColors.useKeyColors',
+  'DarkTheme.keyColors.useKeyColors',
+];
 
 test.each(Object.values(records))('$name reads back every key that it writes', (type) => {
   const fresh = type.write(type.make());

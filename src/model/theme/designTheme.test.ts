@@ -20,6 +20,11 @@ describe("a design's theme in the editor", () => {
     [{ fontFamily: 'D M Sans' }, { fontFamily: 'DM Sans' }, 'a font name that was split at its capitals'],
     [{ useToDarkMethod: true }, { useToDarkMethod: false }, 'only the dark theme has it'],
     [
+      { useKeyColors: true, keyColors: { useTertiary: true } },
+      { useKeyColors: true, useTertiary: true },
+      'key colours that leave out what the theme itself says',
+    ],
+    [
       { colors: { secondary: '0xff112233' } },
       { primaryLight: 0xff2196f3, secondaryLight: 0xff112233, tertiaryLight: 0xff2196f3 },
       'one colour of its own',

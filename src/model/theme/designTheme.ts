@@ -1,5 +1,5 @@
 import { themeModeChoices } from '../../theming/enumerations';
-import { color, type Field, memberOf, number, optional, orBlank } from '../fields';
+import { alwaysOn, color, type Field, memberOf, number, optional, orBlank } from '../fields';
 import { type RecordOf, record } from '../record';
 import { typeWords } from '../typeWords';
 import { type LegacyTheme, legacyTheme } from './legacyTheme';
@@ -52,6 +52,6 @@ export const designTheme = record('DesignTheme', {
   elevatedButtonThemeDark: elevatedButtonSettings,
   themeMode: memberOf(typeWords.themeMode, themeModeChoices),
   ...editorThemes,
-  useFlexTheme: { read: () => true, write: (value) => value } as Field<boolean>,
+  useFlexTheme: alwaysOn,
 });
 export type DesignTheme = RecordOf<typeof designTheme>;

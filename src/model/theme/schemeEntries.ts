@@ -2,7 +2,7 @@ import { engineName } from '../../theming/engineNames';
 import { builtInSchemes } from '../../theming/enumerations';
 import type { ThemeSettingKey } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { color, type Field, memberOf, optional, text, truth } from '../fields';
+import { alwaysOn, color, type Field, memberOf, optional, text, truth } from '../fields';
 import { typeWords } from '../typeWords';
 import { BLUE } from './material2Colors';
 import { storedFontName } from './storedFontName';
@@ -41,7 +41,8 @@ const colorEntries: readonly SchemeEntry[] = [
 ];
 
 const keyColorEntries: readonly SchemeEntry[] = [
-  { key: 'useKeyColors' },
+  // The theme's own entry of this name says whether they are used; the shop's app expects it here too.
+  { key: 'useKeyColors', setting: null, field: alwaysOn },
   { key: 'useSecondary' },
   { key: 'useTertiary' },
   { key: 'keepPrimary' },
