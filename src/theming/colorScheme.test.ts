@@ -42,6 +42,11 @@ test.each([
   expect(unreadable).toEqual([]);
 });
 
+test('a blend level beyond all measure, as a design may hold, is a full one', () => {
+  const onColors = (blendOnLevel: number) => colorScheme(settings({ blendOnLevel, blendLightOnColors: true }), 'light');
+  expect(onColors(1e20)).toEqual(onColors(100));
+});
+
 test.each(tonePresets.map((name, usedToneSetup) => ({ name, usedToneSetup })))(
   'a seeded scheme has the tones of the preset $name',
   ({ usedToneSetup }) => {

@@ -42,6 +42,7 @@ const MATERIAL_3 = 1;
 const READABLE = 4.5;
 /** Ink needs more of a tint than a surface before the tint is seen. */
 const INK_STRENGTH = 3;
+const OPAQUE = 255;
 
 const blackOrWhiteOn = (color: Argb): Argb =>
   contrastOf(color, 0xff000000) > contrastOf(color, 0xffffffff) ? 0xff000000 : 0xffffffff;
@@ -49,7 +50,7 @@ const blackOrWhiteOn = (color: Argb): Argb =>
 /** Black or white, whichever is read better on the colour, with as much of a tint as stays readable. */
 function inkOn(color: Argb, tint = color, blendLevel = 0): Argb {
   const plain = blackOrWhiteOn(color);
-  for (let level = blendLevel * INK_STRENGTH; level > 0; level -= 5) {
+  for (let level = Math.min(blendLevel * INK_STRENGTH, OPAQUE); level > 0; level -= 5) {
     const tinted = blend(plain, tint, level);
     if (contrastOf(color, tinted) >= READABLE) return tinted;
   }
