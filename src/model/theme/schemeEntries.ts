@@ -2,7 +2,7 @@ import { engineName } from '../../theming/engineNames';
 import { builtInSchemes } from '../../theming/enumerations';
 import type { ThemeSettingKey } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { alwaysOn, color, type Field, memberOf, optional, text, truth } from '../fields';
+import { alwaysOn, anyAsText, color, type Field, memberOf, onlyIfTrue, optional } from '../fields';
 import { typeWords } from '../typeWords';
 import { BLUE } from './material2Colors';
 import { storedFontName } from './storedFontName';
@@ -264,7 +264,7 @@ export const schemeEntries: readonly SchemeEntry[] = [
     setting: 'usedScheme',
     field: optional(memberOf(typeWords.builtInScheme, builtInSchemes, 'blumineBlue')),
   },
-  { key: 'useBuiltIn', setting: null, field: truth(false) },
+  { key: 'useBuiltIn', setting: null, field: onlyIfTrue },
   { key: 'useKeyColors' },
   { key: 'schemeIndex', missing: 1 },
   { key: 'useThemingEngine' },
@@ -283,8 +283,8 @@ export const schemeEntries: readonly SchemeEntry[] = [
   { key: 'useAppFont' },
   { key: 'swapLegacyOnMaterial3', setting: 'swapLegacyColors', only: 'light' },
   { key: 'useMaterial3ErrorColors', setting: 'useM3ErrorColors', only: 'light' },
-  { key: 'visualDensity', setting: null, only: 'light', field: text('VisualDensity(h: 0.0, v: 0.0)') },
-  { key: 'visualDensity', setting: null, only: 'dark', field: text(`${engineName}.comfortablePlatformDensity`) },
+  { key: 'visualDensity', setting: null, only: 'light', field: anyAsText('VisualDensity(h: 0.0, v: 0.0)') },
+  { key: 'visualDensity', setting: null, only: 'dark', field: anyAsText(`${engineName}.comfortablePlatformDensity`) },
   { key: 'fontFamily', field: storedFontName },
   { key: 'useToDarkMethod', only: 'dark' },
   { key: 'lightIsWhite', only: 'dark', missing: true },
