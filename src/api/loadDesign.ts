@@ -2,7 +2,7 @@ import { currentSite } from '../model/currentSite';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { Customer } from '../model/storeData';
 import { connectSites } from '../platform/siteAccess';
-import { showTheme } from '../theme_store/editedTheme';
+import { showShopTheme } from '../theme_store/editedTheme';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { notFromPlugin } from './UnexpectedAnswer';
@@ -40,7 +40,7 @@ export async function loadDesign({ model, api, themeStore }: App, { showsTheme =
     const design = storeBootstrap.read(answer);
     model.takeDesign(design);
     rememberVendor(api, design.user);
-    if (showsTheme) showTheme(themeStore, design.theme);
+    if (showsTheme) showShopTheme(themeStore, design.theme);
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {

@@ -60,6 +60,11 @@ export class ThemeSettingsStore extends SettingFields {
     runInAction(() => eachOf(values, (key, value) => this.show(key, value)));
   }
 
+  /** Shows what the device keeps: the owner's own theme. */
+  showOwn(): void {
+    this.showAll(this.box.saved);
+  }
+
   private read<Key extends ThemeSettingKey>(key: Key): ThemeSettingValues[Key] {
     this.atoms[key] ??= createAtom(key);
     this.atoms[key].reportObserved();

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { jsonText } from '../model/json';
 import { schemeSettings } from '../model/theme/schemeSettings';
 import { type Setting, type ThemeSettingValues, themeSettings } from '../theming/settings';
-import { type DesignThemes, editedTheme, showTheme } from './editedTheme';
+import { type DesignThemes, editedTheme, showShopTheme, showTheme } from './editedTheme';
 import defaultDark from './samples/defaultDarkTheme.json?raw';
 import defaultLight from './samples/defaultLightTheme.json?raw';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
@@ -92,4 +92,15 @@ test('key colours that a design says nothing about stay as the owner left them',
   store.useSecondary = true;
   showTheme(store, design);
   expect(store.useSecondary).toBe(true);
+});
+
+test("a shop without a theme begins with the owner's own, not with that of the shop before", () => {
+  const store = new ThemeSettingsStore();
+  store.blendLevel = 12;
+  const own = textOf(editedTheme(store));
+  const other = new ThemeSettingsStore();
+  other.setAll(changed);
+  showShopTheme(store, editedTheme(other));
+  showShopTheme(store, { flexLight: null, flexDark: null });
+  expect(textOf(editedTheme(store))).toEqual(own);
 });

@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { type SchemeSettings, schemeWith, themeSettingsOf } from '../model/theme/schemeSettings';
 import type { SchemeColors } from '../theming/schemeColors';
 import { builtInSchemeAt, schemeColorsAt } from '../theming/schemes';
@@ -13,6 +14,14 @@ export interface DesignThemes {
 /** Shows a design's theme in the editor, if it has one. The device keeps the owner's own. */
 export function showTheme(store: ThemeSettingsStore, { flexLight, flexDark }: DesignThemes): void {
   if (flexLight && flexDark) store.showAll({ ...themeSettingsOf(flexLight, flexDark), previewPlatform: 'android' });
+}
+
+/** The same for a shop that was just loaded: nothing of another shop's theme stays, or this one would be saved with it. */
+export function showShopTheme(store: ThemeSettingsStore, themes: DesignThemes): void {
+  runInAction(() => {
+    store.showOwn();
+    showTheme(store, themes);
+  });
 }
 
 function storedColors(colors: SchemeColors) {
