@@ -35,7 +35,7 @@ export const fontStyle = memberOf(typeWords.fontStyle, ['normal', 'italic']);
 export const textBaseline = memberOf(typeWords.textBaseline, ['alphabetic', 'ideographic']);
 
 /** Stored for the shop's app, which expects the key; this editor has no use for it. */
-const alwaysNull: Field<never> = { read: () => undefined as never, write: () => null };
+export const alwaysNull: Field<never> = { read: () => undefined as never, write: () => null };
 
 /** How a block's title or text is written. The family "Default" is the theme's font. */
 export const textStyleSettings = record('TextStyleSettings', {

@@ -79,6 +79,11 @@ describe('the theme of a menu', () => {
       'older names, and colours that follow others',
     ],
     [{ buttonColor: '' }, { elevatedButtonTheme: { primary: '0xff2196f3' } }, 'no white for a colour that was emptied'],
+    [
+      { appBarTheme: { color: '0xffffffff', systemOverlayStyle: 'light' } },
+      { appBarTheme: { systemOverlayStyle: { statusBarBrightness: 'Brightness.light' } } },
+      'what follows from the colour, whatever was stored',
+    ],
     [{ fontFamily: 'openSans_regular' }, { fontFamily: 'Open Sans' }, 'fonts by their shown name'],
   ])('%o is saved with %o: %s', (stored, expected) => expect(colorsOf(stored)).toMatchObject(expected));
 

@@ -13,7 +13,7 @@ import {
 } from '../fields';
 import { type Json, jsonText } from '../json';
 import { type RecordOf, record } from '../record';
-import { legacyTextStyle } from '../textStyles';
+import { alwaysNull, legacyTextStyle } from '../textStyles';
 import {
   BLACK,
   BLUE,
@@ -67,7 +67,8 @@ const ownColor = orBlank(optional(color(0)));
 const legacyAppBarTheme = record('LegacyAppBarTheme', {
   color: ownColor,
   elevation: orBlank(optional(number(0))),
-  systemOverlayStyle: record('SystemOverlayStyle', { statusBarBrightness: brightness }),
+  // Follows from the colour, when the theme is written.
+  systemOverlayStyle: alwaysNull,
   iconTheme: orBlank(optional(legacyIconTheme)),
   titleTextStyle: orBlank(optional(legacyTextStyle)),
 });
