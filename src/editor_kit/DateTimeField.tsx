@@ -1,5 +1,5 @@
 import { editorIcon } from '../catalogues/icons/editorIcons';
-import { localTimeText } from '../model/saleEndDate';
+import { localTimeText, timeFromText } from '../model/saleEndDate';
 import { Button } from '../toolkit/controls/Button';
 import { DateDialog } from '../toolkit/controls/DateDialog';
 import { ListTile } from '../toolkit/controls/ListTile';
@@ -16,7 +16,7 @@ export interface DateTimeFieldProps {
 const DAYS_AHEAD = 3000;
 
 function storedTime(value: string): Date {
-  const time = new Date(value);
+  const time = timeFromText(value);
   return Number.isNaN(time.getTime()) ? new Date() : time;
 }
 
