@@ -59,8 +59,8 @@ function useChoice(item: MenuItem) {
     if (targets && !target?.id) return;
     const title = item.title;
     runInAction(() => {
-      // The number of a product is no beginning for an address.
-      if (fields && !linkTypes.find((link) => link.type === item.linkType)?.fields) item.linkId = '';
+      // The number of a product is no beginning for an address. What was typed stays, whatever was touched since.
+      if (fields && type !== item.linkType && /^\d+$/.test(item.linkId)) item.linkId = '';
       item.linkType = type;
       if (!target) return;
       item.linkId = target.id;

@@ -58,6 +58,8 @@ test('an item leads to what was chosen, and the way back changes nothing', async
   await type('URL', 'https://shop.example/about');
   await tap('Web View (Show after loading)');
   expect(link()).toEqual(['webViewSAL', 'https://shop.example/about', 'Fish & Chips']);
+  for (const name of ['Cart', 'Web View']) await tap(name);
+  expect(link()).toEqual(['webView', 'https://shop.example/about', 'Fish & Chips']);
 });
 
 test.each([
