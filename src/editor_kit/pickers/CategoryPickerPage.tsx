@@ -4,7 +4,7 @@ import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
-import { itemKeys } from '../../toolkit/lists/itemKeys';
+import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import type { Pages } from '../../toolkit/navigation/usePages';
 import './CategoryPickerPage.css';
 import { parentsOf, pathOf, type TreeRow, treeRows } from './categoryTree';
@@ -88,23 +88,27 @@ interface CategoryRowsProps {
 }
 
 function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
-  const keys = itemKeys(rows.map(({ category }) => category));
+  const rowOf = new Map(rows.map((row) => [row.category, row]));
+  const isTree = rows.some(({ hasChildren }) => hasChildren);
   return (
-    <ul className="category-rows" data-tree={rows.some(({ hasChildren }) => hasChildren) || undefined}>
-      {rows.map(({ category, depth, hasChildren }, index) => (
-        <li key={keys[index]} style={{ '--depth': depth } as CSSProperties}>
-          <PickerItem kind={kind} item={category} isChosen={category === chosen} />
-          {hasChildren && (
-            <IconButton
-              label={`${open.has(category) ? 'Close' : 'Open'} ${htmlToPlainText(category.name)}`}
-              icon={editorIcon(open.has(category) ? 'expand_less' : 'expand_more')}
-              onPress={() => onFold(category)}
-              hasTooltip={false}
-            />
-          )}
-        </li>
-      ))}
-    </ul>
+    <LoadMoreList label="Categories" list={{ items: [...rowOf.keys()], hasMore: false, loadMore: async () => {} }}>
+      {(category) => {
+        const { depth, hasChildren } = rowOf.get(category)!;
+        return (
+          <div className="category-row" data-tree={isTree || undefined} style={{ '--depth': depth } as CSSProperties}>
+            <PickerItem kind={kind} item={category} isChosen={category === chosen} />
+            {hasChildren && (
+              <IconButton
+                label={`${open.has(category) ? 'Close' : 'Open'} ${htmlToPlainText(category.name)}`}
+                icon={editorIcon(open.has(category) ? 'expand_less' : 'expand_more')}
+                onPress={() => onFold(category)}
+                hasTooltip={false}
+              />
+            )}
+          </div>
+        );
+      }}
+    </LoadMoreList>
   );
 }
 

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Loader } from '../../api/Loader';
+import { Loader, wholeList } from '../../api/Loader';
 import { Button } from '../../toolkit/controls/Button';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { control, show, tap, type } from '../testScreen';
@@ -32,12 +32,20 @@ const fruit: PickerKind<{ name: string }> = {
   titleOf: ({ name }) => name,
 };
 
+const names = Array.from({ length: 250 }, (_, index) => `Tag ${index + 1}`);
+const tag: PickerKind<{ name: string }> = {
+  ...fruit,
+  load: () => wholeList(async () => names.map((name) => ({ name }))),
+  search: 'here',
+};
+
 const picked = vi.fn();
 function Opener() {
   const pages = usePages();
   return (
     <>
       <Button onPress={async () => picked((await pickOne(pages, fruit, 'Plum'))?.name)}>One</Button>
+      <Button onPress={() => pickOne(pages, tag)}>Tag</Button>
       <Button onPress={async () => picked((await pickSeveral(pages, fruit)).map(({ name }) => name))}>Several</Button>
     </>
   );
@@ -80,4 +88,11 @@ test('several come in the order in which they were touched; the way back gives n
   await listed(all);
   for (const name of ['Plum', 'Back']) await tap(name);
   expect(picked).toHaveBeenLastCalledWith([]);
+});
+
+test('hundreds that come at once are drawn to the last when they are looked at', async () => {
+  await tap('Tag');
+  await listed(names);
+  await type('Search', '25');
+  await listed(['Tag 25', 'Tag 125', 'Tag 225', 'Tag 250']);
 });

@@ -23,11 +23,17 @@ export interface LoadMoreListProps<Item> {
   children: DrawItem<Item>;
 }
 
+/** More than any window shows. Of a list that came whole, the rest is drawn when the end of these comes into view. */
+const DRAWN_AT_ONCE = 100;
+
 /** A list that gets longer when its end comes into view, also when its first page doesn't fill the window. */
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
   const { label, list, columnWidth, empty, children } = props;
   const { items, hasMore } = list;
-  const keys = itemKeys(items);
+  const [most, setMost] = useState(DRAWN_AT_ONCE);
+  const drawn = items.slice(0, most);
+  const isCut = drawn.length < items.length;
+  const keys = itemKeys(drawn);
   const end = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
   const [problem, setProblem] = useState('');
@@ -36,6 +42,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const askedAfter = useRef<string>(undefined);
 
   const load = () => {
+    if (isCut) return setMost(most + DRAWN_AT_ONCE);
     askedAfter.current = lastKey ?? '';
     setState('loading');
     list.loadMore().then(
@@ -48,7 +55,8 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   };
 
   useEffect(() => {
-    if (!hasMore || state !== 'waiting' || askedAfter.current === (lastKey ?? '')) return;
+    const isWhole = !hasMore || state !== 'waiting' || askedAfter.current === (lastKey ?? '');
+    if (isWhole && !isCut) return;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some((entry) => entry.isIntersecting)) load();
     });
@@ -64,7 +72,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         onKeyDown={walkChoices}
         style={{ '--column': columnWidth ? `${columnWidth}px` : '100%' } as CSSProperties}
       >
-        {items.map((item, index) => (
+        {drawn.map((item, index) => (
           <li key={keys[index]}>
             <ItemView item={item} index={index} draw={children} />
           </li>
