@@ -72,6 +72,7 @@ test('one is chosen, and stays so while others are searched for', async () => {
   await tap('Pear');
   await type('Search', 'Ap');
   await listed(['Apple', 'Apricot']);
+  expect(control('Apple').tabIndex, 'the keyboard gets in without the chosen one').toBe(0);
   await type('Search', '');
   await listed(all);
   expect(control('Pear').checked).toBe(true);

@@ -34,6 +34,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const drawn = items.slice(0, most);
   const isCut = drawn.length < items.length;
   const keys = itemKeys(drawn);
+  const entries = useRef<HTMLUListElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
   const [problem, setProblem] = useState('');
@@ -64,9 +65,12 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
     return () => observer.disconnect();
   });
 
+  useEffect(() => letTabIn(entries.current!));
+
   return (
     <div className="load-more-list">
       <ul
+        ref={entries}
         aria-label={label}
         aria-busy={state === 'loading'}
         onKeyDown={walkChoices}
@@ -93,6 +97,20 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
     </div>
   );
 });
+
+/**
+ * Among radio buttons Tab leads to the chosen one only. Where that isn't drawn, since it comes later or something else
+ * was searched for, the first entry is reached instead.
+ */
+function letTabIn(list: HTMLElement) {
+  const choices = [...list.querySelectorAll<HTMLInputElement>('input[type=radio]')];
+  const [first] = choices;
+  if (!first || choices.some(({ tabIndex }) => tabIndex === 0)) return;
+  first.tabIndex = 0;
+  return () => {
+    if (!first.checked) first.tabIndex = -1;
+  };
+}
 
 /** Among entries that are chosen the arrow keys go where they point, in columns too. */
 function walkChoices(event: KeyboardEvent<HTMLElement>) {
