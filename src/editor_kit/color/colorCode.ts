@@ -4,8 +4,10 @@ import type { Color } from '../../model/color';
 export const colorCode = (color: Color): string =>
   `#${color.toString(16).padStart(8, '0').toUpperCase().replace(/^FF/, '')}`;
 
-/** Understands the codes above, also as designs hold them: "0xff2196f3". */
+/** Understands the codes above, also as designs hold them, "0xff2196f3", and the short ones of web pages, "#fff". */
 export function colorFromCode(code: string): Color | undefined {
-  const [, digits] = /^\s*(?:#|0x)?([\da-f]{8}|[\da-f]{6})\s*$/i.exec(code) ?? [];
-  return digits ? Number(`0x${digits.padStart(8, 'f')}`) : undefined;
+  const [, digits] = /^\s*(?:#|0x)?([\da-f]{8}|[\da-f]{6}|[\da-f]{3})\s*$/i.exec(code) ?? [];
+  if (!digits) return undefined;
+  const full = digits.length === 3 ? digits.replace(/./g, '$&$&') : digits;
+  return Number(`0x${full.padStart(8, 'f')}`);
 }
