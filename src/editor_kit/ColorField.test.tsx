@@ -2,7 +2,7 @@
 import { act } from 'react';
 import { expect, test } from 'vitest';
 import { ColorField } from './ColorField';
-import { control, show, tap } from './testScreen';
+import { control, show, tap, type } from './testScreen';
 
 const BLUE = 0xff2196f3;
 const RED = 0xfff44336;
@@ -29,4 +29,12 @@ test('Escape closes the picker from among its colours, too', async () => {
   const press = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
   await act(async () => control('Red').dispatchEvent(press));
   expect(changes).toEqual([RED, BLUE]);
+});
+
+test('a colour that nothing may shine through stays opaque, whatever code is given', async () => {
+  const changes: number[] = [];
+  await show(<ColorField isOpaque label="Title Color" value={BLUE} onChange={(color) => changes.push(color)} />);
+  await tap('Title Color');
+  await type('Color code', '#80F44336');
+  expect(changes).toEqual([RED]);
 });

@@ -16,7 +16,7 @@ import { colorCode } from './colorCode';
 import { colorDescription } from './colorDescription';
 import { recentColors, rememberColor } from './recentColors';
 import { SwatchList } from './SwatchList';
-import { usePickedColor } from './usePickedColor';
+import { opaque, usePickedColor } from './usePickedColor';
 
 export interface ColorPickerDialogProps {
   title: string;
@@ -31,7 +31,8 @@ export interface ColorPickerDialogProps {
 export const ColorPickerDialog = observer(function ColorPickerDialog(dialog: ColorPickerDialogProps) {
   const { close } = usePages();
   const picked = usePickedColor(dialog.color, dialog.onChange);
-  const { color, enter, setOpacity } = picked;
+  const { color, setOpacity } = picked;
+  const enter = (given: Color) => picked.enter(dialog.isOpaque ? opaque(given) : given);
   const accept = () => {
     rememberColor(color);
     close(true);
