@@ -27,7 +27,8 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   const { text, searchFor, isSearching, found } = useSearch(kind, list);
   // What was chosen stays so when a search no longer lists it, or brings it anew.
   const [chosen, setChosen] = useState<readonly Item[]>([]);
-  const chosenIds = chosen.length > 0 ? chosen.map(kind.idOf) : [current];
+  // Where nothing was chosen before, an entry without an id isn't it.
+  const chosenIds = chosen.length === 0 && current ? [current] : chosen.map(kind.idOf);
 
   const toggle = (item: Item) => {
     const others = chosen.filter((other) => kind.idOf(other) !== kind.idOf(item));
