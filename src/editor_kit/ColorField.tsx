@@ -22,7 +22,7 @@ function ColorRow<Value extends Color | null>({ label, value, onChange, isOpaque
       title={label}
       subtitle={colorDescription(color)}
       trailing={<ColorDot color={color} />}
-      onPress={() => pickColor(pages, { title: label, color: value, onChange, isOpaque })}
+      onPress={() => pickColor(pages, { title: 'Color', color: value, onChange, isOpaque })}
     />
   );
 }

@@ -40,7 +40,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
       label={kind.label}
       list={found}
       columnWidth={kind.isGrid ? 112 : 360}
-      empty={<NothingFound search={text} />}
+      empty={<NothingFound search={text} emptyText={kind.emptyText} />}
     >
       {(item) => (
         <PickerItem
@@ -59,6 +59,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
       onSearch={kind.search && searchFor}
       isSearching={isSearching}
       chosen={chosen}
+      acceptLabel={kind.acceptLabel}
     >
       {isMultiple ? (
         entries

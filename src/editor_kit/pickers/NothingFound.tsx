@@ -1,6 +1,11 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Notice } from '../../toolkit/content/Notice';
 
-export const NothingFound = ({ search }: { search: string }) => (
-  <Notice icon={editorIcon('search')} title={search ? `Nothing found for “${search}”` : 'There is nothing here yet'} />
+interface NothingFoundProps {
+  search: string;
+  emptyText?: string;
+}
+
+export const NothingFound = ({ search, emptyText = 'There is nothing here yet' }: NothingFoundProps) => (
+  <Notice icon={editorIcon('search')} title={search ? `Nothing found for “${search}”` : emptyText} />
 );

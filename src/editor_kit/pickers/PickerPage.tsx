@@ -14,16 +14,17 @@ export interface PickerPageProps<Item> {
   isSearching?: boolean;
   actions?: ReactNode;
   isNarrow?: boolean;
-  /** What "OK" gives back; without anything there is no such button. */
+  /** What the button below gives back; without anything there is no such button. */
   chosen: readonly Item[];
+  acceptLabel?: string;
   children: ReactNode;
 }
 
 /** The page around a list to pick from. It closes with what was chosen; the way back changes nothing. */
 export function PickerPage<Item>(page: PickerPageProps<Item>) {
-  const { title, search = '', onSearch, isSearching, actions, isNarrow, chosen, children } = page;
+  const { title, search = '', onSearch, isSearching, actions, isNarrow, chosen, acceptLabel = 'OK', children } = page;
   const { close } = usePages();
-  /** Enter says "OK" from anywhere in the list, which may be long. */
+  /** Enter accepts from anywhere in the list, which may be long. */
   const submit = (event: FormEvent) => {
     event.preventDefault();
     if (chosen.length > 0) close(chosen);
@@ -40,7 +41,9 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
           bottom={isSearching && <ProgressBar label="Searching" />}
         />
       }
-      bottomBar={chosen.length > 0 && <SaveButtonBar label={`OK${count}`} onSave={async () => close(chosen)} />}
+      bottomBar={
+        chosen.length > 0 && <SaveButtonBar label={`${acceptLabel}${count}`} onSave={async () => close(chosen)} />
+      }
     >
       <form onSubmit={submit}>
         {children}

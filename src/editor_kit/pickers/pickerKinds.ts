@@ -54,6 +54,7 @@ const designed = <Page extends AppPage | MenuGroupsPage>(label: string, load: Pi
     idOf: ({ id }) => String(id),
     titleOf: ({ title }) => title,
     detailOf: ({ description }) => description,
+    acceptLabel: 'DONE',
   }) satisfies PickerKind<Page>;
 
 export const appPages: PickerKind<AppPage> = designed('App Pages', (app) => siteLists(app).pages());
@@ -90,4 +91,5 @@ export const myTemplates: PickerKind<{ template: BlockTemplate; place: number }>
   idOf: ({ place }) => String(place),
   titleOf: ({ template }) => template.name,
   detailOf: ({ template }) => template.description ?? '',
+  emptyText: 'No Templates!',
 };

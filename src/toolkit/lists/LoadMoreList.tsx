@@ -56,8 +56,8 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   };
 
   useEffect(() => {
-    const isWhole = !hasMore || state !== 'waiting' || askedAfter.current === (lastKey ?? '');
-    if (isWhole && !isCut) return;
+    const mayAsk = hasMore && state === 'waiting' && askedAfter.current !== (lastKey ?? '');
+    if (!isCut && !mayAsk) return;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some((entry) => entry.isIntersecting)) load();
     });
