@@ -14,6 +14,7 @@ export interface Time {
 type Part = keyof Time;
 /** How many values go round the dial, and how far its numbers stand apart. */
 const dials = { hour: { round: 12, step: 1 }, minute: { round: 60, step: 5 } };
+const highest = { hour: 23, minute: 59 };
 const halves = [
   { value: 'AM', label: 'AM' },
   { value: 'PM', label: 'PM' },
@@ -24,6 +25,8 @@ export function TimeDialog({ value }: { value: Time }) {
   const { themedTextFields } = useLook().timePicker;
   const [time, setTime] = useState(value);
   const [part, setPart] = useState<Part>('hour');
+  /** Digits stand as they were typed until the field is left: the 0 of "09" is no hour yet. */
+  const [typed, setTyped] = useState<string | null>(null);
   const afternoon = time.hour >= 12 ? 12 : 0;
   const shown = { hour: time.hour % 12 || 12, minute: time.minute };
 
@@ -31,6 +34,16 @@ export function TimeDialog({ value }: { value: Time }) {
     const { round } = dials[part];
     const turned = ((value % round) + round) % round;
     setTime({ ...time, [part]: part === 'hour' ? turned + afternoon : turned });
+  }
+
+  function type(part: Part, text: string) {
+    const lastTwo = text.replace(/\D/g, '').slice(-2);
+    const digits = Number(lastTwo) > highest[part] ? lastTwo.slice(-1) : lastTwo;
+    const value = Number(digits);
+    setTyped(digits);
+    const isOf24 = part === 'hour' && (value > 12 || digits === '00');
+    if (isOf24) setTime({ ...time, hour: value });
+    else turnTo(part, value);
   }
 
   return (
@@ -46,16 +59,18 @@ export function TimeDialog({ value }: { value: Time }) {
             aria-label={name === 'hour' ? 'Hour' : 'Minute'}
             className="time-part"
             data-selected={part === name || undefined}
-            value={String(shown[name]).padStart(2, '0')}
+            value={part === name && typed !== null ? typed : String(shown[name]).padStart(2, '0')}
             onFocus={({ target }) => {
               setPart(name);
               target.select();
             }}
-            onChange={({ target }) => turnTo(name, Number(target.value.replace(/\D/g, '').slice(-2)))}
+            onBlur={() => setTyped(null)}
+            onChange={({ target }) => type(name, target.value)}
             onKeyDown={(event) => {
               const by = { ArrowUp: 1, ArrowDown: -1 }[event.key];
               if (!by) return;
               event.preventDefault();
+              setTyped(null);
               turnTo(name, shown[name] + by);
             }}
           />

@@ -155,7 +155,11 @@ test('a date and a time are picked with the keyboard, and Cancel keeps the old',
   await page.getByRole('textbox', { name: 'Minute' }).fill('45');
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: '15:45' }).click();
+  await page.getByRole('textbox', { name: 'Hour' }).focus();
+  await page.keyboard.type('09');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: '21:45' }).click();
   await page.getByRole('textbox', { name: 'Hour' }).press('ArrowUp');
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await expect(page.getByRole('button', { name: '15:45' })).toBeVisible();
+  await expect(page.getByRole('button', { name: '21:45' })).toBeVisible();
 });
