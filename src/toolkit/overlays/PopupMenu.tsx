@@ -26,6 +26,7 @@ const keepPlaced = (place: Element | DOMRect) => (panel: HTMLElement | null) => 
   const { ResizeObserver } = panel.ownerDocument.defaultView!;
   const observer = new ResizeObserver(() => layMenu(panel, place));
   observer.observe(panel);
+  observer.observe(panel.parentElement!);
   return () => observer.disconnect();
 };
 

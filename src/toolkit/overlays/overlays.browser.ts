@@ -44,6 +44,13 @@ for (const height of [500, 1100]) {
   });
 }
 
+test('an open menu stays in sight when the phone is turned', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 500 });
+  await page.getByText('Tap for a menu').click({ position: { x: 600, y: 20 } });
+  await page.setViewportSize({ width: 400, height: 700 });
+  await expect(page.getByRole('menu', { name: 'Here' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a submenu opens beside its entry, and Escape closes one menu after the other', async ({ page }) => {
   await press(page, 'File');
   await page.keyboard.press('ArrowDown');
