@@ -16,15 +16,18 @@ class InView {
 }
 
 const fruits = ['Apple', 'Apricot', 'Pear', 'Plum', 'Fig &amp; Date'];
+let answers = true;
 const fruit: PickerKind<{ name: string }> = {
   label: 'Fruits',
   load: () =>
     new Loader({
-      load: async (page, search) =>
-        fruits
+      load: async (page, search) => {
+        if (!answers) throw new Error('No answer');
+        return fruits
           .filter((name) => name.includes(search))
           .slice(page * 2 - 2, page * 2)
-          .map((name) => ({ name })),
+          .map((name) => ({ name }));
+      },
       fullPage: 2,
     }),
   search: 'site',
@@ -78,6 +81,16 @@ test('one is chosen, and stays so while others are searched for', async () => {
   expect(control('Pear').checked).toBe(true);
   await tap('OK');
   expect(picked).toHaveBeenCalledExactlyOnceWith('Pear');
+});
+
+test('a search that is answered takes the failure before it away', async () => {
+  answers = false;
+  await tap('One');
+  await vi.waitFor(() => control('Try again'));
+  answers = true;
+  await type('Search', 'Ap');
+  await listed(['Apple', 'Apricot']);
+  expect(document.querySelector('[role=alert]')).toBeNull();
 });
 
 test('several come in the order in which they were touched; the way back gives none', async () => {

@@ -56,8 +56,10 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   };
 
   useEffect(() => {
-    const mayAsk = hasMore && state === 'waiting' && askedAfter.current !== (lastKey ?? '');
-    if (!isCut && !mayAsk) return;
+    const isAsked = askedAfter.current === (lastKey ?? '');
+    // The failure was another search's.
+    if (state === 'failed' && !(hasMore && isAsked)) setState('waiting');
+    if (!isCut && (!hasMore || state !== 'waiting' || isAsked)) return;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some((entry) => entry.isIntersecting)) load();
     });
