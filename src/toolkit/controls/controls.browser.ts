@@ -121,6 +121,15 @@ test('both thumbs of a range are caught, and stop at each other', async ({ page 
   await expect(end).toHaveAttribute('aria-valuetext', '24');
   await start.press('End');
   await expect(start).toHaveAttribute('aria-valuetext', '24');
+
+  // At the end of the track both lie on each other, and one of them must come back.
+  await end.press('End');
+  await start.press('End');
+  await page.mouse.move(x + width - 10, y + 24);
+  await page.mouse.down();
+  await page.mouse.move(x + width / 2, y + 24, { steps: 5 });
+  await page.mouse.up();
+  await expect(start).toHaveAttribute('aria-valuetext', '15');
 });
 
 test('a dropdown is used with the keyboard alone', async ({ page }) => {
