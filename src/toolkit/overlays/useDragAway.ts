@@ -36,6 +36,8 @@ export function useDragAway(
     },
     onPointerMove(event: PointerEvent<HTMLElement>) {
       if (!start.current) return;
+      // The mouse was let go somewhere else.
+      if (event.buttons === 0) return letGo();
       const way = wayOf(event, start.current);
       if (Math.abs(way) > SLACK) event.currentTarget.setPointerCapture(event.pointerId);
       overlay.current!.style.translate = edge === 'bottom' ? `0 ${way}px` : `${way}px`;
