@@ -15,7 +15,9 @@ export function PopupMenu({ place, ...menu }: PopupMenuProps) {
   return (
     <div className="popup-menu">
       <Scrim isClear />
-      <MenuPanel {...menu} ref={keepPlaced(place)} onPick={(entry: MenuEntry) => close(entry)} />
+      <div className="popup-menu-room">
+        <MenuPanel {...menu} ref={keepPlaced(place)} onPick={(entry: MenuEntry) => close(entry)} />
+      </div>
     </div>
   );
 }
