@@ -31,7 +31,7 @@ for (const height of [400, 1200]) {
 test('a dialog, a slider and a carousel on the device answer fingers', async ({ page }) => {
   const device = page.locator('iframe').first().contentFrame();
   await device.getByRole('button', { name: 'Empty the cart' }).tap();
-  await device.getByRole('dialog').getByRole('button').last().tap();
+  await device.getByRole('dialog', { name: 'Empty the cart?' }).getByRole('button').last().tap();
   await expect(device.getByRole('button', { name: 'The cart is empty' })).toBeVisible();
 
   const slider = device.getByRole('slider', { name: 'Amount' });

@@ -21,7 +21,8 @@ export function Dialog(dialog: DialogProps) {
   return (
     <>
       <Scrim />
-      <AriaDialog className="surface dialog" data-material={material3 ? 3 : 2}>
+      {/* On a simulated device the title isn't found by its id. */}
+      <AriaDialog aria-label={dialog.title} className="surface dialog" data-material={material3 ? 3 : 2}>
         <DialogParts {...dialog} />
       </AriaDialog>
     </>
