@@ -16,6 +16,7 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
     if (!shown) return;
     const stack = host.current!.parentElement!;
     const place = () => setBottom(heightOfBottomBar(stack));
+    stack.style.setProperty('--message-room', `${host.current!.offsetHeight}px`);
     place();
     // Another page, or another tab, may have another bar.
     const changes = new MutationObserver(place);
