@@ -43,6 +43,15 @@ test('Back, Escape and the arrow each close the topmost page, and never the firs
   await expect(page.getByRole('button')).not.toHaveCount(0);
 });
 
+test('a double tap on Back closes one page', async ({ page }) => {
+  await press(page, 'Name');
+  await press(page, 'Next');
+  const back = await middleOf(page.getByRole('button', { name: 'Back' }));
+  await page.mouse.dblclick(back.x, back.y);
+  await expect(page.getByRole('region', { name: 'Page 2' })).toHaveCount(0);
+  await expect(page.getByRole('region', { name: 'Page 1' })).toBeVisible();
+});
+
 test('tabs are swiped, keep what was typed, and make only what was shown', async ({ page }) => {
   await press(page, 'Tabs');
   const notes = page.getByPlaceholder(/Home|Favorites|Settings/);
