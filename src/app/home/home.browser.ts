@@ -16,7 +16,7 @@ const slider = {
 const grid = { blockType: 'bannerGrid', title: 'Lamps', showTitle: true, children };
 
 test('a tap anywhere in a block opens its settings, and what moves in it opens nothing', async ({ page, shop }) => {
-  await shop.save('lumeno_blocks', [slider, grid]);
+  await shop.save('lumeno_blocks', [slider, grid, { ...slider, title: 'Flat', childHeight: 0 }]);
   await page.goto('/');
   const spring = tapTarget(page, 'Banner Slider, Spring');
   await spring.getByRole('button', { name: 'Next' }).click();
@@ -26,6 +26,9 @@ test('a tap anywhere in a block opens its settings, and what moves in it opens n
   await press(page, 'Back');
   await page.getByText('Lamps').click();
   await expect(settings(page)).toContainText('Lamps');
+  await press(page, 'Back');
+  await tapTarget(page, 'Banner Slider, Flat').click();
+  await expect(settings(page)).toBeVisible();
 });
 
 test('the first block is added to an empty page, the next one comes into view below, and its neighbour has the focus once it is deleted', async ({

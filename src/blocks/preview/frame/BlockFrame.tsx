@@ -28,7 +28,12 @@ export const BlockFrame = observer(function BlockFrame({ block, padding, headerS
         onTap={editBlock && (() => editBlock(block))}
         // The tile under the finger answers, not the whole block.
         ink="transparent"
-        style={{ padding: paddingOf(padding), background: unlessDark(block.backgroundColor) }}
+        style={{
+          // A block that was made flat can still be tapped, and made higher again.
+          minHeight: editBlock && 24,
+          padding: paddingOf(padding),
+          background: unlessDark(block.backgroundColor),
+        }}
       >
         {headerSides !== null && (
           <div style={{ padding: paddingOf(headerSides ?? { left: side, right: side }) }}>
