@@ -54,3 +54,11 @@ test('the first block is added to an empty page, the next one comes into view be
   await expect(blocks).toHaveCount(3);
   await expect(blocks.last()).toBeFocused();
 });
+
+test('a new block comes into view also where those above it are yet to be built', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', Array(12).fill({ ...slider, childHeight: 400 }));
+  await page.goto('/');
+  await press(page, 'Blocks');
+  await press(page, 'ADD');
+  await expect(tapTarget(page, 'Banner Grid, New')).toBeInViewport({ ratio: 0.9 });
+});

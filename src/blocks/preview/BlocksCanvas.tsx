@@ -48,7 +48,10 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
 function showNewBlock(page: HTMLElement) {
   const place = page.querySelector(':last-child > .block-place:last-child')!;
   const focus = () => place.querySelector('button')?.focus({ preventScroll: true });
-  page.scrollIntoView({ block: 'end' });
+  // Those above it grow while they are built, and push it out of view again.
+  const growth = new ResizeObserver(() => page.scrollIntoView({ block: 'end' }));
+  growth.observe(page);
+  setTimeout(() => growth.disconnect(), 500);
   if (place.firstChild) return focus();
   new MutationObserver((_, waiting) => {
     waiting.disconnect();
