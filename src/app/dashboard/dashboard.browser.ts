@@ -118,6 +118,14 @@ test.describe('who logs in', () => {
       (request) => request.url().endsWith('/api/request') && request.postDataJSON().method === 'POST',
     );
 
+  test('finds no block to change that the design, which comes again, would replace', async ({ page, shop }) => {
+    await shop.behave({ design_app_details: 'silent' });
+    await logIn(page, 'demo');
+    await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
+    await press(page, 'Home');
+    await expect(page.getByText('Shop by room')).toHaveCount(0);
+  });
+
   for (const [name, body] of [
     ['vendor', 'vendor=21'],
     ['manager', 'vendor=22'],
