@@ -36,5 +36,6 @@ test.each([
   ['there is time to reach what it offers', [deleted, 9900], 'Deleted'],
   ['it stays while the mouse or the focus is on it', [deleted, 'hold', 60_000], 'Deleted'],
   ['and goes some time after', [deleted, 'hold', 60_000, 'release', 10_200], null],
+  ['what can be undone is what was done last', [deleted, 1000, { ...deleted, text: 'Renamed' }, 200], 'Renamed'],
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));

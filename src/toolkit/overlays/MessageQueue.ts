@@ -32,6 +32,8 @@ export class MessageQueue {
   }
 
   show(message: Message): void {
+    // "Undo" means what was done last.
+    if (message.action) this.drop((earlier) => earlier.action !== undefined);
     this.waiting.push(message);
     if (!this.shown) this.showNext();
   }
@@ -63,8 +65,12 @@ export class MessageQueue {
 
   /** Whoever tries again knows what went wrong before. */
   dismissErrors(): void {
-    this.waiting = this.waiting.filter(({ kind }) => kind !== 'error');
-    if (this.shown?.kind === 'error') this.dismiss();
+    this.drop(({ kind }) => kind === 'error');
+  }
+
+  private drop(isOver: (message: Message) => boolean): void {
+    this.waiting = this.waiting.filter((message) => !isOver(message));
+    if (this.shown && isOver(this.shown)) this.dismiss();
   }
 
   private showNext(): void {
