@@ -83,3 +83,10 @@ test('a collapsing bar gets low, snaps, and grows when it is pulled', async ({ p
   await drag(page, { x, y }, { x: 0, y: 100 });
   await expect.poll(height).toBe(220);
 });
+
+test('a double tap opens one page, and presses nothing in it', async ({ page }) => {
+  await press(page, 'Name');
+  await page.getByRole('button', { name: 'Next' }).dblclick();
+  await expect(page.getByRole('region', { name: 'Page 2' })).toBeVisible();
+  await expect(page.getByRole('region', { name: 'Page 3' })).toHaveCount(0);
+});
