@@ -72,48 +72,55 @@ export type BlockType = (typeof blockTypes)[number];
 
 const storedName = (type: BlockType) => (type === 'animatedText' ? 'animatedTextList' : type);
 
-/** One block of a page. */
-export const block = record('Block', {
-  id: nullable(wholeNumber),
-  status: nullable(truth(true)),
-  /** Null for a type that this editor doesn't know. */
-  blockType: named(null, Object.fromEntries(blockTypes.map((type) => [storedName(type), type])), null),
-  title: text(),
-  description: text(),
-  showTitle: truth(false),
-  children: orBlank(list(menuItem)),
-  headerAlign: text('none'),
-  titleColor: orBlank(color(0)),
-  blockMargin: orBlank(boxInsets),
-  blockPadding: orBlank(boxInsets),
-  backgroundColor: orBlank(color(0)),
-  linkId: wholeNumber,
-  linkType: orBlank(text()),
-  borderRadius: noText(number(0)),
-  childWidth: noText(number(200)),
-  childHeight: noText(number(200)),
-  elevation: noText(number(0)),
-  saleEndDate: orBlank(text(localTimeText)),
-  flashSale: orBlank(truth(false)),
-  maxCrossAxisExtent: number(300),
-  mainAxisSpacing: number(10),
-  crossAxisSpacing: number(10),
-  style: optional(text()),
-  storeType: optional(text()),
-  horizontal: truth(false),
-  crossAxisCount: noText(integer(2)),
-  childAspectRatio: number(1),
-  showExcerpt: onUnlessFalse,
-  textStyle: optional(textStyleSettings),
-  titleStyle: optional(textStyleSettings),
-  blockSettings: carouselSettings,
+/** Only a newer app knows such a block, and what else belongs to it. */
+const isUnknown = ({ blockType }: { blockType: BlockType | null }) => blockType === null;
 
-  // What the site sends along for the block to show.
-  products: readOnly(orBlank(list(product))),
-  stores: readOnly(list(store)),
-  posts: readOnly(list(post)),
-  categories: checked(list(category)),
-});
+/** One block of a page. */
+export const block = record(
+  'Block',
+  {
+    id: nullable(wholeNumber),
+    status: nullable(truth(true)),
+    /** Null for a type that this editor doesn't know. */
+    blockType: named(null, Object.fromEntries(blockTypes.map((type) => [storedName(type), type])), null),
+    title: text(),
+    description: text(),
+    showTitle: truth(false),
+    children: orBlank(list(menuItem)),
+    headerAlign: text('none'),
+    titleColor: orBlank(color(0)),
+    blockMargin: orBlank(boxInsets),
+    blockPadding: orBlank(boxInsets),
+    backgroundColor: orBlank(color(0)),
+    linkId: wholeNumber,
+    linkType: orBlank(text()),
+    borderRadius: noText(number(0)),
+    childWidth: noText(number(200)),
+    childHeight: noText(number(200)),
+    elevation: noText(number(0)),
+    saleEndDate: orBlank(text(localTimeText)),
+    flashSale: orBlank(truth(false)),
+    maxCrossAxisExtent: number(300),
+    mainAxisSpacing: number(10),
+    crossAxisSpacing: number(10),
+    style: optional(text()),
+    storeType: optional(text()),
+    horizontal: truth(false),
+    crossAxisCount: noText(integer(2)),
+    childAspectRatio: number(1),
+    showExcerpt: onUnlessFalse,
+    textStyle: optional(textStyleSettings),
+    titleStyle: optional(textStyleSettings),
+    blockSettings: carouselSettings,
+
+    // What the site sends along for the block to show.
+    products: readOnly(orBlank(list(product))),
+    stores: readOnly(list(store)),
+    posts: readOnly(list(post)),
+    categories: checked(list(category)),
+  },
+  isUnknown,
+);
 export type Block = RecordOf<typeof block>;
 
 /** A block as the editors add it. The site gives it an id. */

@@ -54,7 +54,12 @@ test.each<[Readable, object, object, string]>([
 ])('reads $1 as $2: $3', (type, stored, expected) => expect(type.read(stored)).toMatchObject(expected));
 
 test.each<[Readable, object, object, string]>([
-  [block, { blockType: 'hologram' }, { blockType: 'hologram' }, 'a type that only a newer app knows'],
+  [
+    block,
+    { blockType: 'hologram', depth: { cm: 3 } },
+    { blockType: 'hologram', depth: { cm: 3 } },
+    'what only a newer app knows',
+  ],
   [textStyleSettings, { backgroundColor: 'ff0000' }, { backgroundColor: '0xffff0000', textBaseline: null }, 'a colour'],
   [menuItem, { buttonStyle: {} }, { parent: '', buttonStyle: { shadowColor: '0xffffffff', padding: 10 } }, 'a button'],
 ])('saves $1 as $2: $3', (type, stored, expected) => expect(asSaved(type, stored)).toMatchObject(expected));

@@ -46,7 +46,11 @@ export const records: Record<string, RecordType> = {};
 class Observed {
   private atoms?: IAtom[];
 
-  constructor(readonly values: unknown[]) {}
+  constructor(
+    readonly values: unknown[],
+    /** Stored keys that the description doesn't know. */
+    readonly others?: Readonly<Record<string, Json>>,
+  ) {}
 
   follow(index: number, name: string) {
     this.atoms ??= [];
@@ -79,8 +83,13 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
 /**
  * Describes one kind of record: its fields in the order of the stored keys, each with its type, its default, and how it
  * is read and written.
+ * @param keepsOthers Whether a record, once read, holds on to the stored keys that aren't described, and writes them back.
  */
-export function record<const Of extends Fields>(name: string, description: Of): RecordType<Of> {
+export function record<const Of extends Fields>(
+  name: string,
+  description: Of,
+  keepsOthers?: (record: ValuesOf<Of>) => boolean,
+): RecordType<Of> {
   const names = Object.keys(description);
   const fields = Object.values(description) as unknown as Field<unknown>[];
   const keys = fields.map((field, index) => field.key ?? names[index]!);
@@ -96,9 +105,10 @@ export function record<const Of extends Fields>(name: string, description: Of): 
 
     read(stored: unknown) {
       const values: unknown[] = [];
+      let map: Readonly<Record<string, unknown>>;
       let key = '';
       try {
-        const map = storedMap(stored);
+        map = storedMap(stored);
         for (let index = 0; index < fields.length; index++) {
           key = keys[index]!;
           values.push(fields[index]!.read(map[key], map));
@@ -106,7 +116,10 @@ export function record<const Of extends Fields>(name: string, description: Of): 
       } catch (error) {
         throw error instanceof StoredValueError ? error.within(key && `.${key}`, name) : error;
       }
-      return new Instance(values);
+      const read = new Instance(values);
+      if (!keepsOthers?.(read as unknown as ValuesOf<Of>)) return read;
+      const others = Object.entries(map).filter(([key]) => !keys.includes(key));
+      return new Instance(values, Object.fromEntries(others) as Record<string, Json>);
     },
 
     write(record: Instance) {
@@ -118,14 +131,17 @@ export function record<const Of extends Fields>(name: string, description: Of): 
         const value = fields[index]!.write(record.values[index]);
         if (value !== undefined) stored[keys[index]!] = value;
       }
-      return stored;
+      return Object.assign(stored, record.others);
     },
 
     make: (values?: object) =>
       Object.assign(new Instance(fields.map((field) => field.fresh?.() ?? field.read(undefined, {}))), values),
 
     copy: (record: Instance) =>
-      new Instance(record.values.map((value, index) => fields[index]!.copy?.(value) ?? value)),
+      new Instance(
+        record.values.map((value, index) => fields[index]!.copy?.(value) ?? value),
+        record.others,
+      ),
   };
   records[name] = type as unknown as RecordType;
   return type as unknown as RecordType<Of>;
