@@ -36,8 +36,9 @@ export class Sites {
 
   /** The site that an address belongs to. Where one site lies inside another, it is the inner one. */
   siteOf(address: URL, configured: string[]): string | undefined {
-    return [...this.connected, ...this.added, ...configured]
-      .filter((site) => covers(site, address))
-      .sort((one, other) => other.length - one.length)[0];
+    const innermost = (sites: string[]) =>
+      sites.filter((site) => covers(site, address)).sort((one, other) => other.length - one.length)[0];
+    // An address that was only tried, as with "/wp-admin" at its end, takes no session from the site around it.
+    return innermost([...this.connected]) ?? innermost([...this.added, ...configured]);
   }
 }

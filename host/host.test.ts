@@ -121,6 +121,18 @@ test('a session belongs to one site, outlives a restart and ends when it is told
   expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('a=b');
 });
 
+test('a session belongs to the connected site, though an address inside it was tried before', async () => {
+  const site = await startSite((request, response) => {
+    response.setHeader('set-cookie', 'session=a; Path=/').end(request.headers.cookie ?? 'nobody');
+  });
+  await ask('sites/add', { address: `${site}/wp-admin` });
+  await ask('sites/connect', { addresses: [site] });
+  await relay(site, {}, '/wp-admin/admin-ajax.php');
+  expect((await relay(site, {}, '/wp-json')).body).toBe('session=a');
+  await ask('sessions/end', { address: site });
+  expect((await relay(site, {}, '/wp-admin/admin-ajax.php')).body).toBe('nobody');
+});
+
 test('redirects: a GET follows them within its site, a POST never', async () => {
   const reached: string[] = [];
   const foreign = await startSite((request, response) => response.end(reached.push(`foreign ${request.url}`)));
