@@ -7,13 +7,21 @@ import { ApiClient } from './ApiClient';
 const url = 'https://shop.example';
 const ajax = `${url}/wp-admin/admin-ajax.php?action=`;
 
+const answer = (body: string) => ({
+  status: 200,
+  reason: 'OK',
+  headers: {},
+  body: new TextEncoder().encode(body),
+  address: url,
+});
+
 /** What goes to a site of the platform, which a vendor is logged in to. */
 async function sent(type: Platform, ask: (api: ApiClient) => Promise<unknown>): Promise<SiteRequest> {
   currentSite.site = site.make({ url, type });
   let request: SiteRequest | undefined;
   const api = new ApiClient(async (asked) => {
     request = asked;
-    return { status: 200, reason: '', headers: {}, body: new TextEncoder().encode('[]'), address: asked.address };
+    return answer('[]');
   });
   api.defaultParameters.set('vendor', '7');
   await ask(api);
@@ -47,4 +55,14 @@ test.each([
   expect(request.body).toBe('{"option":"lumeno_blocks","data":[{"title":"New"}],"vendor":"7"}');
   expect(request.headers?.['content-type']).toBe(contentType);
   expect(request.session).toBe(session);
+});
+
+test.each([
+  ['{"success":false,"data":"Please log in."}', 'WordPress refuses', '(200) OK. Please log in.'],
+  ['{"success":false,"data":[{"code":"x","message":"No."}]}', 'so does the plug-in', '(200) OK. No.'],
+  ['{"jsonrpc":"2.0","error":{"code":200,"message":"Odoo Server Error"}}', 'Odoo failed', 'Odoo Server Error'],
+  ['{"success":"Saved","error":[]}', 'no error is none', undefined],
+])('%s under the status of success: %s', async (body, _why, problem) => {
+  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', []);
+  await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());
 });

@@ -3,7 +3,7 @@ import { type Json, jsonText } from '../model/json';
 import { platformPathPrefixes, type Site } from '../model/site';
 import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
 import { formText, type Parameters } from './formText';
-import { notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
+import { isRefusal, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
 
 const headers = {
   'content-type': 'application/x-www-form-urlencoded; charset=utf-8',
@@ -101,7 +101,7 @@ export class ApiClient {
     // What else is asked and answered is nobody's business: a log gets passed on.
     console.debug(operation.replace(/[?&](?!id=).*/, ''), answer.status);
     const body = jsonIn(bodyText(answer));
-    if (answer.status !== 200) throw new UnexpectedAnswer(answer, body);
+    if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body);
     if (body === undefined) throw notFromPlugin();
     return { address: answer.address, body };
   }

@@ -1,9 +1,16 @@
 import type { SiteResponse } from '../platform/siteRequest';
 
-/** WordPress explains itself in `message`, the shop's plug-in in the first entry of `data`. Either may hold HTML. */
+/** Sites also refuse under the status of success: WordPress says so in `success`, and Odoo sends an `error`. */
+export function isRefusal(body: unknown): boolean {
+  const { success, error } = Object(body);
+  return success === false || typeof Object(error).message === 'string';
+}
+
+/** WordPress and Odoo explain themselves in a `message`, the shop's plug-in in `data`. Each may hold HTML. */
 function explanationIn(body: unknown): string {
-  const { message, data } = Object(body);
-  const found = message ?? Object(Object(data)[0]).message;
+  const { message, error, data } = Object(body);
+  const [first] = [data].flat();
+  const found = message ?? Object(error).message ?? Object(first).message ?? first;
   return typeof found === 'string' ? found : '';
 }
 
