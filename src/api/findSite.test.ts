@@ -20,15 +20,22 @@ test.each([
   ['http://[::1]:8080', undefined],
 ])('the address "%s": %s', (address, problem) => expect(siteAddressProblem(address)).toBe(problem));
 
-test('a site is known by where it answers, since a POST is not led there', async () => {
+/** What becomes of a typed address when its site, which has moved, answers so. */
+function found(body: string) {
   const send = vi.fn(async ({ address }) => ({
     status: 200,
     reason: 'OK',
     headers: {},
-    body: new TextEncoder().encode('{"name":"Shop"}'),
+    body: new TextEncoder().encode(body),
     address: address.replace('http://', 'https://www.'),
   }));
   const app = { model: new AppModel(), api: new ApiClient(send) };
-  const found = await findSite(app, site.make({ url: 'http://shop.example/store' }));
-  expect(found).toMatchObject({ name: 'Shop', url: 'https://www.shop.example/store' });
-});
+  return findSite(app, site.make({ url: 'http://shop.example/store' }));
+}
+
+test('a site is known by where it answers, since a POST is not led there', async () =>
+  expect(await found('{"name":"Shop"}')).toMatchObject({ name: 'Shop', url: 'https://www.shop.example/store' }));
+
+test.each(['0', 'null', '[]', '{}'])('a site that answers %s has no plug-in', async (body) =>
+  expect(await found(body)).toBeUndefined(),
+);

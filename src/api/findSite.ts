@@ -3,7 +3,7 @@ import { record } from '../model/record';
 import { type Site, site } from '../model/site';
 import { beginAddingSite } from '../platform/siteAccess';
 import type { App } from './App';
-import { UnexpectedAnswer } from './UnexpectedAnswer';
+import { notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
 import { withProgress } from './withProgress';
 
 const siteDetails = record('SiteDetails', { name: text(), description: text(), url: text(), home: text() });
@@ -38,6 +38,7 @@ export const findSite = ({ model, api }: Pick<App, 'model' | 'api'>, { url, type
       if (!(error instanceof UnexpectedAnswer)) throw error;
       throw new Error(`The plug-in didn’t answer at this address. Is the platform right? (${error.status})`);
     });
+    if (!Object.keys(siteDetails.fields).some((key) => key in Object(body))) throw notFromPlugin();
     const { name, description } = siteDetails.read(body);
     return site.make({ name, description, url: whereItAnswers(url, address), type });
   });
