@@ -14,8 +14,10 @@ export interface Credentials {
 async function designerWith({ api }: App, credentials: Credentials): Promise<Customer> {
   const { url } = currentSite;
   const answer = await api.postForm('login', { ...credentials }).catch((error) => {
-    if (!(error instanceof UnexpectedAnswer) || error.status !== 400) throw error;
-    throw new Error(error.explanation || 'The username or the password is wrong.');
+    if (!(error instanceof UnexpectedAnswer)) throw error;
+    const isWrong = error.status === 200 || error.status === 400;
+    // Only the words go on: where a site refuses what needs a login, the message offers one.
+    throw new Error(isWrong ? error.explanation || 'The username or the password is wrong.' : error.message);
   });
   const user = customer.read(answer);
   if (!['administrator', 'editor', ...vendorRoles].includes(user.role ?? '')) {
