@@ -32,12 +32,15 @@ export interface LoadDesignOptions {
 /** Brings the current site's design into the application, unless another one is wanted before it has come. */
 export async function loadDesign({ model, api, themeStore }: App, { showsTheme = true }: LoadDesignOptions = {}) {
   const signal = model.expectDesign();
+  const { user } = model.bootstrap;
   const load = async () => {
     await connectSites([currentSite.url]);
     const answer = await api.postForm('design_app_details');
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
     const design = storeBootstrap.read(answer);
+    // Who has logged out meanwhile isn't brought back.
+    if (model.bootstrap.user !== user) design.user = model.bootstrap.user;
     model.takeDesign(design);
     rememberVendor(api, design.user);
     if (showsTheme) showShopTheme(themeStore, design.theme);

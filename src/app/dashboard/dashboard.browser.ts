@@ -140,6 +140,25 @@ test.describe('who logs in', () => {
     });
   }
 
+  test('and out again stays out, though the design comes later', async ({ page }) => {
+    let letCome = () => {};
+    const isWanted = new Promise<void>((resolve) => {
+      letCome = resolve;
+    });
+    await page.route('/api/request', async (route) => {
+      const response = await route.fetch();
+      if (route.request().postData()?.includes('design_app_details')) await isWanted;
+      await route.fulfill({ response });
+    });
+    await logIn(page, 'demo');
+    await press(page, 'Logout');
+    await press(page, 'Yes');
+    await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
+    letCome();
+    await expect(page.getByRole('status')).toBeEmpty();
+    await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
+  });
+
   test('as a customer is refused and leaves no session', async ({ page, shop, request }) => {
     await logIn(page, 'customer');
     await expect(page.getByText('Login as administrator or editor or vendor')).toHaveCount(2);
