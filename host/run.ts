@@ -14,9 +14,18 @@ const reasons: Record<string, (settings: Settings) => string> = {
 /** Nobody types an IPv6 address into a phone. */
 const isTyped = (address: string) => !address.startsWith('[');
 
+function settingsOrEnd(): Settings {
+  try {
+    return settingsFrom(process.env);
+  } catch (error) {
+    console.error((error as Error).message);
+    process.exit(1);
+  }
+}
+
 /** Starts the host as the environment says, tells where it is, and stops it with the process. */
 export async function run(pages: Handler) {
-  const settings = settingsFrom(process.env);
+  const settings = settingsOrEnd();
   const host = await createHost(settings, pages);
   const port = await host.start().catch(({ code, message }: NodeJS.ErrnoException) => {
     console.error(reasons[code ?? '']?.(settings) ?? message);

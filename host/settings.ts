@@ -8,18 +8,32 @@ function userData(): string {
   return process.env.XDG_DATA_HOME || join(homedir(), '.local/share');
 }
 
-/** Everything that can be set from outside, as the README lists it. */
+function number(env: NodeJS.ProcessEnv, name: string, usual: number): number {
+  const value = Number(env[name] || usual);
+  if (!(value >= 0)) throw new Error(`${name} must be a number, as in ${name}=${usual}. It is "${env[name]}".`);
+  return value;
+}
+
+/** Paths are put behind it, so it has no slash at its end. */
+function webAddress(env: NodeJS.ProcessEnv, name: string): string | undefined {
+  const address = env[name]?.replace(/\/+$/, '') || undefined;
+  if (address && !(/^https?:/i.test(address) && URL.canParse(address)))
+    throw new Error(`${name} must be a web address, as in ${name}=https://www.example.com. It is "${address}".`);
+  return address;
+}
+
+/** Everything that can be set from outside, as the README lists it. Throws in words for who has set it. */
 export const settingsFrom = (env: NodeJS.ProcessEnv) => ({
-  port: Number(env.PORT || 4600),
+  port: number(env, 'PORT', 4600),
   host: env.HOST || '127.0.0.1',
   dataDir: env.DATA_DIR || join(userData(), 'vantaro'),
   demoShop: env.DEMO_SHOP !== 'off',
   demoPassword: env.DEMO_PASSWORD || 'demo',
   /** Unset: the demo shop's. */
-  templatesUrl: env.TEMPLATES_URL,
-  tipsUrl: env.TIPS_URL,
-  fontsUrl: env.FONTS_URL || 'https://fonts.googleapis.com',
+  templatesUrl: webAddress(env, 'TEMPLATES_URL'),
+  tipsUrl: webAddress(env, 'TIPS_URL'),
+  fontsUrl: webAddress(env, 'FONTS_URL') || 'https://fonts.googleapis.com',
   /** Seconds that a site may be silent. */
-  siteTimeout: Number(env.SITE_TIMEOUT || 20),
+  siteTimeout: number(env, 'SITE_TIMEOUT', 20),
 });
 export type Settings = ReturnType<typeof settingsFrom>;
