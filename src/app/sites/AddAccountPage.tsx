@@ -43,8 +43,8 @@ export function AddAccountPage() {
     if (wrong || isBusy) return;
     setBusy(true);
     const found = await findSite(app, site.make({ url, type }));
-    setBusy(false);
-    if (!found || !isOpen.current || !(await leaveDesign(app, pages))) return;
+    // After a success it stays busy: the second click of a double click would add the site again.
+    if (!found || !isOpen.current || !(await leaveDesign(app, pages))) return setBusy(false);
     connectSite(app, found);
     void loadDesign(app);
     pages.close(true);

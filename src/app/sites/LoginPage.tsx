@@ -26,8 +26,8 @@ export function LoginPage() {
     if (!credentials.username || !credentials.password || isBusy) return;
     setBusy(true);
     const isLoggedIn = await logIn(app, credentials);
-    setBusy(false);
     if (isLoggedIn) close(true);
+    else setBusy(false);
   };
   const field = (name: keyof Credentials) => ({
     name,
