@@ -10,11 +10,12 @@ import type { Pages } from '../toolkit/navigation/usePages';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
+import { loadForPress } from './loadForPress';
 import { StatusMessages } from './StatusMessages';
 
 export function AppRoot({ app }: { app: App }) {
   const openSettings = async (block: Block, pages: Pages) =>
-    (await editors()).openBlockSettings(pages, block, app.model.bootstrap.blocks);
+    (await loadForPress(editors()))?.openBlockSettings(pages, block, app.model.bootstrap.blocks);
   return (
     <AppContext value={app}>
       <DesignedTheme>

@@ -4,6 +4,7 @@ import type { StatusMessage } from '../model/statusMessage';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { usePages } from '../toolkit/navigation/usePages';
 import { useMessages } from '../toolkit/overlays/useMessages';
+import { loadForPress } from './loadForPress';
 
 /** Shows at the lower edge what the server work of the moment has to say. */
 export function StatusMessages() {
@@ -12,9 +13,10 @@ export function StatusMessages() {
   const { open } = usePages();
   useEffect(() => {
     const logIn = async () => {
-      const { LoginPage } = await import('./sites/LoginPage');
+      const loaded = await loadForPress(import('./sites/LoginPage'));
+      if (!loaded) return;
       messages.dismiss();
-      open(<LoginPage />);
+      open(<loaded.LoginPage />);
     };
     return statusSubject.listen(({ visible, normal, text, busy, duration, needsLogin }: StatusMessage) => {
       if (!visible) return messages.hide();

@@ -11,6 +11,7 @@ import { ListTile } from '../../toolkit/controls/ListTile';
 import { Page } from '../../toolkit/navigation/Page';
 import { type Pages, usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import { loadForPress } from '../loadForPress';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import './Dashboard.css';
@@ -32,7 +33,10 @@ const isShopOwner = (app: App) =>
   app.model.currentSite.site.type === 'woocommerce';
 
 /** What a tile opens is loaded when it is first asked for. */
-const page = (load: () => Promise<ReactElement>) => async (_app: App, pages: Pages) => pages.open(await load());
+const page = (load: (app: App, pages: Pages) => Promise<ReactElement>) => async (app: App, pages: Pages) => {
+  const loaded = await loadForPress(load(app, pages));
+  if (loaded) return pages.open(loaded);
+};
 
 const tiles: Tile[] = [
   {
@@ -73,13 +77,13 @@ const tiles: Tile[] = [
     subtitle: () => 'Design for Specific Vendor App',
     icon: 'storefront',
     isShown: isShopOwner,
-    onPress: async (app, pages) => {
+    onPress: page(async (app, pages) => {
       const [{ SelectStorePage }, { openStoreDesign }] = await Promise.all([
         import('../stores/SelectStorePage'),
         import('../stores/openStoreDesign'),
       ]);
-      return pages.open(<SelectStorePage onChoose={(store) => openStoreDesign(app, pages, store)} />);
-    },
+      return <SelectStorePage onChoose={(store) => openStoreDesign(app, pages, store)} />;
+    }),
   },
   {
     title: 'Logout',

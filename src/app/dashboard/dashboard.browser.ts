@@ -30,6 +30,23 @@ test.describe('on a phone', () => {
     await press(page, 'Settings');
     await canBePressed('Publish');
   });
+
+  test('two taps open one page, however slowly it loads', async ({ page }) => {
+    await page.goto('/');
+    await press(page, 'Settings');
+    let letCome = () => {};
+    const isWanted = new Promise<void>((resolve) => {
+      letCome = resolve;
+    });
+    await page.route('**/SitesListPage*.js', async (route) => {
+      await isWanted;
+      await route.continue();
+    });
+    for (const _tap of [1, 2]) await press(page, 'Sites');
+    letCome();
+    await press(page, 'Back');
+    await press(page, 'Tips');
+  });
 });
 
 test('a failed save says why, and the next one is taken', async ({ page, shop }) => {

@@ -11,6 +11,7 @@ import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { useMessages } from '../../toolkit/overlays/useMessages';
+import { loadForPress } from '../loadForPress';
 import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
@@ -25,8 +26,8 @@ export const HomePage = observer(function HomePage() {
   useEffect(() => void editors(), []);
   const { bootstrap, currentSite, designedStore, designLoaded } = model;
   if (!currentSite.url) return <NoSitePage />;
-  const addBlock = async () => (await editors()).addBlock(pages, () => model.bootstrap.blocks);
-  const openMenu = async () => (await editors()).openHomeMenu(pages);
+  const addBlock = async () => (await loadForPress(editors()))?.addBlock(pages, () => model.bootstrap.blocks) ?? false;
+  const openMenu = async () => (await loadForPress(editors()))?.openHomeMenu(pages);
   const actions = (
     <>
       {bootstrap.blocks.length > 0 && <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />}
