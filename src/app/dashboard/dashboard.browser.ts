@@ -31,6 +31,15 @@ test.describe('on a phone', () => {
     await canBePressed('Publish');
   });
 
+  test('a tip opens by its picture, too', async ({ page }) => {
+    await page.goto('/');
+    await press(page, 'Settings');
+    await press(page, 'Tips');
+    // The row lies above it.
+    await page.locator('li img').first().click({ force: true });
+    await expect(page.getByRole('heading', { name: 'Begin with the home page' })).toBeVisible();
+  });
+
   test('two taps open one page, however slowly it loads', async ({ page }) => {
     await page.goto('/');
     await press(page, 'Settings');
