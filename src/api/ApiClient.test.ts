@@ -62,6 +62,7 @@ test.each([
   ['{"success":false,"data":[{"code":"x","message":"No."}]}', 'so does the plug-in', '(200) OK. No.'],
   ['{"jsonrpc":"2.0","error":{"code":200,"message":"Odoo Server Error"}}', 'Odoo failed', 'Odoo Server Error'],
   ['{"success":"Saved","error":[]}', 'no error is none', undefined],
+  ['{"success":false}', 'nothing has changed', undefined],
 ])('%s under the status of success: %s', async (body, _why, problem) => {
   const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', []);
   await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());

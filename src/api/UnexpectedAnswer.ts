@@ -1,17 +1,20 @@
 import type { SiteResponse } from '../platform/siteRequest';
 
-/** Sites also refuse under the status of success: WordPress says so in `success`, and Odoo sends an `error`. */
-export function isRefusal(body: unknown): boolean {
-  const { success, error } = Object(body);
-  return success === false || typeof Object(error).message === 'string';
-}
-
 /** WordPress and Odoo explain themselves in a `message`, the shop's plug-in in `data`. Each may hold HTML. */
 function explanationIn(body: unknown): string {
   const { message, error, data } = Object(body);
   const [first] = [data].flat();
   const found = message ?? Object(error).message ?? Object(first).message ?? first;
   return typeof found === 'string' ? found : '';
+}
+
+/**
+ * Sites also refuse under the status of success: WordPress says so in `success`, and Odoo sends an `error`. Without an
+ * explanation it is none: WordPress has a plain `false` for what was saved unchanged, too.
+ */
+export function isRefusal(body: unknown): boolean {
+  const { success, error } = Object(body);
+  return (success === false && explanationIn(body) !== '') || typeof Object(error).message === 'string';
 }
 
 export const notFromPlugin = () => new Error('The site answered something else than its plug-in does.');
