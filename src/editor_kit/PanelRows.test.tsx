@@ -3,6 +3,7 @@ import { act } from 'react';
 import { expect, test } from 'vitest';
 import { type Block, block } from '../model/block';
 import { type CarouselSettings, carouselSettings } from '../model/carouselSettings';
+import type { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
 import { control, show, tap, type } from './testScreen';
@@ -99,3 +100,10 @@ void ([
   // @ts-expect-error: no member
   { control: 'choice', field: 'blockType', label: 'Type', options: ['carpet'] },
 ] satisfies Panel<Block>);
+
+// The settings of a theme are edited with the same rows.
+void ([
+  { control: 'color', field: 'primaryLight', label: 'Primary' },
+  // @ts-expect-error: a colour
+  { control: 'slider', field: 'primaryLight', label: 'Primary', min: 0, max: 1 },
+] satisfies Panel<ThemeSettingsStore>);

@@ -1,7 +1,6 @@
-declare const argb: unique symbol;
+import type { Argb } from '../toolkit/theme/color';
 
-/** A 32-bit colour, alpha first. Any number will do; the mark lets an editor's row tell colours from lengths. */
-export type Color = number & { readonly [argb]?: true };
+export type Color = Argb;
 
 const asWritten = /^0x[\da-f]{6,8}$/;
 const wholeNumber = /^[+-]?(?:\d+|0X[\dA-F]+)$/;

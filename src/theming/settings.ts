@@ -1,3 +1,4 @@
+import type { Argb } from '../toolkit/theme/color';
 import * as choices from './enumerations';
 
 /** What one theme setting holds. A setting that may be unset is null until the owner chooses a value. */
@@ -19,7 +20,7 @@ const flag = (value = false): Setting<boolean> => ({ kind: 'flag', default: valu
 const integer = (value = 0): Setting<number> => ({ kind: 'integer', default: value, nullable: false });
 const placeIn = (places: number, value = 0): Setting<number> => ({ ...integer(value), places });
 const real = (value = 0): Setting<number> => ({ kind: 'real', default: value, nullable: false });
-const color = (value = 0): Setting<number> => ({ kind: 'color', default: value, nullable: false });
+const color = (value: Argb = 0): Setting<Argb> => ({ kind: 'color', default: value, nullable: false });
 const text = (value = ''): Setting<string> => ({ kind: 'text', default: value, nullable: false });
 const memberOf = <const Name extends string>(members: readonly Name[], value = members[0] as Name): Choice<Name> => ({
   kind: 'member',

@@ -1,5 +1,10 @@
-/** A colour as 32 bits: alpha in the top byte, then red, green and blue. */
-export type Argb = number;
+declare const argb: unique symbol;
+
+/**
+ * A colour as 32 bits: alpha in the top byte, then red, green and blue. Any number will do; the mark lets an editor's row
+ * tell colours from lengths.
+ */
+export type Argb = number & { readonly [argb]?: true };
 
 /** The colour with another alpha, 0 (clear) to 1. */
 export function withOpacity(color: Argb, opacity: number): Argb {
