@@ -8,8 +8,7 @@ import type { ColorFieldProps } from './ColorField';
 import type { DateTimeFieldProps } from './DateTimeField';
 import type { LabelledTextFieldProps } from './LabelledTextField';
 import type { OptionDropdownFieldProps } from './OptionDropdownField';
-import type { SliderNumberFieldProps } from './SliderNumberField';
-import type { ValidatedNumberFieldProps } from './ValidatedNumberField';
+import type { NumberFieldProps } from './useNumberText';
 
 /**
  * The rows with which one kind of record is edited, from top to bottom; `PanelRows` draws them. A row names a field
@@ -22,8 +21,7 @@ export type PanelRow<Edited> = {
   when?: (record: Edited) => boolean;
 } & (
   | FieldRow<'text', LabelledTextFieldProps, FieldsOf<Edited, string>>
-  | FieldRow<'number', ValidatedNumberFieldProps, FieldsOf<Edited, number>>
-  | FieldRow<'slider', SliderNumberFieldProps, FieldsOf<Edited, number>>
+  | FieldRow<'number' | 'slider', NumberFieldProps, FieldsOf<Edited, number>>
   | FieldRow<'switch', BoolFieldSwitchProps, FieldsOf<Edited, boolean>>
   | FieldRow<'color', ColorFieldProps, FieldsOf<Edited, Color>>
   | FieldRow<'date', DateTimeFieldProps, FieldsOf<Edited, string>>

@@ -5,10 +5,8 @@ import { NumberSlider } from './NumberSlider';
 import './SliderNumberField.css';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-export type SliderNumberFieldProps = NumberFieldProps;
-
 /** A number on a slider, with a small box to type it. What is typed outside the range changes nothing. */
-export function SliderNumberField(field: SliderNumberFieldProps) {
+export function SliderNumberField(field: NumberFieldProps) {
   const { input, isInvalid } = useNumberText(field);
   const id = useId();
   return (

@@ -3,10 +3,8 @@ import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-export type ValidatedNumberFieldProps = NumberFieldProps;
-
 /** A number that is mostly typed, in a field that says what is wrong, with a slider below. */
-export function ValidatedNumberField(field: ValidatedNumberFieldProps) {
+export function ValidatedNumberField(field: NumberFieldProps) {
   const { input, isInvalid } = useNumberText(field);
   return (
     <EditorRow>
