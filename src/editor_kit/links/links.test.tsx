@@ -1,13 +1,11 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { AppModel } from '../../model/AppModel';
-import { block } from '../../model/block';
 import { menuItem } from '../../model/menuItem';
 import { type Platform, site } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category } from '../../model/storeData';
 import { show, tap, type } from '../testScreen';
-import { ProductCollectionLinkChooser } from './BlockLinkChooser';
 import { LinkTargetPicker } from './LinkTargetPicker';
 
 function shop(platform: Platform, brands = 1) {
@@ -60,16 +58,4 @@ test('an item leads to what was chosen, and the way back changes nothing', async
   expect(link()).toEqual(['webViewSAL', 'https://shop.example/about', 'Fish & Chips']);
   for (const name of ['Cart', 'Web View']) await tap(name);
   expect(link()).toEqual(['webView', 'https://shop.example/about', 'Fish & Chips']);
-});
-
-test.each([
-  ['New', ['WishList'], ['wishList', 0, 'Wishlist']],
-  ['New', ['Featured', 'On Sale'], ['onSale', 0, 'Featured']],
-  ['new', ['Featured'], ['featured', 0, 'new']],
-  ['New', ['Category', 'Tea (0)', 'OK', 'New Arrivals'], ['newArrivals', 7, 'Tea']],
-])('a block called "%s" that shows %j', async (title, choices, expected) => {
-  const products = block.make({ title });
-  await show(<ProductCollectionLinkChooser block={products} />, shop('woocommerce'));
-  for (const name of choices) await tap(name);
-  expect([products.linkType, products.linkId, products.title]).toEqual(expected);
 });

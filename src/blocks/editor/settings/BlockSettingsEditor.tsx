@@ -1,5 +1,4 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { ColorPaletteStrip } from '../../../editor_kit/ColorPaletteStrip';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { Notice } from '../../../toolkit/content/Notice';
@@ -9,6 +8,7 @@ import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
 import { textStyleRow } from '../kinds/styleRows';
 import { BlockPanelsPage } from './BlockPanelsPage';
+import { ColorPaletteStrip } from './ColorPaletteStrip';
 import { DeleteBlockButton } from './DeleteBlockButton';
 import { ManualBlockEditor, type ManualBlockEditorProps } from './ManualBlockEditor';
 import { alignments, colors, elevation, header, margin, padding, sizes, status } from './sharedRows';

@@ -69,6 +69,18 @@ test.each([
   expect(edited).toMatchObject({ title: expected, linkType: 'Category', linkId: 7 });
 });
 
+test.each([
+  ['New', ['WishList'], ['wishList', 0, 'Wishlist']],
+  ['New', ['Featured', 'On Sale'], ['onSale', 0, 'Featured']],
+  ['new', ['Featured'], ['featured', 0, 'new']],
+  ['New', ['Category', 'Tea (0)', 'OK', 'New Arrivals'], ['newArrivals', 7, 'Tea']],
+])('a block called "%s" that shows %j', async (title, choices, expected) => {
+  const edited = block.make({ blockType: 'productGrid', title });
+  await edit(edited);
+  for (const name of ['Settings', 'Link', ...choices]) await tap(name);
+  expect([edited.linkType, edited.linkId, edited.title]).toEqual(expected);
+});
+
 test('"Delete" asks, takes the block out of the list of its page, and leaves it', async () => {
   const first = block.make({ title: 'First' });
   const blocks = await edit(first, block.read({ blockType: 'carousel3d', title: 'Of a newer version' }));

@@ -1,14 +1,15 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../blocks/preview/AppContext';
-import type { EditorIconName } from '../../catalogues/icons/editorIcons';
-import type { Block } from '../../model/block';
-import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
-import { terms } from '../pickers/pickerKinds';
-import { LinkName } from './LinkName';
-import { LinkRow } from './LinkRow';
-import { fromDesign, fromList, type LinkTargets } from './targets';
+import type { EditorIconName } from '../../../catalogues/icons/editorIcons';
+import { LinkName } from '../../../editor_kit/links/LinkName';
+import { LinkRow } from '../../../editor_kit/links/LinkRow';
+import { fromDesign, fromList, type LinkTargets } from '../../../editor_kit/links/targets';
+import type { PageRow } from '../../../editor_kit/Panel';
+import { terms } from '../../../editor_kit/pickers/pickerKinds';
+import type { Block } from '../../../model/block';
+import { Page } from '../../../toolkit/navigation/Page';
+import { usePages } from '../../../toolkit/navigation/usePages';
+import { useAppModel } from '../../preview/AppContext';
 
 /** Which posts or products a block shows, under the names that the shop's app reads in blocks. */
 interface BlockLink {
@@ -84,15 +85,13 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   );
 });
 
-const BlockLinkName = observer(function BlockLinkName({ block, links }: BlockLinksProps) {
-  return <LinkName links={links} type={block.linkType} id={String(block.linkId)} />;
+/** What the block shows now, and the way to something else. */
+const linkRow = (links: readonly BlockLink[]): PageRow<Block> => ({
+  control: 'page',
+  label: 'Link',
+  value: ({ linkType, linkId }) => <LinkName links={links} type={linkType} id={String(linkId)} />,
+  open: (block, { open }) => open(<BlockLinkChooser block={block} links={links} />),
 });
 
-export const PostLinkChooser = ({ block }: { block: Block }) => <BlockLinkChooser block={block} links={postLinks} />;
-export const ProductCollectionLinkChooser = ({ block }: { block: Block }) => (
-  <BlockLinkChooser block={block} links={productLinks} />
-);
-export const PostLinkName = ({ block }: { block: Block }) => <BlockLinkName block={block} links={postLinks} />;
-export const ProductCollectionLinkName = ({ block }: { block: Block }) => (
-  <BlockLinkName block={block} links={productLinks} />
-);
+export const postLink = linkRow(postLinks);
+export const productLink = linkRow(productLinks);

@@ -1,18 +1,9 @@
-import { ProductCollectionLinkChooser, ProductCollectionLinkName } from '../../../editor_kit/links/BlockLinkChooser';
-import type { PanelRow } from '../../../editor_kit/Panel';
-import type { Block } from '../../../model/block';
 import { kindsOf } from './BlockKind';
+import { productLink } from './linkRows';
 import { roomAboveAndBelow } from './newContent';
 
-const link: PanelRow<Block> = {
-  control: 'page',
-  label: 'Link',
-  value: (block) => <ProductCollectionLinkName block={block} />,
-  open: (block, { open }) => open(<ProductCollectionLinkChooser block={block} />),
-};
-
 export const productKinds = kindsOf(
-  { group: 'Products Layout', platforms: ['woocommerce', 'odoo', 'opencart'], content: [link] },
+  { group: 'Products Layout', platforms: ['woocommerce', 'odoo', 'opencart'], content: [productLink] },
   {
     productGrid: { label: 'Product Grid' },
     productList: { label: 'Product List' },

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import { Button } from 'react-aria-components';
-import { editorIcon } from '../catalogues/icons/editorIcons';
-import type { Block } from '../model/block';
-import type { Color } from '../model/color';
-import { iconStyle } from '../model/menuItem';
-import { IconView } from '../toolkit/controls/IconView';
-import { cssColor } from '../toolkit/theme/color';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import type { Block } from '../../../model/block';
+import type { Color } from '../../../model/color';
+import { iconStyle } from '../../../model/menuItem';
+import { IconView } from '../../../toolkit/controls/IconView';
+import { cssColor } from '../../../toolkit/theme/color';
 import './ColorPaletteStrip.css';
 
 const palettes: readonly (readonly Color[])[] = [
