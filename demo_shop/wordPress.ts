@@ -8,7 +8,6 @@ interface Entry {
   id: number;
   link: string;
   title: { rendered: string };
-  categories?: number[];
 }
 
 const plainPost = (id: number, title: string, link: string, rest: object = {}): Entry => ({
