@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type MouseEvent, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { MessageHost } from '../overlays/MessageHost';
 import { MessageQueue } from '../overlays/MessageQueue';
 import { MessagesContext } from '../overlays/useMessages';
@@ -41,7 +41,8 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   return (
     <StackContext value={stack}>
       <MessagesContext value={messages}>
-        <div className="page-stack">
+        {/* biome-ignore lint/a11y/noStaticElementInteractions: nothing can be pressed here */}
+        <div className="page-stack" onMouseDown={keepFocus}>
           <div ref={first} className="stacked-view" tabIndex={-1} {...outOfReach(stack.top !== undefined)}>
             <ViewContext value={null}>{children}</ViewContext>
           </div>
@@ -56,3 +57,8 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     </StackContext>
   );
 });
+
+/** The second tap of a double tap meets no view. It must not take the focus from the field that has just opened. */
+function keepFocus(event: MouseEvent) {
+  if (event.target === event.currentTarget) event.preventDefault();
+}

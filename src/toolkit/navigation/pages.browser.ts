@@ -89,4 +89,5 @@ test('a double tap opens one page, and presses nothing in it', async ({ page }) 
   await page.getByRole('button', { name: 'Next' }).dblclick();
   await expect(page.getByRole('region', { name: 'Page 2' })).toBeVisible();
   await expect(page.getByRole('region', { name: 'Page 3' })).toHaveCount(0);
+  await expect(page.getByRole('region', { name: 'Page 2' })).toBeFocused();
 });
