@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
+import { rememberPlace } from '../navigation/rememberPlace';
 import './MessageHost.css';
 import type { Message, MessageQueue } from './MessageQueue';
 import { SnackBar } from './SnackBar';
@@ -55,7 +56,22 @@ function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragAway(view, 'bottom', onDismiss);
   const { hoverProps } = useHover({ onHoverChange: onHold });
-  const { focusWithinProps } = useFocusWithin({ onFocusWithinChange: onHold });
+  const wayBack = useRef<(() => void) | null>(null);
+  const { focusWithinProps } = useFocusWithin({
+    onFocusWithinChange: onHold,
+    onFocusWithin: ({ relatedTarget }) => {
+      wayBack.current = relatedTarget && rememberPlace(relatedTarget);
+    },
+  });
+
+  // Who has answered it goes on where they were.
+  useLayoutEffect(() => {
+    const element = view.current!;
+    return () => {
+      if (element.contains(element.ownerDocument.activeElement)) wayBack.current?.();
+    };
+  }, []);
+
   return (
     <div
       {...mergeProps(drag, hoverProps, focusWithinProps)}

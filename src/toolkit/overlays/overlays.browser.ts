@@ -17,6 +17,13 @@ test('a dialog gives its answer, and a tap beside it gives none', async ({ page 
   await expect(page.getByRole('button', { name: 'Dialog' })).toBeFocused();
 });
 
+test('who has answered a message goes on where they were', async ({ page }) => {
+  await press(page, 'Delete');
+  await press(page, 'Undo');
+  await expect(page.locator('.message')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Delete' })).toBeFocused();
+});
+
 test('a dialog looks like what opened it', async ({ page }) => {
   await press(page, 'Dark');
   const dialog = page.getByRole('dialog', { name: 'Dark' });
