@@ -26,7 +26,7 @@ export function SaveButtonBar({ label, onSave }: SaveButtonBarProps) {
   };
   return (
     <div className="save-button-bar">
-      <Button aria-label={label} isDisabled={isBusy} onPress={save}>
+      <Button aria-label={label} isPending={isBusy} onPress={save}>
         {isBusy ? <ProgressCircle size={22} thickness={2} /> : label}
       </Button>
     </div>
