@@ -27,6 +27,8 @@ const policy = [
 /** The built application. Files whose names hold their hash stay in the browser's cache for good. */
 export const appPages = (folder: string): Handler =>
   sirv(folder, {
+    // Looks at each request what is there: an update builds anew below a host that runs, and takes the old files away.
+    dev: true,
     gzip: true,
     etag: true,
     setHeaders(response, path) {
