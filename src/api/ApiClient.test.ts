@@ -58,6 +58,18 @@ test.each([
 });
 
 test.each([
+  ['text/html; charset=ISO-8859-1', 'a server names one character set for everything', '"商店 é"'],
+  ['application/json', 'files of the plug-in begin with a byte-order mark', '\uFEFF\uFEFF"商店 é"'],
+  ['text/html; charset=ISO-8859-1', 'an old site means what it says', Uint8Array.from([0x22, 0xe9, 0x22])],
+  ['text/html; charset=nonsense', 'a name that nobody knows', '"商店 é"'],
+])('%s: %s', async (contentType, _why, body) => {
+  const site = { ...answer(''), headers: { 'content-type': contentType } };
+  const bytes = typeof body === 'string' ? new TextEncoder().encode(body) : body;
+  const read = await new ApiClient(async () => ({ ...site, body: bytes })).get('site_details');
+  expect(read).toBe(typeof body === 'string' ? '商店 é' : 'é');
+});
+
+test.each([
   ['{"success":false,"data":"Please log in."}', 'WordPress refuses', '(200) OK. Please log in.'],
   ['{"success":false,"data":[{"code":"x","message":"No."}]}', 'so does the plug-in', '(200) OK. No.'],
   ['{"jsonrpc":"2.0","error":{"code":200,"message":"Odoo Server Error"}}', 'Odoo failed', 'Odoo Server Error'],

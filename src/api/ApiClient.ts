@@ -17,18 +17,26 @@ function operationAddress({ url, type }: Site, operation: string) {
   return address.includes('?') ? address : address.replace('&', '?');
 }
 
+/**
+ * JSON is UTF-8, also under the header of a server that names another character set for all its pages. Only a body that
+ * can't be UTF-8 is read as the header says.
+ */
 function bodyText({ headers, body }: SiteResponse): string {
   const charset = /charset="?([\w-]+)/i.exec(headers['content-type'] ?? '')?.[1];
-  try {
-    return new TextDecoder(charset).decode(body);
-  } catch {
-    return new TextDecoder().decode(body);
-  }
+  const read = (label?: string, fatal = false) => {
+    try {
+      return new TextDecoder(label, { fatal }).decode(body);
+    } catch {
+      return undefined;
+    }
+  };
+  return read('utf-8', true) ?? read(charset) ?? read()!;
 }
 
 function jsonIn(text: string): unknown {
   try {
-    return JSON.parse(text);
+    // Each file of a plug-in may bring a byte-order mark, which counts as white space here.
+    return JSON.parse(text.trim());
   } catch {
     return undefined;
   }
