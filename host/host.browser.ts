@@ -8,6 +8,17 @@ test('the first start shows the demo shop', async ({ page }) => {
   await expect(page.getByText('Shop by room')).toBeVisible();
 });
 
+test('a browser that keeps no data shows it, too', async ({ page }) => {
+  await page.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    for (const storage of ['localStorage', 'indexedDB']) Object.defineProperty(window, storage, { get });
+  });
+  await page.goto('/');
+  await expect(page.getByText('Shop by room')).toBeVisible();
+});
+
 test('a page that breaks the content security policy is found out', async ({ page, faults }) => {
   await page.goto('/');
   await page.evaluate(() =>

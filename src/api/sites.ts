@@ -4,6 +4,7 @@ import { currentSite } from '../model/currentSite';
 import { list } from '../model/fields';
 import { jsonText } from '../model/json';
 import { type Site, site } from '../model/site';
+import { failed } from '../model/statusMessage';
 import { readPreference, writePreference } from '../platform/preferences';
 import { forgetSite } from '../platform/siteAccess';
 import type { App } from './App';
@@ -42,7 +43,9 @@ export function restoreSites(model: AppModel): boolean {
 function changeSites(model: AppModel, change: (stored: Site[]) => Site[], wanted = siteKey(currentSite.site)) {
   const changed = change(storedSites() ?? []);
   for (const each of changed) each.selected = siteKey(each) === wanted;
-  writePreference(PREFERENCE, jsonText(sites.write(changed) ?? []));
+  const isKept = writePreference(PREFERENCE, jsonText(sites.write(changed) ?? []));
+  if (!isKept)
+    model.statusSubject.send(failed('This browser keeps no data, so your sites last until this page closes.'));
   runInAction(() => {
     model.sites = changed;
   });

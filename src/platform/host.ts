@@ -1,3 +1,4 @@
+import { readPreference, writePreference } from './preferences';
 import { SiteError } from './SiteError';
 
 const KEY = 'accessKey';
@@ -5,11 +6,11 @@ const KEY = 'accessKey';
 /** The link that the host prints for other devices carries the access key behind `#`, where no server log sees it. */
 function accessKey(): string | null {
   const given = /^#key=(.+)$/.exec(location.hash)?.[1];
-  if (given) {
-    localStorage.setItem(KEY, given);
+  // Where the browser doesn't keep it, the address does.
+  if (given && writePreference(KEY, given)) {
     history.replaceState(history.state, '', location.pathname + location.search);
   }
-  return localStorage.getItem(KEY);
+  return readPreference(KEY);
 }
 
 /** Asks the program that served this page. Rejects with a `SiteError` when it can't do what it is asked. */
