@@ -1,4 +1,5 @@
 import { callHost } from './host';
+import { SiteError } from './SiteError';
 
 /** What the page asks of a shop's site. The host sends it, exactly as it stands here, and keeps the site's cookies. */
 export interface SiteRequest {
@@ -30,7 +31,10 @@ const LINE_FEED = 10;
 export const siteRequest: SiteRequester = async (request) => {
   const response = await callHost('request', request);
   // One line that describes the answer, then the answer's own bytes.
-  const bytes = new Uint8Array(await response.arrayBuffer());
+  const whole = await response.arrayBuffer().catch(() => {
+    throw new SiteError('hostAway');
+  });
+  const bytes = new Uint8Array(whole);
   const end = bytes.indexOf(LINE_FEED);
   return { ...JSON.parse(new TextDecoder().decode(bytes.subarray(0, end))), body: bytes.subarray(end + 1) };
 };
