@@ -1,6 +1,8 @@
 import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
 import { platformPathPrefixes, type Site } from '../model/site';
+import { SiteError } from '../platform/SiteError';
+import { connectSites } from '../platform/siteAccess';
 import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
 import { formText, type Parameters } from './formText';
 import { isRefusal, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
@@ -105,7 +107,14 @@ export class ApiClient {
   }
 
   private async answer(operation: string, request: SiteRequest): Promise<Answer> {
-    const answer = await this.send(request);
+    const { url } = currentSite;
+    const answer = await this.send(request).catch(async (error) => {
+      // Another window or device has removed the site, but here the owner still works on it.
+      const isForgotten = error instanceof SiteError && error.failure === 'notConnected';
+      if (!isForgotten || !url || !request.address.startsWith(url)) throw error;
+      await connectSites([url]);
+      return this.send(request);
+    });
     // What else is asked and answered is nobody's business: a log gets passed on.
     console.debug(operation.replace(/[?&](?!id=).*/, ''), answer.status);
     const body = jsonIn(bodyText(answer));

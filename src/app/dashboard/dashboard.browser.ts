@@ -107,6 +107,23 @@ test('changes that aren’t published survive a failed save and a login, and are
   expect(JSON.stringify(await shop.saved('lumeno_blocks'))).toContain('Every room');
 });
 
+test('what is designed can be published, though the site was removed elsewhere meanwhile', async ({
+  page,
+  shop,
+  request,
+}) => {
+  await page.goto('/');
+  await expect(page.getByText('Shop by room')).toBeVisible();
+  await request.post('/api/sites/forget', { data: { address: shop.address } });
+  await press(page, 'Publish');
+  await press(page, 'Login');
+  await page.getByLabel('Username').fill('demo');
+  await page.getByLabel('Password', { exact: true }).fill('demo');
+  await page.keyboard.press('Enter');
+  await press(page, 'Publish');
+  await expect(page.getByText('Published')).toBeVisible();
+});
+
 for (const [what, manner] of [
   ['a design that didn’t load', 'error'],
   ['an answer without a design', 'refusal'],
