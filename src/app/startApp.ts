@@ -3,6 +3,7 @@ import type { App } from '../api/App';
 import { connectDemoShop } from '../api/connectDemoShop';
 import { loadDesign } from '../api/loadDesign';
 import { restoreSites } from '../api/sites';
+import { problemText } from '../api/withProgress';
 import { AppModel } from '../model/AppModel';
 import { failed } from '../model/statusMessage';
 import { hostSettings } from '../platform/host';
@@ -23,8 +24,12 @@ function protect(model: AppModel) {
   addEventListener('beforeunload', (event) => {
     if (model.hasUnpublishedBlocks()) event.preventDefault();
   });
-  // Files of an older build are gone after an update.
-  addEventListener('vite:preloadError', () => {
-    model.statusSubject.send(failed('This page didn’t load. Please load the application anew.'));
+  addEventListener('vite:preloadError', async () => {
+    // Files of an older build are gone after an update. Where only the connection is, loading anew would lose the rest.
+    const problem = await hostSettings().then(
+      () => `Please ${model.hasUnpublishedBlocks() ? 'publish your changes and ' : ''}load the application anew.`,
+      problemText,
+    );
+    model.statusSubject.send(failed(`This page didn’t load. ${problem}`));
   });
 }
