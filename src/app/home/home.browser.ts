@@ -62,3 +62,24 @@ test('a new block comes into view also where those above it are yet to be built'
   await press(page, 'ADD');
   await expect(tapTarget(page, 'Banner Grid, New')).toBeInViewport({ ratio: 0.9 });
 });
+
+test('pages leave nothing behind in memory, also when ink still spreads in them', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', []);
+  await page.goto('/');
+  const devtools = await page.context().newCDPSession(page);
+  const elements = async () => {
+    await devtools.send('HeapProfiler.collectGarbage');
+    return (await devtools.send('Memory.getDOMCounters')).nodes;
+  };
+  const openAndClose = async (times: number) => {
+    for (let time = 0; time < times; time++) {
+      await press(page, 'Blocks');
+      await press(page, 'Back');
+      await expect(page.locator('.stacked-view')).toHaveCount(1);
+    }
+  };
+  await openAndClose(2);
+  const before = await elements();
+  await openAndClose(8);
+  await expect.poll(elements).toBeLessThan(before + 500);
+});

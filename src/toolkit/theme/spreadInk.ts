@@ -1,7 +1,16 @@
 import './ink.css';
 
-/** Lets ink spread from the point that was touched. Only the innermost touchable thing answers. */
-export function spreadInk({ target, clientX, clientY }: PointerEvent): void {
+/** Lets ink spread from each point of a document that is touched. */
+export function answerTouches(document: Document): void {
+  document.addEventListener('pointerdown', spreadInk, { capture: true, passive: true });
+  // A finger that starts to scroll leaves no trace.
+  document.addEventListener('pointercancel', () => {
+    for (const drop of document.querySelectorAll('.ink-drop')) drop.remove();
+  });
+}
+
+/** Only the innermost touchable thing answers. */
+function spreadInk({ target, clientX, clientY }: PointerEvent): void {
   const touched = (target as Element).closest<HTMLElement>('.ink');
   if (!touched || touched.hasAttribute('data-disabled')) return;
   const drop = touched.ownerDocument.createElement('span');
@@ -13,6 +22,4 @@ export function spreadInk({ target, clientX, clientY }: PointerEvent): void {
   drop.style.setProperty('--ink-y', `${y}px`);
   drop.style.setProperty('--ink-size', `${2 * Math.hypot(Math.max(x, width - x), Math.max(y, height - y))}px`);
   drop.addEventListener('animationend', () => drop.remove());
-  // A finger that starts to scroll leaves no trace.
-  touched.ownerDocument.addEventListener('pointercancel', () => drop.remove(), { once: true });
 }

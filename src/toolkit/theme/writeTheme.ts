@@ -1,5 +1,5 @@
 import { customProperties } from './customProperties';
-import { spreadInk } from './spreadInk';
+import { answerTouches } from './spreadInk';
 import type { Theme } from './Theme';
 
 interface Written {
@@ -41,7 +41,7 @@ const syntaxes = [
 function prepare(document: Document, properties: Map<string, string>): void {
   if (prepared.has(document)) return;
   prepared.add(document);
-  document.addEventListener('pointerdown', spreadInk, { capture: true, passive: true });
+  answerTouches(document);
   // A browser animates a custom property only when it knows what kind of value it holds.
   for (const [name, value] of properties) {
     const known = syntaxes.find(({ form }) => form.test(value));
