@@ -23,8 +23,11 @@ import { Welcome } from './Welcome';
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
   const pages = usePages();
-  useEffect(() => void editors(), []);
   const { bootstrap, currentSite, designedStore, designLoaded } = model;
+  // Only now, since on a slow line they would hold up the design.
+  useEffect(() => {
+    if (designLoaded) void editors();
+  }, [designLoaded]);
   if (!currentSite.url) return <NoSitePage />;
   const addBlock = async () => (await loadForPress(editors()))?.addBlock(pages, () => model.bootstrap.blocks) ?? false;
   const openMenu = async () => (await loadForPress(editors()))?.openHomeMenu(pages);
