@@ -5,6 +5,7 @@ import { removeSite, selectSite, siteKey } from '../../api/sites';
 import { useApp } from '../../blocks/preview/AppContext';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { contains } from '../../editor_kit/pickers/contains';
+import { NothingFound } from '../../editor_kit/pickers/NothingFound';
 import type { Site } from '../../model/site';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
@@ -60,6 +61,7 @@ export const SitesListPage = observer(function SitesListPage() {
           </SlideRow>
         ))}
       </RadioGroup>
+      {found.length === 0 && <NothingFound search={search} />}
     </Page>
   );
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useId, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconButton } from '../controls/IconButton';
@@ -32,12 +32,15 @@ export interface SlideRowProps {
  */
 export function SlideRow({ actions, children }: SlideRowProps) {
   const strip = useRef<HTMLDivElement>(null);
+  const id = useId();
   const slide = (open: boolean) =>
     strip.current!.scrollTo({ left: open ? strip.current!.scrollWidth : 0, behavior: 'smooth' });
   return (
     <div ref={strip} className="slide-row">
       <div className="slide-row-front">
-        <div className="slide-row-content">{children}</div>
+        <div id={id} className="slide-row-content">
+          {children}
+        </div>
         <div className="slide-row-more">
           <IconButton
             label="Actions"
@@ -48,7 +51,8 @@ export function SlideRow({ actions, children }: SlideRowProps) {
         </div>
       </div>
       <fieldset
-        aria-label="Actions"
+        // The Tab key comes here without passing the row, and “Delete” doesn’t say what.
+        aria-labelledby={id}
         className="slide-row-actions"
         onBlur={({ currentTarget, relatedTarget }) => currentTarget.contains(relatedTarget) || slide(false)}
       >
