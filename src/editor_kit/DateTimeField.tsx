@@ -5,6 +5,7 @@ import { DateDialog } from '../toolkit/controls/DateDialog';
 import { ListTile } from '../toolkit/controls/ListTile';
 import { type Time, TimeDialog } from '../toolkit/controls/TimeDialog';
 import { usePages } from '../toolkit/navigation/usePages';
+import './DateTimeField.css';
 
 export interface DateTimeFieldProps {
   label: string;
@@ -49,7 +50,7 @@ export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
       title={label}
       subtitle={shown.getTime() <= Date.now() && 'In the past'}
       trailing={
-        <>
+        <div className="date-time-buttons">
           <Button
             kind="text"
             icon={editorIcon('calendar_today')}
@@ -61,7 +62,7 @@ export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
           <Button kind="text" aria-label={`${label}: ${timeText(shown)}`} onPress={pickTime}>
             {timeText(shown)}
           </Button>
-        </>
+        </div>
       }
     />
   );

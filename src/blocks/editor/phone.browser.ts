@@ -43,3 +43,23 @@ test('the phone’s Back leaves no mark on a block whose title was typed', async
   await expect(page.getByRole('tab', { name: 'Title' })).toHaveCount(0);
   await expect(page.locator('[data-focus-visible]')).toHaveCount(0);
 });
+
+test('on the narrowest phone dialogs stand in the middle and show all their buttons', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  const tap = (name: string | RegExp) => page.getByRole('button', { name }).last().tap();
+  const whole = (name: string) =>
+    expect(page.getByRole('dialog').getByRole('button', { name })).toBeInViewport({ ratio: 1 });
+  await page.goto('/');
+  await page.getByText('Shop by room').tap();
+  await tap('Background Color');
+  await whole('Paste');
+  await tap('Cancel');
+  await page.getByRole('tab', { name: 'Title' }).tap();
+  await page.getByRole('switch', { name: 'Flash Sale' }).tap();
+  await tap(/^End Date: .*20/);
+  await whole('Next month');
+  await tap('Cancel');
+  await tap('Delete');
+  const { x, width } = (await page.getByRole('dialog', { name: 'Delete Block.' }).boundingBox())!;
+  expect(x + width / 2).toBe(160);
+});
