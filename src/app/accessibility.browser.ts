@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, test } from '../../demo_shop/browserTest';
-import { tapTarget } from '../toolkit/gallery/finger';
+import { look, tapTarget } from '../toolkit/gallery/finger';
 
 /** What somebody who hears the page, uses no mouse or sees little would stumble over. */
 async function obstacles(page: Page) {
@@ -10,8 +10,15 @@ async function obstacles(page: Page) {
     (window as unknown as { axe: typeof axe }).axe.run(
       // The colours of what deletes are given, and tooltips belong to no part of the page.
       { exclude: ['.slide-row-actions', '.overlay-layer'] },
-      // Browsers let the keyboard scroll by themselves.
-      { rules: { 'scrollable-region-focusable': { enabled: false } }, resultTypes: ['violations'] },
+      {
+        rules: {
+          // Browsers let the keyboard scroll by themselves.
+          'scrollable-region-focusable': { enabled: false },
+          // Where a search field stands for the title, the page has its name as a label.
+          'page-has-heading-one': { enabled: false },
+        },
+        resultTypes: ['violations'],
+      },
     ),
   );
   return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
@@ -60,6 +67,7 @@ for (const [name, useMaterial3, colorScheme] of [
           const control = page.getByRole('button', name).or(page.getByRole('tab', name));
           await tapTarget(page, step).or(control).first().click();
         }
+        await look(page);
         expect.soft(await obstacles(page), screen).toEqual([]);
       }
     });

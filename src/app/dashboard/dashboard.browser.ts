@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press } from '../../toolkit/gallery/finger';
+import { look, press } from '../../toolkit/gallery/finger';
 
 type Blocks = { saleEndDate: string }[];
 /** The demo shop's sale always ends in two days. */
@@ -35,8 +35,11 @@ test.describe('on a phone', () => {
     await page.goto('/');
     await press(page, 'Settings');
     await press(page, 'Tips');
+    const picture = page.locator('li img').first();
+    await expect(picture).toBeVisible();
+    await look(page);
     // The row lies above it.
-    await page.locator('li img').first().click({ force: true });
+    await picture.click({ force: true });
     await expect(page.getByRole('heading', { name: 'Begin with the home page' })).toBeVisible();
   });
 

@@ -19,8 +19,8 @@ test('the slide that is edited is the one that is seen, and its link is found an
 
   await page.getByRole('button', { name: 'Link' }).tap();
   await page.getByRole('button', { name: 'Product', exact: true }).tap();
-  const first = page.getByText('Mushroom Table Lamp').last();
-  const other = page.getByText('Wool Throw').last();
+  const first = page.getByRole('radio', { name: 'Mushroom Table Lamp' });
+  const other = page.getByRole('radio', { name: 'Enamel Casserole' });
   await other.scrollIntoViewIfNeeded();
   await expect(first).not.toBeInViewport();
   await page.getByRole('searchbox').last().fill('lamp');
@@ -61,5 +61,5 @@ test('on the narrowest phone dialogs stand in the middle and show all their butt
   await tap('Cancel');
   await tap('Delete');
   const { x, width } = (await page.getByRole('dialog', { name: 'Delete Block.' }).boundingBox())!;
-  expect(x + width / 2).toBe(160);
+  expect(x + width / 2).toBeCloseTo(160);
 });

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 type Point = { x: number; y: number };
 
@@ -7,6 +7,9 @@ export async function middleOf(target: Locator): Promise<Point> {
   const { x, y, width, height } = (await target.boundingBox())!;
   return { x: x + width / 2, y: y + height / 2 };
 }
+
+/** Waits until what has just opened can be touched, as a person does who looks first. */
+export const look = (page: Page) => expect(page.locator('.stacked-view').last()).toHaveCSS('pointer-events', 'auto');
 
 /** Presses the button that is called exactly so. */
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -66,8 +66,10 @@ export function Page({
       {drawer && <IconButton label="Menu" icon={editorIcon('menu')} onPress={openDrawer} />}
     </>
   );
+  /** A page in a tab is a part of the first page. */
+  const Whole = canGoBack ? 'main' : 'section';
   return (
-    <section
+    <Whole
       ref={page}
       className="page"
       tabIndex={-1}
@@ -86,7 +88,7 @@ export function Page({
         </div>
         {bottomBar}
       </LeadingContext>
-    </section>
+    </Whole>
   );
 }
 
