@@ -4,7 +4,7 @@ import { press, tapTarget } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
-const settings = (page: Page) => page.getByRole('region', { name: 'Layout', exact: true });
+const settings = (page: Page) => page.getByRole('main', { name: 'Layout', exact: true });
 
 const children = [{}, {}];
 const slider = {

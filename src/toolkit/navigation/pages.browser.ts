@@ -11,7 +11,7 @@ test('a page gives its result, and what lies below keeps text, place and focus',
   await press(page, 'Name');
   const place = await body.evaluate((element) => element.scrollTop);
   expect(place).toBeGreaterThan(0);
-  await expect(page.getByRole('region', { name: 'Page 1' })).toBeFocused();
+  await expect(page.getByRole('main', { name: 'Page 1' })).toBeFocused();
   await expect(page.getByLabel('Note')).toHaveCount(1);
   await expect(page.getByRole('textbox', { name: 'Note' })).toHaveCount(0);
 
@@ -29,13 +29,13 @@ test('Back, Escape and the arrow each close the topmost page, and never the firs
   await press(page, 'Block Kind');
   await page.goBack();
   await expect(page.getByRole('menu')).toHaveCount(0);
-  await expect(page.getByRole('region', { name: 'Page 4' })).toBeVisible();
+  await expect(page.getByRole('main', { name: 'Page 4' })).toBeVisible();
   await page.goBack();
-  await expect(page.getByRole('region', { name: 'Page 3' })).toBeVisible();
+  await expect(page.getByRole('main', { name: 'Page 3' })).toBeVisible();
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('region', { name: 'Page 2' })).toBeVisible();
+  await expect(page.getByRole('main', { name: 'Page 2' })).toBeVisible();
   await press(page, 'Back');
-  await expect(page.getByRole('region', { name: 'Page 1' })).toBeVisible();
+  await expect(page.getByRole('main', { name: 'Page 1' })).toBeVisible();
   await page.goBack();
   await page.goBack();
   await page.keyboard.press('Escape');
@@ -48,8 +48,8 @@ test('a double tap on Back closes one page', async ({ page }) => {
   await press(page, 'Next');
   const back = await middleOf(page.getByRole('button', { name: 'Back' }));
   await page.mouse.dblclick(back.x, back.y);
-  await expect(page.getByRole('region', { name: 'Page 2' })).toHaveCount(0);
-  await expect(page.getByRole('region', { name: 'Page 1' })).toBeVisible();
+  await expect(page.getByRole('main', { name: 'Page 2' })).toHaveCount(0);
+  await expect(page.getByRole('main', { name: 'Page 1' })).toBeVisible();
 });
 
 test('tabs are swiped, keep what was typed, and make only what was shown', async ({ page }) => {
@@ -87,7 +87,7 @@ test('a collapsing bar gets low, snaps, and grows when it is pulled', async ({ p
 test('a double tap opens one page, and presses nothing in it', async ({ page }) => {
   await press(page, 'Name');
   await page.getByRole('button', { name: 'Next' }).dblclick();
-  await expect(page.getByRole('region', { name: 'Page 2' })).toBeVisible();
-  await expect(page.getByRole('region', { name: 'Page 3' })).toHaveCount(0);
-  await expect(page.getByRole('region', { name: 'Page 2' })).toBeFocused();
+  await expect(page.getByRole('main', { name: 'Page 2' })).toBeVisible();
+  await expect(page.getByRole('main', { name: 'Page 3' })).toHaveCount(0);
+  await expect(page.getByRole('main', { name: 'Page 2' })).toBeFocused();
 });
