@@ -3,6 +3,7 @@ import type { HostSettings } from '../src/platform/host';
 import type { SiteRequest } from '../src/platform/siteRequest';
 import { Refusal, readAll, sendJson } from './exchange';
 import type { Guard } from './Guard';
+import { isWebAddress } from './isWebAddress';
 import { relay } from './relay';
 import type { Sessions } from './Sessions';
 import type { Sites } from './Sites';
@@ -11,7 +12,7 @@ import type { Settings } from './settings';
 const MOST_ASKED = 32 * 1024 * 1024;
 
 function webAddress(address: string): string {
-  if (!/^https?:/i.test(address) || !URL.canParse(address)) throw new Refusal(400);
+  if (!isWebAddress(address)) throw new Refusal(400);
   return address;
 }
 

@@ -1,5 +1,6 @@
 import { homedir } from 'node:os';
 import { join } from 'node:path';
+import { isWebAddress } from './isWebAddress';
 
 /** The user's data directory, where each system keeps it. */
 function userData(): string {
@@ -17,7 +18,7 @@ function number(env: NodeJS.ProcessEnv, name: string, usual: number): number {
 /** Paths are put behind it, so it has no slash at its end. */
 function webAddress(env: NodeJS.ProcessEnv, name: string): string | undefined {
   const address = env[name]?.replace(/\/+$/, '') || undefined;
-  if (address && !(/^https?:/i.test(address) && URL.canParse(address)))
+  if (address && !isWebAddress(address))
     throw new Error(`${name} must be a web address, as in ${name}=https://www.example.com. It is "${address}".`);
   return address;
 }

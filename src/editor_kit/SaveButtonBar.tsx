@@ -6,7 +6,7 @@ import './SaveButtonBar.css';
 
 export interface SaveButtonBarProps {
   label: string;
-  onSave: () => Promise<unknown>;
+  onSave: () => unknown;
 }
 
 /** Says when saving has failed. Success is for the action to tell. */

@@ -6,6 +6,21 @@ type Blocks = { saleEndDate: string }[];
 /** The demo shop's sale always ends in two days. */
 const withoutDates = (blocks: unknown) => (blocks as Blocks).map((block) => ({ ...block, saleEndDate: '' }));
 
+async function logIn(page: Page, name: string) {
+  await page.getByLabel('Username').fill(name);
+  await page.getByLabel('Password', { exact: true }).fill('demo');
+  await page.keyboard.press('Enter');
+}
+
+/** For an answer that comes when the test says so. */
+function heldBack() {
+  let letCome = () => {};
+  const isWanted = new Promise<void>((resolve) => {
+    letCome = resolve;
+  });
+  return { isWanted, letCome };
+}
+
 test('a design that nobody touched arrives as it was', async ({ page, shop }) => {
   const before = await shop.saved('lumeno_blocks');
   await page.goto('/');
@@ -46,10 +61,7 @@ test.describe('on a phone', () => {
   test('two taps open one page, however slowly it loads', async ({ page }) => {
     await page.goto('/');
     await press(page, 'Settings');
-    let letCome = () => {};
-    const isWanted = new Promise<void>((resolve) => {
-      letCome = resolve;
-    });
+    const { isWanted, letCome } = heldBack();
     await page.route('**/SitesListPage*.js', async (route) => {
       await isWanted;
       await route.continue();
@@ -95,9 +107,7 @@ test('changes that aren’t published survive a failed save and a login, and are
   await press(page, 'Logout');
   await press(page, 'Yes');
   await press(page, 'Login');
-  await page.getByLabel('Username').fill('demo');
-  await page.getByLabel('Password', { exact: true }).fill('demo');
-  await page.keyboard.press('Enter');
+  await logIn(page, 'demo');
   await press(page, 'Home');
   await expect(page.getByText('Every room')).toBeVisible();
 
@@ -120,9 +130,7 @@ test('what is designed can be published, though the site was removed elsewhere m
   await request.post('/api/sites/forget', { data: { address: shop.address } });
   await press(page, 'Publish');
   await press(page, 'Login');
-  await page.getByLabel('Username').fill('demo');
-  await page.getByLabel('Password', { exact: true }).fill('demo');
-  await page.keyboard.press('Enter');
+  await logIn(page, 'demo');
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible();
 });
@@ -154,11 +162,6 @@ test.describe('who logs in', () => {
     await press(page, 'Login');
   });
 
-  async function logIn(page: Page, name: string) {
-    await page.getByLabel('Username').fill(name);
-    await page.getByLabel('Password', { exact: true }).fill('demo');
-    await page.keyboard.press('Enter');
-  }
   const forms = (page: Page) =>
     page.waitForRequest(
       (request) => request.url().endsWith('/api/request') && request.postDataJSON().method === 'POST',
@@ -187,10 +190,7 @@ test.describe('who logs in', () => {
   }
 
   test('and out again stays out, though the design comes later', async ({ page }) => {
-    let letCome = () => {};
-    const isWanted = new Promise<void>((resolve) => {
-      letCome = resolve;
-    });
+    const { isWanted, letCome } = heldBack();
     await page.route('/api/request', async (route) => {
       const response = await route.fetch();
       if (route.request().postData()?.includes('design_app_details')) await isWanted;

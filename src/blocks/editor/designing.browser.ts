@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { drag, middleOf, tapTarget } from '../../toolkit/gallery/finger';
+import { drag, look, middleOf, tapTarget } from '../../toolkit/gallery/finger';
 import { moveFirstDown } from '../../toolkit/gallery/keyboard';
 
 type Role = Parameters<Page['getByRole']>[0];
@@ -21,10 +21,6 @@ const touchable = (page: Page, name: string, role?: Role) =>
   tapTarget(page, name)
     .or(named(page, name, role))
     .first();
-
-/** A person sees that a page has closed before pressing what has the same name on the next one. */
-const look = (page: Page) =>
-  page.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
 
 const finger = (page: Page): Hand => ({
   press: (name, role) => touchable(page, name, role).tap(),

@@ -35,7 +35,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
       isNarrow
       label="Link"
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
-      bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={async () => pages.close(item)} />}
+      bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={() => pages.close(item)} />}
     >
       {found.map((link) => (
         <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>

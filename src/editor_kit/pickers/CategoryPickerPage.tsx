@@ -36,8 +36,11 @@ function CategoryPickerPage({ categories, current }: CategoryPickerPageProps) {
   const [search, setSearch] = useState('');
 
   const isTree = !isFlat && search === '';
-  const found = categories.filter(({ name }) => contains(name, search));
-  const rows = isTree ? treeRows(parents, open) : found.map((category) => ({ category, depth: 0, hasChildren: false }));
+  const rows = isTree
+    ? treeRows(parents, open)
+    : categories
+        .filter(({ name }) => contains(name, search))
+        .map((category) => ({ category, depth: 0, hasChildren: false }));
   const namesAbove = (category: Category) =>
     pathOf(category, parents)
       .map(({ name }) => name)

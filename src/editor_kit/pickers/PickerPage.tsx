@@ -41,9 +41,7 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
           bottom={isSearching && <ProgressBar label="Searching" />}
         />
       }
-      bottomBar={
-        chosen.length > 0 && <SaveButtonBar label={`${acceptLabel}${count}`} onSave={async () => close(chosen)} />
-      }
+      bottomBar={chosen.length > 0 && <SaveButtonBar label={`${acceptLabel}${count}`} onSave={() => close(chosen)} />}
     >
       <form onSubmit={submit}>
         {children}

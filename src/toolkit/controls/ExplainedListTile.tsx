@@ -16,10 +16,7 @@ export function ExplainedListTile({
   ...tile
 }: ExplainedListTileProps) {
   const canExplain = Boolean(explanation) && !isDisabled;
-  const { button, text } = useExplanation(
-    { explanation, isExplanationDense: tile.isDense || isExplanationDense },
-    !canExplain,
-  );
+  const { button, text } = useExplanation({ explanation, isExplanationDense, isDense: tile.isDense }, !canExplain);
   return (
     <div>
       <ListTile {...tile} besideTitle={canExplain && button} onPress={isDisabled ? undefined : onPress} />

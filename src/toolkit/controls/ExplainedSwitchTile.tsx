@@ -12,10 +12,7 @@ export function ExplainedSwitchTile({
   canExplain = true,
   ...tile
 }: ExplainedSwitchTileProps) {
-  const { button, text } = useExplanation(
-    { explanation, isExplanationDense: tile.isDense || isExplanationDense },
-    !canExplain,
-  );
+  const { button, text } = useExplanation({ explanation, isExplanationDense, isDense: tile.isDense }, !canExplain);
   return (
     <div>
       <SwitchTile {...tile} besideTitle={button} />

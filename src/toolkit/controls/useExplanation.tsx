@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from './IconButton';
-import { ListTile } from './ListTile';
+import { ListTile, type ListTileProps } from './ListTile';
 import { Reveal } from './Reveal';
 
 export interface Explained {
@@ -11,7 +11,10 @@ export interface Explained {
 }
 
 /** The button for a row's `besideTitle`, and what it opens below the row. */
-export function useExplanation({ explanation, isExplanationDense }: Explained, isDisabled?: boolean) {
+export function useExplanation(
+  { explanation, isExplanationDense, isDense }: Explained & Pick<ListTileProps, 'isDense'>,
+  isDisabled?: boolean,
+) {
   const [isOpen, setOpen] = useState(false);
   const toggle = () => setOpen(!isOpen);
   const button = (
@@ -28,7 +31,7 @@ export function useExplanation({ explanation, isExplanationDense }: Explained, i
   );
   const text = (
     <Reveal isOpen={isOpen && !isDisabled}>
-      <ListTile subtitle={explanation} isDense={isExplanationDense} onPress={toggle} />
+      <ListTile subtitle={explanation} isDense={isDense || isExplanationDense} onPress={toggle} />
     </Reveal>
   );
   return { button, text };

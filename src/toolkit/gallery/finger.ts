@@ -8,8 +8,11 @@ export async function middleOf(target: Locator): Promise<Point> {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Waits until what has just opened can be touched, as a person does who looks first. */
-export const look = (page: Page) => expect(page.locator('.stacked-view').last()).toHaveCSS('pointer-events', 'auto');
+/** Waits as a person does who looks first: until one page has closed, or what has opened can be touched. */
+export async function look(page: Page) {
+  await page.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
+  await expect(page.locator('.stacked-view').last()).toHaveCSS('pointer-events', 'auto');
+}
 
 /** Presses the button that is called exactly so. */
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -28,7 +28,7 @@ export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEd
   const { close } = usePages();
   const [style] = useState(() => (before ? legacyTextStyle.copy(before) : legacyTextStyle.read()));
   return (
-    <Page isNarrow title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={async () => close(style)} />}>
+    <Page isNarrow title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={() => close(style)} />}>
       <TextStyleSample style={style}>{sample}</TextStyleSample>
       <PanelRows panel={panel} record={style} />
     </Page>

@@ -35,10 +35,7 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   };
 
   return (
-    <Page
-      title="Add Layouts"
-      bottomBar={<SaveButtonBar label="ADD" onSave={async () => close(finishNewBlock(block))} />}
-    >
+    <Page title="Add Layouts" bottomBar={<SaveButtonBar label="ADD" onSave={() => close(finishNewBlock(block))} />}>
       <div className="add-layouts">
         <RadioGroup
           label="Layouts"

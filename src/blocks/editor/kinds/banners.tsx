@@ -1,5 +1,5 @@
-import { type CarouselSettings, carouselSettings } from '../../../model/carouselSettings';
-import { jsonText } from '../../../model/json';
+import { carouselSettings } from '../../../model/carouselSettings';
+import { isSameRecord } from '../../../model/isSameRecord';
 import { pictures } from '../children/childKinds';
 import { BannerPresetChooser } from '../presets/BannerPresetChooser';
 import { SliderSettingsEditor } from '../SliderSettingsEditor';
@@ -8,7 +8,6 @@ import { blankChildren, roomAboveAndBelow } from './newContent';
 
 /** Each picture stays long enough to be looked at. */
 const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
-const stored = (settings: CarouselSettings) => jsonText(carouselSettings.write(settings));
 
 export const bannerKinds = kindsOf(
   { group: 'Banner Layout', children: pictures },
@@ -42,7 +41,7 @@ export const bannerKinds = kindsOf(
           label: 'Banner Style',
           open: (block, { open }) => open(<SliderSettingsEditor block={block} />),
           unset: {
-            when: ({ blockSettings }) => stored(blockSettings) !== stored(newSliderSettings()),
+            when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, newSliderSettings()),
             do: (block) => {
               block.blockSettings = newSliderSettings();
             },

@@ -1,8 +1,8 @@
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { TextStyleEditor } from '../../../editor_kit/TextStyleEditor';
 import type { Block } from '../../../model/block';
-import { jsonText } from '../../../model/json';
-import { type TextStyleSettings, textStyleSettings } from '../../../model/textStyles';
+import { isSameRecord } from '../../../model/isSameRecord';
+import { textStyleSettings } from '../../../model/textStyles';
 
 /** "STYLE 1" and the following. */
 export const styleOptions = (count: number) =>
@@ -15,9 +15,6 @@ export const styleRadios = (count: number): PanelRow<Block> => ({
   options: styleOptions(count),
 });
 
-const isUnchanged = (style: TextStyleSettings) =>
-  jsonText(textStyleSettings.write(style)) === jsonText(textStyleSettings.write(textStyleSettings.make()));
-
 export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): PageRow<Block> => ({
   control: 'page',
   label,
@@ -26,7 +23,7 @@ export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): 
     block[field] ??= fresh;
     await open(<TextStyleEditor style={block[field]} />);
     // Who only had a look keeps the text as it was.
-    if (block[field] === fresh && isUnchanged(fresh)) block[field] = null;
+    if (block[field] === fresh && isSameRecord(textStyleSettings, fresh, textStyleSettings.make())) block[field] = null;
   },
   unset: {
     when: (block) => block[field] !== null,

@@ -32,7 +32,7 @@ export const BannerPresetChooser = observer(function BannerPresetChooser() {
     <Page
       title="Banner Preset"
       actions={<IconButton label="Shuffle" icon={editorIcon('shuffle')} onPress={shuffleStyle} />}
-      bottomBar={<SaveButtonBar label="SELECT" onSave={async () => close(block.copy(preset))} />}
+      bottomBar={<SaveButtonBar label="SELECT" onSave={() => close(block.copy(preset))} />}
     >
       <RadioGroup label="Presets" value={String(selected)} onChange={(index) => setSelected(Number(index))}>
         <div className="banner-presets">
