@@ -44,6 +44,8 @@ export default defineConfig(({ mode }) => ({
   test: {
     include: ['{src,host,demo_shop,scripts}/**/*.test.{ts,tsx}'],
     testTimeout: 30_000,
+    // Editors are tried as on a phone, where one page is seen at a time.
+    environmentOptions: { happyDOM: { width: 400, height: 800 } },
     server: { deps: { inline: [colorScience] } },
   },
 }));

@@ -13,6 +13,13 @@ export interface Kept {
   sessions: Record<string, UserName>;
 }
 
+/** Throws where it is something else. */
+export function asKept({ options, sessions }: Kept): Kept {
+  const texts = [...Object.values(options), ...Object.values(sessions)];
+  if (texts.some((text) => typeof text !== 'string')) throw new TypeError('What a shop keeps is made of texts.');
+  return { options, sessions };
+}
+
 const person = (id: number, role: string, first_name: string, last_name: string) => ({
   id,
   role,

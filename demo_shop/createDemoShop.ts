@@ -81,6 +81,8 @@ class OpenShop {
     if (!door) return send(response, notFound);
     // "page&id=7" or "image_files?&page=2": the name, and what follows it.
     const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door.prefix.length))!;
+    // A picture in a design can ask for any address.
+    if (name === 'save_options' && request.method !== 'POST') return send(response, { status: 405, body: 0 });
     const manner = this.manners[name] ?? this.manners['*'];
     if (manner && !moved && (await misbehave(manner, response, `${site}/moved${path}`))) return;
     const call = {

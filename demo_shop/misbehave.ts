@@ -23,6 +23,11 @@ const manners = {
     response.writeHead(200, { 'content-type': 'application/json' }).end('{"success":false,"data":"Please log in."}');
     return true;
   },
+  /** Says nothing of why, as WordPress does where nothing was changed. */
+  false: (response: ServerResponse) => {
+    response.writeHead(200, { 'content-type': 'application/json' }).end('false');
+    return true;
+  },
   silent: () => true,
 };
 export type Manner = keyof typeof manners;

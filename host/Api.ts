@@ -5,6 +5,7 @@ import { Refusal, readAll, sendJson } from './exchange';
 import type { Guard } from './Guard';
 import { isWebAddress } from './isWebAddress';
 import { relay } from './relay';
+import type { Saves } from './Saves';
 import type { Sessions } from './Sessions';
 import type { Sites } from './Sites';
 import type { Settings } from './settings';
@@ -23,6 +24,7 @@ export class Api {
     private readonly guard: Guard,
     private readonly sites: Sites,
     private readonly sessions: Sessions,
+    private readonly saves: Saves,
   ) {}
 
   async answer(operation: string, request: IncomingMessage, response: ServerResponse, origin: string) {
@@ -34,6 +36,7 @@ export class Api {
     if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
     const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));
     if (operation === 'request') return this.relay(asked, response, origin);
+    if (operation === 'saves') return sendJson(response, this.saves.count);
     if (!Object.hasOwn(this.changes, operation)) throw new Refusal(404);
     await this.changes[operation]!(asked);
     sendJson(response, {});
@@ -66,7 +69,8 @@ export class Api {
     const ownKey = this.guard.isOwn(address) && this.guard.key;
     const request = ownKey ? { ...asked, headers: { ...asked.headers, 'x-access-key': ownKey } } : asked;
     const session = asked.session === false ? undefined : this.sessions.of(site);
-    const { body, ...answer } = await relay(request, this.settings.siteTimeout * 1000, session);
+    const send = () => relay(request, this.settings.siteTimeout * 1000, session);
+    const { body, ...answer } = await (asked.save ? this.saves.inTurn(site, asked.save, send) : send());
     response.writeHead(200, { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' });
     response.write(`${JSON.stringify(answer)}\n`);
     response.end(body);

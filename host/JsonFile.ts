@@ -2,6 +2,13 @@ import { existsSync, mkdirSync, readFileSync, renameSync } from 'node:fs';
 import { open, rename } from 'node:fs/promises';
 import { dirname } from 'node:path';
 
+const whyUnwritable = ({ code, message }: NodeJS.ErrnoException): string => {
+  if (code === 'ENOSPC') return 'The disk is full. Please make room.';
+  if (code === 'EACCES' || code === 'EROFS' || code === 'EPERM')
+    return 'This user may not write to the data folder. Please allow it, or choose another one with DATA_DIR.';
+  return `The data folder can't be written: ${message}.`;
+};
+
 /** One value in a file that only its user can read. A crash leaves the old value or the new one, never half of it. */
 export class JsonFile<Value> {
   private writing = Promise.resolve();
@@ -11,16 +18,26 @@ export class JsonFile<Value> {
     private readonly empty: Value,
   ) {}
 
-  read(): Value {
-    if (!existsSync(this.path)) return this.empty;
+  /** What `understand` throws at counts as damaged, too: a hand or an older version may have left anything. */
+  read<Result>(understand: (value: Value) => Result): Result {
+    if (!existsSync(this.path)) return understand(this.empty);
     const text = readFileSync(this.path, 'utf8');
     try {
-      return JSON.parse(text);
+      return understand(JSON.parse(text));
     } catch {
       renameSync(this.path, `${this.path}.damaged`);
       console.error(`${this.path} can't be read. It is kept as ${this.path}.damaged.`);
-      return this.empty;
+      return understand(this.empty);
     }
+  }
+
+  /** For what is in use already, and would only be missed after the next start. */
+  async keep(value: Value): Promise<void> {
+    await this.write(value).catch((error) => {
+      console.error(
+        `${whyUnwritable(error)} Until then, logins and new sites last until Vantaro stops. (${this.path})`,
+      );
+    });
   }
 
   /** Values are written one after the other, in the order of the calls. */

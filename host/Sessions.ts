@@ -7,7 +7,9 @@ export class Sessions {
   private readonly jars: Map<string, CookieJar>;
 
   constructor(private readonly file: JsonFile<Record<string, SerializedCookieJar>>) {
-    this.jars = new Map(Object.entries(file.read()).map(([site, jar]) => [site, CookieJar.deserializeSync(jar)]));
+    this.jars = file.read(
+      (jars) => new Map(Object.entries(jars).map(([site, jar]) => [site, CookieJar.deserializeSync(jar)])),
+    );
   }
 
   of(site: string): CookieKeeper {
@@ -32,6 +34,6 @@ export class Sessions {
   }
 
   private write() {
-    return this.file.write(Object.fromEntries([...this.jars].map(([site, jar]) => [site, jar.serializeSync()!])));
+    return this.file.keep(Object.fromEntries([...this.jars].map(([site, jar]) => [site, jar.serializeSync()!])));
   }
 }

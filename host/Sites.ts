@@ -16,7 +16,7 @@ export class Sites {
   private readonly added = new Set<string>();
 
   constructor(private readonly file: JsonFile<string[]>) {
-    this.connected = new Set(file.read());
+    this.connected = file.read((sites) => new Set(sites.map((site) => new URL(site) && site)));
   }
 
   add(site: string) {
@@ -26,12 +26,16 @@ export class Sites {
   async connect(sites: string[]) {
     const before = this.connected.size;
     for (const site of sites) this.connected.add(site);
-    if (this.connected.size > before) await this.file.write([...this.connected]);
+    if (this.connected.size > before) await this.keep();
   }
 
   async forget(site: string) {
     this.added.delete(site);
-    if (this.connected.delete(site)) await this.file.write([...this.connected]);
+    if (this.connected.delete(site)) await this.keep();
+  }
+
+  keep() {
+    return this.file.keep([...this.connected]);
   }
 
   /** The site that an address belongs to. Where one site lies inside another, it is the inner one. */

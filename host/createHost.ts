@@ -4,22 +4,24 @@ import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { createDemoShop } from '../demo_shop/createDemoShop';
+import { asKept, type Kept } from '../demo_shop/Shop';
 import { Api } from './Api';
 import { type Handler, Refusal, sendJson } from './exchange';
 import { Fonts } from './Fonts';
 import { Guard } from './Guard';
 import { JsonFile } from './JsonFile';
 import { NoAnswer } from './relay';
+import { Saves } from './Saves';
 import { Sessions } from './Sessions';
 import { Sites } from './Sites';
 import type { Settings } from './settings';
 
 /** Stays the same, so that a phone that has it needs no new link. */
 async function accessKey(file: JsonFile<string | null>): Promise<string> {
-  const known = file.read();
+  const known = file.read((key) => (typeof key === 'string' ? key : null));
   if (known) return known;
   const key = randomBytes(16).toString('hex');
-  await file.write(key);
+  await file.keep(key);
   return key;
 }
 
@@ -46,13 +48,23 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   const stored = <Value>(name: string, empty: Value) => new JsonFile(join(settings.dataDir, `${name}.json`), empty);
   const key = Guard.needsKey(settings.host) ? await accessKey(stored('access-key', null)) : null;
   const guard = new Guard(key);
-  const api = new Api(settings, guard, new Sites(stored('sites', [])), new Sessions(stored('sessions', {})));
-  const demoShop = createDemoShop((name) => stored(name, { options: {}, sessions: {} }), settings.demoPassword);
+  const sessions = new Sessions(stored('sessions', {}));
+  const sites = new Sites(stored('sites', []));
+  // Says at the start where nothing can be kept.
+  await sites.keep();
+  const api = new Api(settings, guard, sites, sessions, new Saves());
+  const shopStorage = (name: string) => {
+    const file = stored<Kept>(name, { options: {}, sessions: {} });
+    return { read: () => file.read(asKept), write: (kept: Kept) => file.write(kept) };
+  };
+  const demoShop = createDemoShop(shopStorage, settings.demoPassword);
   const fonts = new Fonts(settings.fontsUrl, settings.siteTimeout * 1000);
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const origin = guard.origin(request);
-    const { pathname } = new URL(origin + request.url);
+    const { pathname, search } = new URL(origin + request.url);
+    // Whoever answers sees the path that was judged, not one that leads elsewhere by "..".
+    request.url = pathname + search;
     const [, room = '', ...rest] = pathname.split('/');
     if (room === 'api') {
       guard.refuseOtherPages(request, origin);

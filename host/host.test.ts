@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdtempSync, readFileSync, statSync } from 'node:fs';
+import { mkdtempSync, readFileSync, statSync, symlinkSync, writeFileSync } from 'node:fs';
 import http, { type RequestListener, type Server } from 'node:http';
 import https from 'node:https';
 import type { AddressInfo } from 'node:net';
@@ -121,6 +121,22 @@ test('a session belongs to one site, outlives a restart and ends when it is told
   expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('a=b');
 });
 
+test.each(['null', '5', '{"http://a":null}', '[5]', '{'])('%s in its files doesn’t stop the host', async (damage) => {
+  await host.stop();
+  const files = ['sites.json', 'sessions.json', 'demo-shop.json'];
+  for (const file of files) writeFileSync(join(data, file), damage);
+  await startHost();
+  const shop = `${address}/demo-shop`;
+  expect(await relay(shop, {}, '/app_connect/ecommerce/design_app_details')).toMatchObject({ status: 200 });
+});
+
+test('a full disk holds up nobody', async () => {
+  const site = await startSite((_request, response) => response.setHeader('set-cookie', 'session=a').end('saved'));
+  await ask('sites/connect', { addresses: [site] });
+  symlinkSync('/dev/full', join(data, 'sessions.json.new'));
+  expect(await relay(site, { method: 'POST' })).toMatchObject({ body: 'saved' });
+});
+
 test('a session belongs to the connected site, though an address inside it was tried before', async () => {
   const site = await startSite((request, response) => {
     response.setHeader('set-cookie', 'session=a; Path=/').end(request.headers.cookie ?? 'nobody');
@@ -131,6 +147,31 @@ test('a session belongs to the connected site, though an address inside it was t
   expect((await relay(site, {}, '/wp-json')).body).toBe('session=a');
   await ask('sessions/end', { address: site });
   expect((await relay(site, {}, '/wp-admin/admin-ajax.php')).body).toBe('nobody');
+});
+
+test('an older window doesn’t save over what a newer one has saved, and saves of one site wait for each other', async () => {
+  const arrived: string[] = [];
+  let underWay = 0;
+  const site = await startSite(async (request, response) => {
+    arrived.push(`${request.url} ${++underWay}`);
+    await new Promise((later) => setTimeout(later, 50));
+    underWay--;
+    response.end('true');
+  });
+  await ask('sites/connect', { addresses: [site] });
+  const count = async () => Number((await ask('saves', {})).text);
+  const save = (window: string, since: number, document = 'home') =>
+    relay(site, { method: 'POST', save: { document, since, window } }, `/${window}`);
+  const loaded = await count();
+  const answers = await Promise.all([save('new', loaded), save('old', loaded), save('old', loaded, 'theme')]);
+  expect(answers).toMatchObject([{ status: 200 }, { failure: 'overtaken' }, { status: 200 }]);
+  expect(await save('new', loaded)).toMatchObject({ status: 200 });
+  expect(await save('old', await count())).toMatchObject({ status: 200 });
+  expect(arrived).toEqual(['/new 1', '/old 1', '/new 1', '/old 1']);
+
+  await host.stop();
+  await startHost();
+  expect(await save('old', loaded)).toEqual({ failure: 'overtaken' });
 });
 
 test('redirects: a GET follows them within its site, a POST never', async () => {

@@ -4,8 +4,18 @@ import { localTimeText } from '../../src/model/saleEndDate';
 import { legacyTextStyle } from '../../src/model/textStyles';
 import { banner, made, type PictureAddress, titled } from './blocks';
 
+/** In three to nine days, and the same with each load: what differs looks as if somebody had changed it. */
+function nextTuesday(): string {
+  const day = new Date(new Date().setHours(0, 0, 0, 0));
+  day.setDate(day.getDate() + 9 - day.getDay());
+  return localTimeText(day);
+}
+
 /** What the shop's app shows first, before anybody has changed it: a little of everything. */
-export const homePage = (address: PictureAddress) => [
+export const homePage = (address: PictureAddress) =>
+  blocks(address).map((it) => Object.assign(it, { saleEndDate: nextTuesday() }));
+
+const blocks = (address: PictureAddress) => [
   made('hero', {
     children: [
       banner(address, 'slow-mornings', 'category', '21'),
@@ -28,7 +38,6 @@ export const homePage = (address: PictureAddress) => [
     backgroundColor: 0xfffbf0e4,
     linkType: 'onSale',
     flashSale: true,
-    saleEndDate: localTimeText(new Date(Date.now() + 50 * 60 * 60 * 1000)),
   }),
   made('tiles', {
     ...titled('Ideas for your home'),

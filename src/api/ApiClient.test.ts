@@ -51,7 +51,7 @@ test.each([
   ['woocommerce', 'application/x-www-form-urlencoded; charset=utf-8', true],
   ['odoo', 'application/json', false],
 ] as const)('a save on %s is JSON as %s', async (type, contentType, session) => {
-  const request = await sent(type, (api) => api.saveOption('lumeno_blocks', [{ title: 'New' }]));
+  const request = await sent(type, (api) => api.saveOption('lumeno_blocks', [{ title: 'New' }], 0));
   expect(request.body).toBe('{"option":"lumeno_blocks","data":[{"title":"New"}],"vendor":"7"}');
   expect(request.headers?.['content-type']).toBe(contentType);
   expect(request.session).toBe(session);
@@ -76,6 +76,6 @@ test.each([
   ['{"success":"Saved","error":[]}', 'no error is none', undefined],
   ['{"success":false}', 'nothing has changed', undefined],
 ])('%s under the status of success: %s', async (body, _why, problem) => {
-  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', []);
+  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', [], 0);
   await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());
 });

@@ -44,6 +44,8 @@ function jsonIn(text: string): unknown {
   }
 }
 
+const thisWindow = String(Math.random());
+
 interface Answer {
   address: string;
   body: unknown;
@@ -84,16 +86,23 @@ export class ApiClient {
     return this.ask(new URL(address).pathname, { address, session: false });
   }
 
-  /** Replaces one part of the design on the site. */
-  saveOption(option: string, data: Json): Promise<unknown> {
+  /** The vendor whose part of the shop is worked on, and the one whose app, as they stand in each form. */
+  get vendor(): string {
+    return formText(Object.fromEntries(this.defaultParameters));
+  }
+
+  /** Replaces one part of the design on the site, unless another window has done so since (see `savesSoFar`). */
+  saveOption(option: string, data: Json, since: number): Promise<unknown> {
     const isOdoo = currentSite.site.type === 'odoo';
     return this.ask('save_options', {
       address: operationAddress(currentSite.site, 'save_options'),
       method: 'POST',
       // The plug-in reads JSON under the content type of a form, too.
       headers: isOdoo ? { 'content-type': 'application/json', withCredentials: 'true' } : headers,
-      body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }),
+      // WordPress reads the body as a form, too, and would take "&action=" in a link for the name of an operation.
+      body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }).replaceAll('&', '\\u0026'),
       session: !isOdoo,
+      save: { document: `${option} ${this.vendor}`, since, window: thisWindow },
     });
   }
 

@@ -8,13 +8,22 @@ function explanationIn(body: unknown): string {
   return typeof found === 'string' ? found : '';
 }
 
+/** WordPress's answer to somebody who isn't logged in. */
+const isStranger = (body: unknown) => body === 0;
+
 /**
  * Sites also refuse under the status of success: WordPress says so in `success`, and Odoo sends an `error`. Without an
  * explanation it is none: WordPress has a plain `false` for what was saved unchanged, too.
  */
 export function isRefusal(body: unknown): boolean {
-  const { success, error } = Object(body);
-  return (success === false && explanationIn(body) !== '') || typeof Object(error).message === 'string';
+  const { success, error, code, message } = Object(body);
+  return (
+    isStranger(body) ||
+    body === -1 ||
+    (success === false && explanationIn(body) !== '') ||
+    (code !== undefined && typeof message === 'string') ||
+    typeof Object(error).message === 'string'
+  );
 }
 
 export const notFromPlugin = () => new Error('The site answered something else than its plug-in does.');
@@ -24,12 +33,15 @@ export class UnexpectedAnswer extends Error {
   readonly status: number;
   /** In the site's own words; often there are none. */
   readonly explanation: string;
+  readonly needsLogin: boolean;
 
   constructor({ status, reason }: SiteResponse, body: unknown) {
     const explanation = explanationIn(body);
-    super(`Unexpected response from server: (${status}) ${reason}${explanation && `. ${explanation}`}`.trimEnd());
+    const advice = explanation || (isStranger(body) ? 'Please log in.' : '');
+    super(`Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd());
     this.name = 'UnexpectedAnswer';
     this.status = status;
     this.explanation = explanation;
+    this.needsLogin = status === 401 || status === 403 || isStranger(body);
   }
 }

@@ -1,8 +1,8 @@
 import { currentSite } from '../model/currentSite';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { Customer } from '../model/storeData';
-import { connectSites } from '../platform/siteAccess';
-import { showShopTheme } from '../theme_store/editedTheme';
+import { connectSites, savesSoFar } from '../platform/siteAccess';
+import { themeDocument } from '../theme_store/themeDocument';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { notFromPlugin } from './UnexpectedAnswer';
@@ -24,30 +24,33 @@ const tellsOfDesign = (answer: unknown) => keys.some((key) => key in Object(answ
 const whenAborted = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
 
-export interface LoadDesignOptions {
-  /** Also gives the editor the theme of the design. */
-  showsTheme?: boolean;
-}
-
 /** Brings the current site's design into the application, unless another one is wanted before it has come. */
-export async function loadDesign({ model, api, themeStore }: App, { showsTheme = true }: LoadDesignOptions = {}) {
+export async function loadDesign(app: App): Promise<void> {
+  const { model, api, themeStore } = app;
+  model.openDesign(api.vendor);
+  const { design } = model;
   const signal = model.expectDesign();
   const { user } = model.bootstrap;
   const load = async () => {
-    await connectSites([currentSite.url]);
+    const [since] = await Promise.all([savesSoFar(), connectSites([currentSite.url]), design.kept]);
     const answer = await api.postForm('design_app_details');
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
-    const design = storeBootstrap.read(answer);
+    const { lumeno_blocks, lumeno_settings, lumeno_theme, ...data } = Object(answer);
+    const shop = storeBootstrap.read(data);
     // Who has logged out meanwhile isn't brought back.
-    if (model.bootstrap.user !== user) design.user = model.bootstrap.user;
-    model.takeDesign(design);
-    rememberVendor(api, design.user);
-    if (showsTheme) showShopTheme(themeStore, design.theme);
+    if (model.bootstrap.user !== user) shop.user = model.bootstrap.user;
+    rememberVendor(api, shop.user);
+    // Only now it is known that a vendor has asked, who has a design of their own.
+    if (api.vendor !== design.vendor) return void loadDesign(app);
+    model.bootstrap = shop;
+    design.receive(design.homePage, lumeno_blocks, since);
+    design.receive(design.appSettings, lumeno_settings, since);
+    design.receive(design.document(themeDocument(themeStore)), lumeno_theme, since);
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {
-      if (!signal.aborted && !model.designLoaded) model.designProblem = problemText(error);
+      if (!signal.aborted && !design.homePage.isLoaded) model.designProblem = problemText(error);
       throw error;
     }),
   );

@@ -32,10 +32,9 @@ export async function logIn(app: App, credentials: Credentials): Promise<boolean
   const { site } = currentSite;
   const user = await withProgress(app.model, `Login as ${credentials.username}`, () => designerWith(app, credentials));
   if (!user || site !== currentSite.site) return false;
-  // A block that is opened while the design comes again would be one of the old design, with all that is changed in it.
-  if (!app.model.hasUnpublishedBlocks()) app.model.forgetDesign();
-  app.model.bootstrap.user = user;
   rememberVendor(app.api, user);
+  app.model.openDesign(app.api.vendor);
+  app.model.bootstrap.user = user;
   void loadDesign(app);
   return true;
 }

@@ -1,9 +1,8 @@
 import { runInAction } from 'mobx';
 import type { AppModel } from '../model/AppModel';
 import { currentSite } from '../model/currentSite';
-import { list } from '../model/fields';
-import { jsonText } from '../model/json';
-import { type Site, site } from '../model/site';
+import { type Json, jsonText } from '../model/json';
+import { type Site, site, siteKey } from '../model/site';
 import { failed } from '../model/statusMessage';
 import { readPreference, writePreference } from '../platform/preferences';
 import { forgetSite } from '../platform/siteAccess';
@@ -11,29 +10,43 @@ import type { App } from './App';
 import { loadDesign } from './loadDesign';
 
 const PREFERENCE = 'accounts';
-const sites = list(site);
 
-/** One shop may be connected twice, as two platforms. */
-export const siteKey = ({ type, url }: Site) => `${type} ${url}`;
+interface StoredSites {
+  sites: Site[];
+  /** What can't be read stays as it is, for a newer version or a hand. */
+  others: Json[];
+}
 
 /** Null at the very first start. */
-function storedSites(): Site[] | null {
-  const stored = readPreference(PREFERENCE);
-  if (stored === null) return null;
+function storedSites(): StoredSites | null {
+  const text = readPreference(PREFERENCE);
+  if (text === null) return null;
+  const found: StoredSites = { sites: [], others: [] };
+  for (const entry of entriesIn(text)) {
+    try {
+      found.sites.push(site.read(entry));
+    } catch {
+      found.others.push(entry);
+    }
+  }
+  return found;
+}
+
+function entriesIn(text: string): Json[] {
   try {
     // "0" stands for no sites.
-    return sites.read(JSON.parse(stored) || []);
+    return [JSON.parse(text) || []].flat();
   } catch {
-    return [];
+    return [text];
   }
 }
 
 /** Makes the site that was chosen last the current one. False at the very first start. */
 export function restoreSites(model: AppModel): boolean {
   const stored = storedSites();
-  const last = stored?.find(({ selected }) => selected) ?? stored?.[0];
+  const last = stored?.sites.find(({ selected }) => selected) ?? stored?.sites[0];
   runInAction(() => {
-    model.sites = stored ?? [];
+    model.sites = stored?.sites ?? [];
     if (last?.url) currentSite.site = last;
   });
   return stored !== null;
@@ -41,9 +54,10 @@ export function restoreSites(model: AppModel): boolean {
 
 /** Starts from what is stored, since another window may have changed it. */
 function changeSites(model: AppModel, change: (stored: Site[]) => Site[], wanted = siteKey(currentSite.site)) {
-  const changed = change(storedSites() ?? []);
+  const { sites, others } = storedSites() ?? { sites: [], others: [] };
+  const changed = change(sites);
   for (const each of changed) each.selected = siteKey(each) === wanted;
-  const isKept = writePreference(PREFERENCE, jsonText(sites.write(changed) ?? []));
+  const isKept = writePreference(PREFERENCE, jsonText([...changed.map((it) => site.write(it)), ...others]));
   if (!isKept)
     model.statusSubject.send(failed('This browser keeps no data, so your sites last until this page closes.'));
   runInAction(() => {
@@ -57,7 +71,7 @@ function makeCurrent({ model, api }: App, next: Site) {
   runInAction(() => {
     currentSite.site = next;
     model.designedStore = null;
-    model.forgetDesign();
+    model.openDesign(api.vendor);
   });
 }
 
@@ -84,5 +98,6 @@ export async function removeSite(app: App, removed: Site): Promise<void> {
     if (next) void selectSite(app, next);
     else makeCurrent(app, site.make());
   }
+  await model.changes.forget(key);
   if (!model.sites.some(({ url }) => url === removed.url)) await forgetSite(removed.url);
 }

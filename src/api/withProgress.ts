@@ -15,7 +15,7 @@ export function withProgress<Result>(
     .finally(() => statusSubject.send(finished))
     .catch((error) => {
       const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
-      const needsLogin = error instanceof UnexpectedAnswer && [401, 403].includes(error.status);
+      const needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
       if (!isUnwanted) statusSubject.send({ ...failed(problemText(error)), needsLogin });
       return undefined;
     });

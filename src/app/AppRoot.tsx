@@ -5,6 +5,7 @@ import { AppContext, useApp } from '../blocks/preview/AppContext';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
 import type { Block } from '../model/block';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
+import { isEdited } from '../toolkit/navigation/edited';
 import { PageStack } from '../toolkit/navigation/PageStack';
 import type { Pages } from '../toolkit/navigation/usePages';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
@@ -12,10 +13,14 @@ import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
 import { loadForPress } from './loadForPress';
 import { StatusMessages } from './StatusMessages';
+import './AppRoot.css';
 
 export function AppRoot({ app }: { app: App }) {
-  const openSettings = async (block: Block, pages: Pages) =>
-    (await loadForPress(editors()))?.openBlockSettings(pages, block, app.model.bootstrap.blocks);
+  const openSettings = async (block: Block, pages: Pages) => {
+    // Beside the phone they stay as they are when the block is tapped again.
+    if (isEdited(block)) return;
+    (await loadForPress(editors()))?.openBlockSettings(pages, block, app.model.design.homePage.content);
+  };
   return (
     <AppContext value={app}>
       <DesignedTheme>
@@ -36,5 +41,9 @@ const DesignedTheme = observer(function DesignedTheme({ children }: { children: 
   const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
   const systemBrightness = prefersDark ? 'dark' : 'light';
   const brightness = themeStore.themeMode === 'system' ? systemBrightness : themeStore.themeMode;
-  return <ThemeScope theme={themeStore.theme(brightness)}>{children}</ThemeScope>;
+  return (
+    <ThemeScope theme={themeStore.theme(brightness)}>
+      <div className="editor">{children}</div>
+    </ThemeScope>
+  );
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { editorIcon } from '../catalogues/icons/editorIcons';
-import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
+import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { NavigationBar } from '../toolkit/navigation/NavigationBar';
 import { NavigationRail } from '../toolkit/navigation/NavigationRail';
 import { Dashboard } from './dashboard/Dashboard';
@@ -16,7 +16,7 @@ export interface HomeShellProps {
 /** The three places of the editor, with the way to them below, or at the side where the window is wide. */
 export function HomeShell({ settings = <Dashboard /> }: HomeShellProps) {
   const [selected, onSelect] = useState(0);
-  const isWide = useMediaQuery('(width >= 720px)');
+  const isWide = useMediaQuery(wideWindow);
   const tabs = [
     {
       label: 'Home',

@@ -60,12 +60,13 @@ for (const [name, useMaterial3, colorScheme] of [
       Object.assign(theme.flexDark, { useMaterial3 });
       await shop.save('lumeno_theme', theme);
       await page.goto('/');
-      await expect(page.getByText('Shop by room')).toBeVisible();
+      await expect(page.getByText('Shop by room').first()).toBeVisible();
       for (const [screen, way] of Object.entries(screens)) {
         for (const step of way) {
           const name = { name: step, exact: true };
           const control = page.getByRole('button', name).or(page.getByRole('tab', name));
-          await tapTarget(page, step).or(control).first().click();
+          // In a wide window pages stand side by side, and the one that opened last comes last.
+          await tapTarget(page, step).or(control).last().click();
         }
         await look(page);
         expect.soft(await obstacles(page), screen).toEqual([]);

@@ -1,34 +1,33 @@
 import type { App } from '../api/App';
-import { publishDesign } from '../api/publishDesign';
-import { Button } from '../toolkit/controls/Button';
-import { type Pages, usePages } from '../toolkit/navigation/usePages';
-import { Dialog } from '../toolkit/overlays/Dialog';
+import { type Site, siteKey } from '../model/site';
+import { succeeded } from '../model/statusMessage';
+import type { Pages } from '../toolkit/navigation/usePages';
+import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 
-type Choice = 'publish' | 'discard';
-
-function UnpublishedDialog() {
-  const { close } = usePages();
-  const decide = (choice: Choice) => () => close(choice);
-  const actions = (
-    <>
-      <Button kind="text" onPress={decide('discard')}>
-        Discard
-      </Button>
-      <Button kind="text" onPress={decide('publish')}>
-        Publish
-      </Button>
-    </>
-  );
-  return (
-    <Dialog title="Publish your changes?" actions={actions}>
-      The changes to this home page aren’t on the site yet.
-    </Dialog>
-  );
+/** Changes are kept with their design. Only those that this browser can't keep are asked about. False: everything stays. */
+export async function leaveDesign({ model }: App, { open }: Pages): Promise<boolean> {
+  const { design, statusSubject } = model;
+  design.look();
+  const { changed, unkept } = design;
+  if (unkept.length > 0) {
+    const names = unkept.map(({ kind }) => kind.name).join(', ');
+    const question = `These changes aren’t on the site yet, and get lost: ${names}.`;
+    const isSure = await open<boolean>(
+      <ConfirmDialog title="Leave without your changes?" confirmLabel="Leave" cancelLabel="Stay">
+        {question}
+      </ConfirmDialog>,
+    );
+    return isSure === true;
+  }
+  if (changed.length > 0) statusSubject.send(succeeded('Your changes are kept here. They aren’t published yet.'));
+  return true;
 }
 
-/** Asks what becomes of changes that would get lost with the design. False: everything stays as it is. */
-export async function leaveDesign(app: App, { open }: Pages): Promise<boolean> {
-  if (!app.model.hasUnpublishedBlocks()) return true;
-  const choice = await open<Choice>(<UnpublishedDialog />);
-  return choice === 'discard' || (choice === 'publish' && (await publishDesign(app)));
+/** What was changed in the shop's app and isn't on the site goes with it. */
+export async function mayRemove({ model }: App, { open }: Pages, site: Site): Promise<boolean> {
+  model.design.look();
+  const isChanged = model.design.site === siteKey(site) && model.design.changed.length > 0;
+  if (!isChanged && !(await model.changes.hasAny(siteKey(site)))) return true;
+  const question = 'What you have changed there and not published gets lost.';
+  return (await open<boolean>(<ConfirmDialog title="Remove this shop?">{question}</ConfirmDialog>)) === true;
 }

@@ -5,6 +5,8 @@ import { loadDesign } from '../api/loadDesign';
 import { restoreSites } from '../api/sites';
 import { problemText } from '../api/withProgress';
 import { AppModel } from '../model/AppModel';
+import { ChangesBox } from '../model/documents/ChangesBox';
+import { whenOwnerRests } from '../model/documents/whenOwnerRests';
 import { failed } from '../model/statusMessage';
 import { hostSettings } from '../platform/host';
 import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
@@ -12,8 +14,8 @@ import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 
 /** The application with the site that was used last. Its design comes while the first screen is already shown. */
 export async function startApp(): Promise<App> {
-  const [services, box] = await Promise.all([hostSettings(), ThemeSettingsBox.open()]);
-  const app = { model: new AppModel(), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
+  const [services, box, changes] = await Promise.all([hostSettings(), ThemeSettingsBox.open(), ChangesBox.open()]);
+  const app = { model: new AppModel(changes), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
   if (!restoreSites(app.model)) await connectDemoShop(app);
   if (app.model.currentSite.url) void loadDesign(app);
   protect(app.model);
@@ -21,13 +23,15 @@ export async function startApp(): Promise<App> {
 }
 
 function protect(model: AppModel) {
+  whenOwnerRests(() => model.design.look());
   addEventListener('beforeunload', (event) => {
-    if (model.hasUnpublishedBlocks()) event.preventDefault();
+    model.design.look();
+    if (model.design.unkept.length > 0) event.preventDefault();
   });
   addEventListener('vite:preloadError', async () => {
     // Files of an older build are gone after an update. Where only the connection is, loading anew would lose the rest.
     const problem = await hostSettings().then(
-      () => `Please ${model.hasUnpublishedBlocks() ? 'publish your changes and ' : ''}load the application anew.`,
+      () => `Please ${model.design.unkept.length > 0 ? 'publish your changes and ' : ''}load the application anew.`,
       problemText,
     );
     model.statusSubject.send(failed(`This page didn’t load. ${problem}`));

@@ -1,14 +1,15 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
-import { block } from './block';
 import { currentSite } from './currentSite';
-import { jsonText } from './json';
+import { ChangesBox } from './documents/ChangesBox';
+import { Design } from './documents/Design';
 import { Subject } from './Subject';
-import type { Site } from './site';
+import { type Site, siteKey } from './site';
 import type { StatusMessage } from './statusMessage';
 import { type StoreBootstrap, storeBootstrap } from './storeBootstrap';
 import type { Store } from './storeData';
 
-const storedBlocks = ({ blocks }: StoreBootstrap) => jsonText(blocks.map((it) => block.write(it)));
+/** The design itself is in its documents. */
+type ShopData = Omit<StoreBootstrap, 'blocks' | 'settings' | 'theme'>;
 
 /** What the whole application shares: the connected sites, the current one, its design and its data. */
 export class AppModel {
@@ -18,21 +19,20 @@ export class AppModel {
   /** The vendor whose own app is designed; null while it is the shop's. */
   designedStore: Store | null = null;
   /** Empty until the site's design has come, with a user of id 0. */
-  bootstrap: StoreBootstrap = storeBootstrap.make();
-  /** Nothing may be saved before: an empty design would replace the shop's. */
-  designLoaded = false;
+  bootstrap: ShopData = storeBootstrap.make();
+  /** Another site's or vendor's design comes with a new object. */
+  design: Design;
   /** Why there is no design, in words for the owner. */
   designProblem = '';
-  /** The home page as the site has it. Another site's design comes with a new object. */
-  published = { blocks: '' };
   private load = new AbortController();
 
-  constructor() {
+  constructor(readonly changes = new ChangesBox()) {
+    this.design = new Design(changes);
     makeObservable(this, {
       sites: observableRef,
       designedStore: observableRef,
       bootstrap: observableRef,
-      designLoaded: observableRef,
+      design: observableRef,
       designProblem: observableRef,
     });
   }
@@ -45,29 +45,15 @@ export class AppModel {
     return this.load.signal;
   }
 
-  /** The same site's design may come again, as after a login: a home page that wasn't published yet stays. */
-  takeDesign(answer: StoreBootstrap) {
-    const unpublished = this.hasUnpublishedBlocks() && this.bootstrap.blocks;
-    this.published.blocks = storedBlocks(answer);
-    if (unpublished) answer.blocks = unpublished;
-    runInAction(() => {
-      this.bootstrap = answer;
-      this.designLoaded = true;
-    });
-  }
-
-  /** For another site: the design in memory belongs to the one that it came from. */
-  forgetDesign() {
+  /** What was changed in the design before is kept with it. Nothing happens where the same one goes on. */
+  openDesign(vendor: string) {
+    const site = siteKey(currentSite.site);
+    if (this.design.site === site && this.design.vendor === vendor) return;
+    this.design.look();
     runInAction(() => {
       this.expectDesign();
+      this.design = new Design(this.changes, site, vendor);
       this.bootstrap = storeBootstrap.make();
-      this.published = { blocks: '' };
-      this.designLoaded = false;
     });
-  }
-
-  /** Whether the home page holds changes that only this window knows. */
-  hasUnpublishedBlocks(): boolean {
-    return this.designLoaded && this.published.blocks !== storedBlocks(this.bootstrap);
   }
 }

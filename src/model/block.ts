@@ -19,7 +19,7 @@ import {
 } from './fields';
 import { menuItem } from './menuItem';
 import { product } from './product';
-import { type RecordOf, record } from './record';
+import { type RecordOf, record, rememberingText } from './record';
 import { localTimeText } from './saleEndDate';
 import { category, post, store } from './storeData';
 import { textStyleSettings } from './textStyles';
@@ -75,8 +75,7 @@ const storedName = (type: BlockType) => (type === 'animatedText' ? 'animatedText
 /** Only a newer app knows such a block, and what else belongs to it. */
 const isUnknown = ({ blockType }: { blockType: BlockType | null }) => blockType === null;
 
-/** One block of a page. */
-export const block = record(
+const writtenAnew = record(
   'Block',
   {
     id: nullable(wholeNumber),
@@ -121,6 +120,9 @@ export const block = record(
   },
   isUnknown,
 );
+
+/** One block of a page. */
+export const block = rememberingText(writtenAnew);
 export type Block = RecordOf<typeof block>;
 
 /** A block as the editors add it. The site gives it an id. */

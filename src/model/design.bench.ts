@@ -1,5 +1,7 @@
 import { block } from './block';
 import { carouselSettings } from './carouselSettings';
+import { homePage } from './documents/designDocuments';
+import { SavedDocument } from './documents/SavedDocument';
 import { list } from './fields';
 import { jsonText } from './json';
 import { menuItem } from './menuItem';
@@ -24,7 +26,8 @@ const design = Array.from({ length: 1000 }, (_, id) =>
 );
 const text = jsonText(blocks.write(design) ?? null);
 const json = JSON.parse(text);
-const records = blocks.read(json);
+const loaded = new SavedDocument(homePage);
+loaded.receive(json, 0);
 
 export default {
   'read a design of 1,000 blocks': {
@@ -33,7 +36,18 @@ export default {
     budget: '3 × JSON.parse',
   },
   'write a design of 1,000 blocks': {
-    round: () => jsonText(blocks.write(records) ?? null),
+    round: () => jsonText(blocks.write(blocks.read(json)) ?? null),
     baseline: () => JSON.stringify(json),
+  },
+  'receive a home page of 1,000 blocks': {
+    round: () => new SavedDocument(homePage).receive(json, 0),
+    baseline: () => JSON.parse(text),
+  },
+  'notice a change in it': {
+    round: () => {
+      loaded.content[500]!.title += '.';
+      loaded.look();
+    },
+    budget: 'within a frame',
   },
 };

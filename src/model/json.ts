@@ -20,13 +20,35 @@ function keyText(key: string): string {
   return text;
 }
 
+const remembered = new WeakMap<object, string>();
+
+/** For what is written again and again, and never changed. */
+export function rememberText<Stored extends Json & object>(value: Stored): Stored {
+  remembered.set(value, jsonText(value));
+  return value;
+}
+
+/** Quick where most is the very same. */
+export function isSameJson(one: Json, other: Json): boolean {
+  if (one === other) return true;
+  if (!Array.isArray(one) || !Array.isArray(other)) return jsonText(one) === jsonText(other);
+  return one.length === other.length && one.every((item, index) => isSameJson(item, other[index]));
+}
+
 /** The text of a save. Keys stay in their order. */
 export function jsonText(value: Json): string {
   if (typeof value === 'string') return quoted(value);
   if (typeof value === 'number') return Number.isFinite(value) ? String(value) : 'null';
   if (value === null || typeof value !== 'object') return String(value);
   if (value instanceof Real) return `${value.valueOf()}.0`;
-  if (Array.isArray(value)) return `[${value.map(jsonText).join(',')}]`;
+  const known = remembered.get(value);
+  if (known !== undefined) return known;
+  if (Array.isArray(value)) {
+    // Not joined, which would copy the remembered texts.
+    let items = '';
+    for (const item of value) items += items ? `,${jsonText(item)}` : jsonText(item);
+    return `[${items}]`;
+  }
   const members = value as { readonly [key: string]: Json };
   const texts: string[] = [];
   for (const key in members) texts.push(keyText(key) + jsonText(members[key]!));

@@ -1,7 +1,7 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
 import type { Color } from './color';
 import { type Field, StoredValueError, storedMap } from './fields';
-import type { Json } from './json';
+import { type Json, rememberText } from './json';
 
 // Records are edited where the owner edits them; an action is only needed where several changes belong together.
 configure({ enforceActions: 'never' });
@@ -45,6 +45,8 @@ export const records: Record<string, RecordType> = {};
 /** What every record is inside. An atom is made when an observer first reads its field: until then it costs nothing. */
 class Observed {
   private atoms?: IAtom[];
+  /** As it was written last. */
+  written?: { copy: unknown; stored: { [key: string]: Json } };
 
   constructor(
     readonly values: unknown[],
@@ -145,4 +147,36 @@ export function record<const Of extends Fields>(
   };
   records[name] = type as unknown as RecordType;
   return type as unknown as RecordType<Of>;
+}
+
+function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {
+  if (now.length !== before.length) return false;
+  for (let index = 0; index < now.length; index++) {
+    const [value, earlier] = [now[index], before[index]];
+    if (value === earlier) continue;
+    const isSame =
+      value instanceof Observed && earlier instanceof Observed
+        ? isUnchanged(value.values, earlier.values)
+        : Array.isArray(value) && Array.isArray(earlier) && isUnchanged(value, earlier);
+    if (!isSame) return false;
+  }
+  return true;
+}
+
+/**
+ * For records of which a document holds hundreds: each is written anew only after something in it was changed. To look
+ * through 1,000 blocks takes a few milliseconds then, to write them takes sixty.
+ */
+export function rememberingText<const Of extends Fields>(type: RecordType<Of>): RecordType<Of> {
+  const write: RecordType<Of>['write'] = (record) => {
+    // Whoever follows what would be saved follows every field.
+    if (_isComputingDerivation()) return type.write(record);
+    const observed = record as unknown as Observed;
+    const last = observed.written;
+    if (last && isUnchanged([record], [last.copy])) return last.stored;
+    const stored = rememberText(type.write(record));
+    observed.written = { copy: type.copy(record), stored };
+    return stored;
+  };
+  return { ...type, write };
 }

@@ -24,3 +24,6 @@ export const site = record('Site', {
   selected: truth(false),
 });
 export type Site = RecordOf<typeof site>;
+
+/** One shop may be connected twice, as two platforms. */
+export const siteKey = ({ type, url }: Site) => `${type} ${url}`;

@@ -10,6 +10,15 @@ export interface SiteRequest {
   body?: string;
   /** False sends and keeps no cookie. */
   session?: boolean;
+  /** The host sends it only where no other window has saved the same since. */
+  save?: Save;
+}
+
+export interface Save {
+  document: string;
+  /** What `savesSoFar` gave before the document was loaded. */
+  since: number;
+  window: string;
 }
 
 export interface SiteResponse {

@@ -48,13 +48,12 @@ export type ThemeInput = Readonly<
   { [Name in keyof Sides]: ThemeSettingValues[Sides[Name][0]] } & Omit<ThemeSettingValues, Sides[keyof Sides][number]>
 > & { readonly brightness: Brightness };
 
+/** Under which key a setting is stored for one brightness. */
+export const settingKey = (name: keyof ThemeInput, brightness: Brightness): ThemeSettingKey =>
+  settingsByBrightness[name as keyof Sides]?.[brightness === 'light' ? 0 : 1] ?? (name as ThemeSettingKey);
+
 /** Reads each setting only when it is asked for, so that an observed theme depends on nothing that it doesn't use. */
-export function themeInput(settings: Readonly<ThemeSettingValues>, brightness: Brightness): ThemeInput {
-  const side = brightness === 'light' ? 0 : 1;
-  return new Proxy(settings, {
-    get: (all, name) =>
-      name === 'brightness'
-        ? brightness
-        : all[(settingsByBrightness[name as keyof Sides]?.[side] ?? name) as ThemeSettingKey],
+export const themeInput = (settings: Readonly<ThemeSettingValues>, brightness: Brightness): ThemeInput =>
+  new Proxy(settings, {
+    get: (all, name) => (name === 'brightness' ? brightness : all[settingKey(name as keyof ThemeInput, brightness)]),
   }) as unknown as ThemeInput;
-}

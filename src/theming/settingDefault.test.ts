@@ -1,15 +1,23 @@
 import { expect, test } from 'vitest';
 import { STADIUM } from '../toolkit/theme/componentValues';
+import type { SettingName } from './option';
 import { settingDefault } from './settingDefault';
-import { defaultThemeSettings, type ThemeSettingKey } from './settings';
+import { defaultThemeSettings } from './settings';
+import { themeInput } from './ThemeInput';
 
-const settings = defaultThemeSettings();
+/** With component themes in Material 3 and 2, then plain Material 3 and 2. */
+const defaultsOf = (name: SettingName) =>
+  [true, false].flatMap((useThemingEngine) =>
+    [true, false].map((useMaterial3) =>
+      settingDefault(name, themeInput({ ...defaultThemeSettings(), useThemingEngine, useMaterial3 }, 'light')),
+    ),
+  );
 
-// With component themes in Material 3 and 2, then plain Material 3 and 2: what the panels promise for an unset setting.
-test.each<[ThemeSettingKey, ...(number | string)[]]>([
+// What the panels promise for an unset setting.
+test.each<[SettingName, ...(number | string)[]]>([
   ['appBarElevation', 0, 0, 0, 4],
-  ['appBarScrolledUnderElevationLight', 3, 0, 3, 4],
-  ['bottomAppBarElevationLight', 3, 0, 3, 8],
+  ['appBarScrolledUnderElevation', 3, 0, 3, 4],
+  ['bottomAppBarElevation', 3, 0, 3, 8],
   ['bottomAppBarSchemeColor', 'surface', 'surface', 'surface', 'surface'],
   ['bottomSheetBorderRadius', 28, 28, 28, 0],
   ['bottomSheetElevation', 1, 4, 1, 0],
@@ -85,6 +93,7 @@ test.each<[ThemeSettingKey, ...(number | string)[]]>([
   ['inputDecoratorBorderWidth', 1, 1, 1, 1],
   ['inputDecoratorFocusedBorderWidth', 2, 2, 2, 2],
   ['inputDecoratorPrefixIconSchemeColor', 'onSurface', 'primary', 'onSurfaceVariant', 'primary'],
+  ['sliderBaseSchemeColor', 'primary', 'primary', 'primary', 'primary'],
   ['sliderTrackHeight', 4, 4, 4, 4],
   ['sliderValueIndicatorType', 'drop', 'rectangular', 'drop', 'rectangular'],
   ['switchSchemeColor', 'primary', 'primary', 'primary', 'secondary'],
@@ -93,9 +102,15 @@ test.each<[ThemeSettingKey, ...(number | string)[]]>([
   ['radioSchemeColor', 'primary', 'primary', 'primary', 'secondary'],
   ['tooltipRadius', 8, 8, 4, 4],
   ['tooltipWaitDuration', 0, 0, 0, 0],
-])('%s', (key, ...labels) => {
-  const defaults = [true, false].flatMap((useThemingEngine) =>
-    [true, false].map((useMaterial3) => settingDefault(key, { ...settings, useThemingEngine, useMaterial3 }, 'light')),
-  );
-  expect(defaults.map(({ value }) => value)).toEqual(labels);
+])('%s', (name, ...labels) => {
+  expect(defaultsOf(name).map((standard) => standard?.value)).toEqual(labels);
+});
+
+// Opacities are read off the colour that they fade.
+test.each<[SettingName, ...number[]]>([
+  ['navBarIndicatorOpacity', 24, 24, 100, 24],
+  ['drawerIndicatorOpacity', 100, 100, 100, 100],
+  ['popupMenuOpacity', 100, 100, 100, 100],
+])('%s', (name, ...percentages) => {
+  expect(defaultsOf(name).map((standard) => standard?.opacity)).toEqual(percentages);
 });

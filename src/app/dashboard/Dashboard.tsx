@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
-import { publishDesign } from '../../api/publishDesign';
 import { useApp } from '../../blocks/preview/AppContext';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
+import { useSave } from '../../editor_kit/documents/useSave';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
@@ -101,10 +101,14 @@ const tiles: Tile[] = [
 export const Dashboard = observer(function Dashboard() {
   const app = useApp();
   const pages = usePages();
+  const save = useSave();
   const { url } = app.model.currentSite;
   if (!url) return <NoSitePage />;
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Publish" onSave={() => publishDesign(app)} />}>
+    <Page
+      title={<SiteTitle />}
+      bottomBar={<SaveButtonBar label="Publish" onSave={() => save(app.model.design.homePage)} />}
+    >
       <div className="dashboard">
         {tiles
           .filter((tile) => tile.isShown(app))

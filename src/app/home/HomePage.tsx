@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, type WheelEvent } from 'react';
+import { useEffect, useState } from 'react';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../blocks/preview/AppContext';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
-import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
+import { type Pages, usePages } from '../../toolkit/navigation/usePages';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import { loadForPress } from '../loadForPress';
 import { PublishButton } from '../PublishButton';
@@ -17,42 +18,58 @@ import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import { editors } from './editors';
 import './HomePage.css';
+import { KeptChanges } from './KeptChanges';
 import { Welcome } from './Welcome';
 
 /** The home page of the shop's app, as its customers see it. */
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
-  const pages = usePages();
-  const { bootstrap, currentSite, designedStore, designLoaded } = model;
+  const { currentSite, designedStore } = model;
+  const { isLoaded, content } = model.design.homePage;
   // Only now, since on a slow line they would hold up the design.
+  const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof editors>>>();
   useEffect(() => {
-    if (designLoaded) void editors();
-  }, [designLoaded]);
+    if (isLoaded) void editors().then(setLoaded);
+  }, [isLoaded]);
+  const isWide = useMediaQuery(wideWindow);
   if (!currentSite.url) return <NoSitePage />;
-  const addBlock = async () => (await loadForPress(editors()))?.addBlock(pages, () => model.bootstrap.blocks) ?? false;
-  const openMenu = async () => (await loadForPress(editors()))?.openHomeMenu(pages);
+  const addBlock = async (pages: Pages) =>
+    (await loadForPress(editors()))?.addBlock(pages, () => model.design.homePage.content) ?? false;
   const actions = (
     <>
-      {bootstrap.blocks.length > 0 && <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />}
+      {content.length > 0 && <MenuButton />}
       <PublishButton />
     </>
   );
   return (
-    <Page title={<SiteTitle />} actions={designLoaded && actions}>
-      <div className="home-page" onWheel={scrollCanvas}>
-        {currentSite.url === services.demoShop && !designedStore && <Welcome />}
+    <PreviewedPage
+      title={<SiteTitle />}
+      actions={isLoaded && actions}
+      note={
+        <>
+          {currentSite.url === services.demoShop && !designedStore && <Welcome />}
+          <KeptChanges />
+        </>
+      }
+      preview={
         <div className="home-canvas">
-          {designLoaded ? <BlocksCanvas blocks={bootstrap.blocks} addBlock={addBlock} /> : <NoDesignYet />}
+          {isLoaded ? <BlocksCanvas blocks={content} addBlock={addBlock} /> : <NoDesignYet />}
         </div>
-      </div>
-    </Page>
+      }
+    >
+      {isWide && isLoaded && loaded && (
+        <div className="home-blocks">
+          <loaded.BlockList blocks={content} />
+        </div>
+      )}
+    </PreviewedPage>
   );
 });
 
-/** In a wide window the wheel also moves the page when the mouse rests beside it. */
-function scrollCanvas({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTMLElement>) {
-  const canvas = currentTarget.querySelector('.home-canvas')!;
-  if (!ctrlKey && !canvas.contains(target as Node)) canvas.scrollBy(0, deltaY);
+function MenuButton() {
+  const pages = usePages();
+  const openMenu = async () => (await loadForPress(editors()))?.openHomeMenu(pages);
+  return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />;
 }
 
 const NoDesignYet = observer(function NoDesignYet() {

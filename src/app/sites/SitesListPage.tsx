@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { logOutEverywhere } from '../../api/logOut';
-import { removeSite, selectSite, siteKey } from '../../api/sites';
+import { removeSite, selectSite } from '../../api/sites';
 import { useApp } from '../../blocks/preview/AppContext';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { contains } from '../../editor_kit/pickers/contains';
 import { NothingFound } from '../../editor_kit/pickers/NothingFound';
-import type { Site } from '../../model/site';
+import { type Site, siteKey } from '../../model/site';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { IconButton } from '../../toolkit/controls/IconButton';
@@ -17,7 +17,7 @@ import { deleteAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { Page } from '../../toolkit/navigation/Page';
 import { usePages } from '../../toolkit/navigation/usePages';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
-import { leaveDesign } from '../leaveDesign';
+import { leaveDesign, mayRemove } from '../leaveDesign';
 import { NoSitePage } from './NoSitePage';
 import { useAddSite } from './useAddSite';
 
@@ -35,8 +35,7 @@ export const SitesListPage = observer(function SitesListPage() {
     if (chosen && (await leaveDesign(app, pages))) selectSite(app, chosen);
   };
   const remove = async (site: Site) => {
-    const isCurrent = siteKey(site) === siteKey(currentSite.site);
-    if (!isCurrent || (await leaveDesign(app, pages))) removeSite(app, site);
+    if (await mayRemove(app, pages, site)) removeSite(app, site);
   };
   const logOut = async () => {
     const question = 'Are you sure you want to logout from all sites';

@@ -40,7 +40,7 @@ test('of two shops each keeps its own page, however late one answers', async ({ 
   await press(page, 'Back');
   await press(page, 'Home');
   await expect(page.getByRole('heading', { name: other })).toBeVisible();
-  await expect(page.getByText('Shop by room')).toBeVisible();
+  await expect(page.getByText('Shop by room').first()).toBeVisible();
   const save = page.waitForRequest((request) => asked(request)?.address.endsWith('save_options'));
   await press(page, 'Publish');
   expect(asked(await save).address).toContain(`${other}/`);

@@ -1,5 +1,5 @@
-import { publishDesign } from '../../api/publishDesign';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useAppModel } from '../../blocks/preview/AppContext';
+import { useSave } from '../../editor_kit/documents/useSave';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import type { Store } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
@@ -10,9 +10,13 @@ import './StoreOverview.css';
 
 /** The last tab while the app of one vendor is designed. */
 export function StoreOverview({ store }: { store: Store }) {
-  const app = useApp();
+  const model = useAppModel();
+  const save = useSave();
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Publish" onSave={() => publishDesign(app)} />}>
+    <Page
+      title={<SiteTitle />}
+      bottomBar={<SaveButtonBar label="Publish" onSave={() => save(model.design.homePage)} />}
+    >
       <div className="store-overview">
         <div className="store-banner">
           <NetworkImage address={store.banner || store.icon} />

@@ -1,7 +1,11 @@
-import { saveTheme } from '../../api/saveTheme';
 import { useApp } from '../../blocks/preview/AppContext';
+import { useSave } from '../../editor_kit/documents/useSave';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
+import { themeDocument } from '../../theme_store/themeDocument';
+import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { loadForPress } from '../loadForPress';
 import { SiteTitle } from '../SiteTitle';
 import { useAddSite } from '../sites/useAddSite';
 import './AppThemePage.css';
@@ -9,15 +13,27 @@ import { ThemeSample } from './ThemeSample';
 
 /** How the shop's app looks, and the way out for it. */
 export function AppThemePage() {
-  const app = useApp();
+  const { model, themeStore } = useApp();
   const addSite = useAddSite();
-  const save = async () => (app.model.currentSite.url ? saveTheme(app) : addSite());
+  const { open } = usePages();
+  const openPanels = async () => {
+    const loaded = await loadForPress(import('../../theme_editor/ThemePanelsPage'));
+    if (loaded) open(<loaded.ThemePanelsPage store={themeStore} />);
+  };
+  const save = useSave();
+  const saveTheme = async () =>
+    model.currentSite.url ? save(model.design.document(themeDocument(themeStore))) : addSite();
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Save" onSave={save} />}>
+    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Save" onSave={saveTheme} />}>
       <div className="app-theme-page">
         <p>Your app by day and by night</p>
         <ThemeSample brightness="light" />
         <ThemeSample brightness="dark" />
+        <p>
+          <Button kind="tonal" onPress={openPanels}>
+            Flex Theme
+          </Button>
+        </p>
       </div>
     </Page>
   );

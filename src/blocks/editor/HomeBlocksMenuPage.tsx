@@ -2,18 +2,19 @@ import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import { PanelRows } from '../../editor_kit/PanelRows';
-import type { StoreBootstrap } from '../../model/storeBootstrap';
+import type { Block } from '../../model/block';
+import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Page } from '../../toolkit/navigation/Page';
 import { useAppModel } from '../preview/AppContext';
 import { ReorderBlocksPage } from './reorder/ReorderBlocksPage';
 
-const tools: Panel<StoreBootstrap> = [
+const tools: Panel<SavedDocument<Block[]>> = [
   {
     control: 'page',
     label: 'Reorder',
     icon: editorIcon('reorder'),
-    open: ({ blocks }, { open }) => open(<ReorderBlocksPage blocks={blocks} />),
-    when: ({ blocks }) => blocks.length > 0,
+    open: ({ content }, { open }) => open(<ReorderBlocksPage blocks={content} />),
+    when: ({ content }) => content.length > 0,
   },
 ];
 
@@ -21,7 +22,7 @@ const tools: Panel<StoreBootstrap> = [
 export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {
   return (
     <Page isNarrow title="Menu">
-      <PanelRows panel={tools} record={useAppModel().bootstrap} />
+      <PanelRows panel={tools} record={useAppModel().design.homePage} />
     </Page>
   );
 });

@@ -3,7 +3,7 @@ import type { Panel } from '../../editor_kit/Panel';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import type { Block } from '../../model/block';
 import type { CarouselSettings } from '../../model/carouselSettings';
-import { PreviewedPage } from './PreviewedPage';
+import { BlockPage } from './BlockPage';
 
 const sliderPanel: Panel<CarouselSettings> = [
   { control: 'switch', field: 'control', label: 'Control' },
@@ -47,8 +47,8 @@ const sliderPanel: Panel<CarouselSettings> = [
 /** How a slider moves, and the marks that tell which page is shown. */
 export const SliderSettingsEditor = observer(function SliderSettingsEditor({ block }: { block: Block }) {
   return (
-    <PreviewedPage title="Banner Style" block={block}>
+    <BlockPage title="Banner Style" block={block}>
       <PanelRows panel={sliderPanel} record={block.blockSettings} />
-    </PreviewedPage>
+    </BlockPage>
   );
 });

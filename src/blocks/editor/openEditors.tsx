@@ -19,3 +19,5 @@ export async function addBlock({ open }: Pages, blocksOfPage: () => Block[]): Pr
 }
 
 export const openHomeMenu = ({ open }: Pages) => open(<HomeBlocksMenuPage />);
+
+export { BlockList } from './reorder/BlockList';

@@ -51,6 +51,7 @@ test('on the narrowest phone dialogs stand in the middle and show all their butt
     expect(page.getByRole('dialog').getByRole('button', { name })).toBeInViewport({ ratio: 1 });
   await page.goto('/');
   await page.getByText('Shop by room').tap();
+  await page.getByRole('tab', { name: 'Color' }).tap();
   await tap('Background Color');
   await whole('Paste');
   await tap('Cancel');

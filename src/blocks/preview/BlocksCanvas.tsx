@@ -5,20 +5,22 @@ import type { Block } from '../../model/block';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import { type Pages, usePages } from '../../toolkit/navigation/usePages';
 import './BlocksCanvas.css';
 import { PageBlocks } from './PageBlocks';
 
 export interface BlocksCanvasProps {
   blocks: readonly Block[];
-  /** Lets the owner choose a block, and puts it at the end. False: they thought better of it. */
-  addBlock: () => Promise<boolean>;
+  /** Lets the owner choose a block, among the pages over this one, and puts it at the end. False: they thought better of it. */
+  addBlock: (pages: Pages) => Promise<boolean>;
 }
 
 /** A page that is being designed, with the button that adds to it. */
 export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
   const page = useRef<HTMLDivElement>(null);
+  const pages = usePages();
   const add = async () => {
-    if (!(await addBlock())) return;
+    if (!(await addBlock(pages))) return;
     requestAnimationFrame(() => showNewBlock(page.current!));
   };
   return (

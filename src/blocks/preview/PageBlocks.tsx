@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Block } from '../../model/block';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
+import { useIsEdited } from '../../toolkit/navigation/edited';
 import { type BlockPreviewProps, BlockView } from './BlockView';
 import './PageBlocks.css';
 
@@ -23,6 +24,7 @@ export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: rea
 const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   const place = useRef<HTMLDivElement>(null);
   const [isNear, setNear] = useState(false);
+  const isEdited = useIsEdited(block, place);
 
   // A block that was just added is there with the first frame.
   useLayoutEffect(() => {
@@ -41,7 +43,7 @@ const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   }, [isNear]);
 
   return (
-    <div ref={place} className="block-place">
+    <div ref={place} className="block-place" data-edited={isEdited || undefined}>
       {isNear && <BlockView block={block} />}
     </div>
   );

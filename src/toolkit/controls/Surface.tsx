@@ -1,7 +1,7 @@
-import type { CSSProperties, HTMLAttributes } from 'react';
+import type { ComponentProps, CSSProperties } from 'react';
 import './Surface.css';
 
-export interface SurfaceProps extends HTMLAttributes<HTMLDivElement> {
+export interface SurfaceProps extends ComponentProps<'div'> {
   /** A CSS colour, like the tint and the shadow's: as a rule one of the theme's properties. */
   color?: string;
   elevation?: number;

@@ -21,7 +21,7 @@ import { useInView } from './useInView';
 export interface CarouselProps<Item> {
   label: string;
   items: readonly Item[];
-  /** The page that is shown at first. */
+  /** The page that is shown at first, and turned to when it changes. */
   start?: number;
   height: number;
   layout?: CarouselLayout;
@@ -49,10 +49,10 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 /** Pages that follow each other round and round. */
 export const Carousel = observer(function Carousel<Item>(props: CarouselProps<Item>) {
   const { label, items, height, layout = 'DEFAULT', tileWidth = 0, autoplayDelay = null, marks = {} } = props;
-  const { start = 0, viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
+  const { start, viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
   const carousel = useRef<HTMLElement>(null);
   const movement = useRef<Movement>(null);
-  const [page, setPage] = useState(start);
+  const [page, setPage] = useState(start ?? 0);
   const [isHeld, setHeld] = useState(false);
   // Who is at its arrows turns the pages.
   const { focusProps, isFocusVisible } = useFocusRing({ within: true });
@@ -67,6 +67,10 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   const keys = itemKeys(items);
   const isTurning = useInView(carousel) && count > 1 && !isHeld && !isFocusVisible;
   useAutoplay(() => movement.current!.slideNext(), isTurning ? autoplayDelay : null, page);
+
+  useEffect(() => {
+    if (start !== undefined) movement.current?.slideToLoop(start);
+  }, [start]);
 
   const follow = ({ el, slides }: Movement) => {
     const current = slides.find((slide) => Math.abs(slide.progress ?? 0) <= 0.5);

@@ -1,6 +1,9 @@
 import { useSyncExternalStore } from 'react';
 
-/** Follows the window, a theme preference or the kind of pointer: `useMediaQuery('(width >= 720px)')`. */
+/** Has room for two pages side by side. The style sheets ask the same. */
+export const wideWindow = '(width >= 720px)';
+
+/** Follows the window, a theme preference or the kind of pointer: `useMediaQuery(wideWindow)`. */
 export const useMediaQuery = (query: string) =>
   useSyncExternalStore(
     (onChange) => {

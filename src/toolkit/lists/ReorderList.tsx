@@ -44,7 +44,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
   const { label, items, nameOf, onDrop, exchanges = false, children } = props;
   const keys = itemKeys(items);
   // As they were last drawn: when a drop is told of, the entry may have its new place already.
-  const names = items.map(nameOf);
+  const drawn = items.slice();
   const sensors = useSensors(
     useSensor(PointerSensor),
     useSensor(TouchSensor, { activationConstraint: { delay: 400, tolerance: 8 } }),
@@ -57,7 +57,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
     if (to >= 0 && to !== from) onDrop(from, to > from ? to + 1 : to);
   };
 
-  const name = (id: UniqueIdentifier) => names[keys.indexOf(String(id))];
+  const name = (id: UniqueIdentifier) => nameOf(drawn[keys.indexOf(String(id))]!);
   const place = (id: UniqueIdentifier) => `position ${keys.indexOf(String(id)) + 1} of ${keys.length}`;
   const announcements = {
     onDragStart: ({ active }: Pick<DragEndEvent, 'active'>) => `${name(active.id)} is lifted, ${place(active.id)}.`,
@@ -79,7 +79,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       <SortableContext items={keys} strategy={exchanges ? rectSwappingStrategy : verticalListSortingStrategy}>
         <ul aria-label={label}>
           {items.map((item, index) => (
-            <ReorderRow key={keys[index]} id={keys[index]!} name={names[index]!}>
+            <ReorderRow key={keys[index]} id={keys[index]!} nameOf={() => nameOf(item)}>
               <ItemView item={item} index={index} draw={children} />
             </ReorderRow>
           ))}
@@ -89,7 +89,14 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
   );
 });
 
-function ReorderRow({ id, name, children }: { id: string; name: string; children: ReactNode }) {
+interface ReorderRowProps {
+  id: string;
+  nameOf: () => string;
+  children: ReactNode;
+}
+
+/** Follows its own name, so that a letter typed into a title redraws one row. */
+const ReorderRow = observer(function ReorderRow({ id, nameOf, children }: ReorderRowProps) {
   const row = useSortable({ id });
   const { onTouchStart, ...handle } = row.listeners ?? {};
   return (
@@ -105,7 +112,7 @@ function ReorderRow({ id, name, children }: { id: string; name: string; children
         type="button"
         ref={row.setActivatorNodeRef}
         className="reorder-handle"
-        aria-label={`Move ${name}`}
+        aria-label={`Move ${nameOf()}`}
         aria-describedby={row.attributes['aria-describedby']}
         {...handle}
         onTouchStart={(event) => event.stopPropagation()}
@@ -114,4 +121,4 @@ function ReorderRow({ id, name, children }: { id: string; name: string; children
       </button>
     </li>
   );
-}
+});

@@ -8,6 +8,8 @@ export const LeadingContext = createContext<ReactNode>(null);
 export interface AppBarProps {
   /** A text, or a search field in its place. */
   title?: ReactNode;
+  /** In small letters under a title that is a text. */
+  subtitle?: string;
   /** Before the title, in place of the buttons that the page has there by itself. */
   leading?: ReactNode;
   actions?: ReactNode;
@@ -30,13 +32,20 @@ export function AppBar({ bottom, color, iconColor, ...row }: AppBarProps) {
 export const barColors = (color?: string, iconColor?: string) =>
   ({ '--fill': color, '--app-bar-icons': iconColor, '--app-bar-action-icons': iconColor }) as CSSProperties;
 
-export function AppBarRow({ title, leading, actions }: AppBarProps) {
+export function AppBarRow({ title, subtitle, leading, actions }: AppBarProps) {
   const pageButtons = useContext(LeadingContext);
   return (
     <div className="app-bar-row">
       {leading === undefined ? pageButtons : leading}
-      <div className="app-bar-title">{typeof title === 'string' ? <h1>{title}</h1> : title}</div>
+      <div className="app-bar-title">{typeof title === 'string' ? <TitleLines {...{ title, subtitle }} /> : title}</div>
       {actions && <div className="app-bar-actions">{actions}</div>}
     </div>
   );
 }
+
+const TitleLines = ({ title, subtitle }: { title: string; subtitle?: string }) => (
+  <h1 data-lines={subtitle ? 2 : undefined}>
+    {title}
+    {subtitle && <small>{subtitle}</small>}
+  </h1>
+);

@@ -1,15 +1,19 @@
-import { type ReactNode, type UIEvent, useEffect, useRef } from 'react';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, type UIEvent, useContext, useEffect, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../controls/IconButton';
 import { SideDrawer } from '../overlays/SideDrawer';
 import { AppBar, LeadingContext } from './AppBar';
 import './Page.css';
+import { outOfReach } from './StackedView';
 import { useEdgeSwipe } from './useEdgeSwipe';
-import { usePages } from './usePages';
+import { PlaceContext, StackContext, useIsBeside, usePages, ViewContext } from './usePages';
 
 export interface PageProps {
   /** What the app bar says: a text, or a search field in its place. */
   title?: ReactNode;
+  /** In small letters under a title that is a text. */
+  subtitle?: string;
   /** Tells screen readers the page's name where its title is no text. */
   label?: string;
   actions?: ReactNode;
@@ -18,6 +22,8 @@ export interface PageProps {
   /** In place of the bar that the three above make; null leaves the page without one. */
   appBar?: ReactNode;
   bottomBar?: ReactNode;
+  /** Stands beside all the rest where the window is wide, and below the body elsewhere. What opens from it covers it. */
+  side?: ReactNode;
   /** Floats over the lower end of the body. */
   floatingButton?: ReactNode;
   /** Opens at the side, with a button in the app bar or a swipe from the edge. */
@@ -30,13 +36,15 @@ export interface PageProps {
 }
 
 /** One screen: a bar, a body that scrolls under it, and what stays at the lower edge. */
-export function Page({
+export const Page = observer(function Page({
   title,
+  subtitle,
   label = typeof title === 'string' ? title : undefined,
   actions,
   tabBar,
-  appBar = <AppBar title={title} actions={actions} bottom={tabBar} />,
+  appBar = <AppBar title={title} subtitle={subtitle} actions={actions} bottom={tabBar} />,
   bottomBar,
+  side,
   floatingButton,
   drawer,
   isDialog = false,
@@ -44,6 +52,7 @@ export function Page({
   children,
 }: PageProps) {
   const { open, close, canGoBack } = usePages();
+  const isBeside = useIsBeside();
   const page = useRef<HTMLElement>(null);
   const openDrawer = () => open(<SideDrawer label="Menu">{drawer}</SideDrawer>);
   const swipe = useEdgeSwipe(openDrawer);
@@ -66,13 +75,15 @@ export function Page({
       {drawer && <IconButton label="Menu" icon={editorIcon('menu')} onPress={openDrawer} />}
     </>
   );
-  /** A page in a tab is a part of the first page. */
-  const Whole = canGoBack ? 'main' : 'section';
+  const button = floatingButton && <div className="page-floating-button">{floatingButton}</div>;
+  /** A page in a tab is a part of the first page, and one that stands beside another leaves that the main part. */
+  const isMain = canGoBack && !isBeside;
   return (
-    <Whole
+    <section
       ref={page}
       className="page"
       tabIndex={-1}
+      role={isMain ? 'main' : undefined}
       aria-label={label}
       data-opened={canGoBack ? (isDialog ? 'dialog' : 'page') : undefined}
       onScrollCapture={raiseBar}
@@ -84,21 +95,38 @@ export function Page({
           <div className="page-body" data-narrow={isNarrow || undefined}>
             {children}
           </div>
-          {floatingButton && <div className="page-floating-button">{floatingButton}</div>}
+          {!side && button}
         </div>
+        {side && (
+          <PageSide>
+            <div className="page-side-body">{side}</div>
+            {button}
+          </PageSide>
+        )}
         {bottomBar}
       </LeadingContext>
-    </Whole>
+    </section>
   );
-}
+});
+
+const PageSide = observer(function PageSide({ children }: { children: ReactNode }) {
+  const top = useContext(StackContext)?.top;
+  const view = useContext(ViewContext);
+  return (
+    <div className="page-side" {...outOfReach(top !== undefined && top !== view)}>
+      <PlaceContext value="beside">{children}</PlaceContext>
+    </div>
+  );
+});
 
 /** The bar rises when content lies under it, also where a list or a tab in the body scrolls by itself. */
 function raiseBar({ target, currentTarget: page }: UIEvent<HTMLElement>) {
   const scroller = target as HTMLElement;
+  const bar = page.querySelector(':scope > .app-bar')?.getBoundingClientRect();
   // React reports what scrolls on a simulated device too.
-  if (!page.contains(scroller)) return;
-  const body = page.querySelector('.page-body')!;
-  const touchesBar = scroller.getBoundingClientRect().top <= body.getBoundingClientRect().top;
+  if (!bar || !page.contains(scroller)) return;
+  const { top, left } = scroller.getBoundingClientRect();
+  const touchesBar = top <= bar.bottom && left < bar.right;
   if (touchesBar && scroller.scrollHeight > scroller.clientHeight) {
     page.toggleAttribute('data-scrolled', scroller.scrollTop > 0);
   }

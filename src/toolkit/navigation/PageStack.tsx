@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { MessageHost } from '../overlays/MessageHost';
 import { MessageQueue } from '../overlays/MessageQueue';
 import { MessagesContext } from '../overlays/useMessages';
@@ -8,7 +9,7 @@ import { followBrowserBack } from './followBrowserBack';
 import './PageStack.css';
 import { outOfReach, StackedView } from './StackedView';
 import { StackContext, ViewContext } from './usePages';
-import { ViewStack } from './ViewStack';
+import { type OpenView, ViewStack } from './ViewStack';
 
 export interface PageStackProps {
   /** The application's first page. */
@@ -21,6 +22,9 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   const [stack] = useState(() => new ViewStack(outer));
   const [messages] = useState(() => new MessageQueue());
   const first = useRef<HTMLDivElement>(null);
+  const isWide = useMediaQuery(wideWindow);
+  /** Without a view, the first page. */
+  const isInReach = (view?: OpenView) => view === stack.top || (isWide && view === stack.whole);
 
   useEffect(() => {
     stack.element = first.current!;
@@ -43,12 +47,12 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
       <MessagesContext value={messages}>
         {/* biome-ignore lint/a11y/noStaticElementInteractions: nothing can be pressed here */}
         <div className="page-stack" onMouseDown={keepFocus}>
-          <div ref={first} className="stacked-view" tabIndex={-1} {...outOfReach(stack.top !== undefined)}>
+          <div ref={first} className="stacked-view" tabIndex={-1} {...outOfReach(!isInReach())}>
             <ViewContext value={null}>{children}</ViewContext>
           </div>
           {stack.views.map((view) => (
             <SameThemeScope key={view.key} source={view.theme}>
-              <StackedView view={view} stack={stack} />
+              <StackedView view={view} stack={stack} isInReach={isInReach(view)} />
             </SameThemeScope>
           ))}
           <MessageHost queue={messages} />

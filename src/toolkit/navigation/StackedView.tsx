@@ -1,17 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { ViewContext } from './usePages';
+import { PlaceContext, ViewContext } from './usePages';
 import type { OpenView, ViewStack } from './ViewStack';
 
 export interface StackedViewProps {
   view: OpenView;
   stack: ViewStack;
+  isInReach: boolean;
 }
 
 /** One of the views of a stack. The focus comes into it when it opens, and goes back when it closes. */
-export const StackedView = observer(function StackedView({ view, stack }: StackedViewProps) {
+export const StackedView = observer(function StackedView({ view, stack, isInReach }: StackedViewProps) {
   const element = useRef<HTMLDivElement>(null);
-  const { isLeaving } = view;
+  const { isLeaving, place } = view;
 
   useEffect(() => {
     view.element = element.current!;
@@ -30,10 +31,13 @@ export const StackedView = observer(function StackedView({ view, stack }: Stacke
       ref={element}
       className="stacked-view"
       tabIndex={-1}
-      {...outOfReach(view !== stack.top)}
+      {...outOfReach(!isInReach)}
+      data-place={place}
       data-leaving={isLeaving || undefined}
     >
-      <ViewContext value={view}>{view.content}</ViewContext>
+      <ViewContext value={view}>
+        <PlaceContext value={place === 'over' ? 'over' : 'beside'}>{view.content}</PlaceContext>
+      </ViewContext>
     </div>
   );
 });

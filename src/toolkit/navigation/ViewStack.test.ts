@@ -28,6 +28,15 @@ test('a page that closes takes along what lies above it, and nothing else', asyn
   expect(stack.top).toBe(stack.views[0]);
 });
 
+test('what opens instead takes the place of all that was opened from the same page', async () => {
+  const stack = new ViewStack();
+  const settings = stack.open(page, null, 'instead');
+  const picker = stack.open(page, null, 'beside', stack.top);
+  stack.open(page, null, 'instead');
+  expect([await settings, await picker]).toEqual([undefined, undefined]);
+  expect([stack.views.length, stack.depth]).toEqual([1, 1]);
+});
+
 test('one step can close a dialog and open a page', () => {
   const stack = new ViewStack();
   stack.open(page);

@@ -3,6 +3,12 @@ import type { ReactElement } from 'react';
 import type { ThemeSource } from '../theme/ThemeScope';
 import { rememberPlace } from './rememberPlace';
 
+/**
+ * Where a view opens: over the whole page below it or, in a wide window, beside what that page keeps in view. There it
+ * lies over what stands beside it already, or takes the place of all that was opened from the same page.
+ */
+export type Place = 'over' | 'beside' | 'instead';
+
 /** A page, dialog or menu that lies over the application. */
 export class OpenView {
   /** Closed, and still to be seen until its transition has ended. */
@@ -15,11 +21,17 @@ export class OpenView {
     readonly content: ReactElement,
     /** The look of where it was opened. */
     readonly theme: ThemeSource | null,
+    public place: Place,
     /** Gives the focus back to what had it. */
     readonly returnFocus: (() => void) | null,
     private readonly whenClosed: (result: unknown) => void,
   ) {
-    makeObservable(this, { isLeaving: observable, close: action });
+    makeObservable(this, { isLeaving: observable, place: observable, coverAll: action, close: action });
+  }
+
+  /** For a page that needs the whole window, wherever it was opened from. */
+  coverAll(): void {
+    this.place = 'over';
   }
 
   /** Closes it with everything that lies above it. */
@@ -41,17 +53,30 @@ export class ViewStack {
 
   constructor(outer: ViewStack | null = null) {
     this.opened = outer?.opened ?? [];
-    makeObservable(this, { views: observableRef, top: computed, open: action, remove: action });
+    makeObservable(this, { views: observableRef, top: computed, whole: computed, open: action, remove: action });
   }
 
   get top(): OpenView | undefined {
     return this.views.findLast((view) => !view.isLeaving);
   }
 
+  /** The last one that lies over all below it; nothing where that is the first page. */
+  get whole(): OpenView | undefined {
+    return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
+  }
+
   /** Gives what the view is closed with; nothing when the owner goes back. */
-  open<Result>(content: ReactElement, theme: ThemeSource | null = null): Promise<Result | undefined> {
+  open<Result>(
+    content: ReactElement,
+    theme: ThemeSource | null = null,
+    place: Place = 'over',
+    /** The view that it opens from; without it the first page. */
+    from: OpenView | null = null,
+  ): Promise<Result | undefined> {
+    const wayBack = this.wayBack();
+    if (place === 'instead') this.clearAbove(from);
     return new Promise((resolve) => {
-      const view = new OpenView(++this.count, content, theme, this.wayBack(), (result) => {
+      const view = new OpenView(++this.count, content, theme, place, wayBack, (result) => {
         this.opened.splice(this.opened.indexOf(view), 1);
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) above.close();
         resolve(result as Result | undefined);
@@ -67,6 +92,13 @@ export class ViewStack {
 
   closeAll(): void {
     for (const view of this.views) view.close();
+  }
+
+  /** Without a transition, since something else stands there at once. */
+  private clearAbove(view: OpenView | null): void {
+    const left = view ? this.views.indexOf(view) + 1 : 0;
+    for (const above of this.views.slice(left)) above.close();
+    this.views = this.views.slice(0, left);
   }
 
   /** Closes what was opened last, and tells whether there was anything. */

@@ -1,9 +1,12 @@
 import { createContext, type ReactElement, useContext, useMemo } from 'react';
+import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { useThemeSource } from '../theme/ThemeScope';
-import type { OpenView, ViewStack } from './ViewStack';
+import type { OpenView, Place, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
 export const ViewContext = createContext<OpenView | null>(null);
+/** Where that opens which is opened from here. */
+export const PlaceContext = createContext<Place>('over');
 
 export interface Pages {
   /** Opens a page, a dialog or a panel above all others. Gives its result, and nothing when the owner goes back. */
@@ -18,15 +21,22 @@ export function usePages(): Pages {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
   const theme = useThemeSource();
+  const place = useContext(PlaceContext);
   return useMemo(
     () => ({
       open: (content) => {
         if (!stack) throw new Error('Pages open in a PageStack, and there is none around this component.');
-        return stack.open(content, theme);
+        return stack.open(content, theme, place, view);
       },
       close: (result) => view?.close(result),
       canGoBack: view !== null,
     }),
-    [stack, view, theme],
+    [stack, view, theme, place],
   );
+}
+
+/** For observers: whether the page around leaves another one in view. */
+export function useIsBeside(): boolean {
+  const view = useContext(ViewContext);
+  return useMediaQuery(wideWindow) && view !== null && view.place !== 'over';
 }

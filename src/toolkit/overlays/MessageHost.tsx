@@ -41,8 +41,8 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
 });
 
 function heightOfBottomBar(stack: HTMLElement) {
-  const middle = [...stack.querySelectorAll('.page-middle')].at(-1);
-  return middle ? stack.getBoundingClientRect().bottom - middle.getBoundingClientRect().bottom : 0;
+  const lowest = [...stack.querySelectorAll('.page-middle, .page-side')].at(-1);
+  return lowest ? stack.getBoundingClientRect().bottom - lowest.getBoundingClientRect().bottom : 0;
 }
 
 interface MessageViewProps {

@@ -28,11 +28,14 @@ export function useOverlayLayer(): HTMLElement {
 
 export interface ThemeScopeProps {
   theme: Theme;
+  /** What opens from here looks as the scope around does. */
+  isPreview?: boolean;
   children: ReactNode;
 }
 
 /** Gives everything inside the look of a theme. Scopes can be nested and stand side by side. */
-export function ThemeScope({ theme, children }: ThemeScopeProps) {
+export function ThemeScope({ theme, isPreview = false, children }: ThemeScopeProps) {
+  const around = useThemeSource();
   const scope = useRef<HTMLDivElement>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const look = useLookOf(theme);
@@ -54,7 +57,7 @@ export function ThemeScope({ theme, children }: ThemeScopeProps) {
   useLayoutEffect(() => runInAction(() => source.set(theme)), [theme, source]);
 
   return (
-    <ThemeSourceContext value={source}>
+    <ThemeSourceContext value={isPreview ? around : source}>
       <ThemeContext value={theme}>
         <LookContext value={look}>
           <OverlayLayerContext value={layer}>

@@ -195,8 +195,8 @@ export const componentValues = {
     overlay: color('primary', 'secondary'),
   },
   slider: {
-    track: color('surfaceVariant', 'primary/24'),
     activeTrack: color('primary'),
+    track: color('surfaceVariant', 'primary/24'),
     thumb: color('primary'),
     tick: color('onSurfaceVariant/38', 'primary/54'),
     activeTick: color('onPrimary/38', 'onPrimary/54'),

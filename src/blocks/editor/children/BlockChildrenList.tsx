@@ -8,7 +8,7 @@ import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { type Pages, usePages } from '../../../toolkit/navigation/usePages';
-import { PreviewedPage } from '../PreviewedPage';
+import { BlockPage } from '../BlockPage';
 import { addChildren } from './addChildren';
 import { ChildEditor } from './ChildEditor';
 import { ChildPicture } from './ChildPicture';
@@ -33,7 +33,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
   const keys = itemKeys(children);
   const add = async () => addChildren(children, await kind.make(pages));
   return (
-    <PreviewedPage
+    <BlockPage
       title="Children"
       block={block}
       floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} onPress={add} />}
@@ -45,7 +45,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
           onPress={() => pages.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
         />
       ))}
-    </PreviewedPage>
+    </BlockPage>
   );
 });
 

@@ -5,7 +5,7 @@ import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { usePages } from '../../../toolkit/navigation/usePages';
-import { PreviewedPage } from '../PreviewedPage';
+import { BlockPage } from '../BlockPage';
 import { useRemove } from '../useRemove';
 
 export interface ChildEditorProps {
@@ -23,13 +23,13 @@ export function ChildEditor({ child, block, rows }: ChildEditorProps) {
     close();
   };
   return (
-    <PreviewedPage
+    <BlockPage
       title="Child"
       block={block}
       child={child}
       actions={<IconButton label="Delete" icon={editorIcon('delete')} onPress={deleteChild} />}
     >
       <PanelRows panel={rows} record={child} />
-    </PreviewedPage>
+    </BlockPage>
   );
 }

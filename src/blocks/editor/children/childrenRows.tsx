@@ -2,6 +2,7 @@ import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { ReorderChildrenPage } from '../reorder/ReorderChildrenPage';
 import { BlockChildrenList, type ChildKind } from './BlockChildrenList';
+import { ChildPictures } from './ChildPictures';
 
 export const reorderChildren: PageRow<Block> = {
   control: 'page',
@@ -9,8 +10,9 @@ export const reorderChildren: PageRow<Block> = {
   open: (block, { open }) => open(<ReorderChildrenPage block={block} />),
 };
 
-/** The way to the children of a block. */
+/** The children of a block, and the way to their list. */
 export const childrenRows = (label: string, kind: ChildKind): Panel<Block> => [
   { control: 'page', label, open: (block, { open }) => open(<BlockChildrenList block={block} kind={kind} />) },
+  { control: 'custom', draw: (block) => <ChildPictures block={block} kind={kind} /> },
   reorderChildren,
 ];

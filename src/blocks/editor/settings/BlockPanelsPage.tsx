@@ -6,9 +6,9 @@ import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
 import { usePages } from '../../../toolkit/navigation/usePages';
+import { BlockPage } from '../BlockPage';
 import { BlockChildrenList } from '../children/BlockChildrenList';
 import { blockKinds } from '../kinds/blockKinds';
-import { PreviewedPage } from '../PreviewedPage';
 
 export interface BlockPanelsPageProps {
   block: Block;
@@ -31,11 +31,17 @@ export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPage
   // Whoever taps the block here sees its settings already: what it shows lies one step further.
   const openChildren = kind && (() => pages.open(<BlockChildrenList block={block} kind={kind} />));
   return (
-    <PreviewedPage title="Layout" block={block} actions={actions} onTap={openChildren}>
+    <BlockPage
+      title="Layout"
+      block={block}
+      isByDay={labels[selected] === 'Color'}
+      actions={actions}
+      onTap={openChildren}
+    >
       <Tabs tabs={tabs} selected={selected} onSelect={setSelected}>
         <TabBar isScrollable />
         <TabPager />
       </Tabs>
-    </PreviewedPage>
+    </BlockPage>
   );
 }

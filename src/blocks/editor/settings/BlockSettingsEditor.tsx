@@ -3,7 +3,6 @@ import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { Notice } from '../../../toolkit/content/Notice';
 import { usePages } from '../../../toolkit/navigation/usePages';
-import { isUntouched } from '../children/addChildren';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
 import { textStyleRow } from '../kinds/styleRows';
@@ -72,14 +71,5 @@ export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps)
     label: 'Enter Manually',
     open: () => pages.open(<ManualBlockEditor block={block} tab={tab} actions={actions} />),
   });
-  const isUnfilled = block.children.length > 0 && block.children.every(isUntouched);
-  return (
-    <BlockPanelsPage
-      block={block}
-      panels={panelsOf(block, enterManually)}
-      // A new block wants its pictures first.
-      tab={isUnfilled ? 'Settings' : 'Color'}
-      actions={actions}
-    />
-  );
+  return <BlockPanelsPage block={block} panels={panelsOf(block, enterManually)} tab="Settings" actions={actions} />;
 }

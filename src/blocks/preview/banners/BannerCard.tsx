@@ -4,7 +4,7 @@ import { BannerPicture, type BannerPictureProps } from './BannerPicture';
 type BannerCardProps = Pick<BlockCardProps, 'block' | 'height'> & BannerPictureProps;
 
 export const BannerCard = ({ banner, ...card }: BannerCardProps) => (
-  <BlockCard {...card}>
+  <BlockCard {...card} item={banner}>
     <BannerPicture banner={banner} />
   </BlockCard>
 );

@@ -1,12 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import type { CSSProperties, ReactNode } from 'react';
+import { type CSSProperties, type ReactNode, useRef } from 'react';
 import type { Block } from '../../../model/block';
 import { Surface } from '../../../toolkit/controls/Surface';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
+import { useIsEdited } from '../../../toolkit/navigation/edited';
 import './BlockCard.css';
 
 export interface BlockCardProps {
   block: Block;
+  /** What the card shows. It is framed while it is edited. */
+  item?: object;
   /** A CSS colour. A clear card shows through its shadow and the corners that it gives its content. */
   color?: string;
   /** The CSS colour that spreads from the finger. */
@@ -19,10 +22,14 @@ export interface BlockCardProps {
 
 /** The card of one of the things that a block shows, in the block's shape. */
 export const BlockCard = observer(function BlockCard(props: BlockCardProps) {
+  const card = useRef<HTMLDivElement>(null);
+  const isEdited = useIsEdited(props.item, card);
   const { block, color = 'transparent', ink = 'currentcolor', height, margin, children } = props;
   return (
     <Surface
+      ref={card}
       className="ink block-card"
+      data-edited={isEdited || undefined}
       color={color}
       elevation={lengthOf(block.elevation)}
       radius={lengthOf(block.borderRadius)}

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useContext } from 'react';
 import { Carousel, type CarouselProps } from '../../../toolkit/layouts/Carousel';
 import { paddingOf } from '../../../toolkit/layouts/sizes';
+import { isEdited } from '../../../toolkit/navigation/edited';
 import { cssColor } from '../../../toolkit/theme/color';
-import { EditedChildContext } from '../EditedChildContext';
 import { nameOfBlock } from '../nameOfBlock';
 import { BlockCard } from './BlockCard';
 import { BlockFrame } from './BlockFrame';
@@ -15,7 +14,7 @@ type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth'
 export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
   const { block, items, children, ...movement } = props;
   const { top, bottom } = block.blockPadding;
-  const edited = items.indexOf(useContext(EditedChildContext) as Item);
+  const edited = items.findIndex((item) => isEdited(item as object));
   return (
     <BlockFrame block={block}>
       <div style={{ padding: paddingOf({ top, bottom }) }}>

@@ -5,6 +5,6 @@ import { useAppModel } from '../AppContext';
 
 /** Fills its place in the way that is set for all products of the app. */
 export const ProductPicture = observer(function ProductPicture({ product }: { product: Product }) {
-  const { imageFit } = useAppModel().bootstrap.settings.productSettings;
+  const { imageFit } = useAppModel().design.appSettings.content.productSettings;
   return <NetworkImage address={product.images[0]?.src ?? ''} fit={imageFit} />;
 });

@@ -1,0 +1,30 @@
+import type { Save } from '../src/platform/siteRequest';
+import { Refusal } from './exchange';
+
+/** Keeps an older window from saving over what a newer one has saved. The shops know nothing of it. */
+export class Saves {
+  /** A host that was started anew counts on from a higher number, and takes what was loaded before for old. */
+  count = Date.now();
+  private readonly start = this.count;
+  private readonly last = new Map<string, { count: number; window: string }>();
+  private readonly turns = new Map<string, Promise<unknown>>();
+
+  /** The saves of one site go one after the other. */
+  inTurn<Answer>(site: string, save: Save, send: () => Promise<Answer>): Promise<Answer> {
+    const turn = (this.turns.get(site) ?? Promise.resolve()).then(() => {
+      this.refuseOlder(`${site} ${save.document}`, save);
+      return send();
+    });
+    this.turns.set(
+      site,
+      turn.catch(() => {}),
+    );
+    return turn;
+  }
+
+  private refuseOlder(document: string, { since, window }: Save) {
+    const last = this.last.get(document) ?? { count: this.start, window: '' };
+    if (last.window !== window && last.count > since) throw new Refusal(409, { failure: 'overtaken' });
+    this.last.set(document, { count: ++this.count, window });
+  }
+}

@@ -1,0 +1,129 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AppModel } from '../model/AppModel';
+import { newBlock } from '../model/block';
+import { currentSite } from '../model/currentSite';
+import type { SavedDocument } from '../model/documents/SavedDocument';
+import type { AppPage } from '../model/pages';
+import { site } from '../model/site';
+import { ApiClient } from './ApiClient';
+import type { App } from './App';
+import { loadDocument } from './loadDocument';
+import { pageDocument } from './pageDocument';
+import { type ChooseVersion, saveDocument } from './saveDocument';
+
+/** What the site holds, how it answers a save, and what another window has done meanwhile. */
+let held: string;
+let answer: { status?: number; body: string; isLost?: boolean };
+let isOvertaken: boolean;
+let saves: number;
+
+const relayed = (body: string, status = 200) =>
+  new Response(`${JSON.stringify({ status, reason: 'OK', headers: {}, address: '' })}\n${body}`);
+
+async function host(path: string, { body }: { body?: string } = {}) {
+  if (path === '/api/saves') return new Response('7');
+  const asked = JSON.parse(body!);
+  if (!asked.save) return relayed(held);
+  if (isOvertaken) {
+    isOvertaken = false;
+    return new Response('{"failure":"overtaken"}', { status: 409 });
+  }
+  saves++;
+  if (!answer.isLost) held = JSON.stringify(JSON.parse(asked.body).data);
+  return relayed(answer.body, answer.status);
+}
+
+let app: App;
+let page: SavedDocument<AppPage>;
+let told: string[];
+
+beforeEach(async () => {
+  vi.stubGlobal('fetch', host);
+  held = '{"id":3,"title":"Sale"}';
+  answer = { body: '{"success":true}' };
+  isOvertaken = false;
+  saves = 0;
+  told = [];
+  currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
+  app = { model: new AppModel(), api: new ApiClient() } as App;
+  app.model.statusSubject.listen(({ visible, busy, text }) => visible && !busy && told.push(text));
+  page = app.model.design.document(pageDocument(app, 3));
+  await loadDocument(app, page);
+});
+
+const save = async (choose: ChooseVersion = async () => expect.fail('a question')) => {
+  const isSaved = await saveDocument(app, page, choose);
+  return { isSaved, told: told.join() };
+};
+const title = () => JSON.parse(held).title;
+
+test('a page is a few lines: it knows whether it was changed, and is saved', async () => {
+  page.look();
+  expect(page.isChanged).toBe(false);
+  page.content.title = 'Summer sale';
+  page.look();
+  expect(page.isChanged).toBe(true);
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+  expect(title()).toBe('Summer sale');
+  expect(page.isChanged).toBe(false);
+});
+
+test('what was saved is known again, however the site spells it', async () => {
+  page.content.blocks = [newBlock({ title: 'Lamps', childWidth: 120 })];
+  await save();
+  answer = { body: 'false' };
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved,Saved' });
+});
+
+test('a page that was never saved alone can be, too', async () => {
+  held = 'false';
+  page = app.model.design.document(pageDocument(app, 4));
+  await loadDocument(app, page);
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+  expect(title()).toBe('New page');
+});
+
+test.each([
+  ['true', 'WordPress has saved', {}, 'Saved'],
+  ['false', 'nothing had to be changed', {}, 'Saved'],
+  ['false', 'it was refused', { isLost: true }, 'The site didn’t take the page.'],
+  ['null', 'a plug-in broke off', { isLost: true }, 'The site didn’t take the page.'],
+  ['{"success":false}', 'another way to say so', { isLost: true }, 'The site didn’t take the page.'],
+  ['0', 'nobody is logged in', { isLost: true }, '(200) OK. Please log in.'],
+  ['0', 'nobody is logged in', { isLost: true, status: 400 }, '(400) OK. Please log in.'],
+  ['-1', 'the session is too old', { isLost: true }, 'Unexpected response from server: (200) OK'],
+  ['{"code":"no","message":"Not you."}', 'a reason', { isLost: true }, '(200) OK. Not you.'],
+])('the answer %s: %s', async (body, _why, rest, expected) => {
+  answer = { body, ...rest };
+  page.content.title = 'Summer sale';
+  const { isSaved, told } = await save();
+  expect(told).toContain(expected);
+  expect(isSaved).toBe(expected === 'Saved');
+});
+
+test.each([
+  ['nothing was changed here', 'Sale', undefined, 'Theirs', 'Theirs'],
+  ['the owner prefers theirs', 'Mine', 'site', 'Theirs', 'Theirs'],
+  ['the owner keeps their own', 'Mine', 'own', 'Mine', 'Mine'],
+  ['the owner goes back', 'Mine', undefined, 'Mine', 'Theirs'],
+] as const)('another window has saved, and %s', async (_what, own, choice, shown, onSite) => {
+  page.content.title = own;
+  held = '{"id":3,"title":"Theirs"}';
+  isOvertaken = true;
+  await save(own === 'Sale' ? undefined : async () => choice);
+  expect([page.content.title, title()]).toEqual([shown, onSite]);
+});
+
+test('a host that has forgotten its count asks nobody', async () => {
+  page.content.title = 'Mine';
+  isOvertaken = true;
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+});
+
+test('saves go one after the other, each with what is there then', async () => {
+  const first = save();
+  page.content.title = 'Newest';
+  await Promise.all([first, save()]);
+  expect([title(), saves]).toEqual(['Newest', 2]);
+});

@@ -1,0 +1,69 @@
+import type { Design } from '../model/documents/Design';
+import type { SavedDocument } from '../model/documents/SavedDocument';
+import { failed, succeeded } from '../model/statusMessage';
+import { SiteError } from '../platform/SiteError';
+import type { App } from './App';
+import { loadDocument } from './loadDocument';
+import { withProgress } from './withProgress';
+
+/** Asks the owner which version of a document stays, their own or the site's newer one. Nothing leaves both as they are. */
+export type ChooseVersion = (name: string) => Promise<'own' | 'site' | undefined>;
+
+type Outcome = 'saved' | 'overtaken' | 'renewed';
+
+/** WordPress also answers so where nothing had to be changed. */
+const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
+
+async function send<Content>(app: App, document: SavedDocument<Content>): Promise<Outcome> {
+  const { kind, since } = document;
+  const data = document.write();
+  const answer = await app.api.saveOption(kind.option, data, since).catch((error) => {
+    if (error instanceof SiteError && error.failure === 'overtaken') return error;
+    throw error;
+  });
+  const isHeldBack = answer instanceof SiteError;
+  if (!isHeldBack && !mayBeRefusal(answer)) {
+    document.takenBySite(data);
+    return 'saved';
+  }
+  // Only what the site holds can tell now.
+  if (await loadDocument(app, document)) return 'renewed';
+  if (document.isOvertaken) return 'overtaken';
+  if (isHeldBack) return send(app, document);
+  if (document.isChanged) throw new Error(`The site didn’t take the ${kind.name}.`);
+  return 'saved';
+}
+
+function problemWith({ model, api }: App, design: Design, { isLoaded }: { isLoaded: boolean }): string | undefined {
+  if (!isLoaded) return 'the design of this site hasn’t loaded yet.';
+  if (design !== model.design) return 'another design was opened meanwhile. Your changes are kept.';
+  if (design.vendor !== api.vendor) return 'please log in again.';
+}
+
+/** Replaces a document on the site. False when the site doesn't hold it afterwards; the owner has been told why. */
+export function saveDocument<Content>(app: App, document: SavedDocument<Content>, choose: ChooseVersion) {
+  const { model } = app;
+  const { design, statusSubject } = model;
+  return design.inTurn(document, async () => {
+    const problem = problemWith(app, design, document);
+    if (problem) {
+      statusSubject.send(failed(`Nothing was saved: ${problem}`));
+      return false;
+    }
+    design.look();
+    for (;;) {
+      const outcome = document.isOvertaken
+        ? 'overtaken'
+        : await withProgress(model, 'Updating', () => send(app, document));
+      design.keep(document);
+      if (outcome === 'saved') statusSubject.send(succeeded(document.kind.savedMessage ?? 'Saved'));
+      if (outcome === 'renewed')
+        statusSubject.send(succeeded(`The ${document.kind.name} was saved elsewhere. Here is the newest version.`));
+      if (outcome !== 'overtaken') return outcome === 'saved';
+      const choice = await choose(document.kind.name);
+      if (choice === 'site') design.discardChanges(document);
+      if (choice !== 'own') return false;
+      document.insist();
+    }
+  });
+}

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { Button } from 'react-aria-components';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { IconView } from '../../../toolkit/controls/IconView';
+import { ReorderTiles } from '../../../toolkit/lists/ReorderTiles';
+import { usePages } from '../../../toolkit/navigation/usePages';
+import { exchangeEntries } from '../reorder/exchangeEntries';
+import { addChildren } from './addChildren';
+import type { BlockChildrenListProps } from './BlockChildrenList';
+import { ChildEditor } from './ChildEditor';
+import './ChildPictures.css';
+import { titleOf } from './titleOf';
+
+/** What a block holds, at a glance: a tap opens one, the last place adds one, and a drag changes their order. */
+export const ChildPictures = observer(function ChildPictures({ block, kind }: BlockChildrenListProps) {
+  const pages = usePages();
+  const { children } = block;
+  const add = async () => addChildren(children, await kind.make(pages));
+  return (
+    <ReorderTiles
+      label="Children"
+      items={children}
+      onExchange={(position, other) => exchangeEntries(children, position, other > position ? other + 1 : other)}
+      end={
+        <Button aria-label="Add" className="ink child-tile" onPress={add}>
+          <IconView icon={editorIcon('add')} />
+        </Button>
+      }
+    >
+      {(child) => (
+        <Button
+          aria-label={titleOf(child)}
+          className="ink child-tile"
+          onPress={() => pages.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
+        >
+          <NetworkImage address={child.image} placeholder={<span>{child.description || titleOf(child)}</span>} />
+        </Button>
+      )}
+    </ReorderTiles>
+  );
+});

@@ -1,0 +1,66 @@
+import { expect, test } from '../../../demo_shop/browserTest';
+import { look, press, tapTarget } from '../../toolkit/gallery/finger';
+
+for (const [device, use, backs] of [
+  ['a phone', { viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true }, 2],
+  ['a desktop', { viewport: { width: 1280, height: 800 } }, 0],
+] as const) {
+  test.describe(`on ${device}`, () => {
+    test.use(use);
+
+    test('a banner gets another picture and a link, and is published, in at most eleven taps', async ({
+      page,
+      shop,
+    }) => {
+      await page.goto('/');
+      const pictures = page.getByRole('list', { name: 'Children' }).getByRole('button');
+      const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+      for (const control of [
+        tapTarget(page, 'Banner Slider'),
+        pictures.nth(1),
+        button('Image'),
+        page.getByRole('radio', { name: 'products/monstera' }),
+        button('OK'),
+        button('Link'),
+        button('Cart'),
+        button('OK'),
+        ...Array(backs).fill(button('Back')),
+        button('Publish'),
+      ]) {
+        await look(page);
+        await control.click();
+      }
+      await expect(page.getByText('Published')).toBeInViewport();
+      await expect(async () => {
+        const [slider] = (await shop.saved('lumeno_blocks')) as { children: object[] }[];
+        expect(slider!.children[1]).toMatchObject({ image: expect.stringContaining('monstera'), linkType: 'cart' });
+      }).toPass();
+    });
+  });
+}
+
+test('in a wide window the phone stays where it is while settings open beside it, change and close', async ({
+  page,
+  shop,
+}) => {
+  const titled = (title: string) => ({ blockType: 'bannerGrid', title, showTitle: true, children: [{}, {}] });
+  await shop.save('lumeno_blocks', [titled('Lamps'), titled('Vases')]);
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/');
+  const phone = page.locator('.previewed-page-phone');
+  const settings = page.getByRole('region', { name: 'Layout' });
+  const place = await phone.boundingBox();
+  for (const title of ['Lamps', 'Vases']) {
+    await tapTarget(page, `Banner Grid, ${title}`).click();
+    await expect(settings).toContainText(title);
+    await expect(phone.locator('[data-edited]')).toHaveText(new RegExp(title));
+    expect(await phone.boundingBox()).toEqual(place);
+  }
+  await look(page);
+  await press(page, 'Back');
+  await expect(settings).toBeHidden();
+  await expect(phone.locator('[data-edited]')).toHaveCount(0);
+  await tapTarget(page, 'Banner Grid, Vases').click();
+  await press(page, 'Theme');
+  await expect(settings).toBeHidden();
+});

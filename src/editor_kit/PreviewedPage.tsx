@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, type WheelEvent } from 'react';
+import { useApp } from '../blocks/preview/AppContext';
+import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
+import { isEdited, useEditing } from '../toolkit/navigation/edited';
+import { Page, type PageProps } from '../toolkit/navigation/Page';
+import { PlaceContext, StackContext, useIsBeside, ViewContext } from '../toolkit/navigation/usePages';
+import { ThemeScope, useTheme } from '../toolkit/theme/ThemeScope';
+import './PreviewedPage.css';
+
+export interface PreviewedPageProps
+  extends Pick<PageProps, 'title' | 'subtitle' | 'label' | 'actions' | 'floatingButton' | 'bottomBar'> {
+  /** What is changed, as the app shows it. */
+  preview: ReactNode;
+  /** The piece of the app that the rows change. Without it they change all of the preview. */
+  subject?: object;
+  /** Shows the light theme, where the rows change what only that one has. */
+  isByDay?: boolean;
+  /** Leads the rows; where there are none beside it, the preview. */
+  note?: ReactNode;
+  /** What changes it. */
+  children?: ReactNode;
+}
+
+/**
+ * Keeps in view what is changed. In a wide window a phone stands beside the rows, and stays there while pages open from
+ * them: one with a subject leaves its own preview out, since the phone shows the subject. Elsewhere the preview stands
+ * above the rows.
+ */
+export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPageProps) {
+  const { preview, subject, isByDay = false, note, actions, children, ...page } = props;
+  const stack = useContext(StackContext);
+  const view = useContext(ViewContext);
+  const isWide = useMediaQuery(wideWindow);
+  const isBeside = useIsBeside();
+  useEditing(subject ?? null);
+  useEditing(isByDay ? 'light theme' : null);
+  // What has a phone of its own needs all the window.
+  useLayoutEffect(() => {
+    if (!subject) view?.coverAll();
+  }, [view, subject]);
+  // The next tab of the first page has no use for what stood beside this one.
+  useEffect(() => (view ? undefined : () => stack?.closeAll()), [stack, view]);
+  return (
+    <Page
+      {...page}
+      actions={actions && <PlaceContext value="instead">{actions}</PlaceContext>}
+      side={
+        (isWide || children) && (
+          <div className="previewed-page-rows">
+            {isWide && note}
+            {children}
+          </div>
+        )
+      }
+    >
+      {!isBeside && (
+        <div className="previewed-page" onWheel={scrollPhone}>
+          {!isWide && note}
+          <Phone isByDay={isByDay || (isWide && isEdited('light theme'))}>{preview}</Phone>
+        </div>
+      )}
+    </Page>
+  );
+});
+
+/** The wheel also moves what is on the phone when the mouse rests beside it. */
+function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTMLElement>) {
+  const phone = currentTarget.querySelector('.previewed-page-phone')!;
+  if (!ctrlKey && !phone.contains(target as Node)) phone.scrollBy(0, deltaY);
+}
+
+const Phone = observer(function Phone({ isByDay, children }: { isByDay: boolean; children: ReactNode }) {
+  const { themeStore } = useApp();
+  const around = useTheme();
+  return (
+    <ThemeScope isPreview theme={isByDay ? themeStore.theme('light') : around}>
+      <div className="previewed-page-phone">
+        <PlaceContext value="instead">{children}</PlaceContext>
+      </div>
+    </ThemeScope>
+  );
+});

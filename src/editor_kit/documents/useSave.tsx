@@ -1,0 +1,33 @@
+import { saveDocument } from '../../api/saveDocument';
+import { useApp } from '../../blocks/preview/AppContext';
+import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { Button } from '../../toolkit/controls/Button';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { Dialog } from '../../toolkit/overlays/Dialog';
+
+/** `useSave()(document)` replaces it on the site, and asks the owner where another version was saved meanwhile. */
+export function useSave() {
+  const app = useApp();
+  const { open } = usePages();
+  return <Content,>(document: SavedDocument<Content>) =>
+    saveDocument(app, document, (name) => open<'own' | 'site'>(<VersionDialog name={name} />));
+}
+
+function VersionDialog({ name }: { name: string }) {
+  const { close } = usePages();
+  const actions = (
+    <>
+      <Button kind="text" onPress={() => close('site')}>
+        Take the newer one
+      </Button>
+      <Button kind="text" onPress={() => close('own')}>
+        Keep mine
+      </Button>
+    </>
+  );
+  return (
+    <Dialog title="Which version stays?" actions={actions}>
+      The {name} was saved from another window or device after you had begun. Only one of the two can stay.
+    </Dialog>
+  );
+}

@@ -1,0 +1,85 @@
+import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import type { Changes } from './SavedDocument';
+
+export type Place = [site: string, vendor: string, option: string];
+
+interface BoxSchema extends DBSchema {
+  changes: { key: [...Place, window: string]; value: Changes & { at: number } };
+}
+
+/** A list comes after every text. */
+const allOf = (...place: string[]) => IDBKeyRange.bound(place, [...place, []]);
+
+/** Two windows may change the same document. */
+const thisWindow = String(Math.random());
+
+/** What was changed and not yet saved, on this device. */
+export class ChangesBox {
+  /** Where the browser refuses storage, changes last until the page closes. */
+  private database?: IDBPDatabase<BoxSchema>;
+
+  static async open(name = 'changes'): Promise<ChangesBox> {
+    const box = new ChangesBox();
+    try {
+      box.database = await openDB<BoxSchema>(name, 1, {
+        upgrade: (database) => void database.createObjectStore('changes'),
+      });
+    } catch (error) {
+      box.giveUp(error);
+    }
+    return box;
+  }
+
+  get canKeep(): boolean {
+    return this.database !== undefined;
+  }
+
+  /** Takes over what was changed last in each document of a design, perhaps in a window that has ended. */
+  async take(site: string, vendor: string): Promise<Map<string, Changes>> {
+    return this.lookFor(site, vendor).catch((error) => {
+      this.giveUp(error);
+      return new Map();
+    });
+  }
+
+  private async lookFor(site: string, vendor: string) {
+    const taken = new Map<string, Changes & { at: number }>();
+    if (!this.database) return taken;
+    const { store } = this.database.transaction('changes', 'readwrite');
+    const [keys, found] = await Promise.all([store.getAllKeys(allOf(site, vendor)), store.getAll(allOf(site, vendor))]);
+    for (const [index, changes] of found.entries()) {
+      const option = keys[index]![2];
+      if (changes.at > (taken.get(option)?.at ?? 0)) taken.set(option, changes);
+    }
+    for (const [option, changes] of taken) {
+      void store.delete(keys[found.indexOf(changes)]!);
+      void store.put(changes, [site, vendor, option, thisWindow]);
+    }
+    return taken;
+  }
+
+  /** Null when there are none any more. */
+  keep(place: Place, changes: Changes | null): void {
+    if (!this.database) return;
+    const key: BoxSchema['changes']['key'] = [...place, thisWindow];
+    const transaction = this.database.transaction('changes', 'readwrite');
+    const done = changes ? transaction.store.put({ ...changes, at: Date.now() }, key) : transaction.store.delete(key);
+    // Without this it would wait for a page that may be gone.
+    transaction.commit();
+    Promise.all([done, transaction.done]).catch((error) => this.giveUp(error));
+  }
+
+  /** As on a full disk: from now on the owner is asked before anything gets lost. */
+  private giveUp(error: unknown) {
+    this.database = undefined;
+    console.error(`Changes can't be kept. ${error}`);
+  }
+
+  async hasAny(site: string): Promise<boolean> {
+    return Boolean(await this.database?.count('changes', allOf(site)));
+  }
+
+  async forget(site: string): Promise<void> {
+    await this.database?.delete('changes', allOf(site));
+  }
+}

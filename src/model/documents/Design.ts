@@ -1,0 +1,83 @@
+import { observable } from 'mobx';
+import type { ChangesBox } from './ChangesBox';
+import { appSettings, homePage } from './designDocuments';
+import { type Changes, type DocumentKind, SavedDocument } from './SavedDocument';
+
+// biome-ignore lint/suspicious/noExplicitAny: each holds what its kind says
+type AnyDocument = SavedDocument<any>;
+
+/** The app of a site, or that of one of its vendors: all documents of it that were opened. */
+export class Design {
+  private readonly documents = observable.map<string, AnyDocument>([], { deep: false });
+  readonly homePage = this.document(homePage);
+  readonly appSettings = this.document(appSettings);
+  /** What this browser has kept since an earlier time. To be waited for before a document is received. */
+  readonly kept: Promise<void>;
+  private earlier = new Map<string, Changes>();
+  private turn: Promise<unknown> = Promise.resolve();
+
+  constructor(
+    private readonly box: ChangesBox,
+    readonly site = '',
+    /** Who designs, and whose app, where that isn't the shop itself: as each request says it. */
+    readonly vendor = '',
+  ) {
+    this.kept = box.take(site, vendor).then((earlier) => {
+      this.earlier = earlier;
+    });
+  }
+
+  /** Always the same one for an option, with all that was changed in it. */
+  document<Content>(kind: DocumentKind<Content>): SavedDocument<Content> {
+    const known = this.documents.get(kind.option) ?? new SavedDocument(kind);
+    if (!this.documents.has(kind.option)) this.documents.set(kind.option, known);
+    return known;
+  }
+
+  /** The site's version has come. Changes of an earlier time are laid over it. Gives whether the owner sees something new. */
+  receive<Content>(document: SavedDocument<Content>, stored: unknown, since: number): boolean {
+    const { option } = document.kind;
+    const isNew = document.receive(stored, since, this.earlier.get(option));
+    this.earlier.delete(option);
+    this.keep(document);
+    return isNew;
+  }
+
+  /** Finds out what was changed, and keeps it. */
+  look(): void {
+    for (const document of this.documents.values()) if (document.look()) this.keep(document);
+  }
+
+  keep({ kind, changes }: AnyDocument): void {
+    if (!kind.isSecret) this.box.keep([this.site, this.vendor, kind.option], changes);
+  }
+
+  /** Shows what the site holds. */
+  discardChanges(document: AnyDocument): void {
+    document.showSite();
+    this.keep(document);
+  }
+
+  /** Saves go one after the other, each with what is there when its turn comes. */
+  inTurn<Result>(document: AnyDocument, save: () => Promise<Result>): Promise<Result> {
+    document.saves++;
+    const result = this.turn.then(save).finally(() => {
+      document.saves--;
+    });
+    this.turn = result.catch(() => {});
+    return result;
+  }
+
+  get changed() {
+    return [...this.documents.values()].filter(({ isChanged }) => isChanged);
+  }
+
+  get restored() {
+    return this.changed.filter(({ isRestored }) => isRestored);
+  }
+
+  /** Changes that would get lost with this page. */
+  get unkept() {
+    return this.changed.filter(({ kind }) => kind.isSecret || !this.box.canKeep);
+  }
+}

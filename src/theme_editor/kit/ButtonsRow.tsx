@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButtons';
+import { SettingTile } from './SettingTile';
+import { type RowProps, textOf, useChoice } from './useSetting';
+
+/** One value out of buttons that are all in view. A tap on the row itself goes on to the next. */
+export const ButtonsRow = observer(function ButtonsRow({ row, store }: RowProps<'buttons'>) {
+  const { theme, tile, choices, selected, subtitle, set } = useChoice(row, store);
+  return (
+    <SettingTile
+      {...tile}
+      subtitle={subtitle}
+      onPress={() => set(choices[(selected + 1) % choices.length]!.value)}
+      trailing={
+        <ToggleButtons label={tile.title!}>
+          {choices.map(({ value, label, icon }, index) => (
+            <ToggleButton
+              key={index}
+              aria-label={textOf(label, theme)}
+              isSelected={index === selected}
+              isDisabled={tile.isDisabled}
+              onChange={() => set(value)}
+            >
+              {icon ? (
+                <IconView icon={editorIcon(icon)} />
+              ) : (
+                <span className="choice-button-text">{textOf(label, theme)}</span>
+              )}
+            </ToggleButton>
+          ))}
+        </ToggleButtons>
+      }
+    />
+  );
+});

@@ -1,0 +1,48 @@
+import { observer } from 'mobx-react-lite';
+import { Slider } from '../../toolkit/controls/Slider';
+import { STADIUM } from '../../toolkit/theme/componentValues';
+import { SettingTile } from './SettingTile';
+import './SliderRow.css';
+import { type RowProps, textOf, useSetting } from './useSetting';
+
+export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'slider'>) {
+  const { caption, min, max, step, decimals = step % 1 ? 1 : 0, isPercent } = row;
+  const { theme, tile, value, canBeUnset, standard, set } = useSetting<number>(row, store);
+  const lowest = canBeUnset ? min - step : min;
+  const share = isPercent ? 100 : 1;
+  const write = (position: number) => `${position.toFixed(decimals)}${isPercent ? ' %' : ''}`;
+
+  /** Where the thumb stands, and what is said of it. */
+  function show(): [position: number, text: string] {
+    if (value !== null) return [value * share, write(value * share)];
+    const { value: length = min, opacity, shared } = standard() ?? {};
+    const inForce = isPercent ? opacity! : Number(length);
+    if (!canBeUnset) return [inForce, write(inForce)];
+    const number = inForce === STADIUM ? 'stadium' : `${inForce}${isPercent ? '%' : ''}`;
+    return [lowest, textOf(row.standard, theme) ?? (shared ? `global ${write(inForce)}` : `default ${number}`)];
+  }
+  const [position, text] = show();
+  return (
+    <SettingTile
+      {...tile}
+      subtitle={
+        <Slider
+          label={tile.title ?? caption}
+          min={lowest}
+          max={max}
+          divisions={Math.round((max - lowest) / step)}
+          value={position}
+          valueLabel={text}
+          isDisabled={tile.isDisabled}
+          onChange={(chosen) => set(chosen < min ? null : chosen / share)}
+        />
+      }
+      trailing={
+        <div className="slider-row-value">
+          {caption}
+          <strong>{text}</strong>
+        </div>
+      }
+    />
+  );
+});

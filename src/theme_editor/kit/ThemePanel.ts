@@ -1,0 +1,126 @@
+import type { ReactNode } from 'react';
+import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import type { FieldsOf } from '../../model/record';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import type { SettingName } from '../../theming/option';
+import type { ThemeInput } from '../../theming/ThemeInput';
+import type { Pages } from '../../toolkit/navigation/usePages';
+import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
+
+/**
+ * The rows with which a part of the theme is edited, from top to bottom; `ThemeRows` draws them. A row names a setting,
+ * and where light and dark have one each, it edits that of the mode in view.
+ */
+export type ThemePanel = readonly ThemeRow[];
+
+export type ThemeRow =
+  | RoleRow
+  | SliderRow
+  | ChoiceRow
+  | SwitchRow
+  | ActionRow
+  /** A line, and under it the heading of what follows. */
+  | { control: 'section'; label?: string; explanation?: ReactNode }
+  | { control: 'note'; label: string; explanation: ReactNode }
+  /** Components in the theme of the moment. */
+  | { control: 'sample'; draw: (store: ThemeSettingsStore) => ReactNode }
+  | GroupRow;
+
+/** What is said may depend on other settings. */
+export type Text = string | ((theme: ThemeInput) => string | undefined);
+
+/** What the rows have in common. */
+export interface AnyRow {
+  label?: Text;
+  /** Opens at a press of the information button. */
+  explanation?: ReactNode;
+  /** While this doesn't hold, the row is at rest and shows what is in force. Without it: while components are themed. */
+  enabled?: (theme: ThemeInput) => boolean;
+}
+
+interface Edits<Setting> extends AnyRow {
+  setting: Setting & SettingName;
+}
+
+/** A colour by its role in the scheme. */
+export interface RoleRow extends Edits<FieldsOf<ThemeInput, SchemeColorRole>> {
+  control: 'role';
+  /** A second line. */
+  hint?: Text;
+  /** What the component takes while no role is chosen, where the theme doesn't tell it in one word. */
+  standard?: Text;
+}
+
+/** A number. `ranges.ts` has the usual kinds. */
+export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
+  control: 'slider';
+  /** A short word over the value. */
+  caption: string;
+  /** The smallest value. Where a setting may be unset, the position one step below stands for that. */
+  min: number;
+  max: number;
+  step: number;
+  decimals?: number;
+  /** Stored as a share of one. */
+  isPercent?: boolean;
+  standard?: Text;
+}
+
+/** One of a few values: out of a menu, or out of buttons that are all in view. */
+type ChoiceRow = {
+  [Setting in SettingName]: NonNullable<ThemeInput[Setting]> extends string | boolean
+    ? Edits<Setting> & {
+        control: 'choice' | 'buttons';
+        choices: readonly Choice<ThemeInput[Setting]>[];
+        hint?: Text;
+      }
+    : never;
+}[SettingName];
+
+/** A value, also none where the setting may be unset. A row at rest shows that one, or else what is in force. */
+export interface Choice<Value> {
+  value: Value;
+  label: Text;
+  /** What the row says while this is chosen, where that is more than the label. */
+  text?: Text;
+  explanation?: ReactNode;
+  /** No value has one of its own. */
+  icon?: EditorIconName;
+  /** In place of an icon: a role, or a colour as `#rrggbb`. */
+  color?: Text;
+}
+
+export type SwitchRow =
+  | (Edits<FieldsOf<ThemeInput, boolean>> & { control: 'switch'; on?: undefined })
+  | {
+      [Setting in SettingName]: Edits<Setting> & {
+        control: 'switch';
+        /** What it stores in place of true and false. */
+        on: ThemeInput[Setting];
+        off: ThemeInput[Setting];
+      };
+    }[SettingName];
+
+export interface ActionRow extends AnyRow {
+  control: 'action';
+  button: string;
+  press: (store: ThemeSettingsStore, pages: Pages) => unknown;
+}
+
+/** Rows that stand side by side where there is room. */
+export interface GroupRow extends AnyRow {
+  control: 'group';
+  rows: ThemePanel;
+}
+
+/** Whether the engine gives components their own settings. */
+export const isThemed = (theme: ThemeInput) => theme.useThemingEngine && theme.useSubThemes;
+export const isThemedMaterial3 = (theme: ThemeInput) => isThemed(theme) && theme.useMaterial3;
+export const hasEngine = (theme: ThemeInput) => theme.useThemingEngine;
+export const always = () => true;
+
+/** `Light elevation` or `Dark elevation`, whichever is edited. */
+export const perMode =
+  (label: string): Text =>
+  ({ brightness }) =>
+    `${brightness === 'light' ? 'Light' : 'Dark'} ${label}`;

@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { Button } from '../../toolkit/controls/Button';
+import { Divider } from '../../toolkit/controls/Divider';
+import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
+import { usePages } from '../../toolkit/navigation/usePages';
+import { ButtonsRow } from './ButtonsRow';
+import { ChoiceRow, RoleRow } from './ChoiceRow';
+import { SettingTile } from './SettingTile';
+import { SliderRow } from './SliderRow';
+import type { ThemePanel, ThemeRow } from './ThemePanel';
+import './ThemeRows.css';
+import { type RowProps, useRow, useSetting } from './useSetting';
+
+const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>) {
+  const { tile, value, set } = useSetting<unknown>(row, store);
+  const { on = true, off = false } = row as { on?: unknown; off?: unknown };
+  return (
+    <ExplainedSwitchTile
+      {...tile}
+      isExplanationDense
+      isSelected={!tile.isDisabled && value === on}
+      onChange={(isOn) => set(isOn ? on : off)}
+    />
+  );
+});
+
+const ActionRow = observer(function ActionRow({ row, store }: RowProps<'action'>) {
+  const { tile } = useRow(row, store);
+  const pages = usePages();
+  const press = () => row.press(store, pages);
+  const button = (
+    <Button isDisabled={tile.isDisabled} onPress={press}>
+      {row.button}
+    </Button>
+  );
+  return <SettingTile {...tile} onPress={press} trailing={button} />;
+});
+
+const GroupRow = observer(function GroupRow({ row, store }: RowProps<'group'>) {
+  const { tile } = useRow(row, store);
+  return (
+    <section aria-label={tile.title}>
+      <SettingTile {...tile} />
+      <div className="theme-row-group">
+        <ThemeRows panel={row.rows} store={store} />
+      </div>
+    </section>
+  );
+});
+
+const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>> } = {
+  role: RoleRow,
+  slider: SliderRow,
+  choice: ChoiceRow,
+  buttons: ButtonsRow,
+  switch: SwitchRow,
+  action: ActionRow,
+  group: GroupRow,
+  section: ({ row }) => (
+    <>
+      <Divider />
+      {row.label && <SettingTile title={row.label} explanation={row.explanation} />}
+    </>
+  ),
+  note: ({ row }) => <SettingTile title={row.label} explanation={row.explanation} />,
+  sample: ({ row, store }) => <div className="theme-row-sample">{row.draw(store)}</div>,
+};
+
+export interface ThemeRowsProps {
+  panel: ThemePanel;
+  /** Whose theme is edited. It has to be in view, too: the rows show the mode that they stand in. */
+  store: ThemeSettingsStore;
+}
+
+/** Draws a panel. Each row follows the settings that it shows, and no others. */
+export function ThemeRows({ panel, store }: ThemeRowsProps) {
+  return panel.map((row, index) => {
+    const Row = rows[row.control] as ComponentType<{ row: ThemeRow; store: ThemeSettingsStore }>;
+    return (
+      <div key={index} className="theme-row">
+        <Row row={row} store={store} />
+      </div>
+    );
+  });
+}

@@ -1,0 +1,25 @@
+import { CardSamples } from '../../toolkit/samples/CardSamples';
+import { radius } from '../kit/ranges';
+import type { ThemePanel } from '../kit/ThemePanel';
+
+export const cardPanel: ThemePanel = [
+  {
+    control: 'note',
+    label: 'Card info',
+    explanation: `In Material 2 a card has the scheme’s surface color. In Material 3 it also gets an elevation tint in the scheme’s surface tint color.
+
+A transparent surface tint color removes the tint from a card. The settings of component themes can remove it from all components on chosen platforms.
+
+In Material 3 cards keep their shadow. A transparent shadow color removes it and leaves only the tint.`,
+  },
+  {
+    ...radius,
+    setting: 'cardBorderRadius',
+    label: 'Border radius',
+    max: 40,
+    explanation:
+      'Component themes with border radius can have their radius overridden and changed individually. It then either overrides its default value or the set global radius default, depending on what is in use. The border radius for Cards defaults to 12dp in M3 and to 4db in M2 mode.',
+  },
+  { control: 'section' },
+  { control: 'sample', draw: () => <CardSamples /> },
+];

@@ -1,0 +1,82 @@
+import { material3Looks } from '../../theme_store/material3Looks';
+import type { ThemeInput } from '../../theming/ThemeInput';
+import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
+import { elevation, opacity, radius } from '../kit/ranges';
+import { isThemed, type ThemePanel } from '../kit/ThemePanel';
+import { labelChoices, material3Row, navigatorDefaultsRow } from './sharedRows';
+
+const hasEngineDefaults = (it: ThemeInput) => isThemed(it) && !it.useToolkitDefaults;
+function backgroundInWords(it: ThemeInput) {
+  if (it.useMaterial3) return 'default (surface with elevation tint)';
+  return hasEngineDefaults(it) ? undefined : 'default (surface with onSurface overlay)';
+}
+
+export const navigationBarPanel: ThemePanel = [
+  material3Row('NavigationBar', 'navigation bar', material3Looks.navigationBar),
+  { control: 'role', setting: 'navBarBackgroundSchemeColor', label: 'Background color', standard: backgroundInWords },
+  {
+    ...opacity,
+    setting: 'navBarOpacity',
+    label: 'Background opacity',
+    enabled: (it) =>
+      isThemed(it) && Boolean(it.navBarBackgroundSchemeColor || !(it.useToolkitDefaults || it.useMaterial3)),
+  },
+  {
+    ...elevation,
+    setting: 'navigationBarElevation',
+    label: 'Elevation',
+    max: 24,
+    decimals: 1,
+    enabled: hasEngineDefaults,
+  },
+  { control: 'sample', draw: () => <NavigationBarSample /> },
+  { control: 'slider', setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100, step: 1 },
+  { control: 'role', setting: 'navBarIndicatorSchemeColor', label: 'Selection indicator color' },
+  {
+    ...opacity,
+    setting: 'navBarIndicatorOpacity',
+    label: 'Selection indicator opacity',
+    enabled: (it) => hasEngineDefaults(it) || (isThemed(it) && it.navBarIndicatorSchemeColor !== null),
+  },
+  {
+    ...radius,
+    setting: 'navBarIndicatorBorderRadius',
+    label: 'Indicator border radius',
+    max: 50,
+    standard: 'default (stadium)',
+  },
+  { control: 'role', setting: 'navBarSelectedItemSchemeColor', label: 'Selected icon color' },
+  { control: 'role', setting: 'navBarSelectedLabelSchemeColor', label: 'Selected label color' },
+  {
+    control: 'role',
+    setting: 'navBarUnselectedItemSchemeColor',
+    label: 'Unselected item color',
+    hint: 'Label and icon, but own properties in API',
+    standard: (it) =>
+      hasEngineDefaults(it) && it.navBarMuteUnselected ? 'default (onSurface, with blend & opacity)' : undefined,
+  },
+  {
+    control: 'switch',
+    setting: 'navBarMuteUnselected',
+    label: 'Mute unselected items',
+    explanation:
+      'Unselected icon and text are less bright. Shared setting for icon and text, but separate properties in API.',
+    enabled: (it) =>
+      hasEngineDefaults(it) ||
+      (isThemed(it) && !!(it.navBarSelectedItemSchemeColor ?? it.navBarUnselectedItemSchemeColor)),
+  },
+  {
+    control: 'buttons',
+    setting: 'navBarLabelBehavior',
+    label: 'Label behavior',
+    choices: labelChoices('alwaysHide', 'onlyShowSelected', 'alwaysShow'),
+  },
+  { control: 'section' },
+  navigatorDefaultsRow,
+  {
+    control: 'note',
+    label: 'More settings with the API',
+    explanation:
+      'With the API you can also set the font size and the icon size, separately for selected and unselected items.',
+  },
+];

@@ -1,0 +1,75 @@
+import type { ThemeInput } from '../../theming/ThemeInput';
+import { TabBarSamples } from '../../toolkit/samples/TabBarSamples';
+import { fineElevation, opacity } from '../kit/ranges';
+import { hasEngine, isThemed, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
+import { tabBarStyles } from './tabBarStyles';
+
+const hasItemColor = (it: ThemeInput) => isThemed(it) && it.tabBarItemSchemeColor !== null;
+const byStyle = 'default (TabBarStyle)';
+const indicatorSize = { ...fineElevation, max: 10 };
+
+export const tabBarPanel: ThemePanel = [
+  {
+    control: 'choice',
+    setting: 'tabBarStyle',
+    label: 'Select TabBarStyle that fits your use case',
+    enabled: hasEngine,
+    choices: tabBarStyles,
+  },
+  { control: 'sample', draw: () => <TabBarSamples /> },
+  {
+    control: 'note',
+    label: 'Custom TabBar colors and styles',
+    explanation:
+      'With component themes enabled you can select scheme color for the tab items and indicator separately. Using TabBarStyle conveniently syncs the TabBar to active AppBar or surface theme, but this offers more options if that is needed. These settings override used TabBarStyle, set them back to default to use TabBarStyle again.',
+  },
+  { control: 'role', setting: 'tabBarItemSchemeColor', label: perMode('selected item color'), standard: byStyle },
+  {
+    control: 'role',
+    setting: 'tabBarUnselectedItemSchemeColor',
+    label: perMode('unselected items color'),
+    standard: (it) => (hasItemColor(it) ? undefined : byStyle),
+    enabled: hasItemColor,
+  },
+  {
+    ...opacity,
+    setting: 'tabBarUnselectedItemOpacity',
+    label: perMode('unselected item opacity'),
+    enabled: hasItemColor,
+  },
+  { control: 'role', setting: 'tabBarIndicatorSchemeColor', label: perMode('indicator color'), standard: byStyle },
+  {
+    control: 'choice',
+    setting: 'tabBarIndicatorSize',
+    label: 'Indicator style',
+    choices: [
+      {
+        value: 'tab',
+        label: 'tab',
+        text: 'Size: tab\nIndicator covers entire tab width',
+        icon: 'border_bottom_outlined',
+      },
+      {
+        value: 'label',
+        label: 'label',
+        text: 'Size: label\nIndicator only spans width of the tab label',
+        icon: 'format_underlined_outlined',
+      },
+      {
+        value: null,
+        label: ({ useMaterial3 }) => `Default (${useMaterial3 ? 'label' : 'tab'})`,
+      },
+    ],
+  },
+  { ...indicatorSize, setting: 'tabBarIndicatorWeight', label: 'Indicator weight', caption: 'WEIGHT' },
+  { ...indicatorSize, setting: 'tabBarIndicatorTopRadius', label: 'Indicator top edge radius', caption: 'RADIUS' },
+  {
+    control: 'switch',
+    setting: 'tabBarDividerColor',
+    on: 0,
+    off: null,
+    label: 'Remove bottom divider',
+    explanation: 'Removes the bottom divider on M3 TabBar, does not have any effect on M2 mode TabBar.',
+    enabled: isThemedMaterial3,
+  },
+];

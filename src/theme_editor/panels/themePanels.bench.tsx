@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { flushSync } from 'react-dom';
+import { createRoot } from 'react-dom/client';
+import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { PageStack } from '../../toolkit/navigation/PageStack';
+import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { ThemePanelsPage } from '../ThemePanelsPage';
+
+const store = new ThemeSettingsStore();
+const Editor = observer(() => (
+  <ThemeScope theme={store.theme('light')}>
+    <PageStack>
+      <ThemePanelsPage store={store} />
+    </PageStack>
+  </ThemeScope>
+));
+
+const stage = (element: HTMLElement) => {
+  element.style.height = '100vh';
+  flushSync(() => createRoot(element).render(<Editor />));
+};
+
+let step = 0;
+const drag = (setting: 'defaultRadius' | 'cardBorderRadius') => ({
+  stage,
+  round: () => flushSync(() => store.set(setting, ++step % 30)),
+  budget: 'one frame, 16 ms',
+});
+
+/** One step of a dragged slider, with all panels open and a phone beside them. */
+export default {
+  'the radius of one component': drag('cardBorderRadius'),
+  'the radius of all components': drag('defaultRadius'),
+};

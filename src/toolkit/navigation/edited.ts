@@ -1,0 +1,36 @@
+import { observable, runInAction } from 'mobx';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
+
+/** What an open page changes: a record, or what only the light theme shows. */
+export type Edited = object | 'light theme';
+
+/** With the number of pages that change it. */
+const edited = observable.map<Edited, number>([], { deep: false });
+
+/** For previews, which frame the record and turn to it. */
+export const isEdited = (it: Edited) => edited.has(it);
+
+/** Says that the page around changes this; null is nothing. */
+export function useEditing(it: Edited | null) {
+  useLayoutEffect(() => {
+    if (it === null) return;
+    runInAction(() => edited.set(it, (edited.get(it) ?? 0) + 1));
+    return () =>
+      runInAction(() => {
+        const left = edited.get(it)! - 1;
+        if (left > 0) edited.set(it, left);
+        else edited.delete(it);
+      });
+  }, [it]);
+}
+
+/** For the observer that shows the record at this place: brings it into view once it is edited. */
+export function useIsEdited(record: object | undefined, place: RefObject<HTMLElement | null>): boolean {
+  const isNow = record !== undefined && isEdited(record);
+  useEffect(() => {
+    // Who comes back to a page that was covered finds it as it was.
+    if (!isNow || place.current!.closest('[inert]')) return;
+    place.current!.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior: 'smooth' });
+  }, [isNow, place]);
+  return isNow;
+}
