@@ -10,6 +10,7 @@ const rooms = [
   'model',
   'theme_store',
   'api',
+  'app_context',
   'blocks/preview',
   'editor_kit',
   'blocks/editor',

@@ -1,25 +1,25 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { App } from '../api/App';
-import { AppContext, useApp } from '../blocks/preview/AppContext';
+import { AppContext, useApp } from '../app_context/useApp';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
 import type { Block } from '../model/block';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
 import { isEdited } from '../toolkit/navigation/edited';
+import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { PageStack } from '../toolkit/navigation/PageStack';
-import type { Pages } from '../toolkit/navigation/usePages';
+import type { Views } from '../toolkit/navigation/useViews';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
-import { loadForPress } from './loadForPress';
 import { StatusMessages } from './StatusMessages';
 import './AppRoot.css';
 
 export function AppRoot({ app }: { app: App }) {
-  const openSettings = async (block: Block, pages: Pages) => {
+  const openSettings = async (block: Block, views: Views) => {
     // Beside the phone they stay as they are when the block is tapped again.
     if (isEdited(block)) return;
-    (await loadForPress(editors()))?.openBlockSettings(pages, block, app.model.design.homePage.content);
+    (await loadForPress(editors()))?.openBlockSettings(views, block, app.model.design.homePage.content);
   };
   return (
     <AppContext value={app}>

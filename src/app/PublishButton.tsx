@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../blocks/preview/AppContext';
+import { useAppModel } from '../app_context/useApp';
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import { useSave } from '../editor_kit/documents/useSave';
 import { Button } from '../toolkit/controls/Button';

@@ -1,16 +1,16 @@
 import { useEffect } from 'react';
-import { useAppModel } from '../blocks/preview/AppContext';
+import { useAppModel } from '../app_context/useApp';
 import type { StatusMessage } from '../model/statusMessage';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
-import { usePages } from '../toolkit/navigation/usePages';
+import { loadForPress } from '../toolkit/navigation/loadForPress';
+import { useViews } from '../toolkit/navigation/useViews';
 import { useMessages } from '../toolkit/overlays/useMessages';
-import { loadForPress } from './loadForPress';
 
 /** Shows at the lower edge what the server work of the moment has to say. */
 export function StatusMessages() {
   const { statusSubject } = useAppModel();
   const messages = useMessages();
-  const { open } = usePages();
+  const { open } = useViews();
   useEffect(() => {
     const logIn = async () => {
       const loaded = await loadForPress(import('./sites/LoginPage'));

@@ -1,11 +1,11 @@
 import type { App } from '../api/App';
 import { type Site, siteKey } from '../model/site';
 import { succeeded } from '../model/statusMessage';
-import type { Pages } from '../toolkit/navigation/usePages';
+import type { Views } from '../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 
 /** Changes are kept with their design. Only those that this browser can't keep are asked about. False: everything stays. */
-export async function leaveDesign({ model }: App, { open }: Pages): Promise<boolean> {
+export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
   const { design, statusSubject } = model;
   design.look();
   const { changed, unkept } = design;
@@ -24,7 +24,7 @@ export async function leaveDesign({ model }: App, { open }: Pages): Promise<bool
 }
 
 /** What was changed in the shop's app and isn't on the site goes with it. */
-export async function mayRemove({ model }: App, { open }: Pages, site: Site): Promise<boolean> {
+export async function mayRemove({ model }: App, { open }: Views, site: Site): Promise<boolean> {
   model.design.look();
   const isChanged = model.design.site === siteKey(site) && model.design.changed.length > 0;
   if (!isChanged && !(await model.changes.hasAny(siteKey(site)))) return true;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Color } from '../model/color';
 import { ListTile } from '../toolkit/controls/ListTile';
-import { usePages } from '../toolkit/navigation/usePages';
+import { useViews } from '../toolkit/navigation/useViews';
 import { ColorDot } from './color/ColorDot';
 import { colorDescription } from './color/colorDescription';
 import { MATERIAL_BLUE, pickColor } from './color/pickColor';
@@ -15,14 +15,14 @@ export interface ColorFieldProps<Value extends Color | null = Color | null> {
 }
 
 function ColorRow<Value extends Color | null>({ label, value, onChange, isOpaque }: ColorFieldProps<Value>) {
-  const pages = usePages();
+  const views = useViews();
   const color = value ?? MATERIAL_BLUE;
   return (
     <ListTile
       title={label}
       subtitle={colorDescription(color)}
       trailing={<ColorDot color={color} />}
-      onPress={() => pickColor(pages, { title: 'Color', color: value, onChange, isOpaque })}
+      onPress={() => pickColor(views, { title: 'Color', color: value, onChange, isOpaque })}
     />
   );
 }

@@ -4,7 +4,7 @@ import { Button } from '../toolkit/controls/Button';
 import { DateDialog } from '../toolkit/controls/DateDialog';
 import { ListTile } from '../toolkit/controls/ListTile';
 import { type Time, TimeDialog } from '../toolkit/controls/TimeDialog';
-import { usePages } from '../toolkit/navigation/usePages';
+import { useViews } from '../toolkit/navigation/useViews';
 import './DateTimeField.css';
 
 export interface DateTimeFieldProps {
@@ -27,7 +27,7 @@ const timeText = (time: Date) => time.toLocaleTimeString(undefined, { hour: 'num
 
 /** A day from today on, and the time of that day. */
 export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
-  const { open } = usePages();
+  const { open } = useViews();
   const shown = storedTime(value);
   const set = (day: Date, { hour, minute }: Time) =>
     onChange(localTimeText(new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute)));

@@ -3,7 +3,7 @@ import { editorIcon } from '../catalogues/icons/editorIcons';
 import { Button } from '../toolkit/controls/Button';
 import { IconView } from '../toolkit/controls/IconView';
 import { ListTile } from '../toolkit/controls/ListTile';
-import { usePages } from '../toolkit/navigation/usePages';
+import { useViews } from '../toolkit/navigation/useViews';
 import type { PageRow } from './Panel';
 
 export interface PageTileProps<Edited> {
@@ -12,7 +12,7 @@ export interface PageTileProps<Edited> {
 }
 
 export const PageTile = observer(function PageTile<Edited>({ row, record }: PageTileProps<Edited>) {
-  const pages = usePages();
+  const views = useViews();
   const { label, icon, picture, value, open, unset } = row;
   return (
     <ListTile
@@ -29,7 +29,7 @@ export const PageTile = observer(function PageTile<Edited>({ row, record }: Page
           <IconView icon={editorIcon('chevron_right')} />
         </>
       }
-      onPress={() => open(record, pages)}
+      onPress={() => open(record, views)}
     />
   );
 });

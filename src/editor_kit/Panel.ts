@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
 import type { Color } from '../model/color';
 import type { FieldsOf } from '../model/record';
-import type { Pages } from '../toolkit/navigation/usePages';
+import type { Views } from '../toolkit/navigation/useViews';
 import type { BoolFieldSwitchProps } from './BoolFieldSwitch';
 import type { ColorFieldProps } from './ColorField';
 import type { DateTimeFieldProps } from './DateTimeField';
@@ -53,7 +53,7 @@ export interface PageRow<Edited> {
   picture?: (record: Edited) => ReactNode;
   /** What is set there now, as the row's second line. */
   value?: (record: Edited) => ReactNode;
-  open: (record: Edited, pages: Pages) => unknown;
+  open: (record: Edited, views: Views) => unknown;
   /** Offers "Unset" while there is something to take away. */
   unset?: { when: (record: Edited) => boolean; do: (record: Edited) => void };
 }

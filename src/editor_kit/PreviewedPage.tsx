@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useLayoutEffect, type WheelEvent } from 'react';
-import { useApp } from '../blocks/preview/AppContext';
+import { useApp } from '../app_context/useApp';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { isEdited, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
-import { PlaceContext, StackContext, useIsBeside, ViewContext } from '../toolkit/navigation/usePages';
+import { PlaceContext, StackContext, useIsBeside, ViewContext } from '../toolkit/navigation/useViews';
 import { ThemeScope, useTheme } from '../toolkit/theme/ThemeScope';
 import './PreviewedPage.css';
 

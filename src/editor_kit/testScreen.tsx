@@ -2,7 +2,7 @@ import { act, type ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach } from 'vitest';
 import type { App } from '../api/App';
-import { AppContext } from '../blocks/preview/AppContext';
+import { AppContext } from '../app_context/useApp';
 import { PageStack } from '../toolkit/navigation/PageStack';
 import { baselineTheme } from '../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';

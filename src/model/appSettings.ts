@@ -115,4 +115,4 @@ export const appSettings = record('AppSettings', {
   showIntro: onlyIfTrue,
   bottomNavBar: checked(truth(true)),
 });
-export type AppSettings = RecordOf<typeof appSettings>;
+export interface AppSettings extends RecordOf<typeof appSettings> {}

@@ -123,7 +123,7 @@ const writtenAnew = record(
 
 /** One block of a page. */
 export const block = rememberingText(writtenAnew);
-export type Block = RecordOf<typeof block>;
+export interface Block extends RecordOf<typeof block> {}
 
 /** A block as the editors add it. The site gives it an id. */
 export const newBlock = (values: Parameters<typeof block.make>[0]): Block =>

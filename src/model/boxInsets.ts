@@ -7,4 +7,4 @@ export const boxInsets = record('BoxInsets', {
   right: orBlank(number(0)),
   bottom: orBlank(number(0)),
 });
-export type BoxInsets = RecordOf<typeof boxInsets>;
+export interface BoxInsets extends RecordOf<typeof boxInsets> {}

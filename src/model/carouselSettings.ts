@@ -25,4 +25,4 @@ export const carouselSettings = record('CarouselSettings', {
   repeatForever: onUnlessFalse,
   colorizeColors: list(color(0), () => [0xff9c27b0, 0xff2196f3, 0xffffeb3b, 0xfff44336]),
 });
-export type CarouselSettings = RecordOf<typeof carouselSettings>;
+export interface CarouselSettings extends RecordOf<typeof carouselSettings> {}

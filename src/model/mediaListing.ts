@@ -9,7 +9,7 @@ export const mediaItem = record('MediaItem', {
   path: optional(text()),
   href: optional(text()),
 });
-export type MediaItem = RecordOf<typeof mediaItem>;
+export interface MediaItem extends RecordOf<typeof mediaItem> {}
 
 /** One page of an image folder. */
 export const mediaListing = record('MediaListing', {
@@ -21,4 +21,4 @@ export const mediaListing = record('MediaListing', {
   total: optional(wholeNumber),
   page: optional(wholeNumber),
 });
-export type MediaListing = RecordOf<typeof mediaListing>;
+export interface MediaListing extends RecordOf<typeof mediaListing> {}

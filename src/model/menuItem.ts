@@ -13,7 +13,7 @@ export const iconStyle = record('IconStyle', {
   elevation: number(0),
   style: optional(text()),
 });
-export type IconStyle = RecordOf<typeof iconStyle>;
+export interface IconStyle extends RecordOf<typeof iconStyle> {}
 
 /** How an item looks that is drawn as a button. */
 export const buttonStyleSettings = record('ButtonStyleSettings', {
@@ -26,7 +26,7 @@ export const buttonStyleSettings = record('ButtonStyleSettings', {
   elevation: number(0),
   style: optional(text()),
 });
-export type ButtonStyleSettings = RecordOf<typeof buttonStyleSettings>;
+export interface ButtonStyleSettings extends RecordOf<typeof buttonStyleSettings> {}
 
 /** An entry of a menu, a child of a block, a page's action or a floating button. It leads to `linkType` and `linkId`. */
 export const menuItem = record('MenuItem', {
@@ -43,7 +43,7 @@ export const menuItem = record('MenuItem', {
   textStyle: orBlank(optional(legacyTextStyle)),
   buttonStyle: leftOutWhen(null, orBlank(optional(buttonStyleSettings))),
 });
-export type MenuItem = RecordOf<typeof menuItem>;
+export interface MenuItem extends RecordOf<typeof menuItem> {}
 
 /** An item as the editors add it. */
 export const newMenuItem = (values: Parameters<typeof menuItem.make>[0] = {}): MenuItem =>
@@ -57,4 +57,4 @@ export const menuGroup = record('MenuGroup', {
   title: text(),
   menuItems: list(menuItem),
 });
-export type MenuGroup = RecordOf<typeof menuGroup>;
+export interface MenuGroup extends RecordOf<typeof menuGroup> {}

@@ -17,7 +17,7 @@ export const appBarSettings = record('AppBarSettings', {
   drawer: truth(false),
   actions: list(menuItem),
 });
-export type AppBarSettings = RecordOf<typeof appBarSettings>;
+export interface AppBarSettings extends RecordOf<typeof appBarSettings> {}
 
 export const tabBarSettings = record('TabBarSettings', {
   isScrollable: onUnlessFalse,
@@ -31,7 +31,7 @@ export const tabBarSettings = record('TabBarSettings', {
   unselectedLabelColor: orBlank(color(0xff3d3d3d)),
   tabBarIndicatorSize: memberOf(typeWords.tabIndicatorSize, tabIndicatorSizes),
 });
-export type TabBarSettings = RecordOf<typeof tabBarSettings>;
+export interface TabBarSettings extends RecordOf<typeof tabBarSettings> {}
 
 export const bottomNavItem = record('BottomNavItem', {
   backgroundColor: orBlank(color(0xffffffff)),
@@ -41,7 +41,7 @@ export const bottomNavItem = record('BottomNavItem', {
   link: text('home'),
   linkId: text('0'),
 });
-export type BottomNavItem = RecordOf<typeof bottomNavItem>;
+export interface BottomNavItem extends RecordOf<typeof bottomNavItem> {}
 
 const firstItem = (label: string, backgroundColor: number, icon: string, activeIcon: string) =>
   bottomNavItem.make({
@@ -67,4 +67,4 @@ export const bottomNavBarSettings = record('BottomNavBarSettings', {
   showUnselectedLabels: onUnlessFalse,
   elevation: number(8),
 });
-export type BottomNavBarSettings = RecordOf<typeof bottomNavBarSettings>;
+export interface BottomNavBarSettings extends RecordOf<typeof bottomNavBarSettings> {}

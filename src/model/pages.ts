@@ -14,7 +14,7 @@ export const pageColors = record('PageColors', {
   appBarIconColor: optional(color(0)),
   appBarBrightness: brightness,
 });
-export type PageColors = RecordOf<typeof pageColors>;
+export interface PageColors extends RecordOf<typeof pageColors> {}
 
 /** The collapsing header of a page. */
 export const sliverAppBarSettings = record('SliverAppBarSettings', {
@@ -27,7 +27,7 @@ export const sliverAppBarSettings = record('SliverAppBarSettings', {
   backgroundImage: orBlank(optional(text())),
   backgroundVideo: orBlank(optional(text())),
 });
-export type SliverAppBarSettings = RecordOf<typeof sliverAppBarSettings>;
+export interface SliverAppBarSettings extends RecordOf<typeof sliverAppBarSettings> {}
 
 /** A further page of the shop's app. */
 export const appPage = record('AppPage', {
@@ -44,7 +44,7 @@ export const appPage = record('AppPage', {
   backgroundVideo: orBlank(optional(text())),
   customAppBarModel: sliverAppBarSettings,
 });
-export type AppPage = RecordOf<typeof appPage>;
+export interface AppPage extends RecordOf<typeof appPage> {}
 
 /** A page of the shop's app that is made of menus. */
 export const menuGroupsPage = record('MenuGroupsPage', {
@@ -56,4 +56,4 @@ export const menuGroupsPage = record('MenuGroupsPage', {
   actions: list(menuItem),
   blockTheme: orBlank(pageTheme),
 });
-export type MenuGroupsPage = RecordOf<typeof menuGroupsPage>;
+export interface MenuGroupsPage extends RecordOf<typeof menuGroupsPage> {}

@@ -31,7 +31,7 @@ export const productImage = record('ProductImage', {
   name: optional(text()),
   alt: optional(text()),
 });
-export type ProductImage = RecordOf<typeof productImage>;
+export interface ProductImage extends RecordOf<typeof productImage> {}
 
 // A site sends much more of a product than the editor shows. All of it must be sound, and none of it is kept.
 
@@ -122,4 +122,4 @@ export const product = record('Product', {
   addons: checked(list(addonGroup)),
   booking: checked(booking),
 });
-export type Product = RecordOf<typeof product>;
+export interface Product extends RecordOf<typeof product> {}

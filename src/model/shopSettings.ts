@@ -26,7 +26,7 @@ export const pageLayouts = record('PageLayouts', {
   product: text('layout1'),
   introScreen: text('layout1'),
 });
-export type PageLayouts = RecordOf<typeof pageLayouts>;
+export interface PageLayouts extends RecordOf<typeof pageLayouts> {}
 
 export const socialLinks = record('SocialLinks', {
   facebook: text(),
@@ -36,7 +36,7 @@ export const socialLinks = record('SocialLinks', {
   bottomText: text(),
   whatsapp: text(),
 });
-export type SocialLinks = RecordOf<typeof socialLinks>;
+export interface SocialLinks extends RecordOf<typeof socialLinks> {}
 
 /** The order statuses that let a customer cancel an order, ask for a refund or for support. */
 export const orderSettings = record('OrderSettings', {
@@ -44,18 +44,18 @@ export const orderSettings = record('OrderSettings', {
   refundOrderStatus: list(text()),
   supportOrderStatus: list(text()),
 });
-export type OrderSettings = RecordOf<typeof orderSettings>;
+export interface OrderSettings extends RecordOf<typeof orderSettings> {}
 
 /** A status that the site knows, and how it is shown. */
 export const orderStatus = record('OrderStatus', { key: text(), value: text() });
-export type OrderStatus = RecordOf<typeof orderStatus>;
+export interface OrderStatus extends RecordOf<typeof orderStatus> {}
 
 export const adSettings = record('AdSettings', {
   andriodBannerAddUnitId: text(),
   iOSBannerAddUnitId: text(),
   bannerAdds: onlyIfTrue,
 });
-export type AdSettings = RecordOf<typeof adSettings>;
+export interface AdSettings extends RecordOf<typeof adSettings> {}
 
 /** How a list of posts looks. */
 export const blogSettings = record('BlogSettings', {
@@ -69,7 +69,7 @@ export const blogSettings = record('BlogSettings', {
   showImage: onUnlessFalse,
   showCategory: onlyIfTrue,
 });
-export type BlogSettings = RecordOf<typeof blogSettings>;
+export interface BlogSettings extends RecordOf<typeof blogSettings> {}
 
 export const imageFit = memberOf(
   typeWords.imageFit,
@@ -80,7 +80,7 @@ export const imageFit = memberOf(
 export const productImageSettings = record('ProductImageSettings', {
   imageFit: { ...imageFit, read: (stored) => textOnly(imageFit).read(stored ?? 'cover') },
 });
-export type ProductImageSettings = RecordOf<typeof productImageSettings>;
+export interface ProductImageSettings extends RecordOf<typeof productImageSettings> {}
 
 export const progressIndicatorSettings = record('ProgressIndicatorSettings', {
   type: orBlank(optional(text())),
@@ -89,7 +89,7 @@ export const progressIndicatorSettings = record('ProgressIndicatorSettings', {
   width: orBlank(number(4)),
   size: orBlank(number(40)),
 });
-export type ProgressIndicatorSettings = RecordOf<typeof progressIndicatorSettings>;
+export interface ProgressIndicatorSettings extends RecordOf<typeof progressIndicatorSettings> {}
 
 /** A place that the shop serves. */
 export const storeLocation = record('StoreLocation', {
@@ -99,7 +99,7 @@ export const storeLocation = record('StoreLocation', {
   address: optional(text()),
   pincode: optional(text()),
 });
-export type StoreLocation = RecordOf<typeof storeLocation>;
+export interface StoreLocation extends RecordOf<typeof storeLocation> {}
 
 /** The owner's push-messaging account. */
 export const firebaseSettings = record('FirebaseSettings', {
@@ -111,4 +111,4 @@ export const firebaseSettings = record('FirebaseSettings', {
   serviceAccountEmail: text(),
   privateKey: text(),
 });
-export type FirebaseSettings = RecordOf<typeof firebaseSettings>;
+export interface FirebaseSettings extends RecordOf<typeof firebaseSettings> {}

@@ -23,7 +23,7 @@ export const site = record('Site', {
   type: memberOf(null, Object.keys(platformPathPrefixes) as Platform[]),
   selected: truth(false),
 });
-export type Site = RecordOf<typeof site>;
+export interface Site extends RecordOf<typeof site> {}
 
 /** One shop may be connected twice, as two platforms. */
 export const siteKey = ({ type, url }: Site) => `${type} ${url}`;

@@ -42,4 +42,4 @@ export const storeBootstrap = record('StoreBootstrap', {
   typography: checked(typography),
   firebaseSettings: orBlank(firebaseSettings),
 });
-export type StoreBootstrap = RecordOf<typeof storeBootstrap>;
+export interface StoreBootstrap extends RecordOf<typeof storeBootstrap> {}

@@ -55,7 +55,7 @@ export const customer = record('Customer', {
   meta_data: optional(list(metaEntry)),
   guest: checked(text()),
 });
-export type Customer = RecordOf<typeof customer>;
+export interface Customer extends RecordOf<typeof customer> {}
 
 /** An information page of the shop. */
 export const infoLink = record('InfoLink', {
@@ -63,7 +63,7 @@ export const infoLink = record('InfoLink', {
   title: required(text()),
   href: required(text()),
 });
-export type InfoLink = RecordOf<typeof infoLink>;
+export interface InfoLink extends RecordOf<typeof infoLink> {}
 
 /** A post, page or media entry of the site's blog. Titles and texts hold HTML. */
 export const post = record('Post', {
@@ -78,7 +78,7 @@ export const post = record('Post', {
   category_name: text(),
   source_url: text(),
 });
-export type Post = RecordOf<typeof post>;
+export interface Post extends RecordOf<typeof post> {}
 
 /** A category of products, or a brand. Parent 0 is the top. */
 export const category = record('Category', {
@@ -95,7 +95,7 @@ export const category = record('Category', {
         : orBlank(text()).read(stored),
   },
 });
-export type Category = RecordOf<typeof category>;
+export interface Category extends RecordOf<typeof category> {}
 
 export const isTopLevelCategory = ({ parent }: Category) => parent === 0;
 export const isChildOf = (selected: Category) => (each: Category) => each.parent === selected.id;
@@ -114,4 +114,4 @@ export const store = record('Store', {
   products_count: checked(wholeNumber),
   categories: checked(list(category)),
 });
-export type Store = RecordOf<typeof store>;
+export interface Store extends RecordOf<typeof store> {}

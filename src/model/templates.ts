@@ -11,7 +11,7 @@ export const menuTemplate = record('MenuTemplate', {
   name: optional(text()),
   menuGroup: list(menuGroup),
 });
-export type MenuTemplate = RecordOf<typeof menuTemplate>;
+export interface MenuTemplate extends RecordOf<typeof menuTemplate> {}
 
 /** A ready-made page, or one that the owner kept. */
 export const blockTemplate = record('BlockTemplate', {
@@ -19,7 +19,7 @@ export const blockTemplate = record('BlockTemplate', {
   description: orBlank(optional(text())),
   blocks: list(block),
 });
-export type BlockTemplate = RecordOf<typeof blockTemplate>;
+export interface BlockTemplate extends RecordOf<typeof blockTemplate> {}
 
 /** A ready-made design for the whole app. */
 export const appTemplate = record('AppTemplate', {
@@ -29,4 +29,4 @@ export const appTemplate = record('AppTemplate', {
   theme: under('lumeno_theme', orBlank(designTheme)),
   blocks: under('lumeno_blocks', orBlank(list(block))),
 });
-export type AppTemplate = RecordOf<typeof appTemplate>;
+export interface AppTemplate extends RecordOf<typeof appTemplate> {}

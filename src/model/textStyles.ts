@@ -49,7 +49,7 @@ export const textStyleSettings = record('TextStyleSettings', {
   textBaseline: alwaysNull,
   backgroundColor: leftOutWhen(0, orBlank(color(0))),
 });
-export type TextStyleSettings = RecordOf<typeof textStyleSettings>;
+export interface TextStyleSettings extends RecordOf<typeof textStyleSettings> {}
 
 /** The older form, of menu items and of the app bar's title. What is null comes from the text around it. */
 export const legacyTextStyle = record('LegacyTextStyle', {
@@ -62,4 +62,4 @@ export const legacyTextStyle = record('LegacyTextStyle', {
   wordSpacing: nullable(orBlank(number(1))),
   textBaseline: nullable(textBaseline),
 });
-export type LegacyTextStyle = RecordOf<typeof legacyTextStyle>;
+export interface LegacyTextStyle extends RecordOf<typeof legacyTextStyle> {}

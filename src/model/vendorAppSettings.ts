@@ -7,7 +7,7 @@ export const accountPage = record('AccountPage', {
   enable: onUnlessFalse,
   menuGroup: list(menuGroup),
 });
-export type AccountPage = RecordOf<typeof accountPage>;
+export interface AccountPage extends RecordOf<typeof accountPage> {}
 
 /** What a vendor may do in the app for vendors. */
 export const vendorAppSettings = record('VendorAppSettings', {
@@ -22,4 +22,4 @@ export const vendorAppSettings = record('VendorAppSettings', {
   otpLogin: truth(false),
   appleLogin: truth(false),
 });
-export type VendorAppSettings = RecordOf<typeof vendorAppSettings>;
+export interface VendorAppSettings extends RecordOf<typeof vendorAppSettings> {}

@@ -2,16 +2,16 @@ import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode } from 'react';
 import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { useSave } from '../../editor_kit/documents/useSave';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
-import { type Pages, usePages } from '../../toolkit/navigation/usePages';
+import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
-import { loadForPress } from '../loadForPress';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import './Dashboard.css';
@@ -21,7 +21,7 @@ interface Tile {
   subtitle?(url: string): ReactNode;
   icon: EditorIconName;
   isShown(app: App): boolean;
-  onPress(app: App, pages: Pages): unknown;
+  onPress(app: App, views: Views): unknown;
 }
 
 const isLoggedIn = ({ model }: App) => model.bootstrap.user.id > 0;
@@ -33,9 +33,9 @@ const isShopOwner = (app: App) =>
   app.model.currentSite.site.type === 'woocommerce';
 
 /** What a tile opens is loaded when it is first asked for. */
-const page = (load: (app: App, pages: Pages) => Promise<ReactElement>) => async (app: App, pages: Pages) => {
-  const loaded = await loadForPress(load(app, pages));
-  if (loaded) return pages.open(loaded);
+const page = (load: (app: App, views: Views) => Promise<ReactElement>) => async (app: App, views: Views) => {
+  const loaded = await loadForPress(load(app, views));
+  if (loaded) return views.open(loaded);
 };
 
 const tiles: Tile[] = [
@@ -77,12 +77,12 @@ const tiles: Tile[] = [
     subtitle: () => 'Design for Specific Vendor App',
     icon: 'storefront',
     isShown: isShopOwner,
-    onPress: page(async (app, pages) => {
+    onPress: page(async (app, views) => {
       const [{ SelectStorePage }, { openStoreDesign }] = await Promise.all([
         import('../stores/SelectStorePage'),
         import('../stores/openStoreDesign'),
       ]);
-      return <SelectStorePage onChoose={(store) => openStoreDesign(app, pages, store)} />;
+      return <SelectStorePage onChoose={(store) => openStoreDesign(app, views, store)} />;
     }),
   },
   {
@@ -100,7 +100,7 @@ const tiles: Tile[] = [
 /** Everything that concerns the current site, and the way out to it. */
 export const Dashboard = observer(function Dashboard() {
   const app = useApp();
-  const pages = usePages();
+  const views = useViews();
   const save = useSave();
   const { url } = app.model.currentSite;
   if (!url) return <NoSitePage />;
@@ -119,7 +119,7 @@ export const Dashboard = observer(function Dashboard() {
               title={title}
               subtitle={subtitle?.(url)}
               trailing={<IconView icon={editorIcon('chevron_right')} />}
-              onPress={() => onPress(app, pages)}
+              onPress={() => onPress(app, views)}
             />
           ))}
       </div>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { loadDesign } from '../../api/loadDesign';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
@@ -10,9 +10,9 @@ import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
-import { type Pages, usePages } from '../../toolkit/navigation/usePages';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
+import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import { loadForPress } from '../loadForPress';
 import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
@@ -33,8 +33,8 @@ export const HomePage = observer(function HomePage() {
   }, [isLoaded]);
   const isWide = useMediaQuery(wideWindow);
   if (!currentSite.url) return <NoSitePage />;
-  const addBlock = async (pages: Pages) =>
-    (await loadForPress(editors()))?.addBlock(pages, () => model.design.homePage.content) ?? false;
+  const addBlock = async (views: Views) =>
+    (await loadForPress(editors()))?.addBlock(views, () => model.design.homePage.content) ?? false;
   const actions = (
     <>
       {content.length > 0 && <MenuButton />}
@@ -67,8 +67,8 @@ export const HomePage = observer(function HomePage() {
 });
 
 function MenuButton() {
-  const pages = usePages();
-  const openMenu = async () => (await loadForPress(editors()))?.openHomeMenu(pages);
+  const views = useViews();
+  const openMenu = async () => (await loadForPress(editors()))?.openHomeMenu(views);
   return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />;
 }
 

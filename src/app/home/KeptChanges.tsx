@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../blocks/preview/AppContext';
+import { useAppModel } from '../../app_context/useApp';
 import { Button } from '../../toolkit/controls/Button';
 import './Welcome.css';
 

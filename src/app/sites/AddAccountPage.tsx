@@ -2,13 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { findSite, siteAddressProblem } from '../../api/findSite';
 import { loadDesign } from '../../api/loadDesign';
 import { connectSite } from '../../api/sites';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { type Platform, site } from '../../model/site';
 import { Button } from '../../toolkit/controls/Button';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { TextField } from '../../toolkit/controls/TextField';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { leaveDesign } from '../leaveDesign';
 import { SiteForm } from './SiteForm';
 
@@ -22,7 +22,7 @@ const platforms: readonly [Platform, string][] = [
 /** Closes with true when a site was added, which then is the current one. */
 export function AddAccountPage() {
   const app = useApp();
-  const pages = usePages();
+  const views = useViews();
   const [typed, setTyped] = useState('');
   const [type, setType] = useState<Platform>('woocommerce');
   const [problem, setProblem] = useState<string>();
@@ -44,10 +44,10 @@ export function AddAccountPage() {
     setBusy(true);
     const found = await findSite(app, site.make({ url, type }));
     // After a success it stays busy: the second click of a double click would add the site again.
-    if (!found || !isOpen.current || !(await leaveDesign(app, pages))) return setBusy(false);
+    if (!found || !isOpen.current || !(await leaveDesign(app, views))) return setBusy(false);
     connectSite(app, found);
     void loadDesign(app);
-    pages.close(true);
+    views.close(true);
   };
 
   return (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type Credentials, logIn } from '../../api/logIn';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { Button } from '../../toolkit/controls/Button';
 import { TextField } from '../../toolkit/controls/TextField';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteForm } from './SiteForm';
 
 const missing = { username: 'Please enter username', password: 'Please enter password' };
@@ -11,7 +11,7 @@ const missing = { username: 'Please enter username', password: 'Please enter pas
 /** Closes with true when the owner is logged in. */
 export function LoginPage() {
   const app = useApp();
-  const { close } = usePages();
+  const { close } = useViews();
   const { url } = app.model.currentSite;
   const { demoShop, demoPassword } = app.services;
   // Nobody can know the demo shop's, so they stand there.

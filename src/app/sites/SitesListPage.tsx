@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { logOutEverywhere } from '../../api/logOut';
 import { removeSite, selectSite } from '../../api/sites';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { contains } from '../../editor_kit/pickers/contains';
 import { NothingFound } from '../../editor_kit/pickers/NothingFound';
@@ -15,7 +15,7 @@ import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { deleteAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { leaveDesign, mayRemove } from '../leaveDesign';
 import { NoSitePage } from './NoSitePage';
@@ -24,7 +24,7 @@ import { useAddSite } from './useAddSite';
 /** The connected sites, of which one is worked on. */
 export const SitesListPage = observer(function SitesListPage() {
   const app = useApp();
-  const pages = usePages();
+  const views = useViews();
   const { sites, currentSite } = app.model;
   const [search, setSearch] = useState('');
   const found = sites.filter(({ url, name }) => contains(url, search) || contains(name, search));
@@ -32,14 +32,14 @@ export const SitesListPage = observer(function SitesListPage() {
 
   const select = async (key: string) => {
     const chosen = sites.find((site) => siteKey(site) === key);
-    if (chosen && (await leaveDesign(app, pages))) selectSite(app, chosen);
+    if (chosen && (await leaveDesign(app, views))) selectSite(app, chosen);
   };
   const remove = async (site: Site) => {
-    if (await mayRemove(app, pages, site)) removeSite(app, site);
+    if (await mayRemove(app, views, site)) removeSite(app, site);
   };
   const logOut = async () => {
     const question = 'Are you sure you want to logout from all sites';
-    if (await pages.open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) logOutEverywhere(app);
+    if (await views.open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) logOutEverywhere(app);
   };
 
   if (sites.length === 0) return <NoSitePage title="Sites" />;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { siteLists } from '../../api/siteLists';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { RatingRow } from '../../blocks/preview/products/RatingRow';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Store } from '../../model/storeData';

@@ -1,4 +1,4 @@
-import { useAppModel } from '../../blocks/preview/AppContext';
+import { useAppModel } from '../../app_context/useApp';
 import { useSave } from '../../editor_kit/documents/useSave';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import type { Store } from '../../model/storeData';

@@ -1,7 +1,7 @@
 import type { App } from '../../api/App';
 import { loadDesign } from '../../api/loadDesign';
 import type { Store } from '../../model/storeData';
-import type { Pages } from '../../toolkit/navigation/usePages';
+import type { Views } from '../../toolkit/navigation/useViews';
 import { HomeShell } from '../HomeShell';
 import { leaveDesign } from '../leaveDesign';
 import { StoreOverview } from './StoreOverview';
@@ -17,10 +17,10 @@ function designAppOf(app: App, store: Store | null) {
 }
 
 /** Lets the owner design the app of one vendor, and then goes on with the shop's own. */
-export async function openStoreDesign(app: App, pages: Pages, store: Store) {
-  if (!(await leaveDesign(app, pages))) return;
+export async function openStoreDesign(app: App, views: Views, store: Store) {
+  if (!(await leaveDesign(app, views))) return;
   designAppOf(app, store);
-  do await pages.open(<HomeShell settings={<StoreOverview store={store} />} />);
-  while (!(await leaveDesign(app, pages)));
+  do await views.open(<HomeShell settings={<StoreOverview store={store} />} />);
+  while (!(await leaveDesign(app, views)));
   designAppOf(app, null);
 }

@@ -1,11 +1,11 @@
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { useSave } from '../../editor_kit/documents/useSave';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import { themeDocument } from '../../theme_store/themeDocument';
 import { Button } from '../../toolkit/controls/Button';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
-import { loadForPress } from '../loadForPress';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
 import { useAddSite } from '../sites/useAddSite';
 import './AppThemePage.css';
@@ -15,7 +15,7 @@ import { ThemeSample } from './ThemeSample';
 export function AppThemePage() {
   const { model, themeStore } = useApp();
   const addSite = useAddSite();
-  const { open } = usePages();
+  const { open } = useViews();
   const openPanels = async () => {
     const loaded = await loadForPress(import('../../theme_editor/ThemePanelsPage'));
     if (loaded) open(<loaded.ThemePanelsPage store={themeStore} />);

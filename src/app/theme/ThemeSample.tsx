@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import type { Brightness } from '../../toolkit/theme/Theme';

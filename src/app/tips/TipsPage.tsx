@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { siteLists } from '../../api/siteLists';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { Notice } from '../../toolkit/content/Notice';
@@ -9,13 +9,13 @@ import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { TipDetailPage } from './TipDetailPage';
 
 /** What the maker of this program writes about designing an app. */
 export function TipsPage() {
   const app = useApp();
-  const { open } = usePages();
+  const { open } = useViews();
   const [tips] = useState(() => siteLists(app).tips());
   return (
     <Page title="Tips">

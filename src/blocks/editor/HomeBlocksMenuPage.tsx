@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import type { Block } from '../../model/block';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Page } from '../../toolkit/navigation/Page';
-import { useAppModel } from '../preview/AppContext';
 import { ReorderBlocksPage } from './reorder/ReorderBlocksPage';
 
 const tools: Panel<SavedDocument<Block[]>> = [

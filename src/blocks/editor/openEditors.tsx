@@ -1,23 +1,23 @@
 import type { Block } from '../../model/block';
-import type { Pages } from '../../toolkit/navigation/usePages';
+import type { Views } from '../../toolkit/navigation/useViews';
 import { AddLayoutsPage } from './chooser/AddLayoutsPage';
 import { HomeBlocksMenuPage } from './HomeBlocksMenuPage';
 import { BlockSettingsEditor } from './settings/BlockSettingsEditor';
 
 /** `blocks` is the list of the page that holds the block. */
-export const openBlockSettings = ({ open }: Pages, block: Block, blocks: Block[]) =>
+export const openBlockSettings = ({ open }: Views, block: Block, blocks: Block[]) =>
   open(<BlockSettingsEditor block={block} blocks={blocks} />);
 
 /**
  * Puts a block of the layout that the owner chooses at the end of a page, which may have been loaded anew by then.
  * False: they thought better of it.
  */
-export async function addBlock({ open }: Pages, blocksOfPage: () => Block[]): Promise<boolean> {
+export async function addBlock({ open }: Views, blocksOfPage: () => Block[]): Promise<boolean> {
   const added = await open<Block>(<AddLayoutsPage />);
   if (added) blocksOfPage().push(added);
   return added !== undefined;
 }
 
-export const openHomeMenu = ({ open }: Pages) => open(<HomeBlocksMenuPage />);
+export const openHomeMenu = ({ open }: Views) => open(<HomeBlocksMenuPage />);
 
 export { BlockList } from './reorder/BlockList';

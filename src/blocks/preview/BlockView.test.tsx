@@ -2,11 +2,11 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
 import type { App } from '../../api/App';
+import { AppContext } from '../../app_context/useApp';
 import { AppModel } from '../../model/AppModel';
 import { block } from '../../model/block';
 import { product } from '../../model/product';
 import { category } from '../../model/storeData';
-import { AppContext } from './AppContext';
 import { BlockView } from './BlockView';
 
 const model = new AppModel();

@@ -5,22 +5,22 @@ import type { Block } from '../../model/block';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
-import { type Pages, usePages } from '../../toolkit/navigation/usePages';
+import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import './BlocksCanvas.css';
 import { PageBlocks } from './PageBlocks';
 
 export interface BlocksCanvasProps {
   blocks: readonly Block[];
   /** Lets the owner choose a block, among the pages over this one, and puts it at the end. False: they thought better of it. */
-  addBlock: (pages: Pages) => Promise<boolean>;
+  addBlock: (views: Views) => Promise<boolean>;
 }
 
 /** A page that is being designed, with the button that adds to it. */
 export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
   const page = useRef<HTMLDivElement>(null);
-  const pages = usePages();
+  const views = useViews();
   const add = async () => {
-    if (!(await addBlock(pages))) return;
+    if (!(await addBlock(views))) return;
     requestAnimationFrame(() => showNewBlock(page.current!));
   };
   return (
@@ -39,7 +39,7 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
           title="This page is empty"
           action={<Button onPress={add}>Add the first block</Button>}
         >
-          Pages are built from blocks: banners, sliders and more.
+          Views are built from blocks: banners, sliders and more.
         </Notice>
       )}
     </div>

@@ -4,7 +4,7 @@ import type { Color } from '../../model/color';
 import { Button } from '../../toolkit/controls/Button';
 import '../../toolkit/controls/Surface.css';
 import { Slider } from '../../toolkit/controls/Slider';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import '../../toolkit/overlays/Dialog.css';
 import { Scrim } from '../../toolkit/overlays/Scrim';
 import { opacityOf } from '../../toolkit/theme/color';
@@ -29,7 +29,7 @@ export interface ColorPickerDialogProps {
 
 /** Opened by `pickColor`, which also brings back what "Cancel" wants back. */
 export const ColorPickerDialog = observer(function ColorPickerDialog(dialog: ColorPickerDialogProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   const picked = usePickedColor(dialog.color, dialog.onChange);
   const { color, setOpacity } = picked;
   const enter = (given: Color) => picked.enter(dialog.isOpaque ? opaque(given) : given);

@@ -1,5 +1,5 @@
 import type { Color } from '../../model/color';
-import type { Pages } from '../../toolkit/navigation/usePages';
+import type { Views } from '../../toolkit/navigation/useViews';
 import { ColorPickerDialog, type ColorPickerDialogProps } from './ColorPickerDialog';
 
 export const MATERIAL_BLUE = 0xff2196f3;
@@ -11,7 +11,7 @@ export interface PickColorOptions<Value extends Color | null> extends Omit<Color
 
 /** Lets the owner pick a colour, live. "Cancel", Back and a tap beside the dialog bring back what was there before. */
 export async function pickColor<Value extends Color | null>(
-  pages: Pages,
+  views: Views,
   { color: before, onChange, ...dialog }: PickColorOptions<Value>,
 ): Promise<void> {
   let isChanged = false;
@@ -19,7 +19,7 @@ export async function pickColor<Value extends Color | null>(
     isChanged = true;
     onChange(color);
   };
-  const isAccepted = await pages.open<boolean>(
+  const isAccepted = await views.open<boolean>(
     <ColorPickerDialog {...dialog} color={before ?? MATERIAL_BLUE} onChange={change} />,
   );
   if (isChanged && !isAccepted) onChange(before);

@@ -1,20 +1,20 @@
 import { saveDocument } from '../../api/saveDocument';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
 
 /** `useSave()(document)` replaces it on the site, and asks the owner where another version was saved meanwhile. */
 export function useSave() {
   const app = useApp();
-  const { open } = usePages();
+  const { open } = useViews();
   return <Content,>(document: SavedDocument<Content>) =>
     saveDocument(app, document, (name) => open<'own' | 'site'>(<VersionDialog name={name} />));
 }
 
 function VersionDialog({ name }: { name: string }) {
-  const { close } = usePages();
+  const { close } = useViews();
   const actions = (
     <>
       <Button kind="text" onPress={() => close('site')}>

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { useAppModel } from '../../blocks/preview/AppContext';
+import { useAppModel } from '../../app_context/useApp';
 import type { MenuItem } from '../../model/menuItem';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
@@ -19,7 +19,7 @@ const bringIntoView = (element: Element | null) => element?.scrollIntoView({ blo
 /** Where an item leads when it is tapped. Each choice is in the item at once. */
 export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { item: MenuItem }) {
   const model = useAppModel();
-  const pages = usePages();
+  const views = useViews();
   const choose = useChoice(item);
   const [search, setSearch] = useState('');
 
@@ -35,7 +35,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
       isNarrow
       label="Link"
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
-      bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={() => pages.close(item)} />}
+      bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={() => views.close(item)} />}
     >
       {found.map((link) => (
         <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
@@ -52,10 +52,10 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
 
 function useChoice(item: MenuItem) {
   const model = useAppModel();
-  const pages = usePages();
+  const views = useViews();
   const messages = useMessages();
   return async ({ type, targets, keepsTitle, fields }: LinkType) => {
-    const target = await targets?.pick(pages, model, type === item.linkType ? item.linkId : '');
+    const target = await targets?.pick(views, model, type === item.linkType ? item.linkId : '');
     if (targets && !target?.id) return;
     const title = item.title;
     runInAction(() => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import type { LinkTargets } from './targets';
 
 /** What a link leads to by its name; by its id until that is known. */

@@ -5,7 +5,7 @@ import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
-import type { Pages } from '../../toolkit/navigation/usePages';
+import type { Views } from '../../toolkit/navigation/useViews';
 import './CategoryPickerPage.css';
 import { parentsOf, pathOf, type TreeRow, treeRows } from './categoryTree';
 import { contains } from './contains';
@@ -117,10 +117,10 @@ function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
 
 /** Lets the owner pick out of the design's own categories or brands. Gives nothing when the owner goes back. */
 export async function pickCategory(
-  pages: Pages,
+  views: Views,
   categories: readonly Category[],
   current: number,
 ): Promise<Category | undefined> {
-  const chosen = await pages.open<Category[]>(<CategoryPickerPage categories={categories} current={current} />);
+  const chosen = await views.open<Category[]>(<CategoryPickerPage categories={categories} current={current} />);
   return chosen?.[0];
 }

@@ -3,7 +3,7 @@ import { act } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Loader, wholeList } from '../../api/Loader';
 import { Button } from '../../toolkit/controls/Button';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { control, show, tap, type } from '../testScreen';
 import { pickOne, pickSeveral } from './ListPickerPage';
 import type { PickerKind } from './PickerKind';
@@ -44,12 +44,12 @@ const tag: PickerKind<{ name: string }> = {
 
 const picked = vi.fn();
 function Opener() {
-  const pages = usePages();
+  const views = useViews();
   return (
     <>
-      <Button onPress={async () => picked((await pickOne(pages, fruit, 'Plum'))?.name)}>One</Button>
-      <Button onPress={() => pickOne(pages, tag)}>Tag</Button>
-      <Button onPress={async () => picked((await pickSeveral(pages, fruit)).map(({ name }) => name))}>Several</Button>
+      <Button onPress={async () => picked((await pickOne(views, fruit, 'Plum'))?.name)}>One</Button>
+      <Button onPress={() => pickOne(views, tag)}>Tag</Button>
+      <Button onPress={async () => picked((await pickSeveral(views, fruit)).map(({ name }) => name))}>Several</Button>
     </>
   );
 }

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, useState } from 'react';
-import { useApp } from '../../blocks/preview/AppContext';
+import { useApp } from '../../app_context/useApp';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
-import type { Pages } from '../../toolkit/navigation/usePages';
+import type { Views } from '../../toolkit/navigation/useViews';
 import { NothingFound } from './NothingFound';
 import { PickerItem } from './PickerItem';
 import type { PickerKind } from './PickerKind';
@@ -77,12 +77,12 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
 });
 
 /** Lets the owner pick one entry. Gives nothing when the owner goes back. */
-export async function pickOne<Item>(pages: Pages, kind: PickerKind<Item>, current?: string): Promise<Item | undefined> {
-  return (await pickFrom<Item>(pages, <ListPickerPage kind={kind} current={current} />))[0];
+export async function pickOne<Item>(views: Views, kind: PickerKind<Item>, current?: string): Promise<Item | undefined> {
+  return (await pickFrom<Item>(views, <ListPickerPage kind={kind} current={current} />))[0];
 }
 
 /** Lets the owner pick any number of entries, in the order in which they are touched. */
-export const pickSeveral = <Item,>(pages: Pages, kind: PickerKind<Item>): Promise<readonly Item[]> =>
-  pickFrom(pages, <ListPickerPage kind={kind} isMultiple />);
+export const pickSeveral = <Item,>(views: Views, kind: PickerKind<Item>): Promise<readonly Item[]> =>
+  pickFrom(views, <ListPickerPage kind={kind} isMultiple />);
 
-const pickFrom = async <Item,>(pages: Pages, page: ReactElement) => (await pages.open<readonly Item[]>(page)) ?? [];
+const pickFrom = async <Item,>(views: Views, page: ReactElement) => (await views.open<readonly Item[]>(page)) ?? [];

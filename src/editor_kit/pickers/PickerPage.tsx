@@ -3,7 +3,7 @@ import { ProgressBar } from '../../toolkit/controls/ProgressBar';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { AppBar } from '../../toolkit/navigation/AppBar';
 import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SaveButtonBar } from '../SaveButtonBar';
 
 export interface PickerPageProps<Item> {
@@ -23,7 +23,7 @@ export interface PickerPageProps<Item> {
 /** The page around a list to pick from. It closes with what was chosen; the way back changes nothing. */
 export function PickerPage<Item>(page: PickerPageProps<Item>) {
   const { title, search = '', onSearch, isSearching, actions, isNarrow, chosen, acceptLabel = 'OK', children } = page;
-  const { close } = usePages();
+  const { close } = useViews();
   /** Enter accepts from anywhere in the list, which may be long. */
   const submit = (event: FormEvent) => {
     event.preventDefault();

@@ -39,11 +39,11 @@ const elevatedButtonSettings = record('ElevatedButtonSettings', {
 
 /** The theme of the side menu or of the account page. */
 export const menuTheme = record('MenuTheme', olderThemes);
-export type MenuTheme = RecordOf<typeof menuTheme>;
+export interface MenuTheme extends RecordOf<typeof menuTheme> {}
 
 /** The theme that a page has for itself. */
 export const pageTheme = record('PageTheme', editorThemes);
-export type PageTheme = RecordOf<typeof pageTheme>;
+export interface PageTheme extends RecordOf<typeof pageTheme> {}
 
 /** The theme of the shop's app. */
 export const designTheme = record('DesignTheme', {
@@ -54,4 +54,4 @@ export const designTheme = record('DesignTheme', {
   ...editorThemes,
   useFlexTheme: alwaysOn,
 });
-export type DesignTheme = RecordOf<typeof designTheme>;
+export interface DesignTheme extends RecordOf<typeof designTheme> {}

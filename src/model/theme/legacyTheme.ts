@@ -138,4 +138,4 @@ export const legacyTheme: typeof described = {
     return { ...described.write(theme), appBarTheme };
   },
 };
-export type LegacyTheme = RecordOf<typeof legacyTheme>;
+export interface LegacyTheme extends RecordOf<typeof legacyTheme> {}

@@ -46,7 +46,7 @@ export const schemeSettings = {
   light: schemeRecord('LightTheme', schemeEntries, 'light'),
   dark: schemeRecord('DarkTheme', schemeEntries, 'dark'),
 };
-export type SchemeSettings = RecordOf<typeof schemeSettings.light>;
+export interface SchemeSettings extends RecordOf<typeof schemeSettings.light> {}
 
 function eachSetting(
   theme: Record<string, unknown>,

@@ -4,7 +4,7 @@ import type { FieldsOf } from '../../model/record';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import type { SettingName } from '../../theming/option';
 import type { ThemeInput } from '../../theming/ThemeInput';
-import type { Pages } from '../../toolkit/navigation/usePages';
+import type { Views } from '../../toolkit/navigation/useViews';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 
 /**
@@ -104,7 +104,7 @@ export type SwitchRow =
 export interface ActionRow extends AnyRow {
   control: 'action';
   button: string;
-  press: (store: ThemeSettingsStore, pages: Pages) => unknown;
+  press: (store: ThemeSettingsStore, views: Views) => unknown;
 }
 
 /** Rows that stand side by side where there is room. */

@@ -4,7 +4,7 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
 import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { SettingTile } from './SettingTile';
@@ -28,8 +28,8 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
 
 const ActionRow = observer(function ActionRow({ row, store }: RowProps<'action'>) {
   const { tile } = useRow(row, store);
-  const pages = usePages();
-  const press = () => row.press(store, pages);
+  const views = useViews();
+  const press = () => row.press(store, views);
   const button = (
     <Button isDisabled={tile.isDisabled} onPress={press}>
       {row.button}

@@ -27,7 +27,7 @@ export interface DateDialogProps {
 const dayOf = (date: Date) => new CalendarDate(date.getFullYear(), date.getMonth() + 1, date.getDate());
 const dateOf = ({ year, month, day }: CalendarDate) => new Date(year, month - 1, day);
 
-/** To be opened with `usePages`; the result is the chosen day as a `Date` at midnight. */
+/** To be opened with `useViews`; the result is the chosen day as a `Date` at midnight. */
 export function DateDialog({ value, min, max }: DateDialogProps) {
   const [day, setDay] = useState(dayOf(value));
   const years = (max?.getFullYear() ?? 2100) - (min?.getFullYear() ?? 1900) + 1;

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Dialog } from 'react-aria-components';
-import { usePages } from '../navigation/usePages';
+import { useViews } from '../navigation/useViews';
 import '../overlays/Dialog.css';
 import { Scrim } from '../overlays/Scrim';
 import { Button } from './Button';
@@ -16,7 +16,7 @@ export interface PickerDialogProps {
 
 /** What the dialogs that pick a date or a time have in common. */
 export function PickerDialog({ className, picked, children }: PickerDialogProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   return (
     <>
       <Scrim />

@@ -20,7 +20,7 @@ const halves = [
   { value: 'PM', label: 'PM' },
 ];
 
-/** To be opened with `usePages`; the result is the chosen `Time`. */
+/** To be opened with `useViews`; the result is the chosen `Time`. */
 export function TimeDialog({ value }: { value: Time }) {
   const { themedTextFields } = useLook().timePicker;
   const [time, setTime] = useState(value);

@@ -7,7 +7,7 @@ import { AppBar, LeadingContext } from './AppBar';
 import './Page.css';
 import { outOfReach } from './StackedView';
 import { useEdgeSwipe } from './useEdgeSwipe';
-import { PlaceContext, StackContext, useIsBeside, usePages, ViewContext } from './usePages';
+import { PlaceContext, StackContext, useIsBeside, useViews, ViewContext } from './useViews';
 
 export interface PageProps {
   /** What the app bar says: a text, or a search field in its place. */
@@ -51,7 +51,7 @@ export const Page = observer(function Page({
   isNarrow = false,
   children,
 }: PageProps) {
-  const { open, close, canGoBack } = usePages();
+  const { open, close, canGoBack } = useViews();
   const isBeside = useIsBeside();
   const page = useRef<HTMLElement>(null);
   const openDrawer = () => open(<SideDrawer label="Menu">{drawer}</SideDrawer>);

@@ -8,7 +8,7 @@ import { SameThemeScope } from '../theme/ThemeScope';
 import { followBrowserBack } from './followBrowserBack';
 import './PageStack.css';
 import { outOfReach, StackedView } from './StackedView';
-import { StackContext, ViewContext } from './usePages';
+import { StackContext, ViewContext } from './useViews';
 import { type OpenView, ViewStack } from './ViewStack';
 
 export interface PageStackProps {
@@ -16,7 +16,7 @@ export interface PageStackProps {
   children: ReactNode;
 }
 
-/** Lays the pages, dialogs and menus of an application over its first page; `usePages` opens them. */
+/** Lays the pages, dialogs and menus of an application over its first page; `useViews` opens them. */
 export const PageStack = observer(function PageStack({ children }: PageStackProps) {
   const outer = useContext(StackContext);
   const [stack] = useState(() => new ViewStack(outer));

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { PlaceContext, ViewContext } from './usePages';
+import { PlaceContext, ViewContext } from './useViews';
 import type { OpenView, ViewStack } from './ViewStack';
 
 export interface StackedViewProps {

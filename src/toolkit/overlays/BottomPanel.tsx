@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Dialog } from 'react-aria-components';
 import '../controls/Surface.css';
-import { usePages } from '../navigation/usePages';
+import { useViews } from '../navigation/useViews';
 import './BottomPanel.css';
 import { Scrim } from './Scrim';
 import { useDragAway } from './useDragAway';
@@ -12,9 +12,9 @@ export interface BottomPanelProps {
   children: ReactNode;
 }
 
-/** To be opened with `usePages`. It is as high as its content, which scrolls where the window is lower. */
+/** To be opened with `useViews`. It is as high as its content, which scrolls where the window is lower. */
 export function BottomPanel({ label, children }: BottomPanelProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   const panel = useRef<HTMLElement>(null);
   const drag = useDragAway(panel, 'bottom', close);
   return (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Button } from '../controls/Button';
-import { usePages } from '../navigation/usePages';
+import { useViews } from '../navigation/useViews';
 import { Dialog } from './Dialog';
 
 export interface ConfirmDialogProps {
@@ -12,7 +12,7 @@ export interface ConfirmDialogProps {
 
 /** `await open<boolean>(<ConfirmDialog … />)` is true when the owner agreed. */
 export function ConfirmDialog({ title, confirmLabel = 'Yes', cancelLabel = 'No', children }: ConfirmDialogProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   const actions = (
     <>
       <Button kind="text" onPress={() => close()}>

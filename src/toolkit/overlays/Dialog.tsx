@@ -15,7 +15,7 @@ export interface DialogProps {
   children?: ReactNode;
 }
 
-/** To be opened with `usePages`; `close` in its actions gives the result. */
+/** To be opened with `useViews`; `close` in its actions gives the result. */
 export function Dialog(dialog: DialogProps) {
   const { material3 } = useLook();
   return (

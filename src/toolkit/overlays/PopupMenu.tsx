@@ -1,4 +1,4 @@
-import { usePages } from '../navigation/usePages';
+import { useViews } from '../navigation/useViews';
 import { type MenuEntry, MenuPanel, type MenuPanelProps } from './MenuPanel';
 import { placeMenu } from './placeMenu';
 import './PopupMenu.css';
@@ -11,7 +11,7 @@ export interface PopupMenuProps extends Omit<MenuPanelProps, 'onPick' | 'ref'> {
 
 /** A menu over the application; `useOpenMenu` and `usePopupMenu` open it. It closes with the picked entry. */
 export function PopupMenu({ place, ...menu }: PopupMenuProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   return (
     <div className="popup-menu">
       <Scrim isClear />

@@ -1,9 +1,9 @@
-import { usePages } from '../navigation/usePages';
+import { useViews } from '../navigation/useViews';
 import './Scrim.css';
 
 /** Covers what lies below a dialog; a tap on it closes the dialog. */
 export function Scrim({ isClear = false }: { isClear?: boolean }) {
-  const { close } = usePages();
+  const { close } = useViews();
   return (
     <button
       type="button"

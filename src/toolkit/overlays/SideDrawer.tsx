@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { Dialog } from 'react-aria-components';
 import '../controls/Surface.css';
-import { usePages } from '../navigation/usePages';
+import { useViews } from '../navigation/useViews';
 import { Scrim } from './Scrim';
 import './SideDrawer.css';
 import { useDragAway } from './useDragAway';
@@ -13,9 +13,9 @@ export interface SideDrawerProps {
   children: ReactNode;
 }
 
-/** To be opened with `usePages`; a page opens the one it was given by itself. */
+/** To be opened with `useViews`; a page opens the one it was given by itself. */
 export function SideDrawer({ label, side = 'start', children }: SideDrawerProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   const drawer = useRef<HTMLElement>(null);
   const drag = useDragAway(drawer, side, close);
   return (

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 import type { PressEvent } from 'react-aria-components';
-import { usePages } from '../navigation/usePages';
+import { useViews } from '../navigation/useViews';
 import type { MenuEntry, MenuPanelProps } from './MenuPanel';
 import { PopupMenu } from './PopupMenu';
 
@@ -18,7 +18,7 @@ type Place = Element | DOMRect;
 
 /** Opens a menu at an element or at a point. */
 export function useOpenMenu() {
-  const { open } = usePages();
+  const { open } = useViews();
   return useCallback(
     async ({ entries, onPick, ...menu }: MenuOptions, place: Place, look: MenuPanelProps['look'] = 'popup') => {
       const entry = await open<MenuEntry>(<PopupMenu {...menu} entries={entries} place={place} look={look} />);

@@ -1,11 +1,11 @@
 import { type Argb, blendOver, withOpacity } from './color';
+import { completeScheme } from './completeScheme';
 import { componentDefaults } from './componentDefaults';
-import { schemeColors } from './schemeColors';
 import type { Brightness, Theme } from './Theme';
 import { textThemeIn } from './textThemes';
 
 const material3Colors = {
-  light: schemeColors({
+  light: completeScheme({
     primary: 0xff6750a4,
     onPrimary: 0xffffffff,
     primaryContainer: 0xffeaddff,
@@ -34,7 +34,7 @@ const material3Colors = {
     onInverseSurface: 0xfff4eff4,
     inversePrimary: 0xffd0bcff,
   }),
-  dark: schemeColors({
+  dark: completeScheme({
     primary: 0xffd0bcff,
     onPrimary: 0xff381e72,
     primaryContainer: 0xff4f378b,
@@ -66,7 +66,7 @@ const material3Colors = {
 };
 
 const material2Colors = {
-  light: schemeColors({
+  light: completeScheme({
     primary: 0xff6200ee,
     onPrimary: 0xffffffff,
     secondary: 0xff03dac6,
@@ -78,7 +78,7 @@ const material2Colors = {
     surface: 0xffffffff,
     onSurface: 0xff000000,
   }),
-  dark: schemeColors({
+  dark: completeScheme({
     primary: 0xffbb86fc,
     onPrimary: 0xff000000,
     secondary: 0xff03dac6,

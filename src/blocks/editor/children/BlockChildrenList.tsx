@@ -7,7 +7,7 @@ import { FloatingButton } from '../../../toolkit/controls/FloatingButton';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
-import { type Pages, usePages } from '../../../toolkit/navigation/usePages';
+import { useViews, type Views } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
 import { addChildren } from './addChildren';
 import { ChildEditor } from './ChildEditor';
@@ -19,7 +19,7 @@ export interface ChildKind {
   /** With which one is edited. */
   rows: Panel<MenuItem>;
   /** Gives new ones, or none where the owner thinks better of it. */
-  make: (pages: Pages) => Promise<readonly MenuItem[]>;
+  make: (views: Views) => Promise<readonly MenuItem[]>;
 }
 
 export interface BlockChildrenListProps {
@@ -28,10 +28,10 @@ export interface BlockChildrenListProps {
 }
 
 export const BlockChildrenList = observer(function BlockChildrenList({ block, kind }: BlockChildrenListProps) {
-  const pages = usePages();
+  const views = useViews();
   const { children } = block;
   const keys = itemKeys(children);
-  const add = async () => addChildren(children, await kind.make(pages));
+  const add = async () => addChildren(children, await kind.make(views));
   return (
     <BlockPage
       title="Children"
@@ -42,7 +42,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
         <ChildTile
           key={keys[index]}
           child={child}
-          onPress={() => pages.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
+          onPress={() => views.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
         />
       ))}
     </BlockPage>

@@ -6,7 +6,7 @@ import { TextStyleSample } from '../../../editor_kit/TextStyleSample';
 import { fontWeightRow, italicRow } from '../../../editor_kit/textStyleRows';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
 import { Page } from '../../../toolkit/navigation/Page';
-import { usePages } from '../../../toolkit/navigation/usePages';
+import { useViews } from '../../../toolkit/navigation/useViews';
 
 const panel: Panel<LegacyTextStyle> = [
   { control: 'color', field: 'color', label: 'Font Color' },
@@ -25,7 +25,7 @@ export interface BlockTextStyleEditorProps {
 
 /** `await open<LegacyTextStyle>(<BlockTextStyleEditor … />)` is the new style, which nothing else holds yet. */
 export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEditorProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   const [style] = useState(() => (before ? legacyTextStyle.copy(before) : legacyTextStyle.read()));
   return (
     <Page isNarrow title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={() => close(style)} />}>

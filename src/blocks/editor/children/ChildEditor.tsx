@@ -1,12 +1,12 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { useRemove } from '../../../editor_kit/lists/useRemove';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { IconButton } from '../../../toolkit/controls/IconButton';
-import { usePages } from '../../../toolkit/navigation/usePages';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
-import { useRemove } from '../useRemove';
 
 export interface ChildEditorProps {
   child: MenuItem;
@@ -16,7 +16,7 @@ export interface ChildEditorProps {
 
 /** One of the things that a block shows. */
 export function ChildEditor({ child, block, rows }: ChildEditorProps) {
-  const { close } = usePages();
+  const { close } = useViews();
   const remove = useRemove(block.children);
   const deleteChild = () => {
     remove(child);

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { exchangeEntries } from '../../../editor_kit/lists/exchangeEntries';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ReorderTiles } from '../../../toolkit/lists/ReorderTiles';
-import { usePages } from '../../../toolkit/navigation/usePages';
-import { exchangeEntries } from '../reorder/exchangeEntries';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { addChildren } from './addChildren';
 import type { BlockChildrenListProps } from './BlockChildrenList';
 import { ChildEditor } from './ChildEditor';
@@ -14,9 +14,9 @@ import { titleOf } from './titleOf';
 
 /** What a block holds, at a glance: a tap opens one, the last place adds one, and a drag changes their order. */
 export const ChildPictures = observer(function ChildPictures({ block, kind }: BlockChildrenListProps) {
-  const pages = usePages();
+  const views = useViews();
   const { children } = block;
-  const add = async () => addChildren(children, await kind.make(pages));
+  const add = async () => addChildren(children, await kind.make(views));
   return (
     <ReorderTiles
       label="Children"
@@ -32,7 +32,7 @@ export const ChildPictures = observer(function ChildPictures({ block, kind }: Bl
         <Button
           aria-label={titleOf(child)}
           className="ink child-tile"
-          onPress={() => pages.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
+          onPress={() => views.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
         >
           <NetworkImage address={child.image} placeholder={<span>{child.description || titleOf(child)}</span>} />
         </Button>

@@ -1,3 +1,4 @@
+import { FreeTextEditorPage, type FreeTextEditorPageProps } from '../../../editor_kit/FreeTextEditorPage';
 import { LinkName } from '../../../editor_kit/links/LinkName';
 import { LinkTargetPicker } from '../../../editor_kit/links/LinkTargetPicker';
 import { linkTypes } from '../../../editor_kit/links/linkTypes';
@@ -7,8 +8,7 @@ import { media } from '../../../editor_kit/pickers/pickerKinds';
 import { currentSite } from '../../../model/currentSite';
 import { type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
-import type { Pages } from '../../../toolkit/navigation/usePages';
-import { FreeTextEditorPage, type FreeTextEditorPageProps } from '../FreeTextEditorPage';
+import type { Views } from '../../../toolkit/navigation/useViews';
 import type { ChildKind } from './BlockChildrenList';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 import { ChildPicture } from './ChildPicture';
@@ -23,8 +23,8 @@ const mediaRow = (label: string, value: string): PanelRow<MenuItem> => ({
   label,
   picture: (child) => <ChildPicture child={child} />,
   value: () => value,
-  open: async (child, pages) => {
-    const picked = await pickOne(pages, media, child.image);
+  open: async (child, views) => {
+    const picked = await pickOne(views, media, child.image);
     if (picked) child.image = picked.source_url;
   },
   when: hasMediaLibrary,
@@ -71,9 +71,9 @@ const textStyle: PageRow<MenuItem> = {
 const makeBlank = async () => [newMenuItem()];
 
 /** One for each picture or film that the owner picks. */
-async function makeFromMedia(pages: Pages) {
+async function makeFromMedia(views: Views) {
   if (!hasMediaLibrary()) return makeBlank();
-  const picked = await pickSeveral(pages, media);
+  const picked = await pickSeveral(views, media);
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 }
 

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { useAppModel } from '../../../app_context/useApp';
 import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
 import type { Block, BlockType } from '../../../model/block';
 import { FoldOutTile } from '../../../toolkit/controls/FoldOutTile';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { Page } from '../../../toolkit/navigation/Page';
-import { usePages } from '../../../toolkit/navigation/usePages';
-import { useAppModel } from '../../preview/AppContext';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { hasPreview } from '../../preview/BlockView';
 import { blockKinds } from '../kinds/blockKinds';
 import './AddLayoutsPage.css';
@@ -16,7 +16,7 @@ import { layoutsFor } from './layoutsFor';
 
 /** `await open<Block>(<AddLayoutsPage />)` is a new block, for the page that asked for it. */
 export const AddLayoutsPage = observer(function AddLayoutsPage() {
-  const { open, close } = usePages();
+  const { open, close } = useViews();
   const groups = layoutsFor(useAppModel().currentSite.site.type, hasPreview);
   const [block, setBlock] = useState(beginNewBlock);
   const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
 import { PageTile } from '../../../editor_kit/PageTile';
 import type { PanelRow } from '../../../editor_kit/Panel';
 import { pickCategory } from '../../../editor_kit/pickers/CategoryPickerPage';
 import type { Block } from '../../../model/block';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
-import { useAppModel } from '../../preview/AppContext';
 
 interface ParentTileProps {
   block: Block;

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
 import type { EditorIconName } from '../../../catalogues/icons/editorIcons';
 import { LinkName } from '../../../editor_kit/links/LinkName';
 import { LinkRow } from '../../../editor_kit/links/LinkRow';
@@ -8,8 +9,7 @@ import type { PageRow } from '../../../editor_kit/Panel';
 import { terms } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
 import { Page } from '../../../toolkit/navigation/Page';
-import { usePages } from '../../../toolkit/navigation/usePages';
-import { useAppModel } from '../../preview/AppContext';
+import { useViews } from '../../../toolkit/navigation/useViews';
 
 /** Which posts or products a block shows, under the names that the shop's app reads in blocks. */
 interface BlockLink {
@@ -60,9 +60,9 @@ interface BlockLinksProps {
 
 const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: BlockLinksProps) {
   const model = useAppModel();
-  const pages = usePages();
+  const views = useViews();
   const choose = async ({ type, targets, newTitle }: BlockLink) => {
-    const target = await targets?.pick(pages, model, type === block.linkType ? String(block.linkId) : '');
+    const target = await targets?.pick(views, model, type === block.linkType ? String(block.linkId) : '');
     if (targets && !target) return;
     runInAction(() => {
       block.linkType = type;

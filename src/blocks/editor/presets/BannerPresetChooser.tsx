@@ -7,7 +7,7 @@ import { IconButton } from '../../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../../toolkit/controls/RadioTile';
 import { Page } from '../../../toolkit/navigation/Page';
-import { usePages } from '../../../toolkit/navigation/usePages';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockEditorContext, useBlockEditor } from '../../preview/BlockEditorContext';
 import { BlockView } from '../../preview/BlockView';
 import './BannerPresetChooser.css';
@@ -15,7 +15,7 @@ import { bannerPresetBlocks } from './bannerPresetBlocks';
 
 /** `await open<Block>(<BannerPresetChooser />)` is a copy of the chosen one, which can be changed like any block. */
 export const BannerPresetChooser = observer(function BannerPresetChooser() {
-  const { close } = usePages();
+  const { close } = useViews();
   const [selected, setSelected] = useState(0);
   const openSettings = useBlockEditor();
   const preset = bannerPresetBlocks[selected]!;

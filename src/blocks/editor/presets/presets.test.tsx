@@ -3,12 +3,12 @@ import { expect, test } from 'vitest';
 import { show, tap } from '../../../editor_kit/testScreen';
 import type { Block } from '../../../model/block';
 import { Button } from '../../../toolkit/controls/Button';
-import { usePages } from '../../../toolkit/navigation/usePages';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { BannerPresetChooser } from './BannerPresetChooser';
 
 const chosen: (Block | undefined)[] = [];
 function Opener() {
-  const { open } = usePages();
+  const { open } = useViews();
   return <Button onPress={async () => chosen.push(await open<Block>(<BannerPresetChooser />))}>Presets</Button>;
 }
 

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { ExchangeList } from '../../../editor_kit/lists/ExchangeList';
+import { useRemove } from '../../../editor_kit/lists/useRemove';
 import type { Block } from '../../../model/block';
 import { Thumbnail } from '../../../toolkit/content/Thumbnail';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { deleteAction, SlideRow } from '../../../toolkit/lists/SlideRow';
 import { useBlockEditor } from '../../preview/BlockEditorContext';
 import { linesOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
-import { useRemove } from '../useRemove';
-import { ExchangeList } from './ExchangeList';
 
 /** Tells two blocks of one kind apart. */
 const pictureOf = ({ children, products }: Block) =>

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import { ExchangeList } from '../../../editor_kit/lists/ExchangeList';
 import type { Block } from '../../../model/block';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { BlockPage } from '../BlockPage';
 import { ChildPicture } from '../children/ChildPicture';
 import { titleOf } from '../children/titleOf';
-import { ExchangeList } from './ExchangeList';
 
 export const ReorderChildrenPage = observer(function ReorderChildrenPage({ block }: { block: Block }) {
   const { children } = block;

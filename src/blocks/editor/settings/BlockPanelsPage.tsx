@@ -5,7 +5,7 @@ import type { Block } from '../../../model/block';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
-import { usePages } from '../../../toolkit/navigation/usePages';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
 import { BlockChildrenList } from '../children/BlockChildrenList';
 import { blockKinds } from '../kinds/blockKinds';
@@ -20,7 +20,7 @@ export interface BlockPanelsPageProps {
 }
 
 export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPageProps) {
-  const pages = usePages();
+  const views = useViews();
   const labels = Object.keys(panels);
   const [selected, setSelected] = useState(() => labels.indexOf(tab));
   const tabs = Object.entries(panels).map(([label, panel]) => ({
@@ -29,7 +29,7 @@ export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPage
   }));
   const kind = block.blockType ? blockKinds[block.blockType].children : undefined;
   // Whoever taps the block here sees its settings already: what it shows lies one step further.
-  const openChildren = kind && (() => pages.open(<BlockChildrenList block={block} kind={kind} />));
+  const openChildren = kind && (() => views.open(<BlockChildrenList block={block} kind={kind} />));
   return (
     <BlockPage
       title="Layout"

@@ -2,7 +2,7 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { Notice } from '../../../toolkit/content/Notice';
-import { usePages } from '../../../toolkit/navigation/usePages';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
 import { textStyleRow } from '../kinds/styleRows';
@@ -58,18 +58,18 @@ export interface BlockSettingsEditorProps {
 
 /** Everything that can be set for a block, beside the block itself. Each change is made at once. */
 export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps) {
-  const pages = usePages();
+  const views = useViews();
   const deleteBlock = () => {
     const position = blocks.indexOf(block);
     if (position >= 0) blocks.splice(position, 1);
     // With all that has been opened from here, since nothing would come of further changes.
-    pages.close();
+    views.close();
   };
   const actions = blocks.includes(block) && <DeleteBlockButton onDelete={deleteBlock} />;
   const enterManually = (tab: ManualBlockEditorProps['tab']): PageRow<Block> => ({
     control: 'page',
     label: 'Enter Manually',
-    open: () => pages.open(<ManualBlockEditor block={block} tab={tab} actions={actions} />),
+    open: () => views.open(<ManualBlockEditor block={block} tab={tab} actions={actions} />),
   });
   return <BlockPanelsPage block={block} panels={panelsOf(block, enterManually)} tab="Settings" actions={actions} />;
 }

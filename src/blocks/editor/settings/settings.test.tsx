@@ -6,12 +6,12 @@ import { type Block, block } from '../../../model/block';
 import { storeBootstrap } from '../../../model/storeBootstrap';
 import { category } from '../../../model/storeData';
 import { Button } from '../../../toolkit/controls/Button';
-import { usePages } from '../../../toolkit/navigation/usePages';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockSettingsEditor } from './BlockSettingsEditor';
 
 /** A page with blocks, the last one of which is being edited. */
 function Canvas({ blocks }: { blocks: Block[] }) {
-  const { open } = usePages();
+  const { open } = useViews();
   return <Button onPress={() => open(<BlockSettingsEditor block={blocks.at(-1)!} blocks={blocks} />)}>Edit</Button>;
 }
 const isShown = (name: string) => [...document.querySelectorAll('label, span')].some((it) => it.textContent === name);

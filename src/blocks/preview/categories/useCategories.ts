@@ -1,5 +1,5 @@
+import { useAppModel } from '../../../app_context/useApp';
 import type { Block } from '../../../model/block';
-import { useAppModel } from '../AppContext';
 
 /** The shop's categories, or brands, that lie directly under the one that the block leads to. */
 export function useCategories({ blockType, linkId }: Block) {

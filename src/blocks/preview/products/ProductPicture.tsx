@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
 import type { Product } from '../../../model/product';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
-import { useAppModel } from '../AppContext';
 
 /** Fills its place in the way that is set for all products of the app. */
 export const ProductPicture = observer(function ProductPicture({ product }: { product: Product }) {

@@ -2,10 +2,10 @@
 import { renderToStaticMarkup } from 'react-dom/server';
 import { afterEach, expect, test } from 'vitest';
 import type { App } from '../../../api/App';
+import { AppContext } from '../../../app_context/useApp';
 import { AppModel } from '../../../model/AppModel';
 import { product } from '../../../model/product';
 import type { Platform } from '../../../model/site';
-import { AppContext } from '../AppContext';
 import { ProductPriceRow } from './ProductPriceRow';
 
 const model = new AppModel();

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
 import type { Product } from '../../../model/product';
 import type { Platform } from '../../../model/site';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
-import { useAppModel } from '../AppContext';
 import './ProductPriceRow.css';
 
 /** What a product costs and, when that was lowered, what it cost before. */

@@ -1,5 +1,5 @@
+import { useAppModel } from '../../../app_context/useApp';
 import type { Block } from '../../../model/block';
-import { useAppModel } from '../AppContext';
 
 /** The products that the site sent for the block, else what is new in the shop. */
 export function useProducts({ products }: Block) {

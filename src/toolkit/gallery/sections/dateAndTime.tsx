@@ -3,7 +3,7 @@ import { Button } from '../../controls/Button';
 import { DateDialog } from '../../controls/DateDialog';
 import { type Time, TimeDialog } from '../../controls/TimeDialog';
 import { PageStack } from '../../navigation/PageStack';
-import { usePages } from '../../navigation/usePages';
+import { useViews } from '../../navigation/useViews';
 
 export default function DateAndTime() {
   return (
@@ -16,7 +16,7 @@ export default function DateAndTime() {
 }
 
 function Choices() {
-  const { open } = usePages();
+  const { open } = useViews();
   const [date, setDate] = useState(new Date(2026, 2, 5));
   const [{ hour, minute }, setTime] = useState<Time>({ hour: 14, minute: 30 });
   const pickDate = async () => setDate((await open<Date>(<DateDialog value={date} />)) ?? date);

@@ -8,7 +8,7 @@ import { Carousel } from '../../layouts/Carousel';
 import { MasonryGrid } from '../../lists/MasonryGrid';
 import { NavigationBar } from '../../navigation/NavigationBar';
 import { Page } from '../../navigation/Page';
-import { usePages } from '../../navigation/usePages';
+import { useViews } from '../../navigation/useViews';
 import { ConfirmDialog } from '../../overlays/ConfirmDialog';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
 
@@ -21,7 +21,7 @@ const destinations = [
 ];
 
 function ShopApp() {
-  const { open } = usePages();
+  const { open } = useViews();
   const [scheme, setScheme] = useState(30);
   const [amount, setAmount] = useState(2);
   const [tab, setTab] = useState(0);

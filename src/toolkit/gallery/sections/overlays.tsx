@@ -4,7 +4,7 @@ import { Button } from '../../controls/Button';
 import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { PageStack } from '../../navigation/PageStack';
-import { usePages } from '../../navigation/usePages';
+import { useViews } from '../../navigation/useViews';
 import { Banner } from '../../overlays/Banner';
 import { BottomPanel, PanelAtBottom } from '../../overlays/BottomPanel';
 import { ConfirmDialog } from '../../overlays/ConfirmDialog';
@@ -36,7 +36,7 @@ export default function Overlays() {
 }
 
 function Samples() {
-  const { open } = usePages();
+  const { open } = useViews();
   const messages = useMessages();
   const [done, setDone] = useState('');
   const [scheme, setScheme] = useState(30);
@@ -127,7 +127,7 @@ function Samples() {
 }
 
 function OpenInOtherLook() {
-  const { open } = usePages();
+  const { open } = useViews();
   return (
     <Button onPress={() => open(<ConfirmDialog title="Dark">It looks like its button.</ConfirmDialog>)}>Dark</Button>
   );

@@ -11,7 +11,7 @@ import { PageStack } from '../../navigation/PageStack';
 import { TabBar } from '../../navigation/TabBar';
 import { TabPager } from '../../navigation/TabPager';
 import { Tabs } from '../../navigation/Tabs';
-import { usePages } from '../../navigation/usePages';
+import { useViews } from '../../navigation/useViews';
 import { DrawerDestinations } from '../../overlays/DrawerDestinations';
 
 const places = [
@@ -23,7 +23,7 @@ const kinds = ['Block', 'Page'].map((value) => ({ value, label: value }));
 const lines = Array.from({ length: 40 }, (_, index) => `Line ${index + 1}`);
 
 /** An application in a box: what it opens stays in it. */
-export default function Pages() {
+export default function Views() {
   return (
     <div style={{ height: 'max(400px, 100dvh - 100px)' }}>
       <PageStack>
@@ -34,7 +34,7 @@ export default function Pages() {
 }
 
 function FirstPage() {
-  const { open } = usePages();
+  const { open } = useViews();
   const [result, setResult] = useState('');
   const [selected, onSelect] = useState(0);
   const navigation = { destinations: places, selected, onSelect };
@@ -64,7 +64,7 @@ function FirstPage() {
 }
 
 function NamePage({ depth }: { depth: number }) {
-  const { open, close } = usePages();
+  const { open, close } = useViews();
   const [name, setName] = useState('');
   return (
     <Page title={`Page ${depth}`}>

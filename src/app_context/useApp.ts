@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { App } from '../../api/App';
+import type { App } from '../api/App';
 
 /** The running application, for every view in it: also in simulated devices and in tests. */
 export const AppContext = createContext<App | null>(null);

@@ -1,8 +1,8 @@
 import { type FormEvent, useState } from 'react';
-import { Button } from '../../toolkit/controls/Button';
-import { TextField } from '../../toolkit/controls/TextField';
-import { Page } from '../../toolkit/navigation/Page';
-import { usePages } from '../../toolkit/navigation/usePages';
+import { Button } from '../toolkit/controls/Button';
+import { TextField } from '../toolkit/controls/TextField';
+import { Page } from '../toolkit/navigation/Page';
+import { useViews } from '../toolkit/navigation/useViews';
 import './FreeTextEditorPage.css';
 
 export interface FreeTextEditorPageProps {
@@ -17,7 +17,7 @@ export interface FreeTextEditorPageProps {
 /** `await open<string>(<FreeTextEditorPage … />)` is the text that was saved, maybe an empty one. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
   const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines } = props;
-  const { close } = usePages();
+  const { close } = useViews();
   const [text, setText] = useState(initialText);
   const save = (event: FormEvent) => {
     event.preventDefault();

@@ -39,7 +39,7 @@ const fallbacks: readonly (readonly [SchemeColorRole, SchemeColorRole | Argb])[]
 ];
 
 /** All roles of a scheme that may name only the needed ones. */
-export function schemeColors(given: Pick<Scheme, NeededRole> & Partial<Scheme>): Scheme {
+export function completeScheme(given: Pick<Scheme, NeededRole> & Partial<Scheme>): Scheme {
   const colors: Partial<Scheme> = { ...given };
   for (const [role, standIn] of fallbacks) {
     colors[role] ??= typeof standIn === 'number' ? standIn : colors[standIn];

@@ -1,4 +1,4 @@
-import { ReorderList, type ReorderListProps } from '../../../toolkit/lists/ReorderList';
+import { ReorderList, type ReorderListProps } from '../../toolkit/lists/ReorderList';
 import { exchangeEntries } from './exchangeEntries';
 
 export interface ExchangeListProps<Item> extends Omit<ReorderListProps<Item>, 'items' | 'onDrop' | 'exchanges'> {

@@ -8,7 +8,7 @@ export const ViewContext = createContext<OpenView | null>(null);
 /** Where that opens which is opened from here. */
 export const PlaceContext = createContext<Place>('over');
 
-export interface Pages {
+export interface Views {
   /** Opens a page, a dialog or a panel above all others. Gives its result, and nothing when the owner goes back. */
   open<Result = undefined>(content: ReactElement): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
@@ -17,7 +17,7 @@ export interface Pages {
   canGoBack: boolean;
 }
 
-export function usePages(): Pages {
+export function useViews(): Views {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
   const theme = useThemeSource();
