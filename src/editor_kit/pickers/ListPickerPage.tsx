@@ -3,8 +3,9 @@ import { type ReactElement, useState } from 'react';
 import { useApp } from '../../app_context/useApp';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
-import type { Views } from '../../toolkit/navigation/useViews';
+import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { NothingFound } from './NothingFound';
+import { PickerFolder } from './PickerFolder';
 import { PickerItem } from './PickerItem';
 import type { PickerKind } from './PickerKind';
 import { PickerPage } from './PickerPage';
@@ -23,6 +24,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   isMultiple,
 }: ListPickerPageProps<Item>) {
   const app = useApp();
+  const views = useViews();
   const [list] = useState(() => kind.load(app));
   const { text, searchFor, isSearching, found } = useSearch(kind, list);
   // What was chosen stays so when a search no longer lists it, or brings it anew.
@@ -30,6 +32,11 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   // Where nothing was chosen before, an entry without an id isn't it.
   const chosenIds = chosen.length === 0 && current ? [current] : chosen.map(kind.idOf);
 
+  /** What was picked in a folder is picked for good: nobody confirms it in each of the folders around. */
+  const openFolder = async (inside: PickerKind<Item>) => {
+    const picked = await pickOne(views, inside, current);
+    if (picked) views.close([picked]);
+  };
   const toggle = (item: Item) => {
     const others = chosen.filter((other) => kind.idOf(other) !== kind.idOf(item));
     setChosen(others.length < chosen.length ? others : [...chosen, item]);
@@ -42,14 +49,19 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
       columnWidth={kind.isGrid ? 112 : 360}
       empty={<NothingFound search={text} emptyText={kind.emptyText} />}
     >
-      {(item) => (
-        <PickerItem
-          kind={kind}
-          item={item}
-          isChosen={chosenIds.includes(kind.idOf(item))}
-          {...(isMultiple && { onToggle: () => toggle(item), place: placeOf(item) })}
-        />
-      )}
+      {(item) => {
+        const inside = kind.inside?.(item);
+        return inside ? (
+          <PickerFolder name={kind.titleOf(item)} onPress={() => openFolder(inside)} />
+        ) : (
+          <PickerItem
+            kind={kind}
+            item={item}
+            isChosen={chosenIds.includes(kind.idOf(item))}
+            {...(isMultiple && { onToggle: () => toggle(item), place: placeOf(item) })}
+          />
+        );
+      }}
     </LoadMoreList>
   );
   return (

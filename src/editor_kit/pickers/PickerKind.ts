@@ -27,4 +27,6 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   acceptLabel?: string;
   /** Said when there is nothing to pick from. */
   emptyText?: string;
+  /** What lies in an entry that can't be picked itself: a folder. */
+  inside?: (item: Item) => PickerKind<Item> | undefined;
 }

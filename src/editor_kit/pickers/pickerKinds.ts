@@ -2,6 +2,8 @@ import type { App } from '../../api/App';
 import { wholeList } from '../../api/Loader';
 import { siteLists } from '../../api/siteLists';
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import { currentSite } from '../../model/currentSite';
+import type { MediaItem } from '../../model/mediaListing';
 import type { AppPage, MenuGroupsPage } from '../../model/pages';
 import type { Category, InfoLink, Post, Store } from '../../model/storeData';
 import type { BlockTemplate } from '../../model/templates';
@@ -36,6 +38,21 @@ export const media: PickerKind<Post> = {
   pictureOf: ({ source_url }) => source_url,
   isGrid: true,
 };
+
+/** Pictures in a folder of an OpenCart site, and the folders in it. */
+export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
+  label: folder || 'Images',
+  load: (app) => siteLists(app).images(folder),
+  search: 'site',
+  idOf: (image) => addressOf(image) ?? image.name,
+  titleOf: ({ name }) => name,
+  pictureOf: ({ thumb }) => thumb,
+  isGrid: true,
+  inside: ({ type, name }) => (type === 'directory' ? serverImages(folder ? `${folder}/${name}` : name) : undefined),
+});
+
+/** Where an OpenCart site serves a picture of its folders. */
+export const addressOf = ({ href }: MediaItem) => (href ? `${currentSite.url}/${href}` : undefined);
 
 /** The entries of a WordPress taxonomy. */
 export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: string): PickerKind<Category> => ({

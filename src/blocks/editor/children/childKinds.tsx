@@ -2,9 +2,10 @@ import { FreeTextEditorPage, type FreeTextEditorPageProps } from '../../../edito
 import { LinkName } from '../../../editor_kit/links/LinkName';
 import { LinkTargetPicker } from '../../../editor_kit/links/LinkTargetPicker';
 import { linkTypes } from '../../../editor_kit/links/linkTypes';
-import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
-import { pickOne, pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
+import type { PageRow } from '../../../editor_kit/Panel';
+import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { media } from '../../../editor_kit/pickers/pickerKinds';
+import { pickPicture } from '../../../editor_kit/pickers/pickPicture';
 import { currentSite } from '../../../model/currentSite';
 import { type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
@@ -18,16 +19,15 @@ export const sampleYouTubeId = 'aqz-KE-bpKQ';
 
 const hasMediaLibrary = () => currentSite.site.type !== 'opencart';
 
-const mediaRow = (label: string, value: string): PanelRow<MenuItem> => ({
+const mediaRow = (label: string, value: string): PageRow<MenuItem> => ({
   control: 'page',
   label,
   picture: (child) => <ChildPicture child={child} />,
   value: () => value,
   open: async (child, views) => {
-    const picked = await pickOne(views, media, child.image);
-    if (picked) child.image = picked.source_url;
+    const picked = await pickPicture(views, child.image);
+    if (picked) child.image = picked;
   },
-  when: hasMediaLibrary,
 });
 
 const link: PageRow<MenuItem> = {

@@ -24,7 +24,7 @@ async function openFirstChild(blockType: BlockType, platform: Platform = 'woocom
 
 test.each<[BlockType, Platform, string[]]>([
   ['bannerPresets', 'woocommerce', ['Image', 'Link', 'Title']],
-  ['bannerPresets', 'opencart', ['Link', 'Title']],
+  ['bannerPresets', 'opencart', ['Image', 'Link', 'Title']],
   ['videoList', 'odoo', ['Video', 'Link', 'Title', 'Video URL']],
   ['youTubeVideo', 'woocommerce', ['Link', 'Title', 'YouTube Video ID']],
   ['textList', 'woocommerce', ['Image', 'Link', 'Title', 'Text', 'Text Style']],
