@@ -77,6 +77,13 @@ test.each<[string, Partial<ThemeSettingValues>, Brightness, (theme: Theme) => un
     true,
   ],
   [
+    'a clear system bar stays clear, whatever its opacity',
+    { sysNavBarStyle: 'transparent', sysSysNavBarOpacity: 0.5 },
+    'light',
+    (theme) => theme.components.systemNavigationBar.background,
+    0,
+  ],
+  [
     'a kept colour',
     { useKeyColors: true, keepPrimary: true, schemeIndex: 0 },
     'light',

@@ -7,8 +7,8 @@ type Palette = Pick<Theme, 'brightness' | 'colors' | 'themeColors'>;
 
 /** The colour that a table writes as `onSurface/12`. */
 export function paint(written: string, find: (name: string) => Argb): Argb {
-  if (written === 'clear') return 0;
   const [name, percent] = written.split('/') as [string, string?];
+  if (name === 'clear') return 0;
   const color = name.startsWith('#') ? 0xff000000 + Number.parseInt(name.slice(1), 16) : find(name);
   return percent ? withOpacity(color, (opacityOf(color) * Number(percent)) / 100) : color;
 }
