@@ -37,8 +37,7 @@ function bodyText({ headers, body }: SiteResponse): string {
 
 function jsonIn(text: string): unknown {
   try {
-    // Each file of a plug-in may bring a byte-order mark, which counts as white space here.
-    return JSON.parse(text.trim());
+    return JSON.parse(text);
   } catch {
     return undefined;
   }
@@ -126,9 +125,11 @@ export class ApiClient {
     });
     // What else is asked and answered is nobody's business: a log gets passed on.
     console.debug(operation.replace(/[?&](?!id=).*/, ''), answer.status);
-    const body = jsonIn(bodyText(answer));
+    // Each file of a plug-in may bring a byte-order mark, which counts as white space here.
+    const text = bodyText(answer).trim();
+    const body = jsonIn(text);
     if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body);
-    if (body === undefined) throw notFromPlugin();
+    if (body === undefined) throw notFromPlugin(text ? undefined : 'nothing');
     return { address: answer.address, body };
   }
 }

@@ -26,7 +26,9 @@ export function isRefusal(body: unknown): boolean {
   );
 }
 
-export const notFromPlugin = () => new Error('The site answered something else than its plug-in does.');
+/** Some sites send nothing at all for what was never saved; the cause tells. */
+export const notFromPlugin = (cause?: 'nothing') =>
+  new Error('The site answered something else than its plug-in does.', { cause });
 
 /** The site answered, but not with what was asked for. */
 export class UnexpectedAnswer extends Error {

@@ -1,4 +1,5 @@
 import { currentSite } from '../model/currentSite';
+import { documentKinds } from '../model/documents/documentKinds';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { Customer } from '../model/storeData';
 import { connectSites, savesSoFar } from '../platform/siteAccess';
@@ -36,7 +37,18 @@ export async function loadDesign(app: App): Promise<void> {
     const answer = await api.postForm('design_app_details');
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
-    const { lumeno_blocks, lumeno_settings, lumeno_theme, ...data } = Object(answer);
+    const documents = [
+      design.homePage,
+      design.appSettings,
+      design.document(themeDocument(themeStore)),
+      design.document(documentKinds.pushSettings(currentSite.site.type)),
+    ];
+    const { ...data } = Object(answer);
+    const stored = documents.map(({ kind: { option, keyInDesign = option } }) => {
+      const found = data[keyInDesign];
+      delete data[keyInDesign];
+      return found;
+    });
     const shop = storeBootstrap.read(data);
     // Who has logged out meanwhile isn't brought back.
     if (model.bootstrap.user !== user) shop.user = model.bootstrap.user;
@@ -44,9 +56,7 @@ export async function loadDesign(app: App): Promise<void> {
     // Only now it is known that a vendor has asked, who has a design of their own.
     if (api.vendor !== design.vendor) return void loadDesign(app);
     model.bootstrap = shop;
-    design.receive(design.homePage, lumeno_blocks, since);
-    design.receive(design.appSettings, lumeno_settings, since);
-    design.receive(design.document(themeDocument(themeStore)), lumeno_theme, since);
+    for (const [index, document] of documents.entries()) design.receive(document, stored[index], since);
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {

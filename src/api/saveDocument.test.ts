@@ -3,17 +3,18 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import { newBlock } from '../model/block';
 import { currentSite } from '../model/currentSite';
+import { documentKinds } from '../model/documents/documentKinds';
 import type { SavedDocument } from '../model/documents/SavedDocument';
-import type { AppPage } from '../model/pages';
+import { type AppPage, pageSummary } from '../model/pages';
 import { site } from '../model/site';
 import { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
-import { pageDocument } from './pageDocument';
 import { type ChooseVersion, saveDocument } from './saveDocument';
 
 /** What the site holds, how it answers a save, and what another window has done meanwhile. */
 let held: string;
+let heldStatus: number;
 let answer: { status?: number; body: string; isLost?: boolean };
 let isOvertaken: boolean;
 let saves: number;
@@ -24,7 +25,7 @@ const relayed = (body: string, status = 200) =>
 async function host(path: string, { body }: { body?: string } = {}) {
   if (path === '/api/saves') return new Response('7');
   const asked = JSON.parse(body!);
-  if (!asked.save) return relayed(held);
+  if (!asked.save) return relayed(held, heldStatus);
   if (isOvertaken) {
     isOvertaken = false;
     return new Response('{"failure":"overtaken"}', { status: 409 });
@@ -41,6 +42,7 @@ let told: string[];
 beforeEach(async () => {
   vi.stubGlobal('fetch', host);
   held = '{"id":3,"title":"Sale"}';
+  heldStatus = 200;
   answer = { body: '{"success":true}' };
   isOvertaken = false;
   saves = 0;
@@ -48,7 +50,7 @@ beforeEach(async () => {
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
   app = { model: new AppModel(), api: new ApiClient() } as App;
   app.model.statusSubject.listen(({ visible, busy, text }) => visible && !busy && told.push(text));
-  page = app.model.design.document(pageDocument(app, 3));
+  page = app.model.design.document(documentKinds.page(pageSummary.make({ id: 3 })));
   await loadDocument(app, page);
 });
 
@@ -76,20 +78,31 @@ test('what was saved is known again, however the site spells it', async () => {
   expect(await save()).toEqual({ isSaved: true, told: 'Saved,Saved' });
 });
 
-test('a page that was never saved alone can be, too', async () => {
-  held = 'false';
-  page = app.model.design.document(pageDocument(app, 4));
-  await loadDocument(app, page);
-  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
-  expect(title()).toBe('New page');
-});
+test.each([
+  ['false', 200, true],
+  ['null', 200, true],
+  ['[]', 200, true],
+  ['{}', 200, true],
+  ['{"success":false,"data":"There is no such page."}', 404, true],
+  ['<h1>Not Found</h1>', 404, false],
+])(
+  'a page that was never saved alone begins as the list says: the site answers %s, %i',
+  async (body, status, isKnown) => {
+    held = body;
+    heldStatus = status;
+    page = app.model.design.document(documentKinds.page(pageSummary.make({ id: 4, title: 'Lamps' })));
+    await loadDocument(app, page).catch(() => {});
+    expect(page.isLoaded).toBe(isKnown);
+    expect([page.content.id, page.content.title]).toEqual([4, 'Lamps']);
+  },
+);
 
 test.each([
   ['true', 'WordPress has saved', {}, 'Saved'],
   ['false', 'nothing had to be changed', {}, 'Saved'],
-  ['false', 'it was refused', { isLost: true }, 'The site didn’t take the page.'],
-  ['null', 'a plug-in broke off', { isLost: true }, 'The site didn’t take the page.'],
-  ['{"success":false}', 'another way to say so', { isLost: true }, 'The site didn’t take the page.'],
+  ['false', 'it was refused', { isLost: true }, 'The site didn’t take the page “New page”.'],
+  ['null', 'a plug-in broke off', { isLost: true }, 'The site didn’t take the page “New page”.'],
+  ['{"success":false}', 'another way to say so', { isLost: true }, 'The site didn’t take the page “New page”.'],
   ['0', 'nobody is logged in', { isLost: true }, '(200) OK. Please log in.'],
   ['0', 'nobody is logged in', { isLost: true, status: 400 }, '(400) OK. Please log in.'],
   ['-1', 'the session is too old', { isLost: true }, 'Unexpected response from server: (200) OK'],

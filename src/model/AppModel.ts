@@ -9,7 +9,7 @@ import { type StoreBootstrap, storeBootstrap } from './storeBootstrap';
 import type { Store } from './storeData';
 
 /** The design itself is in its documents. */
-type ShopData = Omit<StoreBootstrap, 'blocks' | 'settings' | 'theme'>;
+type ShopData = Omit<StoreBootstrap, 'blocks' | 'settings' | 'theme' | 'firebaseSettings'>;
 
 /** What the whole application shares: the connected sites, the current one, its design and its data. */
 export class AppModel {

@@ -1,6 +1,6 @@
 import { block } from './block';
 import { carouselSettings } from './carouselSettings';
-import { homePage } from './documents/designDocuments';
+import { documentKinds } from './documents/documentKinds';
 import { SavedDocument } from './documents/SavedDocument';
 import { list } from './fields';
 import { jsonText } from './json';
@@ -26,7 +26,7 @@ const design = Array.from({ length: 1000 }, (_, id) =>
 );
 const text = jsonText(blocks.write(design) ?? null);
 const json = JSON.parse(text);
-const loaded = new SavedDocument(homePage);
+const loaded = new SavedDocument(documentKinds.homePage);
 loaded.receive(json, 0);
 
 export default {
@@ -40,7 +40,7 @@ export default {
     baseline: () => JSON.stringify(json),
   },
   'receive a home page of 1,000 blocks': {
-    round: () => new SavedDocument(homePage).receive(json, 0),
+    round: () => new SavedDocument(documentKinds.homePage).receive(json, 0),
     baseline: () => JSON.parse(text),
   },
   'notice a change in it': {

@@ -29,16 +29,23 @@ export const sliverAppBarSettings = record('SliverAppBarSettings', {
 });
 export interface SliverAppBarSettings extends RecordOf<typeof sliverAppBarSettings> {}
 
-/** A further page of the shop's app. */
-export const appPage = record('AppPage', {
+const pageButtons = { floatingAction: optional(menuItem), actions: list(menuItem) };
+const pageTitles = {
   id: wholeNumber,
   title: text('New page'),
   description: text('This is a new page, click here to edit'),
+};
+const pageLooks = { lightThemeData: pageColors, darkThemeData: pageColors, ...pageButtons };
+
+/** What the list of pages tells of one. */
+export const pageSummary = record('PageSummary', { ...pageTitles, ...pageLooks });
+export interface PageSummary extends RecordOf<typeof pageSummary> {}
+
+/** A further page of the shop's app. */
+export const appPage = record('AppPage', {
+  ...pageTitles,
   blocks: orBlank(list(block)),
-  lightThemeData: pageColors,
-  darkThemeData: pageColors,
-  floatingAction: optional(menuItem),
-  actions: list(menuItem),
+  ...pageLooks,
   blockTheme: orBlank(pageTheme),
   backgroundImage: orBlank(optional(text())),
   backgroundVideo: orBlank(optional(text())),
@@ -46,14 +53,17 @@ export const appPage = record('AppPage', {
 });
 export interface AppPage extends RecordOf<typeof appPage> {}
 
+const menuGroupsPageTitles = { id: wholeNumber, title: text('New'), description: text('Description goes here') };
+
+/** What the list of such pages tells of one. */
+export const menuGroupsPageSummary = record('MenuGroupsPageSummary', { ...menuGroupsPageTitles, ...pageButtons });
+export interface MenuGroupsPageSummary extends RecordOf<typeof menuGroupsPageSummary> {}
+
 /** A page of the shop's app that is made of menus. */
 export const menuGroupsPage = record('MenuGroupsPage', {
-  id: wholeNumber,
-  title: text('New'),
-  description: text('Description goes here'),
+  ...menuGroupsPageTitles,
   menuGroup: orBlank(list(menuGroup)),
-  floatingAction: optional(menuItem),
-  actions: list(menuItem),
+  ...pageButtons,
   blockTheme: orBlank(pageTheme),
 });
 export interface MenuGroupsPage extends RecordOf<typeof menuGroupsPage> {}

@@ -1,6 +1,6 @@
 import { observable } from 'mobx';
 import type { ChangesBox } from './ChangesBox';
-import { appSettings, homePage } from './designDocuments';
+import { documentKinds } from './documentKinds';
 import { type Changes, type DocumentKind, SavedDocument } from './SavedDocument';
 
 // biome-ignore lint/suspicious/noExplicitAny: each holds what its kind says
@@ -9,8 +9,8 @@ type AnyDocument = SavedDocument<any>;
 /** The app of a site, or that of one of its vendors: all documents of it that were opened. */
 export class Design {
   private readonly documents = observable.map<string, AnyDocument>([], { deep: false });
-  readonly homePage = this.document(homePage);
-  readonly appSettings = this.document(appSettings);
+  readonly homePage = this.document(documentKinds.homePage);
+  readonly appSettings = this.document(documentKinds.appSettings);
   /** What this browser has kept since an earlier time. To be waited for before a document is received. */
   readonly kept: Promise<void>;
   private earlier = new Map<string, Changes>();
@@ -35,7 +35,7 @@ export class Design {
   }
 
   /** The site's version has come. Changes of an earlier time are laid over it. Gives whether the owner sees something new. */
-  receive<Content>(document: SavedDocument<Content>, stored: unknown, since: number): boolean {
+  receive(document: AnyDocument, stored: unknown, since: number): boolean {
     const { option } = document.kind;
     const isNew = document.receive(stored, since, this.earlier.get(option));
     this.earlier.delete(option);

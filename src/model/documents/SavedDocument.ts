@@ -2,6 +2,14 @@ import { makeObservable, observable, observableRef } from 'mobx';
 import { type Field, isBlankValue, isStoredMap } from '../fields';
 import { isSameJson, type Json, jsonText, Real } from '../json';
 
+/** What a document's site can be asked. Where a vendor's app is designed, it tells of that one. */
+export interface DocumentSource {
+  ask(operation: string): Promise<unknown>;
+  /** Null where the site knows no such thing. */
+  find(operation: string): Promise<unknown>;
+  option(option: string): Promise<unknown>;
+}
+
 /** What sets one document apart from the others. */
 export interface DocumentKind<Content> {
   /** Its key on the site. */
@@ -13,7 +21,9 @@ export interface DocumentKind<Content> {
   /** How the site stores it. */
   type: Field<Content>;
   /** Asks the site for it. Without this it comes with the design. */
-  load?(): Promise<unknown>;
+  load?(site: DocumentSource): Promise<unknown>;
+  /** Where it stands there, if not under its option. */
+  keyInDesign?: string;
   /** Where a part is edited outside the record, as a theme is in its store: brings it there, and back. */
   show?(content: Content): void;
   gather?(content: Content): void;
@@ -146,9 +156,8 @@ export class SavedDocument<Content = unknown> {
     this.base = this.version;
   }
 
-  /** Sites answer with the empty text or false for what was never saved. */
   private read(stored: unknown): Content {
-    return this.kind.type.read(isBlankValue(stored) ? undefined : stored);
+    return this.kind.type.read(wasNeverSaved(stored) ? undefined : stored);
   }
 
   private show(next: Content) {
@@ -158,6 +167,10 @@ export class SavedDocument<Content = unknown> {
     show?.(this.content);
   }
 }
+
+/** Sites say so with false, an empty text, list or object. */
+const wasNeverSaved = (stored: unknown) =>
+  isBlankValue(stored) || (typeof stored === 'object' && Object.keys(stored!).length === 0);
 
 /** What is stored, without the defaults for the rest: they may differ each time, as the present day does. */
 function storedPart(written: Json | undefined, stored: unknown): string {
