@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Block } from '../../model/block';
+import { watchNearness } from '../../toolkit/layouts/watchNearness';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
 import { useIsEdited } from '../../toolkit/navigation/edited';
 import { type BlockPreviewProps, BlockView } from './BlockView';
@@ -34,12 +35,7 @@ const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   }, []);
 
   useEffect(() => {
-    if (isNear) return;
-    const watch = new IntersectionObserver((entries) => setNear(entries.at(-1)!.isIntersecting), {
-      scrollMargin: '100%',
-    } as IntersectionObserverInit);
-    watch.observe(place.current!);
-    return () => watch.disconnect();
+    if (!isNear) return watchNearness(place.current!, ({ isIntersecting }) => setNear(isIntersecting));
   }, [isNear]);
 
   return (

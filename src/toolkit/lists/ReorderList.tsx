@@ -18,10 +18,11 @@ import {
 } from '@dnd-kit/sortable';
 import { CSS } from '@dnd-kit/utilities';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
 import '../controls/Surface.css';
+import { watchNearness } from '../layouts/watchNearness';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './ReorderList.css';
@@ -39,7 +40,14 @@ export interface ReorderListProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** Its rows are dragged by their handles, by a long touch anywhere, or with the space bar and the arrow keys. */
+/** More than are in view at first, so that these needn't wait until it is known what is. */
+const FIRST_ROWS = 30;
+const LIKELY_HEIGHT = 64;
+
+/**
+ * Its rows are dragged by their handles, by a long touch anywhere, or with the space bar and the arrow keys. There may be
+ * thousands: only those near the window are drawn.
+ */
 export const ReorderList = observer(function ReorderList<Item>(props: ReorderListProps<Item>) {
   const { label, items, nameOf, onDrop, exchanges = false, children } = props;
   const keys = itemKeys(items);
@@ -79,9 +87,14 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       <SortableContext items={keys} strategy={exchanges ? rectSwappingStrategy : verticalListSortingStrategy}>
         <ul aria-label={label}>
           {items.map((item, index) => (
-            <ReorderRow key={keys[index]} id={keys[index]!} nameOf={() => nameOf(item)}>
+            <ReorderPlace
+              key={keys[index]}
+              id={keys[index]!}
+              nameOf={() => nameOf(item)}
+              isDrawnAtOnce={index < FIRST_ROWS}
+            >
               <ItemView item={item} index={index} draw={children} />
-            </ReorderRow>
+            </ReorderPlace>
           ))}
         </ul>
       </SortableContext>
@@ -89,15 +102,31 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
   );
 });
 
+/** A row, or just its height while it is far from view. One that is dragged or has the focus stays. */
+function ReorderPlace({ isDrawnAtOnce, ...row }: Omit<ReorderRowProps, 'watch'> & { isDrawnAtOnce: boolean }) {
+  const [height, setHeight] = useState(isDrawnAtOnce ? null : LIKELY_HEIGHT);
+  const [watch] = useState(
+    () => (place: HTMLElement | null) =>
+      watchNearness(place!, ({ target, isIntersecting, boundingClientRect }) => {
+        const isDrawn = isIntersecting || target.matches('[data-dragging], :focus-within');
+        setHeight(isDrawn ? null : boundingClientRect.height);
+      }),
+  );
+  return height === null ? <ReorderRow {...row} watch={watch} /> : <li ref={watch} style={{ height }} />;
+}
+
 interface ReorderRowProps {
   id: string;
   nameOf: () => string;
+  /** Follows the element until the function that it gives is called. */
+  watch: (row: HTMLElement | null) => () => void;
   children: ReactNode;
 }
 
 /** Follows its own name, so that a letter typed into a title redraws one row. */
-const ReorderRow = observer(function ReorderRow({ id, nameOf, children }: ReorderRowProps) {
+const ReorderRow = observer(function ReorderRow({ id, nameOf, watch, children }: ReorderRowProps) {
   const row = useSortable({ id });
+  useEffect(() => watch(row.node.current), [watch, row.node]);
   const { onTouchStart, ...handle } = row.listeners ?? {};
   return (
     <li

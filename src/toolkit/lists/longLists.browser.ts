@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { middleOf } from '../gallery/finger';
 
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=longLists&scope=light3'));
 
@@ -38,3 +39,19 @@ for (const name of ['Names', 'Tiles']) {
     expect(seen).toEqual(Array(12).fill(true));
   });
 }
+
+test('of a thousand rows those near the window are drawn, and dragged like any', async ({ page }) => {
+  const rows = page.getByRole('list', { name: 'Order' }).getByRole('listitem');
+  await expect(rows).toHaveCount(1000);
+  await rows.nth(700).scrollIntoViewIfNeeded();
+  await expect(rows.nth(700)).toContainText('Entry 700');
+  await expect(rows.first()).toBeEmpty();
+  expect(await page.getByRole('button', { name: /^Move/ }).count()).toBeLessThan(60);
+  const { x, y } = await middleOf(page.getByRole('button', { name: 'Move Entry 700', exact: true }));
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  for (const below of [20, 40, 60]) await page.mouse.move(x, y + below);
+  await page.mouse.up();
+  await expect(rows.nth(700)).toContainText('Entry 701');
+  await expect(rows.nth(701)).toContainText('Entry 700');
+});

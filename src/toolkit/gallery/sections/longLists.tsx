@@ -1,8 +1,25 @@
 import { useState } from 'react';
+import { ReorderList } from '../../lists/ReorderList';
 import { VirtualGrid } from '../../lists/VirtualGrid';
 import { VirtualList } from '../../lists/VirtualList';
 
 const names = Array.from({ length: 24_526 }, (_, index) => `Entry ${index}`);
+
+function Reordering() {
+  const [order, setOrder] = useState(names.slice(0, 1000));
+  return (
+    <div style={{ height: 300, overflow: 'auto' }}>
+      <ReorderList
+        label="Order"
+        items={order}
+        nameOf={(name) => name}
+        onDrop={(position, gap) => setOrder(order.toSpliced(position, 1).toSpliced(gap - 1, 0, order[position]!))}
+      >
+        {(name) => <div style={{ padding: 16 }}>{name}</div>}
+      </ReorderList>
+    </div>
+  );
+}
 
 export default function LongLists() {
   const [picked, setPicked] = useState('Entry 2');
@@ -20,6 +37,7 @@ export default function LongLists() {
           {(name) => <div style={{ padding: 4, overflowWrap: 'anywhere' }}>{name.slice(6)}</div>}
         </VirtualGrid>
       </div>
+      <Reordering />
     </div>
   );
 }
