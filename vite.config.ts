@@ -9,10 +9,13 @@ import { defineConfig } from 'vitest/config';
 const colorScience = '@material/material-color-utilities';
 const dist = process.env.BUILD_DIR ?? 'dist';
 
+/** It doesn't say so itself, and all of it would be bundled for the one class that is used. */
+const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEffects: false }] };
+
 /** `vite build` makes the application, and with `--mode` the host or the page of all components, which users never get. */
 const builds: Record<string, BuildOptions> = {
-  production: { outDir: `${dist}/app`, rolldownOptions: { input: 'index.html' } },
-  gallery: { outDir: `${dist}/gallery`, rolldownOptions: { input: 'gallery.html' } },
+  production: { outDir: `${dist}/app`, rolldownOptions: { input: 'index.html', treeshake } },
+  gallery: { outDir: `${dist}/gallery`, rolldownOptions: { input: 'gallery.html', treeshake } },
   host: { outDir: `${dist}/host`, ssr: 'host/main.ts' },
 };
 

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
+import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { Notice } from '../../toolkit/content/Notice';
@@ -29,8 +30,8 @@ export const HomePage = observer(function HomePage() {
   // Only now, since on a slow line they would hold up the design.
   const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof editors>>>();
   useEffect(() => {
-    if (isLoaded) void editors().then(setLoaded);
-  }, [isLoaded]);
+    if (isLoaded) void loadPreviews(content).then(editors).then(setLoaded);
+  }, [isLoaded, content]);
   const isWide = useMediaQuery(wideWindow);
   if (!currentSite.url) return <NoSitePage />;
   const addBlock = async (views: Views) =>

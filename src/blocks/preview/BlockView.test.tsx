@@ -8,6 +8,7 @@ import { block } from '../../model/block';
 import { product } from '../../model/product';
 import { category } from '../../model/storeData';
 import { BlockView } from './BlockView';
+import { loadPreviews } from './previewFamilies';
 
 const model = new AppModel();
 model.bootstrap.categories = [
@@ -25,10 +26,12 @@ test.each<[string, Parameters<typeof block.make>[0], string]>([
   ['products of its own', { blockType: 'productScroll', products: [product.make({ name: 'Mug' })] }, 'Mug'],
   ['its title, having no preview yet', { blockType: 'textList', title: 'News' }, 'NewsText List'],
   ['its title, being of an unknown kind', { blockType: null, title: 'News' }, 'NewsBlock'],
-])('a block shows %s', (_what, values, text) => {
+])('a block shows %s', async (_what, values, text) => {
+  const shown = block.make(values);
+  await loadPreviews([shown]);
   document.body.innerHTML = renderToStaticMarkup(
     <AppContext value={{ model } as App}>
-      <BlockView block={block.make(values)} />
+      <BlockView block={shown} />
     </AppContext>,
   );
   const withoutIcons = document.body.textContent.replace(/\p{Co}/gu, '');

@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Block } from '../../model/block';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import './BlocksCanvas.css';
 import { PageBlocks } from './PageBlocks';
+import { canBeDrawn, loadPreviews } from './previewFamilies';
 
 export interface BlocksCanvasProps {
   blocks: readonly Block[];
@@ -19,10 +21,12 @@ export interface BlocksCanvasProps {
 export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
   const page = useRef<HTMLDivElement>(null);
   const views = useViews();
+  const isDrawn = useFirstPreviews(blocks);
   const add = async () => {
     if (!(await addBlock(views))) return;
     requestAnimationFrame(() => showNewBlock(page.current!));
   };
+  if (!isDrawn) return <ProgressCircle label="Loading the design" />;
   return (
     <div className="blocks-canvas">
       {/* Before the blocks, so that the keyboard needn’t pass them all. */}
@@ -45,6 +49,13 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
     </div>
   );
 });
+
+/** Whether a page can be drawn at once: it would jump if its blocks came one by one. Those added later come alone. */
+function useFirstPreviews(blocks: readonly Block[]): boolean {
+  const [awaited, setAwaited] = useState<readonly Block[]>();
+  useEffect(() => void loadPreviews(blocks).then(() => setAwaited(blocks)), [blocks]);
+  return awaited === blocks || canBeDrawn(blocks);
+}
 
 /** Brings the last block into view, and the focus to it as soon as it is built. */
 function showNewBlock(page: HTMLElement) {

@@ -4,7 +4,8 @@ import type { Block } from '../../model/block';
 import { watchNearness } from '../../toolkit/layouts/watchNearness';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
 import { useIsEdited } from '../../toolkit/navigation/edited';
-import { type BlockPreviewProps, BlockView } from './BlockView';
+import { BlockView } from './BlockView';
+import type { BlockPreviewProps } from './PreviewFamily';
 import './PageBlocks.css';
 
 /** The browser leaves out what is far from the window, and is quicker with a few large parts than with many small ones. */

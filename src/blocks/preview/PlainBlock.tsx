@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { DividedRowCard } from '../../toolkit/controls/DividedRowCard';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { useBlockEditor } from './BlockEditorContext';
-import type { BlockPreviewProps } from './BlockView';
 import { linesOfBlock } from './nameOfBlock';
+import type { BlockPreviewProps } from './PreviewFamily';
 
 /**
  * Stands for a block of a kind that has no preview yet, and for one that has nothing to show: customers will see nothing

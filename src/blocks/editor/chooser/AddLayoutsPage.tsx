@@ -7,7 +7,7 @@ import { FoldOutTile } from '../../../toolkit/controls/FoldOutTile';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { hasPreview } from '../../preview/BlockView';
+import { hasPreview } from '../../preview/previewFamilies';
 import { blockKinds } from '../kinds/blockKinds';
 import './AddLayoutsPage.css';
 import { beginNewBlock, finishNewBlock } from './finishNewBlock';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { BlockPreviewProps } from '../BlockView';
 import { BlockGrid } from '../frame/BlockGrid';
+import type { BlockPreviewProps } from '../PreviewFamily';
 import { BannerCard } from './BannerCard';
 
 export const BannerGrid = observer(function BannerGrid({ block }: BlockPreviewProps) {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { BlockPreviewProps } from '../BlockView';
 import { BlockRows } from '../frame/BlockRows';
+import type { BlockPreviewProps } from '../PreviewFamily';
 import { BannerCard } from './BannerCard';
 
 export const BannerList = observer(function BannerList({ block }: BlockPreviewProps) {

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import { lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
-import type { BlockPreviewProps } from '../BlockView';
 import { BlockFrame } from '../frame/BlockFrame';
 import { PlainBlock } from '../PlainBlock';
+import type { BlockPreviewProps } from '../PreviewFamily';
 import { BannerCard } from './BannerCard';
 import './BannerPresets.css';
 

@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileStrip } from '../../../toolkit/layouts/TileStrip';
-import type { BlockPreviewProps } from '../BlockView';
 import { BlockFrame } from '../frame/BlockFrame';
 import { BlockTitle } from '../frame/BlockTitle';
 import { isSaleOn, SaleCountdownView } from '../frame/SaleCountdownView';
+import type { BlockPreviewProps } from '../PreviewFamily';
 import { BannerCard } from './BannerCard';
 import './BannerScroll.css';
 

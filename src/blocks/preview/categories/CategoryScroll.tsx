@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import type { BlockPreviewProps } from '../BlockView';
 import { BlockStrip } from '../frame/BlockStrip';
+import type { BlockPreviewProps } from '../PreviewFamily';
 import {
   CategoryCard,
   CategoryPicture,

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import type { BlockPreviewProps } from '../BlockView';
 import { BlockStrip } from '../frame/BlockStrip';
 import { PlainBlock } from '../PlainBlock';
+import type { BlockPreviewProps } from '../PreviewFamily';
 import { ProductCard } from './ProductCard';
 import { useProducts } from './useProducts';
 

@@ -1,0 +1,1 @@
+export { CategoryScroll as brandScroll, CategoryScroll as categoryScroll } from './CategoryScroll';

@@ -1,0 +1,69 @@
+import type { Block, BlockType } from '../../model/block';
+import { PreviewFamily } from './PreviewFamily';
+
+const banners = new PreviewFamily(() => import('./banners/bannerPreviews'));
+const categories = new PreviewFamily(() => import('./categories/categoryPreviews'));
+const products = new PreviewFamily(() => import('./products/productPreviews'));
+/** Apart from the others of their kind, since what moves their pages is large. */
+const sliders = new PreviewFamily(() => import('./sliderPreviews'));
+
+/** Who draws a type of block; null where there is no preview yet. */
+const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
+  bannerList: banners,
+  bannerGrid: banners,
+  bannerScroll: banners,
+  bannerSlider: sliders,
+  bannerPresets: banners,
+  interstitialAdFullScreen: banners,
+  interstitialAdBanner: banners,
+
+  storeList: null,
+  storeScroll: null,
+  storeSlider: null,
+  storeListTile: null,
+  productList: null,
+  productGrid: null,
+  productScroll: products,
+  productSlider: null,
+  categoryListTile: null,
+  categoryPresets: null,
+  categoryList: null,
+  categoryGrid: null,
+  categoryScroll: categories,
+  categorySlider: null,
+  brandListTile: null,
+  brandPresets: null,
+  brandList: null,
+  brandGrid: null,
+  brandScroll: categories,
+  brandSlider: null,
+  postList: null,
+  postScroll: null,
+  postSlider: null,
+  postListTile: null,
+  textList: null,
+  htmlList: null,
+  videoList: null,
+  videoListWithController: null,
+  youTubeVideo: null,
+  iconsGrid: null,
+  iconsScroll: null,
+  listTile: null,
+  buttonList: null,
+  buttonGrid: null,
+  animatedText: null,
+};
+
+export const hasPreview = (type: BlockType) => families[type] !== null;
+
+export const previewFamilyOf = ({ blockType }: Block): PreviewFamily<string> | null => blockType && families[blockType];
+
+const familiesOf = (blocks: readonly Block[]) =>
+  new Set(blocks.map(previewFamilyOf).filter((family) => family !== null));
+
+/** Brings what these blocks need to be drawn, as far as it can be had. */
+export async function loadPreviews(blocks: readonly Block[]): Promise<void> {
+  await Promise.allSettled([...familiesOf(blocks)].map((family) => family.load()));
+}
+
+export const canBeDrawn = (blocks: readonly Block[]) => [...familiesOf(blocks)].every(({ previews }) => previews);

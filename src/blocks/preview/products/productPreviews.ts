@@ -1,0 +1,1 @@
+export { ProductScroll as productScroll } from './ProductScroll';
