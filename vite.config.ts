@@ -33,6 +33,8 @@ const compressed: Plugin = {
 };
 
 export default defineConfig(({ mode }) => ({
+  // Files that keep their names.
+  publicDir: mode !== 'host' && 'assets/home_screen',
   plugins: [react(), mode !== 'host' && compressed],
   // The built host needs nothing but Node.js, and Node.js can't load this package as it is.
   ssr: { noExternal: mode === 'host' || [colorScience] },

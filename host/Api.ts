@@ -32,6 +32,10 @@ export class Api {
       const answer: HostSettings = { ...this.services(origin), demoPassword: this.settings.demoPassword };
       return sendJson(response, answer);
     }
+    if (operation === 'access') {
+      this.guard.giveKey(response);
+      return sendJson(response, {});
+    }
     // Another page can't send this type without being asked first, and isn't let through then.
     if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
     const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));

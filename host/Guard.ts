@@ -1,5 +1,5 @@
 import { timingSafeEqual } from 'node:crypto';
-import type { IncomingMessage } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { hostname, networkInterfaces } from 'node:os';
 import { Refusal } from './exchange';
 
@@ -10,6 +10,9 @@ export function networkAddresses(): string[] {
   const addresses = Object.values(networkInterfaces()).flatMap((list) => list ?? []);
   return addresses.filter((it) => !it.internal).map((it) => (it.family === 'IPv6' ? `[${it.address}]` : it.address));
 }
+
+/** As long as browsers keep one. It is renewed with each visit. */
+const COOKIE_AGE = 400 * 24 * 60 * 60;
 
 /** Decides who is answered: pages that came from here and, where other devices may ask, those that hold the key. */
 export class Guard {
@@ -47,11 +50,27 @@ export class Guard {
     if (!allowed) throw new Refusal(403);
   }
 
-  refuseWithoutKey({ headers }: IncomingMessage) {
-    if (this.key === null) return;
-    const given = Buffer.from(String(headers['x-access-key'] ?? ''));
+  hasKey({ headers }: IncomingMessage): boolean {
+    if (this.key === null) return true;
+    const kept = headers.cookie?.split('; ').find((cookie) => cookie.startsWith(`${this.cookieName}=`));
+    const given = Buffer.from(String(headers['x-access-key'] || kept?.split('=')[1]));
     const wanted = Buffer.from(this.key);
-    if (given.length !== wanted.length || !timingSafeEqual(given, wanted))
-      throw new Refusal(401, { failure: 'noAccess' });
+    return given.length === wanted.length && timingSafeEqual(given, wanted);
+  }
+
+  refuseWithoutKey(request: IncomingMessage) {
+    if (!this.hasKey(request)) throw new Refusal(401, { failure: 'noAccess' });
+  }
+
+  /** Lets the browser keep the key where no script reads it. An iPhone empties what scripts keep after a week. */
+  giveKey(response: ServerResponse) {
+    if (this.key === null) return;
+    const cookie = `${this.cookieName}=${this.key}; Path=/; Max-Age=${COOKIE_AGE}; HttpOnly; SameSite=Strict`;
+    response.setHeader('set-cookie', cookie);
+  }
+
+  /** Cookies know no port, and another host may listen on the next one. */
+  private get cookieName() {
+    return `vantaro-${this.port}`;
   }
 }

@@ -14,6 +14,7 @@ const policy = [
   "connect-src 'self'",
   "font-src 'self'",
   "frame-src 'self'",
+  "manifest-src 'self'",
   'img-src * data: blob:',
   'media-src *',
   `style-src 'self' ${ownRules.join(' ')}`,

@@ -6,6 +6,8 @@ import { join } from 'node:path';
 import { createDemoShop } from '../demo_shop/createDemoShop';
 import { asKept, type Kept } from '../demo_shop/Shop';
 import { Api } from './Api';
+import { sendAccessPage } from './accessPage';
+import { appManifest } from './appManifest';
 import { type Handler, Refusal, sendJson } from './exchange';
 import { Fonts } from './Fonts';
 import { Guard } from './Guard';
@@ -73,13 +75,23 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     }
     if (room === 'fonts') {
       guard.refuseOtherPages(request, origin);
+      guard.refuseWithoutKey(request);
       return fonts.answer(rest.map(decodeURIComponent), request, response);
     }
     if (room.startsWith('demo-shop') && settings.demoShop) {
       guard.refuseOtherPages(request, origin);
-      // A picture is asked for by the browser itself, which knows no key.
-      if (rest[0] !== 'pictures' && rest[0] !== 'web') guard.refuseWithoutKey(request);
+      guard.refuseWithoutKey(request);
       return demoShop(request, response);
+    }
+    if (room === 'app.webmanifest') {
+      guard.refuseOtherPages(request, origin);
+      guard.refuseWithoutKey(request);
+      return sendJson(response, appManifest(key));
+    }
+    // A phone fetches the icon for its home screen without cookies.
+    if (room !== 'icon.png') {
+      if (!guard.hasKey(request)) return sendAccessPage(response);
+      if (room === '') guard.giveKey(response);
     }
     return pages(request, response);
   }

@@ -240,15 +240,34 @@ test.each([
   expect((await ask('sites/add', { address: 'http://shop.example' }, headers())).status).toBe(status);
 });
 
-test('other devices need the key of the printed link', async () => {
+test('other devices need the key of the printed link: without it they see nothing but the page that says so', async () => {
   await host.stop();
   host = await createHost(settingsFrom({ PORT: '0', HOST: '0.0.0.0', DATA_DIR: data }), (_request, response) =>
     response.end('the application'),
   );
   address = `http://127.0.0.1:${await host.start()}`;
-  expect((await fetch(address)).status).toBe(200);
+  const get = async (path: string, headers = {}) => {
+    const answer = await fetch(address + path, { headers });
+    return { status: answer.status, text: await answer.text(), cookie: answer.headers.get('set-cookie') };
+  };
+  const paths = ['/', '/index.html', '/assets/index.js', '/app.webmanifest', '/fonts/Roboto', '/api/settings'];
+  for (const path of [...paths, '/demo-shop/pictures/posts/1.svg', '/api/access']) {
+    const { status, text, cookie } = await get(path, {
+      cookie: 'other=1; vantaro-1=guessed',
+      'x-access-key': 'guessed',
+    });
+    expect([path, status, cookie]).toEqual([path, 401, null]);
+    expect(text).toMatch(/Open the link that was printed|noAccess/);
+    expect(text).not.toContain(host.key);
+  }
+
+  const { cookie } = await get('/api/access', { 'x-access-key': host.key ?? '' });
+  expect(cookie).toMatch(/; Path=\/; Max-Age=\d{8}; HttpOnly; SameSite=Strict$/);
+  const kept = { cookie: `other=1; ${cookie?.split(';')[0]}` };
+  expect(await get('/', kept)).toEqual({ status: 200, text: 'the application', cookie });
+  expect(JSON.parse((await get('/app.webmanifest', kept)).text).start_url).toBe(`/#key=${host.key}`);
   const site = { address: 'http://shop.example' };
+  expect((await ask('sites/add', site, kept)).status).toBe(200);
+  expect((await ask('sites/add', site, { ...kept, origin: address.replace(/\d+$/, '1') })).status).toBe(403);
   expect((await ask('sites/add', site)).status).toBe(401);
-  expect((await ask('sites/add', site, { 'x-access-key': 'guessed' })).status).toBe(401);
-  expect((await ask('sites/add', site, { 'x-access-key': host.key ?? '' })).status).toBe(200);
 });

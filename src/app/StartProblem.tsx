@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import { Notice } from '../toolkit/content/Notice';
 import { Button } from '../toolkit/controls/Button';
@@ -7,12 +6,6 @@ import { ThemeScope } from '../toolkit/theme/ThemeScope';
 
 /** Stands in place of the application where its host can't be asked. */
 export function StartProblem({ text }: { text: string }) {
-  // The link with the access key may be opened right here. It differs behind `#` only, so the browser loads nothing.
-  useEffect(() => {
-    const startAnew = () => location.reload();
-    addEventListener('hashchange', startAnew);
-    return () => removeEventListener('hashchange', startAnew);
-  }, []);
   return (
     <ThemeScope theme={baselineTheme(matchMedia('(prefers-color-scheme: dark)').matches ? 'dark' : 'light', true)}>
       <Notice

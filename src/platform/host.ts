@@ -1,24 +1,13 @@
-import { readPreference, writePreference } from './preferences';
 import { SiteError } from './SiteError';
 
-const KEY = 'accessKey';
-
-/** The link that the host prints for other devices carries the access key behind `#`, where no server log sees it. */
-function accessKey(): string | null {
-  const given = /^#key=(.+)$/.exec(location.hash)?.[1];
-  // Where the browser doesn't keep it, the address does.
-  if (given && writePreference(KEY, given)) {
-    history.replaceState(history.state, '', location.pathname + location.search);
-  }
-  return readPreference(KEY);
-}
+// Who was let in by the key of the printed link, or starts from a home screen, has no use for it in the address any more.
+if (location.hash.startsWith('#key=')) history.replaceState(history.state, '', location.pathname + location.search);
 
 /** Asks the program that served this page. Rejects with a `SiteError` when it can't do what it is asked. */
 export async function callHost(path: string, body?: unknown): Promise<Response> {
-  const key = accessKey();
   const response = await fetch(`/api/${path}`, {
     method: body === undefined ? 'GET' : 'POST',
-    headers: { 'content-type': 'application/json', ...(key && { 'x-access-key': key }) },
+    headers: { 'content-type': 'application/json' },
     body: body === undefined ? undefined : JSON.stringify(body),
   }).catch(() => null);
   if (response?.ok) return response;

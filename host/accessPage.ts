@@ -1,0 +1,65 @@
+import { createHash } from 'node:crypto';
+import type { ServerResponse } from 'node:http';
+import { SiteError } from '../src/platform/SiteError';
+
+/**
+ * The printed link carries the key behind `#`, which no server is sent: it is exchanged for a cookie here. Who comes from
+ * another page by a link doesn't send the cookie at first, and has it all the same.
+ */
+const script = `
+  const ask = async (key) => (await fetch('/api/access', { headers: { 'x-access-key': key } })).ok;
+  async function enter() {
+    let key = /^#key=(.+)$/.exec(location.hash)?.[1] ?? '';
+    // Earlier versions kept it there.
+    try { key ||= localStorage.getItem('accessKey') ?? ''; } catch {}
+    if (!(await ask(key))) return;
+    if (await ask('')) location.replace(location.pathname);
+    else document.querySelector('p').textContent = 'Please allow cookies for this address, and open the link again.';
+  }
+  addEventListener('hashchange', enter);
+  enter();
+`;
+
+const style = `
+  :root { color-scheme: light dark; }
+  body { display: grid; place-content: center; justify-items: center; min-height: 90vh; margin: 24px;
+    font: 16px / 1.5 system-ui, sans-serif; text-align: center; }
+  img { width: 72px; border-radius: 16px; }
+`;
+
+const page = `<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>Vantaro</title>
+  <link rel="icon" href="/icon.png" />
+  <style>${style}</style>
+  <img src="/icon.png" alt="" />
+  <p>${new SiteError('noAccess').message}</p>
+  <script>${script}</script>
+</html>
+`;
+
+const hashOf = (text: string) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`;
+
+const policy = [
+  "default-src 'none'",
+  `script-src ${hashOf(script)}`,
+  `style-src ${hashOf(style)}`,
+  "connect-src 'self'",
+  "img-src 'self'",
+  "base-uri 'none'",
+  "form-action 'none'",
+  "frame-ancestors 'none'",
+].join('; ');
+
+/** All that is shown to who doesn't hold the key. */
+export function sendAccessPage(response: ServerResponse) {
+  response.writeHead(401, {
+    'content-type': 'text/html; charset=utf-8',
+    'cache-control': 'no-store',
+    'content-security-policy': policy,
+    'referrer-policy': 'no-referrer',
+  });
+  response.end(page);
+}
