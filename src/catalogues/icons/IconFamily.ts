@@ -32,7 +32,7 @@ const listOf = (icons: readonly CatalogueIcon[]) => ({
  */
 export class IconFamily {
   private readonly list = observable.box(listOf([]), { deep: false });
-  private loading?: Promise<void>;
+  private loading?: Promise<boolean>;
 
   constructor(private readonly source: IconFamilySource) {}
 
@@ -58,11 +58,16 @@ export class IconFamily {
     return this.icons.filter(({ label }) => label.includes(wanted));
   }
 
-  load() {
-    this.loading ??= this.fetch().catch(() => {
-      // Offline: whoever draws one of these icons next asks again.
-      this.loading = undefined;
-    });
+  /** False when they couldn't be fetched. */
+  load(): Promise<boolean> {
+    this.loading ??= this.fetch().then(
+      () => true,
+      () => {
+        // Offline: whoever draws one of these icons next asks again.
+        this.loading = undefined;
+        return false;
+      },
+    );
     return this.loading;
   }
 

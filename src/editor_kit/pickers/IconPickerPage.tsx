@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { IconFamily } from '../../catalogues/icons/IconFamily';
 import { iconCatalogue } from '../../catalogues/icons/iconCatalogue';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { IconSetGrid } from './IconSetGrid';
@@ -21,6 +23,10 @@ export function IconPickerPage({ current, onPick }: IconPickerPageProps) {
     setChosen(name);
     onPick(name);
   };
+  const openFamily = async (family: IconFamily) => {
+    const isLoaded = await loadForPress(family.load());
+    if (isLoaded) open(<IconSetGrid family={family} current={chosen} onPick={pick} />);
+  };
   return (
     <Page isNarrow title="Icons">
       {iconCatalogue.map((family) => (
@@ -28,7 +34,7 @@ export function IconPickerPage({ current, onPick }: IconPickerPageProps) {
           key={family.title}
           title={family.title}
           trailing={<IconView icon={editorIcon('chevron_right')} />}
-          onPress={() => open(<IconSetGrid family={family} current={chosen} onPick={pick} />)}
+          onPress={() => openFamily(family)}
         />
       ))}
     </Page>

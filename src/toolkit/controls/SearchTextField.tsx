@@ -15,8 +15,10 @@ export interface SearchTextFieldProps extends Pick<SearchFieldProps, 'autoFocus'
 export function SearchTextField({ hint = 'Search', value, onChange, ...field }: SearchTextFieldProps) {
   const frame = useRef<HTMLDivElement>(null);
   const search = (text: string) => {
-    const lists = frame.current!.closest('.page')?.querySelectorAll('.page-body, .virtual-items') ?? [];
-    for (const list of lists) list.scrollTop = 0;
+    const page = frame.current!.closest('.page');
+    for (const list of page?.querySelectorAll('.page-body, .virtual-items') ?? []) list.scrollTop = 0;
+    // A list that is drawn anew tells nobody that it stands at its top.
+    page?.removeAttribute('data-scrolled');
     onChange(text);
   };
   return (

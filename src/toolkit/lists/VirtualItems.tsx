@@ -3,6 +3,7 @@ import {
   type KeyboardEvent,
   type MouseEvent,
   type Ref,
+  useEffectEvent,
   useId,
   useImperativeHandle,
   useLayoutEffect,
@@ -22,25 +23,28 @@ export interface VirtualItemsProps<Item> {
   label: string;
   items: readonly Item[];
   isSelected?: (item: Item) => boolean;
+  /** Shows the selected entry first, not the top. */
+  startsAtSelected?: boolean;
   onPick: (item: Item, index: number) => void;
   children: DrawItem<Item>;
   ref?: Ref<ListHandle>;
 }
 
+/** Given the width of the list. */
 interface Rows {
-  columns: number;
-  /** Given the width of the list. */
+  columns: (width: number) => number;
   rowHeight: (width: number) => number;
 }
 
 /** Draws only what is in view, and half a screen above and below, so that a list may hold any number of entries. */
 export function VirtualItems<Item>(props: VirtualItemsProps<Item> & Rows) {
-  const { label, items, columns, isSelected, onPick, children, ref } = props;
+  const { label, items, isSelected, startsAtSelected, onPick, children, ref } = props;
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [topRow, setTopRow] = useState(0);
-  const [active, setActive] = useState(0);
+  const [start] = useState(() => (startsAtSelected && isSelected ? Math.max(0, items.findIndex(isSelected)) : 0));
+  const [active, setActive] = useState(start);
 
   useLayoutEffect(() => {
     const element = list.current!;
@@ -51,6 +55,7 @@ export function VirtualItems<Item>(props: VirtualItemsProps<Item> & Rows) {
     return () => observer.disconnect();
   }, []);
 
+  const columns = props.columns(size.width);
   const rowHeight = Math.max(1, props.rowHeight(size.width));
   const rows = Math.ceil(items.length / columns);
   const rowsInView = Math.ceil(size.height / rowHeight);
@@ -66,6 +71,15 @@ export function VirtualItems<Item>(props: VirtualItemsProps<Item> & Rows) {
     element.scrollTop = Math.min(top, Math.max(element.scrollTop, top + rowHeight - element.clientHeight));
   };
   useImperativeHandle(ref, () => ({ scrollTo }));
+
+  const isMeasured = size.width > 0;
+  const showStart = useEffectEvent(() => {
+    const rowsAbove = Math.floor(start / columns);
+    list.current!.scrollTop = (rowsAbove + 0.5) * rowHeight - size.height / 2;
+  });
+  useLayoutEffect(() => {
+    if (isMeasured) showStart();
+  }, [isMeasured]);
 
   const followScroll = () => {
     const row = Math.floor(list.current!.scrollTop / rowHeight);
