@@ -4,8 +4,7 @@ import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
 import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
-import { useSave } from '../../editor_kit/documents/useSave';
-import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
+import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
@@ -101,14 +100,10 @@ const tiles: Tile[] = [
 export const Dashboard = observer(function Dashboard() {
   const app = useApp();
   const views = useViews();
-  const save = useSave();
   const { url } = app.model.currentSite;
   if (!url) return <NoSitePage />;
   return (
-    <Page
-      title={<SiteTitle />}
-      bottomBar={<SaveButtonBar label="Publish" onSave={() => save(app.model.design.homePage)} />}
-    >
+    <Page title={<SiteTitle />} bottomBar={<SaveBar document={app.model.design.homePage} label="Publish" />}>
       <div className="dashboard">
         {tiles
           .filter((tile) => tile.isShown(app))

@@ -5,6 +5,7 @@ import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
@@ -19,7 +20,6 @@ import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import { editors } from './editors';
 import './HomePage.css';
-import { KeptChanges } from './KeptChanges';
 import { Welcome } from './Welcome';
 
 /** The home page of the shop's app, as its customers see it. */

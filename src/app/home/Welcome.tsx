@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { readPreference, writePreference } from '../../platform/preferences';
+import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
-import { IconButton } from '../../toolkit/controls/IconButton';
 import { useAddSite } from '../sites/useAddSite';
-import './Welcome.css';
 
 const PREFERENCE = 'welcomed';
 
@@ -17,14 +15,14 @@ export function Welcome() {
     setShown(false);
   };
   if (!isShown) return null;
+  const actions = (
+    <Button kind="text" onPress={addSite}>
+      Connect your own shop
+    </Button>
+  );
   return (
-    <aside className="welcome">
-      <h2>Your shop as a mobile app</h2>
-      <IconButton label="Close" icon={editorIcon('close')} iconSize={20} onPress={close} />
-      <p>Tap anything to change it, and publish what you like. This is a demo shop: try everything.</p>
-      <Button kind="text" onPress={addSite}>
-        Connect your own shop
-      </Button>
-    </aside>
+    <Note title="Your shop as a mobile app" actions={actions} onClose={close}>
+      Tap anything to change it, and publish what you like. This is a demo shop: try everything.
+    </Note>
   );
 }

@@ -1,6 +1,5 @@
 import { useAppModel } from '../../app_context/useApp';
-import { useSave } from '../../editor_kit/documents/useSave';
-import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
+import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import type { Store } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
@@ -10,13 +9,9 @@ import './StoreOverview.css';
 
 /** The last tab while the app of one vendor is designed. */
 export function StoreOverview({ store }: { store: Store }) {
-  const model = useAppModel();
-  const save = useSave();
+  const { design } = useAppModel();
   return (
-    <Page
-      title={<SiteTitle />}
-      bottomBar={<SaveButtonBar label="Publish" onSave={() => save(model.design.homePage)} />}
-    >
+    <Page title={<SiteTitle />} bottomBar={<SaveBar document={design.homePage} label="Publish" />}>
       <div className="store-overview">
         <div className="store-banner">
           <NetworkImage address={store.banner || store.icon} />

@@ -1,5 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { useApp } from '../../app_context/useApp';
-import { useSave } from '../../editor_kit/documents/useSave';
+import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import { themeDocument } from '../../theme_store/themeDocument';
 import { Button } from '../../toolkit/controls/Button';
@@ -12,7 +13,7 @@ import './AppThemePage.css';
 import { ThemeSample } from './ThemeSample';
 
 /** How the shop's app looks, and the way out for it. */
-export function AppThemePage() {
+export const AppThemePage = observer(function AppThemePage() {
   const { model, themeStore } = useApp();
   const addSite = useAddSite();
   const { open } = useViews();
@@ -20,11 +21,13 @@ export function AppThemePage() {
     const loaded = await loadForPress(import('../../theme_editor/ThemePanelsPage'));
     if (loaded) open(<loaded.ThemePanelsPage store={themeStore} />);
   };
-  const save = useSave();
-  const saveTheme = async () =>
-    model.currentSite.url ? save(model.design.document(themeDocument(themeStore))) : addSite();
+  const saveBar = model.currentSite.url ? (
+    <SaveBar document={model.design.document(themeDocument(themeStore))} />
+  ) : (
+    <SaveButtonBar label="Save" onSave={addSite} />
+  );
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveButtonBar label="Save" onSave={saveTheme} />}>
+    <Page title={<SiteTitle />} bottomBar={saveBar}>
       <div className="app-theme-page">
         <p>Your app by day and by night</p>
         <ThemeSample brightness="light" />
@@ -37,4 +40,4 @@ export function AppThemePage() {
       </div>
     </Page>
   );
-}
+});

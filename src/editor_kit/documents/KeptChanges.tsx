@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
+import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { Note } from '../../toolkit/content/Note';
+import { Button } from '../../toolkit/controls/Button';
+
+export interface KeptChangesProps {
+  /** Without it the note stands for all that came back. */
+  document?: SavedDocument;
+}
+
+/** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
+export const KeptChanges = observer(function KeptChanges({ document }: KeptChangesProps) {
+  const { design } = useAppModel();
+  const restored = design.restored.filter((it) => !document || it === document);
+  if (restored.length === 0) return null;
+  const discard = () => {
+    for (const document of restored) design.discardChanges(document);
+  };
+  const goOn = () => {
+    for (const document of restored) document.isRestored = false;
+  };
+  const actions = (
+    <>
+      <Button kind="text" onPress={discard}>
+        Discard
+      </Button>
+      <Button kind="text" onPress={goOn}>
+        Go on
+      </Button>
+    </>
+  );
+  return (
+    <Note title="Your changes are back" actions={actions}>
+      They aren’t on the site yet: {restored.map(({ kind }) => kind.name).join(', ')}.
+    </Note>
+  );
+});

@@ -1,0 +1,20 @@
+import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { SaveButtonBar } from '../SaveButtonBar';
+import { KeptChanges } from './KeptChanges';
+import { useSave } from './useSave';
+
+export interface SaveBarProps<Content> {
+  document: SavedDocument<Content>;
+  label?: string;
+}
+
+/** The way to the site for a document. Where its changes are from an earlier time, the owner is told here. */
+export function SaveBar<Content>({ document, label = 'Save' }: SaveBarProps<Content>) {
+  const save = useSave();
+  return (
+    <>
+      <KeptChanges document={document} />
+      <SaveButtonBar label={label} onSave={() => save(document)} />
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconButton } from '../controls/IconButton';
+import './Note.css';
+
+export interface NoteProps {
+  title: string;
+  actions: ReactNode;
+  onClose?: () => void;
+  children: ReactNode;
+}
+
+/** Tells beside the content what the owner may want to know first. */
+export function Note({ title, actions, onClose, children }: NoteProps) {
+  return (
+    <aside className="note">
+      <h2>{title}</h2>
+      {onClose && <IconButton label="Close" icon={editorIcon('close')} iconSize={20} onPress={onClose} />}
+      <p>{children}</p>
+      <div className="note-actions">{actions}</div>
+    </aside>
+  );
+}
