@@ -16,7 +16,7 @@ const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEf
 const builds: Record<string, BuildOptions> = {
   production: { outDir: `${dist}/app`, rolldownOptions: { input: 'index.html', treeshake } },
   gallery: { outDir: `${dist}/gallery`, rolldownOptions: { input: 'gallery.html', treeshake } },
-  host: { outDir: `${dist}/host`, ssr: 'host/main.ts' },
+  host: { outDir: `${dist}/host`, ssr: true, rolldownOptions: { input: ['host/main.ts', 'host/createHost.ts'] } },
 };
 
 /** Compressed once here instead of at each visit. Browsers take nothing better than gzip over plain http. */

@@ -1,4 +1,9 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { test as base } from '@playwright/test';
+import { appPages } from '../host/appPages';
+import { settingsFrom } from '../host/settings';
 import { type Platform, platformPathPrefixes } from '../src/model/site';
 import type { Manner } from './misbehave';
 import type { UserName } from './Shop';
@@ -35,6 +40,18 @@ let shops = 0;
 export const test = base.extend<Choices & Fixtures>({
   platform: ['woocommerce', { option: true }],
   user: ['demo', { option: true }],
+
+  // Windows and devices that ask one host belong to one owner, so each test has its own.
+  baseURL: async ({ headless: _ }, use) => {
+    const build = process.env.TEST_BUILD!;
+    const data = mkdtempSync(join(tmpdir(), 'vantaro-test-'));
+    const { createHost }: typeof import('../host/createHost') = await import(join(build, 'host/createHost.js'));
+    const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: '10' });
+    const host = await createHost(settings, appPages(join(build, 'app')));
+    await use(`http://localhost:${await host.start()}`);
+    await host.stop();
+    rmSync(data, { recursive: true, force: true });
+  },
 
   shop: async ({ context, request, baseURL, platform, user }, use, { parallelIndex }) => {
     const name = `${parallelIndex}-${Date.now()}-${++shops}`;

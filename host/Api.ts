@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { HostSettings } from '../src/platform/host';
+import type { ListChange } from '../src/platform/siteAccess';
 import type { SiteRequest } from '../src/platform/siteRequest';
 import { Refusal, readAll, sendJson } from './exchange';
 import type { Guard } from './Guard';
@@ -7,6 +8,7 @@ import { isWebAddress } from './isWebAddress';
 import { relay } from './relay';
 import type { Saves } from './Saves';
 import type { Sessions } from './Sessions';
+import type { SiteList } from './SiteList';
 import type { Sites } from './Sites';
 import type { Settings } from './settings';
 
@@ -23,6 +25,7 @@ export class Api {
     private readonly settings: Settings,
     private readonly guard: Guard,
     private readonly sites: Sites,
+    private readonly siteList: SiteList,
     private readonly sessions: Sessions,
     private readonly saves: Saves,
   ) {}
@@ -40,6 +43,7 @@ export class Api {
     if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
     const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));
     if (operation === 'request') return this.relay(asked, response, origin);
+    if (operation === 'sites/list') return sendJson(response, await this.listAfter(asked, origin));
     if (operation === 'saves') return sendJson(response, this.saves.count);
     if (!Object.hasOwn(this.changes, operation)) throw new Refusal(404);
     await this.changes[operation]!(asked);
@@ -55,6 +59,16 @@ export class Api {
     },
     'sessions/end': ({ address }) => this.sessions.end(address),
   };
+
+  private async listAfter(change: ListChange, origin: string) {
+    // A site of this host, as the demo shop is, has another address on each device. Its path is the same on all.
+    const known = (address: string) => {
+      const { pathname } = new URL(webAddress(new URL(address, origin).href));
+      return this.guard.isOwn(new URL(address, origin)) ? pathname : address;
+    };
+    await this.siteList.change(change, known);
+    return this.siteList.from(origin);
+  }
 
   private services(origin: string) {
     const demoShop = this.settings.demoShop ? `${origin}/demo-shop` : null;

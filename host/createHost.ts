@@ -15,6 +15,7 @@ import { JsonFile } from './JsonFile';
 import { NoAnswer } from './relay';
 import { Saves } from './Saves';
 import { Sessions } from './Sessions';
+import { SiteList } from './SiteList';
 import { Sites } from './Sites';
 import type { Settings } from './settings';
 
@@ -54,7 +55,8 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   const sites = new Sites(stored('sites', []));
   // Says at the start where nothing can be kept.
   await sites.keep();
-  const api = new Api(settings, guard, sites, sessions, new Saves());
+  const siteList = new SiteList(stored('site-list', null));
+  const api = new Api(settings, guard, sites, siteList, sessions, new Saves());
   const shopStorage = (name: string) => {
     const file = stored<Kept>(name, { options: {}, sessions: {} });
     return { read: () => file.read(asKept), write: (kept: Kept) => file.write(kept) };

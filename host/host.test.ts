@@ -271,3 +271,25 @@ test('other devices need the key of the printed link: without it they see nothin
   expect((await ask('sites/add', site, { ...kept, origin: address.replace(/\d+$/, '1') })).status).toBe(403);
   expect((await ask('sites/add', site)).status).toBe(401);
 });
+
+test('all devices of an owner have one list of sites, in which the demo shop has the address of each', async () => {
+  const shop = { type: 'woocommerce', url: 'http://shop.example', name: 'Shop' };
+  const listOn = async (device: string, change = {}) =>
+    JSON.parse((await ask('sites/list', change, { host: address.replace('http://127.0.0.1', device) })).text);
+  const demo = (device: string) => ({ type: 'woocommerce', url: `${address.replace('127.0.0.1', device)}/demo-shop` });
+  expect(await listOn('localhost')).toBeNull();
+  // Two windows, each of which knows of nothing but its own.
+  const changes = [{ add: [demo('localhost')] }, { add: [shop] }, { add: [{ ...shop, type: 'odoo' }] }];
+  await Promise.all(changes.map((change) => listOn('localhost', change)));
+  expect(await listOn('127.0.0.1')).toEqual([demo('127.0.0.1'), shop, { ...shop, type: 'odoo' }]);
+
+  await listOn('127.0.0.1', { add: [{ ...shop, name: 'Renamed' }], remove: [demo('127.0.0.1')] });
+  await host.stop();
+  await startHost();
+  expect(await listOn('localhost')).toEqual([
+    { ...shop, type: 'odoo' },
+    { ...shop, name: 'Renamed' },
+  ]);
+  await listOn('localhost', { remove: [shop, { ...shop, type: 'odoo' }] });
+  expect(await listOn('localhost')).toEqual([]);
+});

@@ -1,7 +1,7 @@
 // Builds the application, starts its host with empty data, and runs the browser tests against it.
 // Arguments go to Playwright: `node scripts/browser.mjs src/toolkit -g slider`.
 import { spawn } from 'node:child_process';
-import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { cpSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build } from './build.mjs';
@@ -30,6 +30,8 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exi
 console.log('Building for the browser tests …');
 await build(['production', 'gallery', 'host'], folder);
 cpSync(join(folder, 'gallery'), join(folder, 'app'), { recursive: true });
+// The tests start hosts of their own.
+writeFileSync(join(folder, 'package.json'), '{ "type": "module" }');
 
 const host = spawn(process.execPath, [join(folder, 'host/main.js')], {
   env: { ...process.env, HOST: '', PORT: 0, DATA_DIR: join(folder, 'data'), SITE_TIMEOUT: 10 },
@@ -40,7 +42,7 @@ const address = await addressOf(host);
 
 const tests = spawn(process.execPath, ['node_modules/@playwright/test/cli.js', 'test', ...process.argv.slice(2)], {
   cwd: root,
-  env: { ...process.env, TEST_ADDRESS: address },
+  env: { ...process.env, TEST_ADDRESS: address, TEST_BUILD: folder },
   stdio: 'inherit',
 });
 children.push(tests);

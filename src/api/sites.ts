@@ -5,11 +5,12 @@ import { type Json, jsonText } from '../model/json';
 import { type Site, site, siteKey } from '../model/site';
 import { failed } from '../model/statusMessage';
 import { readPreference, writePreference } from '../platform/preferences';
-import { forgetSite } from '../platform/siteAccess';
+import { forgetSite, type ListChange, type ListedSite, sharedSites } from '../platform/siteAccess';
 import type { App } from './App';
 import { loadDesign } from './loadDesign';
 
 const PREFERENCE = 'accounts';
+const IS_SHARED = 'accountsShared';
 
 interface StoredSites {
   sites: Site[];
@@ -17,7 +18,7 @@ interface StoredSites {
   others: Json[];
 }
 
-/** Null at the very first start. */
+/** Null at the first start on this device. */
 function storedSites(): StoredSites | null {
   const text = readPreference(PREFERENCE);
   if (text === null) return null;
@@ -41,28 +42,68 @@ function entriesIn(text: string): Json[] {
   }
 }
 
-/** Makes the site that was chosen last the current one. False at the very first start. */
-export function restoreSites(model: AppModel): boolean {
-  const stored = storedSites();
-  const last = stored?.sites.find(({ selected }) => selected) ?? stored?.sites[0];
-  runInAction(() => {
-    model.sites = stored?.sites ?? [];
-    if (last?.url) currentSite.site = last;
+/** What the owner's other windows and devices are told. The keys of a shop stay on the device that has them. */
+const listed = ({ id, name, url, description, logo, type }: Site) => ({ id, name, url, description, logo, type });
+
+/** With what this device alone knows. An entry that a newer version has made is left to that. */
+const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
+  list.flatMap((entry) => {
+    const own = known.find((it) => siteKey(it) === siteKey(entry));
+    try {
+      return site.read({ ...(own && site.write(own)), ...entry });
+    } catch {
+      return [];
+    }
   });
-  return stored !== null;
+
+/** This device remembers which one it works on, and what only it knows. */
+function showSites(model: AppModel, sites: Site[], wanted = siteKey(currentSite.site)) {
+  for (const each of sites) each.selected = siteKey(each) === wanted;
+  const others = storedSites()?.others ?? [];
+  writePreference(PREFERENCE, jsonText([...sites.map((it) => site.write(it)), ...others]));
+  runInAction(() => {
+    model.sites = sites;
+  });
 }
 
-/** Starts from what is stored, since another window may have changed it. */
-function changeSites(model: AppModel, change: (stored: Site[]) => Site[], wanted = siteKey(currentSite.site)) {
-  const { sites, others } = storedSites() ?? { sites: [], others: [] };
-  const changed = change(sites);
-  for (const each of changed) each.selected = siteKey(each) === wanted;
-  const isKept = writePreference(PREFERENCE, jsonText([...changed.map((it) => site.write(it)), ...others]));
-  if (!isKept)
-    model.statusSubject.send(failed('This browser keeps no data, so your sites last until this page closes.'));
-  runInAction(() => {
-    model.sites = changed;
-  });
+let changes = 0;
+
+/** Brings a change to the other windows and devices, and theirs here. */
+async function shareSites(model: AppModel, change?: ListChange): Promise<void> {
+  const turn = ++changes;
+  const shared = await sharedSites(change);
+  // The answer to a later change knows of this one, too.
+  if (shared && turn === changes) showSites(model, readShared(shared, model.sites));
+}
+
+const tellOfFailure =
+  ({ statusSubject }: AppModel) =>
+  (error: Error) =>
+    statusSubject.send(failed(`Your list of sites isn’t kept. ${error.message}`));
+
+/** Where another window or device may have changed them. */
+export const refreshSites = (model: AppModel): Promise<void> => shareSites(model).catch(() => {});
+
+/** Who is here for the first time. */
+export type Newcomer = 'owner' | 'device';
+
+/** Makes the site that this device worked on last the current one. */
+export async function restoreSites(model: AppModel, shared: ListedSite[] | null): Promise<Newcomer | null> {
+  const stored = storedSites();
+  const known = stored?.sites ?? [];
+  let list = shared;
+  // Earlier versions kept a list in each browser.
+  if (stored && (list === null || readPreference(IS_SHARED) === null)) {
+    const keys = new Set(list?.map(siteKey));
+    list = await sharedSites({ add: known.filter((it) => !keys.has(siteKey(it))).map(listed) });
+  }
+  writePreference(IS_SHARED, 'true');
+  const sites = readShared(list ?? [], known);
+  const last = sites.find(({ selected }) => selected) ?? sites.at(stored ? 0 : -1);
+  if (last?.url) runInAction(() => (currentSite.site = last));
+  if (stored || list) showSites(model, sites);
+  if (stored) return null;
+  return list ? 'device' : 'owner';
 }
 
 /** What was asked and loaded for the site before concerns this one no more. */
@@ -77,13 +118,15 @@ function makeCurrent({ model, api }: App, next: Site) {
 
 /** Adds a site to the connected ones, or renews it there, and works on it from now on. */
 export function connectSite(app: App, added: Site) {
+  const { model } = app;
   const key = siteKey(added);
-  changeSites(app.model, (stored) => [...stored.filter((it) => siteKey(it) !== key), added], key);
+  showSites(model, [...model.sites.filter((it) => siteKey(it) !== key), added], key);
   makeCurrent(app, added);
+  shareSites(model, { add: [listed(added)] }).catch(tellOfFailure(model));
 }
 
 export function selectSite(app: App, chosen: Site): Promise<void> {
-  changeSites(app.model, (stored) => stored, siteKey(chosen));
+  showSites(app.model, [...app.model.sites], siteKey(chosen));
   makeCurrent(app, chosen);
   return loadDesign(app);
 }
@@ -92,12 +135,14 @@ export function selectSite(app: App, chosen: Site): Promise<void> {
 export async function removeSite(app: App, removed: Site): Promise<void> {
   const { model } = app;
   const key = siteKey(removed);
-  changeSites(model, (stored) => stored.filter((it) => siteKey(it) !== key));
+  const others = model.sites.filter((it) => siteKey(it) !== key);
+  showSites(model, others);
   if (siteKey(currentSite.site) === key) {
     const [next] = model.sites;
     if (next) void selectSite(app, next);
     else makeCurrent(app, site.make());
   }
+  await shareSites(model, { remove: [listed(removed)] }).catch(tellOfFailure(model));
   await model.changes.forget(key);
   if (!model.sites.some(({ url }) => url === removed.url)) await forgetSite(removed.url);
 }

@@ -2,27 +2,35 @@ import { ApiClient } from '../api/ApiClient';
 import type { App } from '../api/App';
 import { connectDemoShop } from '../api/connectDemoShop';
 import { loadDesign } from '../api/loadDesign';
-import { restoreSites } from '../api/sites';
+import { refreshSites, restoreSites } from '../api/sites';
 import { problemText } from '../api/withProgress';
 import { AppModel } from '../model/AppModel';
 import { ChangesBox } from '../model/documents/ChangesBox';
 import { whenOwnerRests } from '../model/documents/whenOwnerRests';
 import { failed } from '../model/statusMessage';
 import { hostSettings } from '../platform/host';
+import { sharedSites } from '../platform/siteAccess';
 import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 
 /** The application with the site that was used last. Its design comes while the first screen is already shown. */
 export async function startApp(): Promise<App> {
-  const [services, box, changes] = await Promise.all([hostSettings(), ThemeSettingsBox.open(), ChangesBox.open()]);
+  const [services, sites, box, changes] = await Promise.all([
+    hostSettings(),
+    sharedSites(),
+    ThemeSettingsBox.open(),
+    ChangesBox.open(),
+  ]);
   const app = { model: new AppModel(changes), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
-  if (!restoreSites(app.model)) await connectDemoShop(app);
+  const newcomer = await restoreSites(app.model, sites);
+  if (newcomer) await connectDemoShop(app, newcomer);
   if (app.model.currentSite.url) void loadDesign(app);
   protect(app.model);
   return app;
 }
 
 function protect(model: AppModel) {
+  addEventListener('focus', () => refreshSites(model));
   whenOwnerRests(() => model.design.look());
   addEventListener('beforeunload', (event) => {
     model.design.look();

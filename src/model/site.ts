@@ -26,4 +26,4 @@ export const site = record('Site', {
 export interface Site extends RecordOf<typeof site> {}
 
 /** One shop may be connected twice, as two platforms. */
-export const siteKey = ({ type, url }: Site) => `${type} ${url}`;
+export const siteKey = ({ type, url }: { type: string; url: string }) => `${type} ${url}`;

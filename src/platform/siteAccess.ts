@@ -15,6 +15,21 @@ export const savesSoFar = async (): Promise<number> => (await callHost('saves', 
 /** Ends the site's session too. */
 export const forgetSite = (address: string) => tell('sites/forget', { address });
 
+/** A site as its owner knows it. The host tells them apart by these two; the rest is for the page. */
+export interface ListedSite {
+  type: string;
+  url: string;
+}
+
+export interface ListChange {
+  add?: ListedSite[];
+  remove?: ListedSite[];
+}
+
+/** Changes the list of sites that all windows and devices share, and gives it. Null where there never was any site. */
+export const sharedSites = async (change: ListChange = {}): Promise<ListedSite[] | null> =>
+  (await callHost('sites/list', change)).json();
+
 export const endSession = (address: string) => tell('sessions/end', { address });
 
 export const endAllSessions = () => tell('sessions/end', {});

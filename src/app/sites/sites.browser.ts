@@ -46,6 +46,33 @@ test('of two shops each keeps its own page, however late one answers', async ({ 
   expect(asked(await save).address).toContain(`${other}/`);
 });
 
+test('all devices show the same shops, also a browser that has emptied its storage, and each works on its own', async ({
+  page,
+  shop,
+  browser,
+  baseURL,
+}) => {
+  const other = `${shop.address}-other`;
+  await openSites(page);
+  await addSite(page, other);
+  await expect(radio(page, other)).toBeChecked();
+
+  const phone = await (await browser.newContext({ baseURL })).newPage();
+  await openSites(phone);
+  await expect(radio(phone, other)).toBeChecked();
+  await radio(phone, shop.address).check();
+  await phone.evaluate(() => localStorage.clear());
+  await openSites(phone);
+  await expect(radio(phone, shop.address)).toBeVisible();
+
+  await addSite(phone, `${shop.address}-third`);
+  await expect(radio(phone, `${shop.address}-third`)).toBeChecked();
+  await page.evaluate(() => dispatchEvent(new Event('focus')));
+  await expect(page.getByRole('radio')).toHaveCount(3);
+  await expect(radio(page, other)).toBeChecked();
+  await phone.context().close();
+});
+
 test('an address without a plug-in is refused, and the current site stays', async ({ page, shop }) => {
   await openSites(page);
   await addSite(page, `${shop.address}/nothing`);
