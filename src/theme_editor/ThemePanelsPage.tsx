@@ -1,6 +1,7 @@
+import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
-import { DeviceFrame } from '../toolkit/device/DeviceFrame';
-import { simulatedDevices } from '../toolkit/device/simulatedDevices';
+import { DemoHostApp } from '../toolkit/device/DemoHostApp';
+import { SimulatorDevicePopupMenu } from '../toolkit/device/SimulatorDevicePopupMenu';
 import { Page } from '../toolkit/navigation/Page';
 import { ButtonSamples } from '../toolkit/samples/ButtonSamples';
 import { CardSamples } from '../toolkit/samples/CardSamples';
@@ -10,22 +11,35 @@ import { ThemeRows } from './kit/ThemeRows';
 import { themePanels } from './panels/themePanels';
 import './ThemePanelsPage.css';
 
-const phone = (
-  <DeviceFrame device={simulatedDevices[1]!}>
-    <Page title="On the phone" bottomBar={<NavigationBarSample />}>
-      <div style={{ padding: 8 }}>
-        <ButtonSamples kind="filled" />
-        <CardSamples />
-      </div>
-    </Page>
-  </DeviceFrame>
+const samples = (
+  <Page title="On the phone" bottomBar={<NavigationBarSample />}>
+    <div style={{ padding: 8 }}>
+      <ButtonSamples kind="filled" />
+      <CardSamples />
+    </div>
+  </Page>
 );
+
+const Phone = observer(function Phone({ store }: { store: ThemeSettingsStore }) {
+  const { simulatorDeviceIndex } = store;
+  return (
+    <div className="theme-panels-page-phone">
+      <SimulatorDevicePopupMenu
+        deviceIndex={simulatorDeviceIndex}
+        onChanged={(index) => store.set('simulatorDeviceIndex', index)}
+      />
+      <div>
+        <DemoHostApp deviceIndex={simulatorDeviceIndex} page={samples} />
+      </div>
+    </div>
+  );
+});
 
 /** All panels beside a phone, until the theme editor has its frame. */
 export const ThemePanelsPage = ({ store }: { store: ThemeSettingsStore }) => (
   <Page title="Theme">
     <div className="theme-panels-page">
-      <div className="theme-panels-page-phone">{phone}</div>
+      <Phone store={store} />
       <div className="theme-panels-page-panels">
         {themePanels.map(({ title, icon, panel }) => (
           <PanelCard key={title} title={title} icon={icon}>

@@ -31,8 +31,9 @@ const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   // A block that was just added is there with the first frame.
   useLayoutEffect(() => {
     const { top, bottom } = place.current!.getBoundingClientRect();
-    const screen = place.current!.ownerDocument.documentElement.clientHeight;
-    if (bottom > -screen && top < 2 * screen) setNear(true);
+    const app = place.current!.closest('.page-stack') ?? place.current!.ownerDocument.documentElement;
+    const screen = app.getBoundingClientRect();
+    if (bottom > screen.top - screen.height && top < screen.bottom + screen.height) setNear(true);
   }, []);
 
   useEffect(() => {

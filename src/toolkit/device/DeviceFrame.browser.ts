@@ -1,14 +1,17 @@
-import { expect, type Locator, test } from '@playwright/test';
-import { drag, middleOf } from '../gallery/finger';
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { drag, middleOf, press } from '../gallery/finger';
 
 test.use({ hasTouch: true });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=devices&scope=light3'));
 
+const deviceOn = (page: Page) => page.locator('iframe').contentFrame();
+const scrolledTo = (scroller: Locator) => scroller.evaluate(({ scrollTop }) => scrollTop);
+
 for (const height of [400, 1200]) {
   test(`in a window ${height} high a long menu opens at its button and stays on the device`, async ({ page }) => {
     await page.setViewportSize({ width: 800, height });
-    const frame = page.locator('iframe').first();
-    const device = frame.contentFrame();
+    const frame = page.locator('iframe');
+    const device = deviceOn(page);
     // On the device, since the window scrolls.
     const placeOf = async (it: Locator) => {
       const [screen, box] = [(await frame.boundingBox())!, (await it.boundingBox())!];
@@ -29,7 +32,7 @@ for (const height of [400, 1200]) {
 }
 
 test('a dialog, a slider and a carousel on the device answer fingers', async ({ page }) => {
-  const device = page.locator('iframe').first().contentFrame();
+  const device = deviceOn(page);
   await device.getByRole('button', { name: 'Empty the cart' }).tap();
   await device.getByRole('dialog', { name: 'Empty the cart?' }).getByRole('button').last().tap();
   await expect(device.getByRole('button', { name: 'The cart is empty' })).toBeVisible();
@@ -44,14 +47,63 @@ test('a dialog, a slider and a carousel on the device answer fingers', async ({ 
   await expect(banners.locator('.swiper-slide-active')).toHaveText('Banner 2');
 });
 
-test('a device in a list is drawn when it comes into view, and takes no touches', async ({ page }) => {
-  await page.setViewportSize({ width: 800, height: 700 });
-  const last = page.getByTitle('Big Android tablet');
-  await expect(last).toHaveCount(0);
+test('what runs on a device goes on when it is turned, another one is chosen, and it was out of view', async ({
+  page,
+}) => {
+  const device = deviceOn(page);
+  await device.getByRole('button', { name: 'Orders' }).tap();
+  const list = device.locator('.page-body', { hasText: 'Order 1' });
+  await list.evaluate((it) => it.scrollTo(0, 500));
+
+  await press(page, 'Turn the device');
+  await press(page, 'Device: iPhone 13');
+  await page.getByRole('menuitemradio', { name: 'Small Android tablet' }).tap();
+  await expect.poll(() => list.evaluate(({ clientWidth }) => clientWidth)).toBe(1280);
+  expect(await scrolledTo(list)).toBe(500);
+
+  const frame = page.locator('iframe');
   await page.getByText('Big Android tablet').scrollIntoViewIfNeeded();
-  await expect(last.contentFrame().getByText('Shop')).toBeVisible();
-  const { x, y } = await middleOf(last);
-  expect(await page.evaluate(([left, top]) => document.elementFromPoint(left!, top!)?.tagName, [x, y])).not.toBe(
-    'IFRAME',
-  );
+  await expect(frame).toHaveCSS('content-visibility', 'hidden');
+  await frame.scrollIntoViewIfNeeded();
+  await expect(frame).toHaveCSS('content-visibility', 'visible');
+  expect(await scrolledTo(list)).toBe(500);
+
+  await page.goBack();
+  await expect(device.getByRole('heading', { name: 'Shop' })).toBeVisible();
+  // Its destinations stand at the side, as they do in a window of that width.
+  await expect(device.locator('.navigation-rail')).toBeVisible();
+});
+
+test('Back closes what was opened last, on the device or outside', async ({ page }) => {
+  const device = deviceOn(page);
+  await device.getByRole('button', { name: 'Orders' }).tap();
+  await expect(device.getByRole('heading', { name: 'Orders' })).toBeVisible();
+  await press(page, 'Device: iPhone 13');
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('menu')).toHaveCount(0);
+  await expect(device.getByRole('heading', { name: 'Orders' })).toBeVisible();
+  await page.goBack();
+  await expect(device.getByRole('heading', { name: 'Orders' })).toHaveCount(0);
+});
+
+test('pictures of devices are there while they are in view, each as wide as its device', async ({ page }) => {
+  await page.setViewportSize({ width: 800, height: 700 });
+  const pictureOf = (name: string) =>
+    page.locator('.masonry-grid > div', { has: page.getByText(name, { exact: true }) });
+  const tablet = pictureOf('Big Android tablet');
+  await pictureOf('iPhone 13').scrollIntoViewIfNeeded();
+  await expect(pictureOf('iPhone 13').locator('.navigation-bar')).toBeVisible();
+  await expect(tablet.locator('.page')).toHaveCount(0);
+
+  await tablet.scrollIntoViewIfNeeded();
+  await expect(tablet.locator('.navigation-rail')).toBeVisible();
+  await expect(pictureOf('iPhone 13').locator('.page')).toHaveCount(0);
+  const { x, y } = await middleOf(tablet.locator('.navigation-rail .destination').first());
+  expect(
+    await page.evaluate(
+      ([left, top]) => document.elementFromPoint(left!, top!)!.closest('.page-stack .page-stack'),
+      [x, y],
+    ),
+  ).toBeNull();
 });

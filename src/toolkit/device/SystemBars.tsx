@@ -1,21 +1,16 @@
-import { useLayoutEffect, useRef } from 'react';
 import type { SimulatedDevice } from './simulatedDevices';
 import './SystemBars.css';
 
-/** The device's own bars, which lie over the application; its bars leave room for them as on a real device. */
-export function SystemBars({ device: { platform, body } }: { device: SimulatedDevice }) {
-  const bar = useRef<HTMLDivElement>(null);
-  const { statusBar, systemBar } = body;
-
-  useLayoutEffect(() => {
-    const { style } = bar.current!.ownerDocument.documentElement;
-    style.setProperty('--safe-top', `${statusBar}px`);
-    style.setProperty('--safe-bottom', `${systemBar}px`);
-  }, [statusBar, systemBar]);
-
-  return (
-    <>
-      <div ref={bar} className="status-bar" data-platform={platform} data-cutout={body.cutout} aria-hidden="true">
+/** The device's own bars, which lie over the application. */
+export const SystemBars = ({ device: { platform, isTurned, body } }: { device: SimulatedDevice }) => (
+  <>
+    {body.statusBar > 0 && (
+      <div
+        className="status-bar"
+        data-platform={platform}
+        data-cutout={isTurned ? undefined : body.cutout}
+        aria-hidden="true"
+      >
         <span>9:41</span>
         <svg viewBox="0 0 44 12" width="44" height="12" fill="currentcolor">
           <path d="M0 8h3v4H0zM4.500 5.500h3V12h-3zM9 3h3v9H9zM13.500 0h3v12h-3z" />
@@ -25,7 +20,7 @@ export function SystemBars({ device: { platform, body } }: { device: SimulatedDe
           />
         </svg>
       </div>
-      {systemBar > 0 && <div className="system-bar" data-platform={platform} aria-hidden="true" />}
-    </>
-  );
-}
+    )}
+    {body.systemBar > 0 && <div className="system-bar" data-platform={platform} aria-hidden="true" />}
+  </>
+);

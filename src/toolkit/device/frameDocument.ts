@@ -53,6 +53,15 @@ export async function adoptFrame(frame: Document): Promise<void> {
   );
 }
 
+/** Stops the films that run in an element, and gives the way to let them go on. */
+export function holdFilms(element: HTMLElement): () => void {
+  const running = [...element.querySelectorAll<HTMLMediaElement>('video, audio')].filter((film) => !film.paused);
+  for (const film of running) film.pause();
+  return () => {
+    for (const film of running) film.play().catch(() => {});
+  };
+}
+
 /** A carousel listens to the top document only; in a frame it is told of the drags there. */
 export function followDragsInFrame(carousel: Swiper): void {
   const frame = carousel.el.ownerDocument;

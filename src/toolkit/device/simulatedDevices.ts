@@ -12,6 +12,8 @@ interface Body {
   /** The device's own bars over the upper and the lower edge of the screen. */
   statusBar: number;
   systemBar: number;
+  /** Beside the screen's content, where a device that is held sideways has its camera. */
+  besideCamera?: number;
 }
 
 const bodies = {
@@ -45,6 +47,8 @@ export interface SimulatedDevice {
   body: Body;
   icon: EditorIconName;
   iconSize: number;
+  /** Held sideways, its upper end at the left. */
+  isTurned?: boolean;
 }
 
 const device = (
@@ -90,3 +94,15 @@ export const simulatedDevices: readonly SimulatedDevice[] = [
   device('Medium Android tablet', [1024, 1350], 2, 'plainTablet', 'tablet', 32),
   device('Big Android tablet', [1280, 1880], 2, 'plainTablet', 'tablet', 34),
 ];
+
+export type Orientation = 'portrait' | 'landscape';
+
+/** The device as it is held. An iPhone that is held sideways has no status line. */
+export function heldDevice(index: number, orientation: Orientation): SimulatedDevice {
+  const device = simulatedDevices[index]!;
+  if (orientation === 'portrait') return device;
+  const { width, height, icon, body } = device;
+  const statusBar = icon === icons.iPhone ? 0 : 24;
+  const besideCamera = body.cutout && body.statusBar;
+  return { ...device, width: height, height: width, isTurned: true, body: { ...body, statusBar, besideCamera } };
+}

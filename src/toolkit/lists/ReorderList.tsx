@@ -81,7 +81,9 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       sensors={sensors}
       modifiers={[restrictToVerticalAxis, restrictToParentElement]}
       accessibility={{ announcements }}
-      onDragStart={({ activatorEvent }) => activatorEvent.type === 'touchstart' && releasePresses(document)}
+      onDragStart={({ activatorEvent: { type, target } }) =>
+        type === 'touchstart' && releasePresses((target as Element).ownerDocument)
+      }
       onDragEnd={drop}
     >
       <SortableContext items={keys} strategy={exchanges ? rectSwappingStrategy : verticalListSortingStrategy}>

@@ -37,7 +37,7 @@ export const ReorderTiles = observer(function ReorderTiles<Item>(props: ReorderT
     <DndContext
       sensors={sensors}
       modifiers={[restrictToParentElement]}
-      onDragStart={() => releasePresses(document)}
+      onDragStart={({ activatorEvent: { target } }) => releasePresses((target as Element).ownerDocument)}
       onDragEnd={drop}
     >
       <SortableContext items={keys} strategy={rectSwappingStrategy}>

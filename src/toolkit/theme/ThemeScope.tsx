@@ -45,7 +45,8 @@ export function ThemeScope({ theme, isPreview = false, children }: ThemeScopePro
     const { ownerDocument } = scope.current!;
     const element = ownerDocument.createElement('div');
     element.className = 'overlay-layer';
-    ownerDocument.body.append(element);
+    // What stands in a picture of a device stays in it.
+    (scope.current!.closest('.device-screen') ?? ownerDocument.body).append(element);
     setLayer(element);
     return () => element.remove();
   }, []);

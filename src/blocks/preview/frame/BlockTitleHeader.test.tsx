@@ -9,11 +9,22 @@ import { BlockTitleHeader } from './BlockTitleHeader';
 const now = Date.parse('2027-03-01T12:00:00.000');
 const inMinutes = (minutes: number) => localTimeText(new Date(now + minutes * 60_000));
 
+let isInView = true;
+class Observer {
+  constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
+  observe() {
+    this.tell([{ isIntersecting: isInView }]);
+  }
+  disconnect() {}
+}
+
 let root: Root;
 const leave = () => act(() => root.unmount());
 
 beforeEach(() => {
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
+  vi.stubGlobal('IntersectionObserver', Observer);
+  isInView = true;
   vi.useFakeTimers({ now, toFake: ['Date', 'setTimeout', 'clearTimeout'] });
   root = createRoot(document.body);
   return leave;
@@ -65,5 +76,12 @@ test('all countdowns share one timer, which ends with the last of them', async (
   await show(block.make(onSale), block.make(onSale));
   expect(vi.getTimerCount()).toBe(1);
   await leave();
+  expect(vi.getTimerCount()).toBe(0);
+});
+
+test('a countdown out of view keeps no timer', async () => {
+  isInView = false;
+  await show(block.make(onSale));
+  expect(words()).toBe('Summer 1 30 0');
   expect(vi.getTimerCount()).toBe(0);
 });

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import type { Block } from '../../../model/block';
 import { secondsUntil } from '../../../model/saleEndDate';
+import { useInView } from '../../../toolkit/layouts/useInView';
 import { opacityOf } from '../../../toolkit/theme/color';
 import { followSeconds } from './followSeconds';
 import './SaleCountdownView.css';
@@ -11,8 +13,10 @@ export const isSaleOn = ({ flashSale, saleEndDate }: Block) => flashSale && seco
 
 /** The hours, minutes and seconds that are left of a block's sale. It stops at zero. */
 export const SaleCountdownView = observer(function SaleCountdownView({ block }: { block: Block }) {
+  const countdown = useRef<HTMLSpanElement>(null);
+  const isInView = useInView(countdown);
   const left = Math.max(0, secondsUntil(block.saleEndDate) || 0);
-  if (left > 0) followSeconds();
+  if (left > 0 && isInView) followSeconds();
   const figures = [Math.min(99, Math.floor(left / 3600)), Math.floor(left / 60) % 60, left % 60];
   const { titleColor, backgroundColor } = block;
   const page = 'var(--scaffold-background)';
@@ -22,7 +26,7 @@ export const SaleCountdownView = observer(function SaleCountdownView({ block }: 
     color: opacityOf(backgroundColor) > 0 ? unlessDark(backgroundColor, 'black') : `light-dark(${page}, black)`,
   };
   return (
-    <span className="sale-countdown" role="timer">
+    <span ref={countdown} className="sale-countdown" role="timer">
       {figures.map((figure, index) => (
         <span key={index} style={colors}>
           {figure}
