@@ -5,7 +5,7 @@ import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { isEdited, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { PlaceContext, StackContext, useIsBeside, ViewContext } from '../toolkit/navigation/useViews';
-import { ThemeScope, useTheme } from '../toolkit/theme/ThemeScope';
+import { ThemeScope, useThemeSource } from '../toolkit/theme/ThemeScope';
 import './PreviewedPage.css';
 
 export interface PreviewedPageProps
@@ -72,7 +72,7 @@ function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTML
 
 const Phone = observer(function Phone({ isByDay, children }: { isByDay: boolean; children: ReactNode }) {
   const { themeStore } = useApp();
-  const around = useTheme();
+  const around = useThemeSource();
   return (
     <ThemeScope isPreview theme={isByDay ? themeStore.theme('light') : around}>
       <div className="previewed-page-phone">

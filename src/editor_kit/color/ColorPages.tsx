@@ -11,7 +11,7 @@ import type { Color } from '../../model/color';
 import { SegmentedButton } from '../../toolkit/controls/SegmentedButton';
 import { opacityOf } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { useTheme } from '../../toolkit/theme/ThemeScope';
+import { useLook } from '../../toolkit/theme/useLook';
 import './ColorPages.css';
 import { HuePicker } from './HuePicker';
 import { type NamedColor, SwatchList } from './SwatchList';
@@ -43,7 +43,7 @@ const withoutRepeats = (shades: Shades) =>
 
 /** Where a colour comes from, and below it the shades of that colour. */
 export function ColorPages({ picked: { color, shades, pick, pickShade } }: { picked: PickedColor }) {
-  const pages = pagesFor(useTheme().brightness);
+  const pages = pagesFor(useLook().brightness);
   const isClear = opacityOf(color) === 0;
   const isAmongShades = (main: Color) => [...shades.values()].includes(main);
   const [page, setPage] = useState(

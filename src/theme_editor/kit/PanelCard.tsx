@@ -40,7 +40,7 @@ export const PanelCard = observer(function PanelCard({
   joins,
   children,
 }: PanelCardProps) {
-  const theme = useThemeSource()!;
+  const theme = useThemeSource();
   // Follows the answer, not each step of a dragged setting.
   const isOutlined = computed(() => needsOutline(theme.get())).get();
   const toggle = onToggle && (

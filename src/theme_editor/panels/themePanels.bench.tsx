@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
@@ -7,17 +8,21 @@ import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { ThemePanelsPage } from '../ThemePanelsPage';
 
 const store = new ThemeSettingsStore();
-const Editor = observer(() => (
-  <ThemeScope theme={store.theme('light')}>
-    <PageStack>
-      <ThemePanelsPage store={store} />
-    </PageStack>
-  </ThemeScope>
+const Theme = observer(({ children }: { children: ReactNode }) => (
+  <ThemeScope theme={store.theme('light')}>{children}</ThemeScope>
 ));
 
 const stage = (element: HTMLElement) => {
   element.style.height = '100vh';
-  flushSync(() => createRoot(element).render(<Editor />));
+  flushSync(() =>
+    createRoot(element).render(
+      <Theme>
+        <PageStack>
+          <ThemePanelsPage store={store} />
+        </PageStack>
+      </Theme>,
+    ),
+  );
 };
 
 let step = 0;

@@ -2,15 +2,13 @@ import type { CSSProperties, ReactNode } from 'react';
 import { I18nProvider } from 'react-aria';
 import { DeviceWidthContext } from '../layouts/useMediaQuery';
 import { PageStack } from '../navigation/PageStack';
-import type { Theme } from '../theme/Theme';
-import { ThemeScope } from '../theme/ThemeScope';
+import { ThemeScope, type ThemeScopeProps } from '../theme/ThemeScope';
 import './DeviceApp.css';
 import { SystemBars } from './SystemBars';
 import type { SimulatedDevice } from './simulatedDevices';
 
-export interface DeviceAppProps {
+export interface DeviceAppProps extends Pick<ThemeScopeProps, 'theme'> {
   device: SimulatedDevice;
-  theme: Theme;
   /** The first page of the application. */
   children: ReactNode;
 }

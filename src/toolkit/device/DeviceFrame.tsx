@@ -2,7 +2,7 @@ import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from
 import { createPortal } from 'react-dom';
 import { useInView } from '../layouts/useInView';
 import type { Theme } from '../theme/Theme';
-import { useTheme } from '../theme/ThemeScope';
+import { useThemeSource } from '../theme/ThemeScope';
 import { DeviceApp } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
 import { adoptFrame, holdFilms } from './frameDocument';
@@ -23,7 +23,7 @@ export interface DeviceFrameProps {
  * that is moved to another place of the document starts anew.
  */
 export function DeviceFrame({ device, theme, children }: DeviceFrameProps) {
-  const around = useTheme();
+  const around = useThemeSource();
   const place = useRef<HTMLDivElement>(null);
   const isInView = useInView(place);
   const [isStarted, setStarted] = useState(false);

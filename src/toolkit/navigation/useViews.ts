@@ -1,6 +1,6 @@
 import { createContext, type ReactElement, useContext, useMemo } from 'react';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
-import { useThemeSource } from '../theme/ThemeScope';
+import { useThemeOfViews } from '../theme/ThemeScope';
 import type { OpenView, Place, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
@@ -20,7 +20,7 @@ export interface Views {
 export function useViews(): Views {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
-  const theme = useThemeSource();
+  const theme = useThemeOfViews();
   const place = useContext(PlaceContext);
   return useMemo(
     () => ({

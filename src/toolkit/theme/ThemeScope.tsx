@@ -1,6 +1,6 @@
 import { type IObservableValue, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { createContext, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { baselineTheme } from './baselineTheme';
 import type { Theme } from './Theme';
@@ -8,16 +8,19 @@ import { LookContext, useLookOf } from './useLook';
 import './ThemeScope.css';
 import { writeTheme } from './writeTheme';
 
-const ThemeContext = createContext(baselineTheme('light', true));
-const OverlayLayerContext = createContext<HTMLElement | null>(null);
-
 /** The theme of a scope, now and later. */
 export type ThemeSource = IObservableValue<Theme>;
-const ThemeSourceContext = createContext<ThemeSource | null>(null);
-export const useThemeSource = () => useContext(ThemeSourceContext);
+const sourceOf = (theme: Theme): ThemeSource => observable.box(theme, { deep: false });
 
-/** The theme as data, for the few views that print it. They redraw with every change; `useLook` doesn't. */
-export const useTheme = () => useContext(ThemeContext);
+const ThemeContext = createContext(sourceOf(baselineTheme('light', true)));
+/** For the few who need the theme as data. Whoever reads it while drawing is drawn anew with each change; `useLook` isn't. */
+export const useThemeSource = () => useContext(ThemeContext);
+
+const ThemeOfViewsContext = createContext<ThemeSource | null>(null);
+/** What pages, dialogs and menus look like that are opened from here. */
+export const useThemeOfViews = () => useContext(ThemeOfViewsContext);
+
+const OverlayLayerContext = createContext<HTMLElement | null>(null);
 
 /** Where the overlays around here open: it fills the window of its document, which may be a simulated device. */
 export function useOverlayLayer(): HTMLElement {
@@ -27,19 +30,21 @@ export function useOverlayLayer(): HTMLElement {
 }
 
 export interface ThemeScopeProps {
-  theme: Theme;
+  /** A theme, or that of another scope, which is followed. */
+  theme: Theme | ThemeSource;
   /** What opens from here looks as the scope around does. */
   isPreview?: boolean;
   children: ReactNode;
 }
 
 /** Gives everything inside the look of a theme. Scopes can be nested and stand side by side. */
-export function ThemeScope({ theme, isPreview = false, children }: ThemeScopeProps) {
-  const around = useThemeSource();
+export const ThemeScope = observer(function ThemeScope({ theme: given, isPreview = false, children }: ThemeScopeProps) {
+  const theme = 'get' in given ? given.get() : given;
+  const around = useThemeOfViews();
   const scope = useRef<HTMLDivElement>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const look = useLookOf(theme);
-  const [source] = useState(() => observable.box(theme, { deep: false }));
+  const [source] = useState(() => sourceOf(theme));
 
   useLayoutEffect(() => {
     const { ownerDocument } = scope.current!;
@@ -57,22 +62,26 @@ export function ThemeScope({ theme, isPreview = false, children }: ThemeScopePro
 
   useLayoutEffect(() => runInAction(() => source.set(theme)), [theme, source]);
 
-  return (
-    <ThemeSourceContext value={isPreview ? around : source}>
-      <ThemeContext value={theme}>
-        <LookContext value={look}>
-          <OverlayLayerContext value={layer}>
-            <PortalProvider getContainer={() => layer}>
-              <div ref={scope} className="theme-scope">
-                {layer && children}
-              </div>
-            </PortalProvider>
-          </OverlayLayerContext>
-        </LookContext>
+  // The theme isn't in it: a step of a dragged setting ends here for React.
+  return useMemo(
+    () => (
+      <ThemeContext value={source}>
+        <ThemeOfViewsContext value={isPreview ? around : source}>
+          <LookContext value={look}>
+            <OverlayLayerContext value={layer}>
+              <PortalProvider getContainer={() => layer}>
+                <div ref={scope} className="theme-scope">
+                  {layer && children}
+                </div>
+              </PortalProvider>
+            </OverlayLayerContext>
+          </LookContext>
+        </ThemeOfViewsContext>
       </ThemeContext>
-    </ThemeSourceContext>
+    ),
+    [source, isPreview, around, look, layer, children],
   );
-}
+});
 
 export interface SameThemeScopeProps {
   source: ThemeSource | null;
@@ -80,7 +89,7 @@ export interface SameThemeScopeProps {
 }
 
 /** The look of another scope, for what belongs to that one and stands elsewhere, as a dialog does. */
-export const SameThemeScope = observer(function SameThemeScope({ source, children }: SameThemeScopeProps) {
-  const around = useThemeSource();
-  return source && source !== around ? <ThemeScope theme={source.get()}>{children}</ThemeScope> : children;
-});
+export function SameThemeScope({ source, children }: SameThemeScopeProps) {
+  const around = useThemeOfViews();
+  return source && source !== around ? <ThemeScope theme={source}>{children}</ThemeScope> : children;
+}

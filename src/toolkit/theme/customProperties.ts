@@ -1,7 +1,8 @@
 import { textStyleForFamily } from '../../catalogues/fonts/textStyleForFamily';
 import { cssColor } from './color';
+import { schemeColorRoles } from './colorRoles';
 import { componentValues } from './componentValues';
-import type { Theme } from './Theme';
+import { type Theme, textStyleNames, themeColorNames } from './Theme';
 
 const kebab = (name: string) => name.replace(/[A-Z0-9]+/g, (part) => `-${part.toLowerCase()}`);
 
@@ -15,29 +16,38 @@ const unit = {
   time: (ms: number) => `${ms}ms`,
 };
 
+type Property = readonly [name: string, read: (theme: Theme) => string];
+
+const ofComponent = ([component, values]: [string, Record<string, { kind: string }>]): Property[] =>
+  Object.entries(values)
+    .filter(([, { kind }]) => kind in unit)
+    .map(([name, { kind }]) => [
+      propertyName(component, name),
+      ({ components }) =>
+        unit[kind as keyof typeof unit](
+          (components as unknown as Record<string, Record<string, number>>)[component]![name]!,
+        ),
+    ]);
+
 /**
  * The theme as CSS sees it. Colours by role (`--on-surface`), text styles as `font: var(--title-large)` with
  * `--title-large-spacing` and `--title-large-color`, and each value of a component (`--dialog-radius`).
  */
-export function customProperties(theme: Theme): Map<string, string> {
-  const properties = new Map<string, string>();
-  for (const [name, color] of Object.entries({ ...theme.themeColors, ...theme.colors })) {
-    properties.set(propertyName(name), cssColor(color));
-  }
-  properties.set('--font-family', textStyleForFamily(theme.fontFamily).fontFamily);
-  for (const [name, style] of Object.entries(theme.textTheme)) {
-    const property = propertyName(name);
-    properties.set(property, `${style.fontWeight} ${style.fontSize}px/${style.lineHeight}px var(--font-family)`);
-    properties.set(`${property}-spacing`, `${style.letterSpacing}px`);
-    properties.set(`${property}-color`, cssColor(style.color));
-  }
-  for (const [component, values] of Object.entries(componentValues)) {
-    const effective = theme.components[component as keyof typeof componentValues] as Record<string, number>;
-    for (const [key, { kind }] of Object.entries(values)) {
-      if (kind in unit) {
-        properties.set(propertyName(component, key), unit[kind as keyof typeof unit](effective[key] as number));
-      }
-    }
-  }
-  return properties;
-}
+const properties: readonly Property[] = [
+  ...themeColorNames.map((name): Property => [propertyName(name), ({ themeColors }) => cssColor(themeColors[name])]),
+  ...schemeColorRoles.map((role): Property => [propertyName(role), ({ colors }) => cssColor(colors[role])]),
+  ['--font-family', ({ fontFamily }) => textStyleForFamily(fontFamily).fontFamily],
+  ...textStyleNames.flatMap((name): Property[] => [
+    [
+      propertyName(name),
+      ({ textTheme: { [name]: style } }) =>
+        `${style.fontWeight} ${style.fontSize}px/${style.lineHeight}px var(--font-family)`,
+    ],
+    [`${propertyName(name)}-spacing`, ({ textTheme }) => `${textTheme[name].letterSpacing}px`],
+    [`${propertyName(name)}-color`, ({ textTheme }) => cssColor(textTheme[name].color)],
+  ]),
+  ...Object.entries(componentValues).flatMap(ofComponent),
+];
+
+export const customProperties = (theme: Theme): Map<string, string> =>
+  new Map(properties.map(([name, read]) => [name, read(theme)]));

@@ -6,13 +6,17 @@ import type { Theme } from './Theme';
 /** What components must know of a theme to draw themselves; all else reaches them as custom properties. */
 export type Look = Pick<Theme, 'material3' | 'brightness'> & ComponentSwitches;
 
+const isSwitch = ({ kind }: { kind: string }) => kind === 'flag' || kind === 'choice';
+const switches = Object.entries(componentValues).map(
+  ([component, values]) => [component, Object.keys(values).filter((name) => isSwitch(values[name as never]))] as const,
+);
+
 function lookOf({ material3, brightness, components }: Theme): Look {
-  const switches = Object.entries(componentValues).map(([component, values]) => {
-    const effective: Record<string, unknown> = components[component as keyof typeof components];
-    const names = Object.keys(values).filter((name) => ['boolean', 'string'].includes(typeof effective[name]));
-    return [component, Object.fromEntries(names.map((name) => [name, effective[name]]))];
-  });
-  return { material3, brightness, ...Object.fromEntries(switches) };
+  const ofComponent = ([component, names]: (typeof switches)[number]) => {
+    const values: Record<string, unknown> = components[component as keyof typeof components];
+    return [component, Object.fromEntries(names.map((name) => [name, values[name]]))];
+  };
+  return { material3, brightness, ...Object.fromEntries(switches.map(ofComponent)) };
 }
 
 /** Stays the same object while colours and sizes change, so that a dragged slider redraws no component. */

@@ -17,7 +17,7 @@ import { PageStack } from '../../navigation/PageStack';
 import { useViews } from '../../navigation/useViews';
 import { ConfirmDialog } from '../../overlays/ConfirmDialog';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
-import { useTheme } from '../../theme/ThemeScope';
+import { useThemeSource } from '../../theme/ThemeScope';
 
 const schemes = Array.from({ length: 56 }, (_, index) => ({ label: `Scheme ${index + 1}` }));
 const banners = ['#5c6bc0', '#26a69a', '#ffa726'].map((color, index) => ({ color, name: `Banner ${index + 1}` }));
@@ -102,7 +102,7 @@ function LiveDevice() {
 }
 
 function Previews() {
-  const theme = useTheme();
+  const theme = useThemeSource();
   return (
     <MasonryGrid items={simulatedDevices} columns={4} gap={16}>
       {(device) => (
