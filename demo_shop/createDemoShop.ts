@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Platform, platformPathPrefixes } from '../src/model/site';
 import { templateLists } from './design/templates';
+import { sendFilm } from './films/films';
 import { type Manner, misbehave } from './misbehave';
 import { type Answer, type Call, operations } from './operations';
 import { drawPicture } from './pictures/drawPicture';
@@ -108,6 +109,8 @@ export function createDemoShop(storageFor: (name: string) => Storage<Kept>, pass
     if (!name) return send(response, notFound);
     const picture = pictureIn(path);
     if (picture) return sendPicture(response, picture);
+    const [, film] = /^\/pictures\/films\/(.+)$/.exec(path) ?? [];
+    if (film) return sendFilm(request, response, film);
     const shop = shops.get(name) ?? new OpenShop(storageFor(name), password);
     shops.set(name, shop);
     await shop.answer(request, response);

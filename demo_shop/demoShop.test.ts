@@ -7,6 +7,7 @@ import { currentSite } from '../src/model/currentSite';
 import { type Platform, platformPathPrefixes, site } from '../src/model/site';
 import { storeBootstrap } from '../src/model/storeBootstrap';
 import { createDemoShop } from './createDemoShop';
+import { filmNames } from './films/films';
 import { drawPicture, pictureNames } from './pictures/drawPicture';
 import type { Kept } from './Shop';
 
@@ -77,6 +78,15 @@ test('every picture and icon that it names exists', async () => {
 
 test('every picture can be drawn', () => {
   expect(pictureNames.filter((name) => /undefined|NaN/.test(drawPicture(name) ?? 'undefined'))).toEqual([]);
+});
+
+test('a film comes in parts, as iPhones ask for it', async () => {
+  const film = `${shop}/pictures/films/${filmNames[0]}`;
+  const bytesOf = async (response: Response) => Buffer.from(await response.arrayBuffer());
+  const whole = await bytesOf(await fetch(film));
+  const part = await fetch(film, { headers: { range: 'bytes=100-199' } });
+  expect([part.status, part.headers.get('content-range')]).toEqual([206, `bytes 100-199/${whole.length}`]);
+  expect(await bytesOf(part)).toEqual(whole.subarray(100, 200));
 });
 
 test('what a logged-in owner saves is there after a restart, for each address of the shop', async () => {

@@ -1,5 +1,5 @@
 import { startingDesign } from './design/startingDesign';
-import { pictureNames } from './pictures/drawPicture';
+import { filesOf } from './files';
 import { type Shop, type UserName, users } from './Shop';
 import { withStock } from './stock/collections';
 import { brands, type Group, postCategories, postTags, tags } from './stock/groups';
@@ -130,23 +130,20 @@ export const pageOf = <Entry>(entries: Entry[], call: Call, usual: number): Entr
   return entries.slice((page - 1) * size, page * size);
 };
 
-/** The shop's pictures, folder by folder. */
+/** What lies in a folder of the server: first the folders in it, then its pictures and films. */
 function imageFiles(call: Call) {
   const directory = textOf(call, 'directory');
+  const inside = directory && `${directory}/`;
+  const files = filesOf(call.site).filter(({ folder }) => `${folder}/`.startsWith(inside));
+  const folders = new Set(files.map(({ folder }) => folder.slice(inside.length).split('/')[0]!).filter(Boolean));
+  const entries = [
+    ...[...folders].map((name) => ({ thumb: '', name, type: 'directory', path: inside + name, href: inside + name })),
+    ...files
+      .filter(({ folder }) => folder === directory)
+      .map(({ file, path, thumb }) => ({ thumb, name: file, type: 'image', path: inside + file, href: path })),
+  ];
   const wanted = textOf(call, 'filter_name').toLowerCase();
-  const folders = [...new Set(pictureNames.map((name) => name.split('/')[0]!))];
-  const files = directory
-    ? pictureNames
-        .filter((name) => name.startsWith(`${directory}/`))
-        .map((name) => ({
-          thumb: pictureAt(call.site, name),
-          name: `${name.slice(directory.length + 1)}.svg`,
-          type: 'image',
-          path: `${name}.svg`,
-          href: `pictures/${name}.svg`,
-        }))
-    : folders.map((name) => ({ thumb: '', name, type: 'directory', path: name, href: name }));
-  const found = files.filter(({ name }) => name.includes(wanted));
+  const found = entries.filter(({ name }) => name.toLowerCase().includes(wanted));
   return { images: pageOf(found, call, 20), directory, total: found.length, page: Number(call.values.page ?? 1) };
 }
 

@@ -1,8 +1,8 @@
+import { filesOf } from './files';
 import { type Answer, type Call, pageOf } from './operations';
-import { pictureNames } from './pictures/drawPicture';
 import { pages, posts, tips } from './stock/posts';
 import { products } from './stock/products';
-import { pictureAt, postData } from './stock/storeData';
+import { postData } from './stock/storeData';
 
 interface Entry {
   id: number;
@@ -28,9 +28,7 @@ const collections: Record<string, (site: string) => Entry[]> = {
   product: (site) =>
     products.map(({ name, article }, index) => plainPost(101 + index, name, `${site}/product/${article}/`)),
   media: (site) =>
-    pictureNames.map((name, index) =>
-      plainPost(1001 + index, name, pictureAt(site, name), { source_url: pictureAt(site, name) }),
-    ),
+    filesOf(site).map(({ name, address }, index) => plainPost(1001 + index, name, address, { source_url: address })),
 };
 
 /** One page of a list, and WordPress's refusal after the last one. */

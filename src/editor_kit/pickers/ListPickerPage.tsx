@@ -16,12 +16,15 @@ interface ListPickerPageProps<Item> {
   /** The id of what was chosen before. */
   current?: string;
   isMultiple?: boolean;
+  /** Told of one that is marked, before it is accepted. */
+  onMark?: (item: Item) => void;
 }
 
 const ListPickerPage = observer(function ListPickerPage<Item>({
   kind,
   current,
   isMultiple,
+  onMark,
 }: ListPickerPageProps<Item>) {
   const app = useApp();
   const views = useViews();
@@ -34,8 +37,12 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
 
   /** What was picked in a folder is picked for good: nobody confirms it in each of the folders around. */
   const openFolder = async (inside: PickerKind<Item>) => {
-    const picked = await pickOne(views, inside, current);
+    const picked = await pickOne(views, inside, current, onMark);
     if (picked) views.close([picked]);
+  };
+  const mark = (item: Item) => {
+    setChosen([item]);
+    onMark?.(item);
   };
   const toggle = (item: Item) => {
     const others = chosen.filter((other) => kind.idOf(other) !== kind.idOf(item));
@@ -68,6 +75,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
     <PickerPage
       title={kind.label}
       search={text}
+      searchHint={kind.searchHint}
       onSearch={kind.search && searchFor}
       isSearching={isSearching}
       chosen={chosen}
@@ -79,7 +87,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
         <RadioGroup
           label={kind.label}
           value={chosenIds[0] ?? null}
-          onChange={(id) => setChosen(list.items.filter((item) => kind.idOf(item) === id).slice(0, 1))}
+          onChange={(id) => mark(list.items.find((item) => kind.idOf(item) === id)!)}
         >
           {entries}
         </RadioGroup>
@@ -88,9 +96,14 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   );
 });
 
-/** Lets the owner pick one entry. Gives nothing when the owner goes back. */
-export async function pickOne<Item>(views: Views, kind: PickerKind<Item>, current?: string): Promise<Item | undefined> {
-  return (await pickFrom<Item>(views, <ListPickerPage kind={kind} current={current} />))[0];
+/** Lets the owner pick one entry. Gives nothing when the owner goes back, who may have marked some before. */
+export async function pickOne<Item>(
+  views: Views,
+  kind: PickerKind<Item>,
+  current?: string,
+  onMark?: (item: Item) => void,
+): Promise<Item | undefined> {
+  return (await pickFrom<Item>(views, <ListPickerPage kind={kind} current={current} onMark={onMark} />))[0];
 }
 
 /** Lets the owner pick any number of entries, in the order in which they are touched. */

@@ -1,7 +1,7 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { ClampedText } from '../../toolkit/content/ClampedText';
-import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { isFilm, MediaPicture } from '../../toolkit/content/MediaPicture';
 import { Thumbnail } from '../../toolkit/content/Thumbnail';
 import { CheckBox } from '../../toolkit/controls/CheckBox';
 import { IconView } from '../../toolkit/controls/IconView';
@@ -40,7 +40,12 @@ export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: Pick
   if (kind.isGrid) {
     return (
       <div className="picker-square" data-chosen={isChosen || undefined}>
-        {picture.address ? <NetworkImage {...picture} /> : <ClampedText lines={3}>{title}</ClampedText>}
+        {picture.address ? <MediaPicture {...picture} /> : <ClampedText lines={3}>{title}</ClampedText>}
+        {isFilm(picture.address) && (
+          <div className="picker-caption">
+            <ClampedText lines={2}>{title}</ClampedText>
+          </div>
+        )}
         {control}
         <span className="picker-mark">
           {place ?? <IconView icon={isChosen ? editorIcon('check') : null} size={16} />}

@@ -23,6 +23,7 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   load: (app: App, id?: string) => Loader<Item>;
   /** Who looks for a text: the site, or this application in what the site has sent. */
   search?: 'site' | 'here';
+  searchHint?: string;
   /** What accepts the choice, where that isn't "OK". */
   acceptLabel?: string;
   /** Said when there is nothing to pick from. */

@@ -10,6 +10,7 @@ export interface PickerPageProps<Item> {
   /** Shown where there is nothing to search. */
   title: string;
   search?: string;
+  searchHint?: string;
   onSearch?: (text: string) => void;
   isSearching?: boolean;
   actions?: ReactNode;
@@ -22,7 +23,18 @@ export interface PickerPageProps<Item> {
 
 /** The page around a list to pick from. It closes with what was chosen; the way back changes nothing. */
 export function PickerPage<Item>(page: PickerPageProps<Item>) {
-  const { title, search = '', onSearch, isSearching, actions, isNarrow, chosen, acceptLabel = 'OK', children } = page;
+  const {
+    title,
+    search = '',
+    searchHint,
+    onSearch,
+    isSearching,
+    actions,
+    isNarrow,
+    chosen,
+    acceptLabel = 'OK',
+    children,
+  } = page;
   const { close } = useViews();
   /** Enter accepts from anywhere in the list, which may be long. */
   const submit = (event: FormEvent) => {
@@ -36,7 +48,7 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
       isNarrow={isNarrow}
       appBar={
         <AppBar
-          title={onSearch ? <SearchTextField value={search} onChange={onSearch} /> : title}
+          title={onSearch ? <SearchTextField hint={searchHint} value={search} onChange={onSearch} /> : title}
           actions={actions}
           bottom={isSearching && <ProgressBar label="Searching" />}
         />

@@ -44,6 +44,7 @@ export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
   label: folder || 'Images',
   load: (app) => siteLists(app).images(folder),
   search: 'site',
+  searchHint: folder ? `Search in ${folder}` : undefined,
   idOf: (image) => addressOf(image) ?? image.name,
   titleOf: ({ name }) => name,
   pictureOf: ({ thumb }) => thumb,

@@ -1,19 +1,42 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { press, tapTarget } from '../../toolkit/gallery/finger';
 
 // Three pictures stand side by side.
 test.use({ viewport: { width: 400, height: 800 } });
 
-test('among pictures the arrow keys go where they point, and Enter takes the one they reach', async ({
-  page,
-  shop,
-}) => {
-  await shop.save('lumeno_blocks', [{ blockType: 'bannerSlider', title: 'Spring', children: [{}] }]);
+const blocks = [{ blockType: 'bannerSlider', title: 'Spring', children: [{}] }];
+async function openPictures(page: Page) {
   await page.goto('/');
   await tapTarget(page, 'Banner Slider, Spring').click();
   await page.getByRole('tab', { name: 'Settings' }).click();
   for (const name of ['Children', 'Untitled', 'Image']) await press(page, name);
+}
+const banner = (page: Page, picture: string) => page.locator(`.carousel img[src$="${picture}"]`).last();
+
+test('among pictures the arrow keys go where they point, and Enter takes the one they reach', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_blocks', blocks);
+  await openPictures(page);
   await page.getByRole('radio', { name: 'products/mushroom-lamp' }).focus();
   for (const key of ['ArrowDown', 'ArrowRight', 'Enter']) await page.keyboard.press(key);
-  await expect(page.locator('.carousel img[src*="french-press"]').last()).toBeVisible();
+  await expect(banner(page, 'french-press.svg')).toBeVisible();
+});
+
+test.describe('on OpenCart', () => {
+  test.use({ platform: 'opencart' });
+
+  test('a picture is found in a folder inside a folder, and kept on the way back', async ({ page, shop }) => {
+    await shop.save('lumeno_blocks', blocks);
+    await openPictures(page);
+    for (const name of ['catalog', 'demo']) await press(page, name);
+    await page.getByLabel('Search in catalog/demo').fill('mug');
+    await expect(page.getByRole('radio')).toHaveCount(1);
+    await page.locator('.picker-square', { has: page.getByRole('radio') }).click();
+    await expect(banner(page, '/pictures/products/speckled-mug.svg')).toBeAttached();
+    for (let level = 0; level < 3; level++) await press(page, 'Back');
+    await expect(banner(page, `${shop.address}/pictures/products/speckled-mug.svg`)).toBeVisible();
+  });
 });

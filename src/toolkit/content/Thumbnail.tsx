@@ -1,4 +1,5 @@
-import { NetworkImage, type NetworkImageProps } from './NetworkImage';
+import { MediaPicture } from './MediaPicture';
+import type { NetworkImageProps } from './NetworkImage';
 import './Thumbnail.css';
 
 export interface ThumbnailProps extends Pick<NetworkImageProps, 'address' | 'placeholder'> {
@@ -6,11 +7,11 @@ export interface ThumbnailProps extends Pick<NetworkImageProps, 'address' | 'pla
   height?: number;
 }
 
-/** A picture as small as a row has room for. */
+/** A picture, or a film's, as small as a row has room for. */
 export function Thumbnail({ width = 56, height = width, ...image }: ThumbnailProps) {
   return (
     <div className="thumbnail" style={{ width, height }}>
-      <NetworkImage {...image} />
+      <MediaPicture {...image} />
     </div>
   );
 }

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { exchangeEntries } from '../../../editor_kit/lists/exchangeEntries';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { MediaPicture } from '../../../toolkit/content/MediaPicture';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ReorderTiles } from '../../../toolkit/lists/ReorderTiles';
 import { useViews } from '../../../toolkit/navigation/useViews';
@@ -34,7 +34,7 @@ export const ChildPictures = observer(function ChildPictures({ block, kind }: Bl
           className="ink child-tile"
           onPress={() => views.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
         >
-          <NetworkImage address={child.image} placeholder={<span>{child.description || titleOf(child)}</span>} />
+          <MediaPicture address={child.image} placeholder={<span>{child.description || titleOf(child)}</span>} />
         </Button>
       )}
     </ReorderTiles>

@@ -25,8 +25,11 @@ const mediaRow = (label: string, value: string): PageRow<MenuItem> => ({
   picture: (child) => <ChildPicture child={child} />,
   value: () => value,
   open: async (child, views) => {
-    const picked = await pickPicture(views, child.image);
-    if (picked) child.image = picked;
+    const show = (address: string) => {
+      child.image = address;
+    };
+    const picked = await pickPicture(views, child.image, show);
+    if (picked) show(picked);
   },
 });
 
