@@ -10,6 +10,7 @@ import type { Saves } from './Saves';
 import type { Sessions } from './Sessions';
 import type { SiteList } from './SiteList';
 import type { Sites } from './Sites';
+import { sendBody } from './sendBody';
 import type { Settings } from './settings';
 
 const MOST_ASKED = 32 * 1024 * 1024;
@@ -42,7 +43,7 @@ export class Api {
     // Another page can't send this type without being asked first, and isn't let through then.
     if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
     const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));
-    if (operation === 'request') return this.relay(asked, response, origin);
+    if (operation === 'request') return this.relay(asked, request, response, origin);
     if (operation === 'sites/list') return sendJson(response, await this.listAfter(asked, origin));
     if (operation === 'saves') return sendJson(response, this.saves.count);
     if (!Object.hasOwn(this.changes, operation)) throw new Refusal(404);
@@ -79,7 +80,7 @@ export class Api {
     };
   }
 
-  private async relay(asked: SiteRequest, response: ServerResponse, origin: string) {
+  private async relay(asked: SiteRequest, from: IncomingMessage, response: ServerResponse, origin: string) {
     const address = new URL(webAddress(asked.address));
     const services = Object.values(this.services(origin)).filter((service) => service !== null);
     const site = this.sites.siteOf(address, services);
@@ -89,8 +90,8 @@ export class Api {
     const session = asked.session === false ? undefined : this.sessions.of(site);
     const send = () => relay(request, this.settings.siteTimeout * 1000, session);
     const { body, ...answer } = await (asked.save ? this.saves.inTurn(site, asked.save, send) : send());
-    response.writeHead(200, { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' });
-    response.write(`${JSON.stringify(answer)}\n`);
-    response.end(body);
+    const headers = { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' };
+    const whole = Buffer.concat([Buffer.from(`${JSON.stringify(answer)}\n`), body]);
+    return sendBody(from, response, headers, whole, answer.headers['content-type']);
   }
 }

@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Refusal } from './exchange';
 import { NoAnswer, relay } from './relay';
+import { sendBody } from './sendBody';
 
 interface Family {
   css: string;
@@ -26,8 +27,8 @@ export class Fonts {
     const browser = request.headers['user-agent'] ?? '';
     const { css, files } = await this.family(family, browser);
     if (name === undefined) {
-      response.writeHead(200, { 'content-type': 'text/css; charset=utf-8', 'cache-control': 'max-age=86400' });
-      return response.end(css);
+      const headers = { 'content-type': 'text/css; charset=utf-8', 'cache-control': 'max-age=86400' };
+      return sendBody(request, response, headers, Buffer.from(css));
     }
     const address = files.get(name);
     if (!address) throw new Refusal(404);

@@ -97,6 +97,23 @@ test('a request reaches the site as the page wrote it, and the answer comes back
   expect(seen.headers).toMatchObject({ 'content-type': headers['content-type'], withcredentials: 'true' });
 });
 
+test.each([
+  ['application/json', 100, null],
+  ['application/json; charset=UTF-8', 100_000, 'gzip'],
+  ['image/png', 100_000, null],
+])('an answer of type %s with %i bytes comes compressed as %s, and means the same', async (type, size, encoding) => {
+  const text = 'é'.repeat(size / 2);
+  const site = await startSite((_request, response) => response.setHeader('content-type', type).end(text));
+  await ask('sites/connect', { addresses: [site] });
+  const answer = await fetch(`${address}/api/request`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', 'accept-encoding': 'gzip, deflate' },
+    body: JSON.stringify({ address: site }),
+  });
+  expect(answer.headers.get('content-encoding')).toBe(encoding);
+  expect((await answer.text()).split('\n')[1]).toBe(text);
+});
+
 test('a session belongs to one site, outlives a restart and ends when it is told to', async () => {
   const shop: RequestListener = (request, response) => {
     if (request.url === '/login')
