@@ -5,7 +5,7 @@ import { expect, test } from '../demo_shop/browserTest';
 
 test('the first start shows the demo shop', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByText('Shop by room')).toBeVisible();
+  await expect(page.getByText('Shop by room').first()).toBeVisible();
 });
 
 test('a browser that keeps no data shows it, too', async ({ page }) => {
@@ -16,7 +16,7 @@ test('a browser that keeps no data shows it, too', async ({ page }) => {
     for (const storage of ['localStorage', 'indexedDB']) Object.defineProperty(window, storage, { get });
   });
   await page.goto('/');
-  await expect(page.getByText('Shop by room')).toBeVisible();
+  await expect(page.getByText('Shop by room').first()).toBeVisible();
 });
 
 test('a page that breaks the content security policy is found out', async ({ page, faults }) => {
