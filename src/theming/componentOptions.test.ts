@@ -99,7 +99,7 @@ const needs: { [Name in SettingName]?: Partial<ThemeSettingValues> } = {
 
 const followed = (name: SettingName, material3: boolean) =>
   Object.entries(componentOptions).flatMap(([component, values]) =>
-    Object.entries(values as Record<string, Option>)
+    Object.entries(values as Record<string, Option<unknown>>)
       .filter(([, option]) => option.settings(material3).includes(name))
       .map(([value]) => `${component}.${value}`),
   );

@@ -1,324 +1,48 @@
 import type { ComponentName, componentValues } from '../toolkit/theme/componentValues';
-import {
-  appBarBackground,
-  appBarElevation,
-  appBarForeground,
-  bottomNavigationUnselected,
-  fieldBorder,
-  fieldFill,
-  floatingButtonRadius,
-  navigationBarUnselected,
-  navigationRailUnselected,
-  onFieldFill,
-  sliderIndicator,
-  sliderIndicatorText,
-  systemBarColor,
-  tabColor,
-  tooltipBackground,
-  tooltipForeground,
-  unfocusedFieldBorder,
-} from './combinedOptions';
-import {
-  chosen,
-  coloredWhileOff,
-  faded,
-  firstOf,
-  inked,
-  markOn,
-  type Option,
-  on,
-  option,
-  orStandard,
-  outlined,
-  radius,
-  thickBorder,
-  thinBorder,
-  tintOf,
-  unlessPlain,
-  versions,
-} from './option';
+import { bars } from './components/bars';
+import { buttons } from './components/buttons';
+import { controls } from './components/controls';
+import { menus } from './components/menus';
+import { navigators } from './components/navigators';
+import { overlays } from './components/overlays';
+import { textField } from './components/textField';
+import type { ComponentColor } from './engineColors';
+import { type Option, option, radius, usual, versions } from './option';
 
-const filledButton = {
-  background: chosen('filledButtonSchemeColor'),
-  ...inked(on('filledButtonSchemeColor')),
-  radius: radius('filledButtonBorderRadius'),
-};
-const dialog = {
-  background: chosen('dialogBackgroundSchemeColor'),
-  elevation: chosen('dialogElevation'),
-  radius: radius('dialogBorderRadius'),
-};
-
-type Options = {
-  [Component in ComponentName]?: { [Name in keyof (typeof componentValues)[Component]]?: Option };
+type ValueOf<Of> = Of extends { kind: 'color' }
+  ? ComponentColor | number
+  : Of extends { kind: 'choice'; names: readonly (infer Name)[] }
+    ? Name
+    : Of extends { kind: 'flag' }
+      ? boolean
+      : number;
+export type ComponentOptions = {
+  [Component in ComponentName]?: {
+    [Name in keyof (typeof componentValues)[Component]]?: Option<ValueOf<(typeof componentValues)[Component][Name]>>;
+  };
 };
 
 /**
- * Which settings each value of a component follows; what isn't listed always has its default. The value that shows a
- * setting as it is stands before others that follow it.
+ * What each value of a component follows: a setting, then others, then the engine's default. What isn't listed always has
+ * the value of plain Material, which `componentValues` tells.
+ *
+ * So a setting becomes a property: `cardBorderRadius` (`settings.ts`) is the `radius` of a `card` here, `themedComponents`
+ * works out what is in force, and `ThemeScope` writes `--card-radius`.
  */
-export const componentOptions: Options = {
-  elevatedButton: {
-    background: versions(chosen('elevatedButtonSecondarySchemeColor'), chosen('elevatedButtonSchemeColor')),
-    ...inked(
-      versions(
-        firstOf(chosen('elevatedButtonSchemeColor'), on('elevatedButtonSecondarySchemeColor')),
-        firstOf(chosen('elevatedButtonSecondarySchemeColor'), on('elevatedButtonSchemeColor')),
-      ),
-    ),
-    radius: radius('elevatedButtonBorderRadius'),
-  },
-  filledButton,
-  tonalButton: filledButton,
-  outlinedButton: {
-    ...inked(chosen('outlinedButtonSchemeColor')),
-    outline: chosen('outlinedButtonOutlineSchemeColor'),
-    outlineWidth: thinBorder('outlinedButtonBorderWidth'),
-    pressedOutlineWidth: thickBorder('outlinedButtonPressedBorderWidth'),
-    radius: radius('outlinedButtonBorderRadius'),
-  },
-  textButton: { ...inked(chosen('textButtonSchemeColor')), radius: radius('textButtonBorderRadius') },
-  toggleButtons: {
-    foreground: firstOf(chosen('toggleButtonsUnselectedSchemeColor'), chosen('toggleButtonsSchemeColor')),
-    selectedBackground: chosen('toggleButtonsSchemeColor'),
-    selectedForeground: on('toggleButtonsSchemeColor'),
-    ...outlined(firstOf(chosen('toggleButtonsBorderSchemeColor'), versions(null, chosen('toggleButtonsSchemeColor')))),
-    outlineWidth: thinBorder('toggleButtonsBorderWidth'),
-    radius: radius('toggleButtonsBorderRadius'),
-  },
-  segmentedButton: {
-    background: chosen('segmentedButtonUnselectedSchemeColor'),
-    foreground: firstOf(
-      chosen('segmentedButtonUnselectedForegroundSchemeColor'),
-      on('segmentedButtonUnselectedSchemeColor'),
-    ),
-    selectedBackground: chosen('segmentedButtonSchemeColor'),
-    selectedForeground: on('segmentedButtonSchemeColor'),
-    outline: chosen('segmentedButtonBorderSchemeColor'),
-    outlineWidth: thinBorder('segmentedButtonBorderWidth'),
-    radius: radius('segmentedButtonBorderRadius'),
-  },
-  floatingButton: {
-    background: chosen('fabSchemeColor'),
-    ...inked(on('fabSchemeColor')),
-    radius: floatingButtonRadius,
-    smallRadius: floatingButtonRadius,
-    largeRadius: floatingButtonRadius,
-    extendedRadius: floatingButtonRadius,
-  },
-  switch: {
-    track: coloredWhileOff('switchSchemeColor', 0.12),
-    outline: versions(coloredWhileOff('switchSchemeColor'), null),
-    thumb: coloredWhileOff('switchSchemeColor', 0.7),
-    selectedTrack: versions(chosen('switchSchemeColor'), tintOf('switchSchemeColor', 0.5)),
-    selectedThumb: versions(
-      markOn('switchSchemeColor'),
-      firstOf(chosen('switchThumbSchemeColor'), chosen('switchSchemeColor')),
-    ),
-    touchedThumb: firstOf(chosen('switchThumbSchemeColor'), versions(null, chosen('switchSchemeColor'))),
-    overlay: chosen('switchSchemeColor'),
-  },
-  checkBox: {
-    outline: coloredWhileOff('checkboxSchemeColor'),
-    selectedFill: chosen('checkboxSchemeColor'),
-    check: markOn('checkboxSchemeColor'),
-    overlay: chosen('checkboxSchemeColor'),
-  },
-  radio: {
-    ring: coloredWhileOff('radioSchemeColor'),
-    selected: chosen('radioSchemeColor'),
-    overlay: chosen('radioSchemeColor'),
-  },
-  slider: {
-    activeTrack: chosen('sliderBaseSchemeColor'),
-    track: tintOf('sliderBaseSchemeColor', 0.24),
-    thumb: chosen('sliderBaseSchemeColor'),
-    tick: tintOf('sliderBaseSchemeColor', 0.54),
-    activeTick: on('sliderBaseSchemeColor'),
-    overlay: chosen('sliderBaseSchemeColor'),
-    indicator: sliderIndicator,
-    indicatorText: sliderIndicatorText,
-    trackHeight: chosen('sliderTrackHeight'),
-    indicatorShape: chosen('sliderValueIndicatorType'),
-    showIndicator: chosen('sliderShowValueIndicator'),
-  },
-  textField: {
-    fill: fieldFill,
-    border: unfocusedFieldBorder,
-    focusedBorder: fieldBorder,
-    text: onFieldFill,
-    label: onFieldFill,
-    focusedLabel: firstOf(onFieldFill, chosen('inputDecoratorSchemeColor')),
-    hint: onFieldFill,
-    icon: onFieldFill,
-    focusedIcon: firstOf(
-      chosen('inputDecoratorPrefixIconSchemeColor'),
-      onFieldFill,
-      versions(null, chosen('inputDecoratorSchemeColor')),
-    ),
-    borderWidth: thinBorder('inputDecoratorBorderWidth'),
-    focusedBorderWidth: thickBorder('inputDecoratorFocusedBorderWidth'),
-    radius: radius('inputDecoratorBorderRadius'),
-    filled: chosen('inputDecoratorIsFilled'),
-    borderType: chosen('inputDecoratorBorderType'),
-    unfocusedHasBorder: chosen('inputDecoratorUnfocusedHasBorder'),
-    focusedHasBorder: chosen('inputDecoratorFocusedHasBorder'),
-  },
-  chip: {
-    background: tintOf('chipSchemeColor', 0.2),
-    selectedBackground: chosen('chipSelectedSchemeColor'),
-    selectedForeground: on('chipSelectedSchemeColor'),
-    deleteIcon: chosen('chipDeleteIconSchemeColor'),
-    radius: radius('chipBorderRadius'),
-  },
-  card: { radius: radius('cardBorderRadius') },
-  popupMenu: {
-    background: faded(orStandard(chosen('popupMenuSchemeColor')), 'popupMenuOpacity'),
-    foreground: on('popupMenuSchemeColor'),
-    elevation: chosen('popupMenuElevation'),
-    radius: chosen('popupMenuBorderRadius'),
-  },
-  menu: {
-    background: faded(orStandard(chosen('menuSchemeColor')), 'menuOpacity'),
-    elevation: chosen('menuElevation'),
-    radius: chosen('menuRadius'),
-    paddingStart: chosen('menuPaddingStart'),
-    paddingEnd: chosen('menuPaddingEnd'),
-    paddingTop: chosen('menuPaddingTop'),
-    paddingBottom: chosen('menuPaddingBottom'),
-  },
-  menuBar: {
-    background: firstOf(chosen('menuBarBackgroundSchemeColor'), chosen('menuSchemeColor')),
-    shadow: chosen('menuBarShadowColor'),
-    elevation: chosen('menuBarElevation'),
-    radius: chosen('menuBarRadius'),
-  },
-  menuItem: {
-    background: chosen('menuItemBackgroundSchemeColor'),
-    foreground: firstOf(chosen('menuItemForegroundSchemeColor'), on('menuSchemeColor')),
-    indicator: chosen('menuIndicatorBackgroundSchemeColor'),
-    indicatorForeground: firstOf(
-      chosen('menuIndicatorForegroundSchemeColor'),
-      on('menuIndicatorBackgroundSchemeColor'),
-      on('menuItemBackgroundSchemeColor'),
-      on('menuSchemeColor'),
-    ),
-    indicatorRadius: chosen('menuIndicatorRadius'),
-  },
-  tooltip: {
-    background: firstOf(faded(chosen('tooltipSchemeColor'), 'tooltipOpacity'), tooltipBackground),
-    foreground: firstOf(on('tooltipSchemeColor'), tooltipForeground),
-    radius: chosen('tooltipRadius'),
-    waitTime: chosen('tooltipWaitDuration'),
-    showTime: chosen('tooltipShowDuration'),
-  },
-  dialog: { ...dialog, title: on('dialogBackgroundSchemeColor'), text: on('dialogBackgroundSchemeColor') },
-  datePicker: { ...dialog, day: on('dialogBackgroundSchemeColor') },
-  timePicker: {
-    ...dialog,
-    elementRadius: chosen('timePickerElementRadius'),
-    themedTextFields: chosen('useInputDecoratorThemeInDialogs'),
-  },
-  snackBar: {
-    background: chosen('snackBarSchemeColor'),
-    foreground: on('snackBarSchemeColor'),
-    action: chosen('snackBarBackgroundSchemeColor'),
-    elevation: chosen('snackBarElevation'),
-    radius: chosen('snackBarBorderRadius'),
-    fixedRadius: chosen('snackBarBorderRadius'),
-  },
-  appBar: {
-    background: appBarBackground,
-    foreground: appBarForeground,
-    icons: appBarForeground,
-    actionIcons: appBarForeground,
-    elevation: appBarElevation,
-    scrolledElevation: versions(chosen('appBarScrolledUnderElevation'), appBarElevation),
-    statusLine: option(['transparentStatusBar'], (input) => (input.transparentStatusBar ? 'clear' : 'shadow/25')),
-  },
-  bottomAppBar: {
-    background: chosen('bottomAppBarSchemeColor'),
-    foreground: on('bottomAppBarSchemeColor'),
-    elevation: firstOf(chosen('bottomAppBarElevation'), versions(null, appBarElevation)),
-  },
-  tabBar: {
-    selected: tabColor('selected', 'tabBarItemSchemeColor'),
-    unselected: tabColor(
-      'unselected',
-      'tabBarItemSchemeColor',
-      'tabBarUnselectedItemSchemeColor',
-      'tabBarUnselectedItemOpacity',
-    ),
-    overlay: tabColor('selected', 'tabBarItemSchemeColor'),
-    indicator: firstOf(chosen('tabBarIndicatorSchemeColor'), tabColor('indicator')),
-    divider: chosen('tabBarDividerColor'),
-    indicatorWeight: chosen('tabBarIndicatorWeight'),
-    indicatorTopRadius: chosen('tabBarIndicatorTopRadius'),
-    indicatorSize: chosen('tabBarIndicatorSize'),
-  },
-  drawer: {
-    background: chosen('drawerBackgroundSchemeColor'),
-    item: firstOf(chosen('drawerUnselectedItemSchemeColor'), on('drawerBackgroundSchemeColor')),
-    selectedItem: firstOf(chosen('drawerSelectedItemSchemeColor'), on('drawerIndicatorSchemeColor')),
-    indicator: faded(orStandard(chosen('drawerIndicatorSchemeColor')), 'drawerIndicatorOpacity'),
-    elevation: chosen('drawerElevation'),
-    radius: radius('drawerBorderRadius'),
-    width: chosen('drawerWidth'),
-    indicatorWidth: firstOf(
-      chosen('drawerIndicatorWidth'),
-      option(['drawerWidth'], ({ drawerWidth }) => drawerWidth && drawerWidth - 24),
-    ),
-    indicatorRadius: radius('drawerIndicatorBorderRadius'),
-  },
-  bottomSheet: {
-    background: chosen('bottomSheetSchemeColor'),
-    modalBackground: chosen('bottomSheetModalSchemeColor'),
-    elevation: chosen('bottomSheetElevation'),
-    modalElevation: chosen('bottomSheetModalElevation'),
-    radius: radius('bottomSheetBorderRadius'),
-  },
-  bottomNavigationBar: {
-    background: faded(orStandard(chosen('bottomNavBarBackgroundSchemeColor')), 'bottomNavigationBarOpacity'),
-    selectedIcon: chosen('bottomNavBarSelectedItemSchemeColor'),
-    selectedLabel: chosen('bottomNavBarSelectedItemSchemeColor'),
-    unselectedIcon: bottomNavigationUnselected,
-    unselectedLabel: bottomNavigationUnselected,
-    elevation: unlessPlain('bottomNavigationBarElevation'),
-    showSelectedLabels: chosen('bottomNavShowSelectedLabels'),
-    showUnselectedLabels: chosen('bottomNavShowUnselectedLabels'),
-  },
-  navigationBar: {
-    background: faded(orStandard(chosen('navBarBackgroundSchemeColor')), 'navBarOpacity'),
-    indicator: faded(orStandard(chosen('navBarIndicatorSchemeColor')), 'navBarIndicatorOpacity', 0.24),
-    selectedIcon: chosen('navBarSelectedItemSchemeColor'),
-    selectedLabel: chosen('navBarSelectedLabelSchemeColor'),
-    unselectedIcon: navigationBarUnselected,
-    unselectedLabel: navigationBarUnselected,
-    elevation: unlessPlain('navigationBarElevation'),
-    height: chosen('navBarHeight'),
-    indicatorRadius: chosen('navBarIndicatorBorderRadius'),
-    labelBehavior: chosen('navBarLabelBehavior'),
-  },
-  navigationRail: {
-    background: faded(orStandard(chosen('navRailBackgroundSchemeColor')), 'navRailOpacity'),
-    indicator: faded(orStandard(chosen('navRailIndicatorSchemeColor')), 'navRailIndicatorOpacity', 0.24),
-    selectedIcon: chosen('navRailSelectedItemSchemeColor'),
-    selectedLabel: chosen('navRailSelectedLabelSchemeColor'),
-    unselectedIcon: navigationRailUnselected,
-    unselectedLabel: navigationRailUnselected,
-    elevation: unlessPlain('navigationRailElevation'),
-    indicatorRadius: chosen('navRailIndicatorBorderRadius'),
-    useIndicator: chosen('navRailUseIndicator'),
-    labelType: chosen('navRailLabelType'),
-  },
+export const componentOptions: ComponentOptions = {
+  ...buttons,
+  ...controls,
+  textField,
+  ...menus,
+  ...overlays,
+  ...bars,
+  ...navigators,
+  card: { radius: radius('cardBorderRadius').or({ material2: 12 }) },
+  listTile: { selected: usual('accent') },
   divider: {
     color: versions(
       option(['useM2StyleDividerInM3'], (input) => (input.useM2StyleDividerInM3 ? 'divider' : null)),
       null,
     ),
-  },
-  systemNavigationBar: {
-    background: systemBarColor,
-    divider: option(['useSysNavDivider'], (input) => (input.useSysNavDivider ? 'shadow/20' : null)),
   },
 };

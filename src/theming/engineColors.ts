@@ -1,8 +1,28 @@
 import { type Argb, blendOver, contrastOf, opacityOf, withOpacity } from '../toolkit/theme/color';
 import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
+import type { PaletteColor } from '../toolkit/theme/componentValues';
 import type { ColorScheme } from './colorScheme';
 import { contrastingRole } from './contrastingRole';
-import type { EngineColor } from './engineDefaults';
+
+/**
+ * Colours that a theme has no name for. `accent` is the primary colour where it is text: moved so far that it can be
+ * read on the page. A `deep` colour stands out from its role: darker in the light, lighter in the dark.
+ * A `mark` is drawn on its role, as the thumb of a switch is: white wherever that stands out.
+ */
+type EngineColor =
+  | `deep-${SchemeColorRole}`
+  | `mark-${SchemeColorRole}`
+  | 'accent'
+  | 'tintedInk'
+  | 'tintedPaper'
+  | 'materialSurface'
+  | 'schemeAppBar'
+  | 'onSchemeAppBar'
+  | 'midPrimary'
+  | 'systemBar';
+
+/** A colour as the toolkit's table writes it, or one of the engine's. */
+export type ComponentColor = PaletteColor | EngineColor | `${EngineColor}/${number}`;
 
 /** The colour with a share of another in it, as translucent as it was. */
 export const mixed = (color: Argb, tint: Argb, share: number) =>

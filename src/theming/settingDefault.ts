@@ -1,7 +1,7 @@
-import type { SettingName } from './option';
+import type { PlainValue, SettingName } from './option';
 import { effectiveDefaultRadius } from './platformRules';
 import type { ThemeInput } from './ThemeInput';
-import { type ComponentPart, componentParts, type PlainValue, valueInForce } from './valueInForce';
+import { type ComponentPart, componentParts, valueInForce } from './valueInForce';
 
 export interface SettingDefault {
   /** A length, a choice, or the name of a colour. */

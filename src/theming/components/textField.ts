@@ -1,0 +1,49 @@
+import type { ComponentOptions } from '../componentOptions';
+import { contrastingRole } from '../contrastingRole';
+import { chosen, option, percent, radius, thickBorder, thinBorder, versions } from '../option';
+import type { ThemeInput } from '../ThemeInput';
+
+/** How strongly the base colour fills the field, 0 to 1. */
+function fillOpacity({ inputDecoratorBackgroundAlpha: alpha, useMaterial3, brightness }: ThemeInput): number {
+  return (alpha ?? (useMaterial3 ? 255 : brightness === 'light' ? 13 : 20)) / 255;
+}
+
+/** Text on a field whose own colour covers the page. */
+const onFill = option(
+  ['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha', 'inputDecoratorIsFilled'],
+  (input) =>
+    input.inputDecoratorSchemeColor && input.inputDecoratorIsFilled && fillOpacity(input) > 0.5
+      ? contrastingRole[input.inputDecoratorSchemeColor]
+      : null,
+);
+
+export const textField: ComponentOptions['textField'] = {
+  fill: option(['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha'], (input) => {
+    const base = input.inputDecoratorSchemeColor ?? (input.useMaterial3 ? 'surfaceVariant' : 'primary');
+    return `${base}/${percent(fillOpacity(input))}`;
+  }),
+  border: option(
+    ['inputDecoratorUnfocusedBorderIsColored', 'inputDecoratorBorderSchemeColor', 'inputDecoratorSchemeColor'],
+    (input) =>
+      input.inputDecoratorUnfocusedBorderIsColored
+        ? `${input.inputDecoratorBorderSchemeColor ?? input.inputDecoratorSchemeColor ?? 'primary'}/60`
+        : null,
+  ),
+  focusedBorder: chosen('inputDecoratorBorderSchemeColor').or(chosen('inputDecoratorSchemeColor')),
+  text: onFill,
+  label: onFill,
+  focusedLabel: onFill.or(chosen('inputDecoratorSchemeColor')).or('accent'),
+  hint: onFill,
+  icon: onFill,
+  focusedIcon: chosen('inputDecoratorPrefixIconSchemeColor')
+    .or(onFill)
+    .or(versions(null, chosen('inputDecoratorSchemeColor')))
+    .or({ material3: 'onSurface', material2: 'primary' }),
+  borderWidth: thinBorder('inputDecoratorBorderWidth'),
+  focusedBorderWidth: thickBorder('inputDecoratorFocusedBorderWidth'),
+  radius: radius('inputDecoratorBorderRadius').or({ material2: 10 }),
+  filled: chosen('inputDecoratorIsFilled'),
+  borderType: chosen('inputDecoratorBorderType'),
+  unfocusedHasBorder: chosen('inputDecoratorUnfocusedHasBorder'),
+  focusedHasBorder: chosen('inputDecoratorFocusedHasBorder'),
+};
