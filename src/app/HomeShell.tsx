@@ -1,9 +1,11 @@
-import { type ReactNode, useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { NavigationBar } from '../toolkit/navigation/NavigationBar';
 import { NavigationRail } from '../toolkit/navigation/NavigationRail';
 import { Dashboard } from './dashboard/Dashboard';
+import { firstTab } from './firstTab';
 import { HomePage } from './home/HomePage';
 import './HomeShell.css';
 import { AppThemePage } from './theme/AppThemePage';
@@ -11,11 +13,13 @@ import { AppThemePage } from './theme/AppThemePage';
 export interface HomeShellProps {
   /** The page of the last tab. */
   settings?: ReactNode;
+  /** Which one is shown. */
+  tab?: typeof firstTab;
 }
 
 /** The three places of the editor, with the way to them below, or at the side where the window is wide. */
-export function HomeShell({ settings = <Dashboard /> }: HomeShellProps) {
-  const [selected, onSelect] = useState(0);
+export const HomeShell = observer(function HomeShell({ settings = <Dashboard />, tab = firstTab }: HomeShellProps) {
+  const selected = tab.get();
   const isWide = useMediaQuery(wideWindow);
   const tabs = [
     {
@@ -32,7 +36,7 @@ export function HomeShell({ settings = <Dashboard /> }: HomeShellProps) {
     },
     { label: 'Settings', icon: editorIcon('cupertino.settings'), page: settings },
   ];
-  const navigation = { destinations: tabs, selected, onSelect };
+  const navigation = { destinations: tabs, selected, onSelect: (index: number) => tab.set(index) };
   return (
     <div className="home-shell">
       {isWide && <NavigationRail {...navigation} labels="all" />}
@@ -40,4 +44,4 @@ export function HomeShell({ settings = <Dashboard /> }: HomeShellProps) {
       {!isWide && <NavigationBar {...navigation} />}
     </div>
   );
-}
+});

@@ -2,7 +2,7 @@ import { type FormEvent, useState } from 'react';
 import { Button } from '../toolkit/controls/Button';
 import { TextField } from '../toolkit/controls/TextField';
 import { Page } from '../toolkit/navigation/Page';
-import { useViews } from '../toolkit/navigation/useViews';
+import { useDraft, useViews } from '../toolkit/navigation/useViews';
 import './FreeTextEditorPage.css';
 
 export interface FreeTextEditorPageProps {
@@ -19,6 +19,7 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
   const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines } = props;
   const { close } = useViews();
   const [text, setText] = useState(initialText);
+  useDraft(() => (text === initialText ? undefined : text));
   const save = (event: FormEvent) => {
     event.preventDefault();
     close(text);

@@ -24,12 +24,12 @@ function choices<Value>({ options, value, onChange }: OptionDropdownFieldProps<V
   };
 }
 
-/** A stored value that isn't offered shows the first option, which can then still be chosen, and stays until it is. */
+/** A stored value that isn't offered stays until another is chosen. No option is named that isn't in force. */
 export function OptionDropdownField<Value>(field: OptionDropdownFieldProps<Value>) {
   const { entries, current, choose } = choices(field);
   return (
     <EditorRow>
-      <Dropdown label={field.label} options={entries} value={current} hint={entries[0]?.label} onChange={choose} />
+      <Dropdown label={field.label} options={entries} value={current} onChange={choose} />
     </EditorRow>
   );
 }

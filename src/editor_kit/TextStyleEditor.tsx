@@ -22,10 +22,16 @@ const panel: Panel<TextStyleSettings> = [
   },
 ];
 
+export interface TextStyleEditorProps {
+  style: TextStyleSettings;
+  /** The text that is written so. */
+  sample?: string;
+}
+
 /** How a block's title or texts are written. Each change is in the style at once. */
-export const TextStyleEditor = ({ style }: { style: TextStyleSettings }) => (
+export const TextStyleEditor = ({ style, sample }: TextStyleEditorProps) => (
   <Page isNarrow title="Text Style">
-    <TextStyleSample style={style}>Sample Text</TextStyleSample>
+    <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>
     <PanelRows panel={panel} record={style} />
   </Page>
 );

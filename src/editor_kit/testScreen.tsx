@@ -3,6 +3,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { afterEach } from 'vitest';
 import type { App } from '../api/App';
 import { AppContext } from '../app_context/useApp';
+import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { PageStack } from '../toolkit/navigation/PageStack';
 import { baselineTheme } from '../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
@@ -20,7 +21,7 @@ export async function show(views: ReactNode, app: Partial<App> = {}) {
   const draw = (shown: ReactNode) =>
     act(async () =>
       root?.render(
-        <AppContext value={app as App}>
+        <AppContext value={{ themeStore: new ThemeSettingsStore(), ...app } as App}>
           <ThemeScope theme={baselineTheme('light', true)}>
             <PageStack>{shown}</PageStack>
           </ThemeScope>

@@ -19,11 +19,20 @@ const platforms: readonly [Platform, string][] = [
   ['opencart', 'Opencart'],
 ];
 
+const beginning = 'https://';
+
+/** The beginning alone is no address, and one that was pasted behind it brings its own. */
+const addressFrom = (typed: string) =>
+  typed
+    .trim()
+    .replace(/^https:\/\/(?=$|\w+:\/\/)/, '')
+    .replace(/\/$/, '');
+
 /** Closes with true when a site was added, which then is the current one. */
 export function AddAccountPage() {
   const app = useApp();
   const views = useViews();
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState(beginning);
   const [type, setType] = useState<Platform>('woocommerce');
   const [problem, setProblem] = useState<string>();
   const [isBusy, setBusy] = useState(false);
@@ -37,7 +46,7 @@ export function AddAccountPage() {
   );
 
   const submit = async () => {
-    const url = typed.trim().replace(/\/$/, '');
+    const url = addressFrom(typed);
     const wrong = siteAddressProblem(url);
     setProblem(wrong);
     if (wrong || isBusy) return;

@@ -14,6 +14,14 @@ async function addSite(page: Page, address: string) {
   await press(page, 'Add Account');
 }
 
+/** After the address comes the login, and then the shop's home page. */
+async function logIn(page: Page) {
+  await page.getByRole('textbox', { name: 'Username' }).fill('demo');
+  await page.getByRole('textbox', { name: 'Password' }).fill('demo');
+  await press(page, 'Login');
+  await expect(page.getByText('Shop by room').first()).toBeVisible();
+}
+
 /** A demo shop is called after its address. */
 const radio = (page: Page, address: string) =>
   page.getByRole('radio', { name: address.replace(/.*demo-shop-/, 'Demo Shop '), exact: true });
@@ -24,7 +32,15 @@ const asked = (request: Request) => (request.url().endsWith('/api/request') ? re
 test('of two shops each keeps its own page, however late one answers', async ({ page, shop }) => {
   const other = `${shop.address}-other`;
   await openSites(page);
-  await addSite(page, `${other}/`);
+  await page.getByRole('button', { name: 'Add Site' }).click();
+  await press(page, 'Add Account');
+  await expect(page.getByText('Please enter site url')).toBeVisible();
+  await page.getByLabel('Site Url').press('End');
+  await page.keyboard.insertText(`${other}/`);
+  await press(page, 'Add Account');
+  await logIn(page);
+  await expect(page.getByRole('heading', { name: other })).toBeVisible();
+  await openSites(page);
   await expect(radio(page, other)).toBeChecked();
   const accounts = await page.evaluate(() => JSON.parse(localStorage.getItem('accounts')!));
   expect(accounts).toMatchObject([
@@ -55,6 +71,8 @@ test('all devices show the same shops, also a browser that has emptied its stora
   const other = `${shop.address}-other`;
   await openSites(page);
   await addSite(page, other);
+  await logIn(page);
+  await openSites(page);
   await expect(radio(page, other)).toBeChecked();
 
   const phone = await (await browser.newContext({ baseURL })).newPage();
@@ -66,6 +84,8 @@ test('all devices show the same shops, also a browser that has emptied its stora
   await expect(radio(phone, shop.address)).toBeVisible();
 
   await addSite(phone, `${shop.address}-third`);
+  await logIn(phone);
+  await openSites(phone);
   await expect(radio(phone, `${shop.address}-third`)).toBeChecked();
   await page.evaluate(() => dispatchEvent(new Event('focus')));
   await expect(page.getByRole('radio')).toHaveCount(3);

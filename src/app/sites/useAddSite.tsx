@@ -1,11 +1,21 @@
+import { useContext } from 'react';
+import { currentSite } from '../../model/currentSite';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { StackContext, useViews } from '../../toolkit/navigation/useViews';
+import { firstTab } from '../firstTab';
 
-/** Opens the page that connects a site; gives true when one was added. */
-export function useAddSite(): () => Promise<boolean | undefined> {
+/** Leads through connecting a shop and logging in to its home page. */
+export function useAddSite(): () => Promise<void> {
   const { open } = useViews();
+  const stack = useContext(StackContext);
   return async () => {
-    const loaded = await loadForPress(import('./AddAccountPage'));
-    return loaded && open<boolean>(<loaded.AddAccountPage />);
+    const pages = await loadForPress(Promise.all([import('./AddAccountPage'), import('./LoginPage')]));
+    if (!pages) return;
+    const [{ AddAccountPage }, { LoginPage }] = pages;
+    if (!(await open<boolean>(<AddAccountPage />))) return;
+    // An OpenCart site knows no login.
+    if (currentSite.site.type !== 'opencart') await open(<LoginPage />);
+    firstTab.set(0);
+    stack?.closeAll();
   };
 }

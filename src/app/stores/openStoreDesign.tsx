@@ -1,3 +1,4 @@
+import { observable } from 'mobx';
 import type { App } from '../../api/App';
 import { loadDesign } from '../../api/loadDesign';
 import type { Store } from '../../model/storeData';
@@ -20,7 +21,7 @@ function designAppOf(app: App, store: Store | null) {
 export async function openStoreDesign(app: App, views: Views, store: Store) {
   if (!(await leaveDesign(app, views))) return;
   designAppOf(app, store);
-  do await views.open(<HomeShell settings={<StoreOverview store={store} />} />);
+  do await views.open(<HomeShell settings={<StoreOverview store={store} />} tab={observable.box(0)} />);
   while (!(await leaveDesign(app, views)));
   designAppOf(app, null);
 }

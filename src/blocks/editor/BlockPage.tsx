@@ -5,6 +5,7 @@ import type { MenuItem } from '../../model/menuItem';
 import { BlockEditorContext } from '../preview/BlockEditorContext';
 import { BlockView } from '../preview/BlockView';
 import { linesOfBlock } from '../preview/nameOfBlock';
+import { isOff } from '../preview/PageBlocks';
 
 export interface BlockPageProps extends Omit<PreviewedPageProps, 'preview' | 'subject' | 'subtitle'> {
   block: Block;
@@ -24,7 +25,9 @@ export const BlockPage = observer(function BlockPage({ block, child, onTap, ...p
       subject={child ?? block}
       preview={
         <BlockEditorContext value={onTap ?? null}>
-          <BlockView block={block} />
+          <div className="block-place" data-off={isOff(block)}>
+            <BlockView block={block} />
+          </div>
         </BlockEditorContext>
       }
     />

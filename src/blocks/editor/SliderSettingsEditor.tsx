@@ -21,7 +21,13 @@ const sliderPanel: Panel<CarouselSettings> = [
       { key: 'Left', value: 'bottomLeft' },
     ],
   },
-  { control: 'choice', field: 'indicatorLayout', label: 'Indicator', options: ['NONE', 'SCALE', 'COLOR'] },
+  {
+    control: 'choice',
+    field: 'indicatorLayout',
+    label: 'Indicator',
+    options: ['NONE', 'SCALE', 'COLOR'],
+    when: ({ swiperLayout }) => swiperLayout === 'DEFAULT',
+  },
   {
     control: 'choice',
     field: 'swiperPagination',

@@ -120,7 +120,6 @@ for (const [name, use, handOf] of [
               { title: 'New', image: expect.stringContaining('french-press') },
               { title: 'Kitchen', linkType: 'category', linkId: '2', image: expect.stringContaining('monstera') },
               { title: 'New', image: expect.stringContaining('armchair') },
-              { title: 'New', image: '' },
             ],
           },
           ofNewerApp,

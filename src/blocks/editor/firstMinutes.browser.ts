@@ -39,6 +39,34 @@ for (const [device, use, backs] of [
   });
 }
 
+test('who colours one block after the other finds the colours again, and a typed text is kept on the way', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_blocks', [
+    { blockType: 'bannerGrid', title: 'Lamps', children: [{ title: 'Desk' }] },
+    { blockType: 'bannerGrid', title: 'Vases', children: [{}] },
+  ]);
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/');
+  await tapTarget(page, 'Banner Grid, Lamps').click();
+  for (const name of ['Desk', 'Title']) await press(page, name);
+  await page.getByRole('textbox', { name: 'Title' }).fill('Reading');
+  await press(page, 'Publish');
+  await expect(async () => {
+    expect(await shop.saved('lumeno_blocks')).toMatchObject([{ children: [{ title: 'Reading' }] }, {}]);
+  }).toPass();
+
+  await press(page, 'Title');
+  await page.getByRole('textbox', { name: 'Title' }).fill('Bedside');
+  await tapTarget(page, 'Banner Grid, Vases').click();
+  await page.getByRole('tab', { name: 'Color' }).click();
+  await tapTarget(page, 'Banner Grid, Lamps').click();
+  await expect(page.getByRole('tab', { name: 'Color' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await expect(page.getByRole('button', { name: 'Bedside' })).toBeVisible();
+});
+
 test('in a wide window the phone stays where it is while settings open beside it, change and close', async ({
   page,
   shop,

@@ -17,7 +17,7 @@ test('the slide that is edited is the one that is seen, and its link is found an
   await expect(preview.locator('.swiper-slide-active')).toHaveAttribute('aria-label', '2 of 3');
   await expect(preview).toHaveAttribute('style', /--position: 1;/);
 
-  await page.getByRole('button', { name: 'Link' }).tap();
+  await page.getByRole('button', { name: 'Link', exact: true }).tap();
   await page.getByRole('button', { name: 'Product', exact: true }).tap();
   const first = page.getByRole('radio', { name: 'Mushroom Table Lamp' });
   const other = page.getByRole('radio', { name: 'Enamel Casserole' });

@@ -22,6 +22,9 @@ export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: rea
   ));
 });
 
+/** Customers don't see it. */
+export const isOff = ({ status }: Block) => status === false || undefined;
+
 /** A page may have a thousand blocks. Each is built when it first comes near the window. */
 const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   const place = useRef<HTMLDivElement>(null);
@@ -41,7 +44,7 @@ const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
   }, [isNear]);
 
   return (
-    <div ref={place} className="block-place" data-edited={isEdited || undefined}>
+    <div ref={place} className="block-place" data-edited={isEdited || undefined} data-off={isOff(block)}>
       {isNear && <BlockView block={block} />}
     </div>
   );

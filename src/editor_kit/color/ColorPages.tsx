@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { customColorPresets } from '../../catalogues/colors/customColorPresets';
 import { namedColors } from '../../catalogues/colors/namedColors';
 import {
   accentSwatches,
@@ -27,11 +28,21 @@ const primary = [
 ];
 const accent = inShade(accentSwatches, 200);
 
+/** Each colour once, though several schemes have it. */
+function named(brightness: Brightness): NamedColor[] {
+  const names = new Map(Object.entries(customColorPresets).map(([name, color]) => [color, name]));
+  for (const [name, light, dark] of namedColors) {
+    const color = brightness === 'light' ? light : dark;
+    if (!names.has(color)) names.set(color, name);
+  }
+  return [...names].map(([color, name]) => ({ name, color }));
+}
+
 /** The swatches of each page; the last one has a wheel for any colour. */
 const pagesFor = (brightness: Brightness): Record<string, readonly NamedColor[] | null> => ({
   Primary: primary,
   Accent: accent,
-  Named: namedColors.map(([name, light, dark]) => ({ name, color: brightness === 'light' ? light : dark })),
+  Named: named(brightness),
   Any: null,
 });
 

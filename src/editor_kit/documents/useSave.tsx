@@ -1,16 +1,22 @@
+import { useContext } from 'react';
 import { saveDocument } from '../../api/saveDocument';
 import { useApp } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
 
 /** `useSave()(document)` replaces it on the site, and asks the owner where another version was saved meanwhile. */
 export function useSave() {
   const app = useApp();
   const { open } = useViews();
-  return <Content,>(document: SavedDocument<Content>) =>
-    saveDocument(app, document, (name) => open<'own' | 'site'>(<VersionDialog name={name} />));
+  const stack = useContext(StackContext);
+  return async <Content,>(document: SavedDocument<Content>) => {
+    stack?.takeDraft();
+    // Until whoever asked for it has put it where it belongs.
+    await new Promise((done) => setTimeout(done));
+    return saveDocument(app, document, (name) => open<'own' | 'site'>(<VersionDialog name={name} />));
+  };
 }
 
 function VersionDialog({ name }: { name: string }) {

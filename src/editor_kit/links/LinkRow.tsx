@@ -1,23 +1,20 @@
-import { observer } from 'mobx-react-lite';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import type { LinkTargets } from './targets';
-import { useTargetName } from './useTargetName';
 
 export interface LinkRowProps {
   icon: EditorIconName;
   label: string;
   targets?: LinkTargets;
   isCurrent: boolean;
-  /** To what the link leads now. */
-  linkId: string;
+  /** What the current link leads to. */
+  target: string;
   onPress: () => void;
 }
 
 /** One kind of link. The current one says what it leads to, as far as that is known. */
-export const LinkRow = observer(function LinkRow({ icon, label, targets, isCurrent, linkId, onPress }: LinkRowProps) {
-  const target = useTargetName(isCurrent ? targets : undefined, linkId);
+export function LinkRow({ icon, label, targets, isCurrent, target, onPress }: LinkRowProps) {
   const mark = isCurrent ? 'check' : targets && 'chevron_right';
   return (
     <ListTile
@@ -29,4 +26,4 @@ export const LinkRow = observer(function LinkRow({ icon, label, targets, isCurre
       onPress={onPress}
     />
   );
-});
+}

@@ -1,18 +1,19 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAppModel } from '../../app_context/useApp';
 import type { MenuItem } from '../../model/menuItem';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useMessages } from '../../toolkit/overlays/useMessages';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
 import { NothingFound } from '../pickers/NothingFound';
 import { SaveButtonBar } from '../SaveButtonBar';
 import { LinkRow } from './LinkRow';
 import { type LinkType, linkTypes } from './linkTypes';
+import { titleForLink } from './titleForLink';
+import { useTargetName } from './useTargetName';
 
 const bringIntoView = (element: Element | null) => element?.scrollIntoView({ block: 'nearest' });
 
@@ -20,12 +21,14 @@ const bringIntoView = (element: Element | null) => element?.scrollIntoView({ blo
 export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { item: MenuItem }) {
   const model = useAppModel();
   const views = useViews();
-  const choose = useChoice(item);
   const [search, setSearch] = useState('');
 
   const platform = model.currentSite.site.type;
   const isOffered = ({ platforms, when }: LinkType) => platforms.includes(platform) && (when?.(model) ?? true);
   const isCurrent = ({ type }: LinkType) => type === item.linkType;
+  const current = linkTypes.find(isCurrent);
+  const target = useTargetName(current?.targets, current?.targets ? item.linkId : '');
+  const choose = useChoice(item, current, target);
   // What was typed for another platform's kind of link can still be changed.
   const found = linkTypes.filter(
     (link) => contains(link.label, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
@@ -40,7 +43,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
       {found.map((link) => (
         <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
           {isOffered(link) && (
-            <LinkRow {...link} isCurrent={isCurrent(link)} linkId={item.linkId} onPress={() => choose(link)} />
+            <LinkRow {...link} isCurrent={isCurrent(link)} target={target} onPress={() => choose(link)} />
           )}
           {isCurrent(link) && link.fields && <PanelRows panel={link.fields} record={item} />}
         </div>
@@ -50,26 +53,24 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
   );
 });
 
-function useChoice(item: MenuItem) {
+/** Puts the chosen link into the item, and what it leads to into a title that nobody has typed. */
+function useChoice(item: MenuItem, current: LinkType | undefined, currentTarget: string) {
   const model = useAppModel();
   const views = useViews();
-  const messages = useMessages();
+  const typed = useRef(new Map<string, string>());
   return async ({ type, targets, keepsTitle, fields }: LinkType) => {
     const target = await targets?.pick(views, model, type === item.linkType ? item.linkId : '');
     if (targets && !target?.id) return;
-    const title = item.title;
     runInAction(() => {
-      // The number of a product is no beginning for an address. What was typed stays, whatever was touched since.
-      if (fields && type !== item.linkType && /^\d+$/.test(item.linkId)) item.linkId = '';
+      if (current?.fields) typed.current.set(current.type, item.linkId);
+      if (fields && type !== item.linkType) {
+        // What was typed is there again after another kind was looked at; the number of a product is no beginning for it.
+        item.linkId = typed.current.get(type) ?? (/^\d+$/.test(item.linkId) ? '' : item.linkId);
+      }
       item.linkType = type;
       if (!target) return;
       item.linkId = target.id;
-      if (!keepsTitle) item.title = target.name;
+      if (!keepsTitle) item.title = titleForLink(item.title, currentTarget, target.name);
     });
-    if (title === item.title || title === '' || title === 'New') return;
-    const undo = () => {
-      item.title = title;
-    };
-    messages.show({ text: `The title is now “${item.title}”`, action: { label: 'Undo', onPress: undo } });
   };
 }

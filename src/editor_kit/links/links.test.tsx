@@ -59,3 +59,24 @@ test('an item leads to what was chosen, and the way back changes nothing', async
   for (const name of ['Cart', 'Web View']) await tap(name);
   expect(link()).toEqual(['webView', 'https://shop.example/about', 'Fish & Chips']);
 });
+
+test('a typed title stays; one that came from a link follows it', async () => {
+  const item = menuItem.make({ title: 'Our teas' });
+  await show(<LinkTargetPicker item={item} />, shop('woocommerce'));
+  for (const name of ['Category', 'Tea (0)', 'OK']) await tap(name);
+  expect(item).toMatchObject({ linkId: '7', title: 'Our teas' });
+  item.title = 'Tea';
+  for (const name of ['Category', 'Fish & Chips (3)', 'OK']) await tap(name);
+  expect(item).toMatchObject({ linkId: '15', title: 'Fish & Chips' });
+});
+
+test('a typed form id is there again after other kinds of links were looked at', async () => {
+  const item = menuItem.make();
+  await show(<LinkTargetPicker item={item} />, shop('woocommerce'));
+  await tap('Contact Form 7');
+  await type('Form Id', '42');
+  for (const name of ['Cart', 'Web View', 'Category', 'Tea (0)', 'OK']) await tap(name);
+  expect(item.linkId).toBe('7');
+  await tap('Contact Form 7');
+  expect(item).toMatchObject({ linkType: 'contactForm7', linkId: '42' });
+});

@@ -37,6 +37,24 @@ test('what opens instead takes the place of all that was opened from the same pa
   expect([stack.views.length, stack.depth]).toEqual([1, 1]);
 });
 
+test('what was typed and not saved is thrown away on the way back, and taken over when the owner goes on elsewhere', async () => {
+  const stack = new ViewStack();
+  const type = (text: string) => {
+    stack.open(page, null, 'instead');
+    const typed = stack.open(page, null, 'beside', stack.top);
+    stack.top!.draft = () => text;
+    return typed;
+  };
+  const texts = [type('gone back')];
+  stack.goBack();
+  texts.push(type('another block'));
+  texts.push(type('published'));
+  stack.takeDraft();
+  texts.push(type('another tab'));
+  stack.closeAll();
+  expect(await Promise.all(texts)).toEqual([undefined, 'another block', 'published', 'another tab']);
+});
+
 test('one step can close a dialog and open a page', () => {
   const stack = new ViewStack();
   stack.open(page);

@@ -15,6 +15,8 @@ export class OpenView {
   isLeaving = false;
   /** Where it is drawn. */
   element: HTMLElement | null = null;
+  /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
+  draft: () => unknown = () => undefined;
 
   constructor(
     readonly key: number,
@@ -91,13 +93,24 @@ export class ViewStack {
   }
 
   closeAll(): void {
-    for (const view of this.views) view.close();
+    this.replace(this.views);
+  }
+
+  /** What was typed in the last view is taken over, as if the owner had saved it. */
+  takeDraft(): void {
+    const draft = this.top?.draft();
+    if (draft !== undefined) this.top!.close(draft);
+  }
+
+  /** Something else is wanted there. Only who goes back throws away what was typed. */
+  private replace(views: readonly OpenView[]): void {
+    for (const view of views.toReversed()) view.close(view.draft());
   }
 
   /** Without a transition, since something else stands there at once. */
   private clearAbove(view: OpenView | null): void {
     const left = view ? this.views.indexOf(view) + 1 : 0;
-    for (const above of this.views.slice(left)) above.close();
+    this.replace(this.views.slice(left));
     this.views = this.views.slice(0, left);
   }
 

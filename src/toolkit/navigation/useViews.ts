@@ -1,4 +1,4 @@
-import { createContext, type ReactElement, useContext, useMemo } from 'react';
+import { createContext, type ReactElement, useContext, useLayoutEffect, useMemo } from 'react';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { useThemeOfViews } from '../theme/ThemeScope';
 import type { OpenView, Place, ViewStack } from './ViewStack';
@@ -33,6 +33,17 @@ export function useViews(): Views {
     }),
     [stack, view, theme, place],
   );
+}
+
+/**
+ * For a page with "Save": what it is closed with when the owner goes on elsewhere, beside the phone, without having saved.
+ * Undefined where nothing was changed. The way back throws it away.
+ */
+export function useDraft(draft: () => unknown) {
+  const view = useContext(ViewContext);
+  useLayoutEffect(() => {
+    if (view) view.draft = draft;
+  });
 }
 
 /** For observers: whether the page around leaves another one in view. */

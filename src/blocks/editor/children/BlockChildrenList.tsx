@@ -31,7 +31,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
   const views = useViews();
   const { children } = block;
   const keys = itemKeys(children);
-  const add = async () => addChildren(children, await kind.make(views));
+  const add = async () => addChildren(block, await kind.make(views));
   return (
     <BlockPage
       title="Children"

@@ -1,12 +1,15 @@
 import { useState } from 'react';
+import { useApp } from '../../../app_context/useApp';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
+import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
 import { TextStyleSample } from '../../../editor_kit/TextStyleSample';
 import { fontWeightRow, italicRow } from '../../../editor_kit/textStyleRows';
+import { isSameRecord } from '../../../model/isSameRecord';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
 import { Page } from '../../../toolkit/navigation/Page';
-import { useViews } from '../../../toolkit/navigation/useViews';
+import { useDraft, useViews } from '../../../toolkit/navigation/useViews';
 
 const panel: Panel<LegacyTextStyle> = [
   { control: 'color', field: 'color', label: 'Font Color' },
@@ -18,7 +21,7 @@ const panel: Panel<LegacyTextStyle> = [
 ];
 
 export interface BlockTextStyleEditorProps {
-  /** Without one the text starts from what stored texts have. */
+  /** Without one it starts from how the theme writes a text. */
   style: LegacyTextStyle | null;
   sample: string;
 }
@@ -26,10 +29,13 @@ export interface BlockTextStyleEditorProps {
 /** `await open<LegacyTextStyle>(<BlockTextStyleEditor … />)` is the new style, which nothing else holds yet. */
 export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEditorProps) {
   const { close } = useViews();
-  const [style] = useState(() => (before ? legacyTextStyle.copy(before) : legacyTextStyle.read()));
+  const { textTheme } = useApp().themeStore.theme('light');
+  const [first] = useState(() => before ?? legacyTextStyle.make(styleFromTheme(textTheme.bodyMedium)));
+  const [style] = useState(() => legacyTextStyle.copy(first));
+  useDraft(() => (isSameRecord(legacyTextStyle, style, first) ? undefined : style));
   return (
     <Page isNarrow title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={() => close(style)} />}>
-      <TextStyleSample style={style}>{sample}</TextStyleSample>
+      <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>
       <PanelRows panel={panel} record={style} />
     </Page>
   );

@@ -16,7 +16,7 @@ import { titleOf } from './titleOf';
 export const ChildPictures = observer(function ChildPictures({ block, kind }: BlockChildrenListProps) {
   const views = useViews();
   const { children } = block;
-  const add = async () => addChildren(children, await kind.make(views));
+  const add = async () => addChildren(block, await kind.make(views));
   return (
     <ReorderTiles
       label="Children"

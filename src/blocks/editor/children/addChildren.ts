@@ -1,17 +1,27 @@
 import { runInAction } from 'mobx';
-import type { MenuItem } from '../../../model/menuItem';
+import type { Block } from '../../../model/block';
+import { isSameRecord } from '../../../model/isSameRecord';
+import { type MenuItem, menuItem, newMenuItem } from '../../../model/menuItem';
+import { blockKinds } from '../kinds/blockKinds';
 
-/** Still as the new block came with it, with nothing to show. */
-export const isUntouched = ({ title, description, image, leading, linkType }: MenuItem) =>
-  title === 'New' && !(description || image || leading || linkType);
+/** The children that a block had when it was new, as long as nobody has touched them. */
+function samplesIn({ blockType, children }: Block): readonly MenuItem[] {
+  const fresh = (blockType && blockKinds[blockType].fresh?.()?.children) ?? [newMenuItem()];
+  return children.filter((child) => fresh.some((sample) => isSameRecord(menuItem, child, sample)));
+}
 
-/** Pictures take the places of children that nobody has touched. All others come last. */
-export function addChildren(children: MenuItem[], added: readonly MenuItem[]): void {
+/** Real pictures take the places of samples. Those that are left would be published with nothing to show, and go. */
+export function addChildren(block: Block, added: readonly MenuItem[]): void {
+  const { children } = block;
+  const samples = added.some(({ image }) => image) ? samplesIn(block) : [];
   runInAction(() => {
-    for (const child of added) {
-      const place = child.image ? children.findIndex(isUntouched) : -1;
-      if (place < 0) children.push(child);
-      else children[place] = child;
+    for (const [index, child] of added.entries()) {
+      const sample = samples[index];
+      if (sample) children[children.indexOf(sample)] = child;
+      else children.push(child);
     }
+    // An arrangement has a place for each of its pictures.
+    if (block.blockType === 'bannerPresets') return;
+    for (const left of samples.slice(added.length)) children.splice(children.indexOf(left), 1);
   });
 }

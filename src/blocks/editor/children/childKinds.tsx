@@ -1,7 +1,5 @@
 import { FreeTextEditorPage, type FreeTextEditorPageProps } from '../../../editor_kit/FreeTextEditorPage';
-import { LinkName } from '../../../editor_kit/links/LinkName';
-import { LinkTargetPicker } from '../../../editor_kit/links/LinkTargetPicker';
-import { linkTypes } from '../../../editor_kit/links/linkTypes';
+import { itemLink as link } from '../../../editor_kit/links/itemLink';
 import type { PageRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { media } from '../../../editor_kit/pickers/pickerKinds';
@@ -32,14 +30,6 @@ const mediaRow = (label: string, value: string): PageRow<MenuItem> => ({
     if (picked) show(picked);
   },
 });
-
-const link: PageRow<MenuItem> = {
-  control: 'page',
-  label: 'Link',
-  value: ({ linkType, linkId }) =>
-    linkType ? <LinkName links={linkTypes} type={linkType} id={linkId} /> : 'Navigate to respective page on click',
-  open: (child, { open }) => open(<LinkTargetPicker item={child} />),
-};
 
 /** A text that is typed on a page of its own. */
 const textRow = (

@@ -72,12 +72,27 @@ test('a deleted child leaves the others in their order, and can be put back', as
   expect(control('Second')).toBeDefined();
 });
 
-test('picked pictures take the places of children that nobody has touched', () => {
-  const linked = newMenuItem({ linkType: 'cart' });
-  const children = [newMenuItem(), linked, newMenuItem()];
-  const added = ['a', 'b', 'c'].map((image) => newMenuItem({ image }));
-  addChildren(children, added);
-  expect(children).toEqual([added[0], linked, added[1], added[2]]);
-  addChildren(children, [newMenuItem()]);
-  expect(children).toHaveLength(5);
+test.each<[BlockType, number, string]>([
+  ['bannerSlider', 1, 'a, cart'],
+  ['bannerSlider', 4, 'a, cart, b, c, d'],
+  ['bannerSlider', 0, 'New, cart, New, New'],
+  ['bannerPresets', 1, 'a, cart, New, New'],
+])(
+  'in a %s %i picked pictures take the places of children that nobody has touched: %s',
+  (blockType, count, expected) => {
+    const children = [newMenuItem(), newMenuItem({ title: 'cart', linkType: 'cart' }), newMenuItem(), newMenuItem()];
+    const edited = block.make({ blockType, children });
+    addChildren(
+      edited,
+      [...'abcd'].slice(0, count).map((title) => newMenuItem({ title, image: title })),
+    );
+    expect(edited.children.map(({ title }) => title).join(', ')).toBe(expected);
+  },
+);
+
+test('a real film takes the place of the sample', () => {
+  const edited = block.make({ blockType: 'videoList', ...blockKinds.videoList.fresh!() });
+  const film = newMenuItem({ image: 'film.mp4' });
+  addChildren(edited, [film]);
+  expect(edited.children).toEqual([film]);
 });

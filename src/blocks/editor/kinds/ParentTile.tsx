@@ -1,11 +1,14 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
+import { titleForLink } from '../../../editor_kit/links/titleForLink';
 import { PageTile } from '../../../editor_kit/PageTile';
 import type { PanelRow } from '../../../editor_kit/Panel';
 import { pickCategory } from '../../../editor_kit/pickers/CategoryPickerPage';
 import type { Block } from '../../../model/block';
+import type { Category } from '../../../model/storeData';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
+import { unsetBlockLink } from './linkRows';
 
 interface ParentTileProps {
   block: Block;
@@ -14,6 +17,8 @@ interface ParentTileProps {
   /** As the shop's app reads it. */
   linkType: string;
 }
+
+const nameOf = (category?: Category) => htmlToPlainText(category?.name ?? '');
 
 /** Whose categories or brands the block shows. */
 const ParentTile = observer(function ParentTile({ block, label, list, linkType }: ParentTileProps) {
@@ -25,16 +30,17 @@ const ParentTile = observer(function ParentTile({ block, label, list, linkType }
       row={{
         control: 'page',
         label,
-        value: () => parent && htmlToPlainText(parent.name),
+        value: () => nameOf(parent),
         open: async (_, pages) => {
           const chosen = await pickCategory(pages, bootstrap[list], block.linkId);
           if (!chosen) return;
           runInAction(() => {
-            if (block.title === 'New') block.title = htmlToPlainText(chosen.name);
+            block.title = titleForLink(block.title, nameOf(parent), nameOf(chosen));
             block.linkType = linkType;
             block.linkId = chosen.id;
           });
         },
+        unset: unsetBlockLink,
       }}
     />
   );

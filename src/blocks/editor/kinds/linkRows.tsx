@@ -5,6 +5,8 @@ import type { EditorIconName } from '../../../catalogues/icons/editorIcons';
 import { LinkName } from '../../../editor_kit/links/LinkName';
 import { LinkRow } from '../../../editor_kit/links/LinkRow';
 import { fromDesign, fromList, type LinkTargets } from '../../../editor_kit/links/targets';
+import { titleForLink } from '../../../editor_kit/links/titleForLink';
+import { useTargetName } from '../../../editor_kit/links/useTargetName';
 import type { PageRow } from '../../../editor_kit/Panel';
 import { terms } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
@@ -17,8 +19,8 @@ interface BlockLink {
   label: string;
   icon: EditorIconName;
   targets?: LinkTargets;
-  /** What a block that is still called "New" is called then. */
-  newTitle?: (target: string) => string;
+  /** What the block is called then, unless its owner has given it a title. */
+  titleFor?: (target: string) => string;
 }
 
 const postLinks: readonly BlockLink[] = [
@@ -38,7 +40,7 @@ const productLinks: readonly BlockLink[] = [
     label: 'Category',
     icon: 'category',
     targets: fromDesign('categories'),
-    newTitle: (category) => category,
+    titleFor: (category) => category,
   },
   {
     type: 'product_tag',
@@ -46,11 +48,11 @@ const productLinks: readonly BlockLink[] = [
     icon: 'sell_outlined',
     targets: fromList(terms('product_tag', 'Product Tags')),
   },
-  { type: 'onSale', label: 'On Sale', icon: 'schedule', newTitle: () => 'On Sale' },
-  { type: 'featured', label: 'Featured', icon: 'star_border', newTitle: () => 'Featured' },
-  { type: 'newArrivals', label: 'New Arrivals', icon: 'beenhere', newTitle: () => 'New Arrivals' },
-  { type: 'bestSelling', label: 'Best Selling', icon: 'verified', newTitle: () => 'Best Selling' },
-  { type: 'wishList', label: 'WishList', icon: 'favorite_border', newTitle: () => 'Wishlist' },
+  { type: 'onSale', label: 'On Sale', icon: 'schedule', titleFor: () => 'On Sale' },
+  { type: 'featured', label: 'Featured', icon: 'star_border', titleFor: () => 'Featured' },
+  { type: 'newArrivals', label: 'New Arrivals', icon: 'beenhere', titleFor: () => 'New Arrivals' },
+  { type: 'bestSelling', label: 'Best Selling', icon: 'verified', titleFor: () => 'Best Selling' },
+  { type: 'wishList', label: 'WishList', icon: 'favorite_border', titleFor: () => 'Wishlist' },
 ];
 
 interface BlockLinksProps {
@@ -61,13 +63,16 @@ interface BlockLinksProps {
 const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: BlockLinksProps) {
   const model = useAppModel();
   const views = useViews();
-  const choose = async ({ type, targets, newTitle }: BlockLink) => {
+  const current = links.find(({ type }) => type === block.linkType);
+  const currentTarget = useTargetName(current?.targets, String(block.linkId));
+  const choose = async ({ type, targets, titleFor }: BlockLink) => {
     const target = await targets?.pick(views, model, type === block.linkType ? String(block.linkId) : '');
     if (targets && !target) return;
     runInAction(() => {
       block.linkType = type;
       if (target) block.linkId = Number(target.id);
-      if (newTitle && block.title === 'New') block.title = newTitle(target?.name ?? '');
+      if (!titleFor) return;
+      block.title = titleForLink(block.title, current?.titleFor?.(currentTarget) ?? '', titleFor(target?.name ?? ''));
     });
   };
   return (
@@ -76,8 +81,8 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
         <LinkRow
           key={link.type}
           {...link}
-          isCurrent={link.type === block.linkType}
-          linkId={String(block.linkId)}
+          isCurrent={link === current}
+          target={currentTarget}
           onPress={() => choose(link)}
         />
       ))}
@@ -85,12 +90,19 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   );
 });
 
+/** To what a new block has. */
+export const unsetBlockLink: PageRow<Block>['unset'] = {
+  when: ({ linkType }) => linkType !== '',
+  do: (block) => runInAction(() => Object.assign(block, { linkType: '', linkId: 0 })),
+};
+
 /** What the block shows now, and the way to something else. */
 const linkRow = (links: readonly BlockLink[]): PageRow<Block> => ({
   control: 'page',
   label: 'Link',
   value: ({ linkType, linkId }) => <LinkName links={links} type={linkType} id={String(linkId)} />,
   open: (block, { open }) => open(<BlockLinkChooser block={block} links={links} />),
+  unset: unsetBlockLink,
 });
 
 export const postLink = linkRow(postLinks);

@@ -1,8 +1,6 @@
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
-import { TextStyleEditor } from '../../../editor_kit/TextStyleEditor';
 import type { Block } from '../../../model/block';
-import { isSameRecord } from '../../../model/isSameRecord';
-import { textStyleSettings } from '../../../model/textStyles';
+import { OwnTextStyle } from './OwnTextStyle';
 
 /** "STYLE 1" and the following. */
 export const styleOptions = (count: number) =>
@@ -18,13 +16,7 @@ export const styleRadios = (count: number): PanelRow<Block> => ({
 export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): PageRow<Block> => ({
   control: 'page',
   label,
-  open: async (block, { open }) => {
-    const fresh = textStyleSettings.make();
-    block[field] ??= fresh;
-    await open(<TextStyleEditor style={block[field]} />);
-    // Who only had a look keeps the text as it was.
-    if (block[field] === fresh && isSameRecord(textStyleSettings, fresh, textStyleSettings.make())) block[field] = null;
-  },
+  open: (block, { open }) => open(<OwnTextStyle block={block} field={field} />),
   unset: {
     when: (block) => block[field] !== null,
     do: (block) => {

@@ -10,6 +10,7 @@ import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockEditorContext, useBlockEditor } from '../../preview/BlockEditorContext';
 import { BlockView } from '../../preview/BlockView';
+import { drawnStyle } from '../../preview/banners/BannerPresets';
 import './BannerPresetChooser.css';
 import { bannerPresetBlocks } from './bannerPresetBlocks';
 
@@ -20,7 +21,11 @@ export const BannerPresetChooser = observer(function BannerPresetChooser() {
   const openSettings = useBlockEditor();
   const preset = bannerPresetBlocks[selected]!;
   const shuffleStyle = () => {
-    const others = ['STYLE1', 'STYLE2', 'STYLE3'].filter((style) => style !== preset.style);
+    const { length } = preset.children;
+    const current = drawnStyle(preset.style, length);
+    const others = ['STYLE1', 'STYLE2', 'STYLE3'].filter(
+      (style) => style !== current && style === drawnStyle(style, length),
+    );
     preset.style = others[Math.floor(Math.random() * others.length)]!;
   };
   /** Whoever changes one means to have it. */

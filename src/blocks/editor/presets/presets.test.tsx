@@ -22,5 +22,6 @@ test('each choice is a block of its own, and leaves the preset as it was', async
   expect(none).toBeUndefined();
   expect(first).toMatchObject({ style: 'STYLE1', title: 'Ours', children: { length: 2 } });
   expect(second).toMatchObject({ title: 'Banners', childHeight: 300, children: { length: 3 } });
-  expect(['STYLE2', 'STYLE3']).toContain(second!.style);
+  // The third style looks like the first with three banners.
+  expect(second!.style).toBe('STYLE2');
 });

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
 import { ExchangeList } from '../../../editor_kit/lists/ExchangeList';
 import { useRemove } from '../../../editor_kit/lists/useRemove';
 import type { Block } from '../../../model/block';
@@ -7,13 +8,12 @@ import { ListTile } from '../../../toolkit/controls/ListTile';
 import { deleteAction, SlideRow } from '../../../toolkit/lists/SlideRow';
 import { useBlockEditor } from '../../preview/BlockEditorContext';
 import { linesOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
-
-/** Tells two blocks of one kind apart. */
-const pictureOf = ({ children, products }: Block) =>
-  children.find(({ image }) => image)?.image ?? products[0]?.images[0]?.src ?? '';
+import { isOff } from '../../preview/PageBlocks';
+import { firstPicture } from './firstPicture';
 
 /** The blocks of a page by name, to put them in another order and to take some away. */
 export const BlockList = observer(function BlockList({ blocks }: { blocks: Block[] }) {
+  const model = useAppModel();
   const remove = useRemove(blocks);
   const edit = useBlockEditor();
   return (
@@ -21,8 +21,9 @@ export const BlockList = observer(function BlockList({ blocks }: { blocks: Block
       {(block, index) => (
         <SlideRow actions={[deleteAction(() => remove(block))]}>
           <ListTile
-            leading={<Thumbnail address={pictureOf(block)} placeholder={index} width={40} />}
+            leading={<Thumbnail address={firstPicture(block, model)} placeholder={index} width={40} />}
             {...linesOfBlock(block)}
+            style={{ opacity: isOff(block) && 0.4 }}
             onPress={edit && (() => edit(block))}
           />
         </SlideRow>

@@ -16,10 +16,11 @@ export interface BlockPanelsPageProps {
   panels: Record<string, Panel<Block>>;
   /** The tab that is seen first. */
   tab: string;
+  onTab?: (tab: string) => void;
   actions?: ReactNode;
 }
 
-export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPageProps) {
+export function BlockPanelsPage({ block, panels, tab, onTab, actions }: BlockPanelsPageProps) {
   const views = useViews();
   const labels = Object.keys(panels);
   const [selected, setSelected] = useState(() => labels.indexOf(tab));
@@ -28,6 +29,10 @@ export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPage
     content: <PanelRows panel={panel} record={block} />,
   }));
   const kind = block.blockType ? blockKinds[block.blockType].children : undefined;
+  const select = (index: number) => {
+    setSelected(index);
+    onTab?.(labels[index]!);
+  };
   // Whoever taps the block here sees its settings already: what it shows lies one step further.
   const openChildren = kind && (() => views.open(<BlockChildrenList block={block} kind={kind} />));
   return (
@@ -38,7 +43,7 @@ export function BlockPanelsPage({ block, panels, tab, actions }: BlockPanelsPage
       actions={actions}
       onTap={openChildren}
     >
-      <Tabs tabs={tabs} selected={selected} onSelect={setSelected}>
+      <Tabs tabs={tabs} selected={selected} onSelect={select}>
         <TabBar isScrollable />
         <TabPager />
       </Tabs>

@@ -1,4 +1,5 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { useRemove } from '../../../editor_kit/lists/useRemove';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { Notice } from '../../../toolkit/content/Notice';
@@ -10,9 +11,7 @@ import { BlockPanelsPage } from './BlockPanelsPage';
 import { ColorPaletteStrip } from './ColorPaletteStrip';
 import { DeleteBlockButton } from './DeleteBlockButton';
 import { ManualBlockEditor, type ManualBlockEditorProps } from './ManualBlockEditor';
-import { alignments, colors, elevation, header, margin, padding, sizes, status } from './sharedRows';
-
-const stack = { key: 'Stack', value: 'stack' };
+import { alignments, colors, elevation, header, margin, padding, sizes, stack, status } from './sharedRows';
 
 const nothingToSet: Panel<Block> = [
   {
@@ -50,6 +49,9 @@ function panelsOf(
   };
 }
 
+/** Who colours one block after the other finds the colours again. */
+let lastTab = 'Settings';
+
 export interface BlockSettingsEditorProps {
   block: Block;
   /** The list of the page that shows it. A block that isn't in it, as a preset, can't be deleted. */
@@ -59,9 +61,9 @@ export interface BlockSettingsEditorProps {
 /** Everything that can be set for a block, beside the block itself. Each change is made at once. */
 export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps) {
   const views = useViews();
+  const remove = useRemove(blocks);
   const deleteBlock = () => {
-    const position = blocks.indexOf(block);
-    if (position >= 0) blocks.splice(position, 1);
+    remove(block);
     // With all that has been opened from here, since nothing would come of further changes.
     views.close();
   };
@@ -71,5 +73,15 @@ export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps)
     label: 'Enter Manually',
     open: () => views.open(<ManualBlockEditor block={block} tab={tab} actions={actions} />),
   });
-  return <BlockPanelsPage block={block} panels={panelsOf(block, enterManually)} tab="Settings" actions={actions} />;
+  return (
+    <BlockPanelsPage
+      block={block}
+      panels={panelsOf(block, enterManually)}
+      tab={lastTab}
+      onTab={(tab) => {
+        lastTab = tab;
+      }}
+      actions={actions}
+    />
+  );
 }

@@ -4,8 +4,10 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
+import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { cssColor } from '../../../toolkit/theme/color';
+import { isReadableOn } from '../readableColor';
 import './ColorPaletteStrip.css';
 
 const palettes: readonly (readonly Color[])[] = [
@@ -24,9 +26,10 @@ const oneOf = (colors: readonly Color[]) => colors[Math.floor(Math.random() * co
 /** The colours are drawn anew each time, so another touch gives another look. */
 function recolor(block: Block, palette: readonly Color[]) {
   runInAction(() => {
-    block.backgroundColor = oneOf(palette);
-    // A title in the colour of its ground couldn't be read.
-    block.titleColor = oneOf(palette.filter((color) => color !== block.backgroundColor));
+    const ground = oneOf(palette);
+    block.backgroundColor = ground;
+    const readable = palette.filter((color) => isReadableOn(ground, color));
+    block.titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
     if (block.blockType !== 'listTile') return;
     for (const child of block.children) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
   });

@@ -35,14 +35,43 @@ test('what belongs to a title or a sale shows with it', async () => {
   expect(edited).toMatchObject({ showTitle: true, flashSale: true, headerAlign: 'stack' });
 });
 
-test('a title keeps its look until its text style is changed', async () => {
-  const edited = block.make({ blockType: 'htmlList' });
+test('a title keeps its look until its text style is changed, and then all but what was changed', async () => {
+  const edited = block.make({ blockType: 'htmlList', title: 'Summer', titleColor: 0xff883311 });
   await edit(edited);
   await tap('Title');
-  for (const name of ['Title Text Style', 'Back']) await tap(name);
+  await tap('Title Text Style');
+  expect(document.querySelector('.text-style-sample')!.textContent).toBe('Summer');
   expect(edited.titleStyle).toBeNull();
-  for (const name of ['Title Text Style', 'Italic', 'Back']) await tap(name);
-  expect(edited.titleStyle).not.toBeNull();
+  await tap('Italic');
+  expect(edited.titleStyle).toMatchObject({ fontStyle: 'italic', fontSize: 22, color: 0xff883311 });
+});
+
+test.each([
+  ['what a title lacks', { titleColor: 0, headerAlign: 'none' }, { titleColor: 0xff000000, headerAlign: 'top_center' }],
+  [
+    'white on white',
+    { titleColor: 0xffffffff, headerAlign: 'stack' },
+    { titleColor: 0xff000000, headerAlign: 'stack' },
+  ],
+  [
+    'a look that can be read',
+    { titleColor: 0xffffffff, backgroundColor: 0xff251b37, headerAlign: 'top_right' },
+    { titleColor: 0xffffffff, headerAlign: 'top_right' },
+  ],
+])('"Show Title" shows it: %s', async (_what, stored, expected) => {
+  const edited = block.make({ blockType: 'htmlList', ...stored });
+  await edit(edited);
+  await tap('Title');
+  await tap('Show Title');
+  expect(edited).toMatchObject({ showTitle: true, ...expected });
+});
+
+test('a link and a parent category can be taken back', async () => {
+  const edited = block.make({ blockType: 'categoryScroll', linkType: 'Category', linkId: 7 });
+  await edit(edited);
+  await tap('Settings');
+  await tap('Unset Parent category');
+  expect(edited).toMatchObject({ linkType: '', linkId: 0 });
 });
 
 test('margin and padding are two things, also where they are typed', async () => {
@@ -71,9 +100,9 @@ test.each([
 
 test.each([
   ['New', ['WishList'], ['wishList', 0, 'Wishlist']],
-  ['New', ['Featured', 'On Sale'], ['onSale', 0, 'Featured']],
+  ['New', ['Featured', 'On Sale'], ['onSale', 0, 'On Sale']],
   ['new', ['Featured'], ['featured', 0, 'new']],
-  ['New', ['Category', 'Tea (0)', 'OK', 'New Arrivals'], ['newArrivals', 7, 'Tea']],
+  ['New', ['Category', 'Tea (0)', 'OK', 'New Arrivals'], ['newArrivals', 7, 'New Arrivals']],
 ])('a block called "%s" that shows %j', async (title, choices, expected) => {
   const edited = block.make({ blockType: 'productGrid', title });
   await edit(edited);
@@ -92,5 +121,7 @@ test('"Delete" asks, takes the block out of the list of its page, and leaves it'
   await tap('Delete');
   await tap('Yes');
   expect(blocks).toEqual([first]);
+  await tap('Undo');
+  expect(blocks).toHaveLength(2);
   expect(control('Edit').closest('[inert]')).toBeNull();
 });

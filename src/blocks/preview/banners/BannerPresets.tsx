@@ -17,6 +17,10 @@ interface Column {
   cells: Cell[];
 }
 
+/** The style in which so many banners are drawn: two of the four are made for exactly four banners. */
+export const drawnStyle = (style: string | null, banners: number) =>
+  style === 'STYLE2' || (banners === 4 && (style === 'STYLE3' || style === 'STYLE4')) ? style : 'STYLE1';
+
 /** Two columns that the banners fill from the top, first the left one. */
 function columnsOf({ style, children, childWidth, childHeight: height, mainAxisSpacing: gap }: Block): Column[] {
   const count = children.length;
@@ -24,10 +28,12 @@ function columnsOf({ style, children, childWidth, childHeight: height, mainAxisS
   const small = Array.from({ length: count - 1 }, () => ({ height: height / (count - 1) }));
   const short = { height: height / 3 };
   const tall = { height: (2 * height) / 3 - gap, widest: width };
-  if (style === 'STYLE2') return [{ width, cells: [{ height }] }, { cells: small }];
-  if (style === 'STYLE3' && count === 4) return [{ width, cells: [tall, short] }, { cells: [short, tall] }];
-  if (style === 'STYLE4' && count === 4) return [{ cells: [short, tall] }, { width, cells: [tall, short] }];
-  return [{ cells: small }, { width, cells: [{ height }] }];
+  return {
+    STYLE1: [{ cells: small }, { width, cells: [{ height }] }],
+    STYLE2: [{ width, cells: [{ height }] }, { cells: small }],
+    STYLE3: [{ width, cells: [tall, short] }, { cells: [short, tall] }],
+    STYLE4: [{ cells: [short, tall] }, { width, cells: [tall, short] }],
+  }[drawnStyle(style, count)];
 }
 
 /** Banners of different sizes, arranged in one of four ways. */

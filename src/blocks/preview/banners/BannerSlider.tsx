@@ -21,12 +21,16 @@ const paginations: Record<string, MarksLook> = {
   STYLE3: { kind: 'dots', margin: around(4), barHeight: 50, otherSize: 6 },
 };
 
-const marksOf = ({ pagination, swiperPagination, alignment, indicatorLayout }: CarouselSettings): MarksLook => ({
-  kind: swiperPagination,
-  alignment,
-  indicator: indicatorLayout,
-  ...paginations[pagination],
-});
+const marksOf = (settings: CarouselSettings): MarksLook => {
+  const { pagination, swiperPagination, alignment, swiperLayout, indicatorLayout } = settings;
+  return {
+    kind: swiperPagination,
+    alignment,
+    // Where pages lie on each other the shop's app has plain dots.
+    indicator: swiperLayout === 'DEFAULT' ? indicatorLayout : 'NONE',
+    ...paginations[pagination],
+  };
+};
 
 export const BannerSlider = observer(function BannerSlider({ block }: BlockPreviewProps) {
   const settings = block.blockSettings;

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
 import { BlockStrip } from '../frame/BlockStrip';
 import { PlainBlock } from '../PlainBlock';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { ProductCard } from './ProductCard';
-import { useProducts } from './useProducts';
+import { productsOf } from './productsOf';
 
 export const ProductScroll = observer(function ProductScroll({ block }: BlockPreviewProps) {
-  const products = useProducts(block);
+  const products = productsOf(block, useAppModel());
   if (products.length === 0) return <PlainBlock block={block} />;
   const gap = block.mainAxisSpacing;
   return (

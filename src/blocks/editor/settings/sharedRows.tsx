@@ -1,6 +1,9 @@
-import type { Panel } from '../../../editor_kit/Panel';
+import { runInAction } from 'mobx';
+import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
+import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import type { BoxInsets } from '../../../model/boxInsets';
+import { readableOn } from '../readableColor';
 
 /** A slider to try a size out, or a box to type it. */
 type NumberControl = 'slider' | 'number';
@@ -46,8 +49,27 @@ export const alignments = [
   { key: 'Right', value: 'top_right' },
 ];
 
+export const stack = { key: 'Stack', value: 'stack' };
+
+/** A block may lack what a title needs to be seen. Both are stored, since the shop's app draws what is stored. */
+function showTitle(block: Block, isShown: boolean) {
+  runInAction(() => {
+    block.showTitle = isShown;
+    if (!isShown) return;
+    if (![...alignments, stack].some(({ value }) => value === block.headerAlign)) block.headerAlign = 'top_center';
+    block.titleColor = readableOn(block.backgroundColor, block.titleColor);
+  });
+}
+
+const titleSwitch: PanelRow<Block> = {
+  control: 'custom',
+  draw: (block) => (
+    <BoolFieldSwitch label="Show Title" value={block.showTitle} onChange={(isShown) => showTitle(block, isShown)} />
+  ),
+};
+
 export const header = (options: typeof alignments): Panel<Block> => [
-  { control: 'switch', field: 'showTitle', label: 'Show Title' },
+  titleSwitch,
   { control: 'choice', field: 'headerAlign', label: 'Align', options, when: ({ showTitle }) => showTitle },
   { control: 'switch', field: 'flashSale', label: 'Flash Sale' },
   { control: 'date', field: 'saleEndDate', label: 'End Date', when: ({ flashSale }) => flashSale },

@@ -1,0 +1,48 @@
+import { reaction } from 'mobx';
+import { useEffect, useState } from 'react';
+import { useApp } from '../../../app_context/useApp';
+import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
+import { TextStyleEditor } from '../../../editor_kit/TextStyleEditor';
+import type { Block } from '../../../model/block';
+import { textStyleSettings } from '../../../model/textStyles';
+import { htmlToPlainText } from '../../../platform/htmlToPlainText';
+import type { TextTheme } from '../../../toolkit/theme/Theme';
+import { categoriesOf } from '../../preview/categories/categoriesOf';
+import { readableOn } from '../readableColor';
+
+interface OwnTextStyleProps {
+  block: Block;
+  field: 'titleStyle' | 'textStyle';
+}
+
+/** How a text of a block looks that has no style of its own. */
+function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: OwnTextStyleProps) {
+  const { style, titleColor, backgroundColor } = block;
+  if (field === 'titleStyle') return { ...titleLarge, color: readableOn(backgroundColor, titleColor) };
+  // Names lie on their pictures there.
+  if (style === 'STYLE3') return { ...bodyMedium, color: 0xffffffff };
+  return { ...bodyMedium, fontSize: style === 'STYLE4' ? bodyMedium.fontSize : 12 };
+}
+
+/** Begins with the style in force. Who only looks stores nothing: the block gets a style of its own with the first change. */
+export function OwnTextStyle({ block, field }: OwnTextStyleProps) {
+  const { model, themeStore } = useApp();
+  const [style] = useState(
+    () =>
+      block[field] ??
+      textStyleSettings.make(styleFromTheme(styleInForce(themeStore.theme('light').textTheme, { block, field }))),
+  );
+  useEffect(
+    () =>
+      reaction(
+        () => textStyleSettings.write(style),
+        () => {
+          block[field] = style;
+        },
+      ),
+    [block, field, style],
+  );
+  const [category] = categoriesOf(block, model);
+  const text = field === 'titleStyle' ? block.title : category?.name;
+  return <TextStyleEditor style={style} sample={htmlToPlainText(text ?? '')} />;
+}

@@ -1,0 +1,16 @@
+import type { Color } from '../../model/color';
+import { labelColorOn } from '../../theming/labelColorOn';
+import { blendOver, contrastOf } from '../../toolkit/theme/color';
+
+/** Letters as large as a title's are read from here on. */
+const LEAST_CONTRAST = 3;
+
+/** A block's ground may be clear, and lies on a page that is white by day. */
+export function isReadableOn(ground: Color, color: Color): boolean {
+  const seen = blendOver(ground, 0xffffffff);
+  return contrastOf(blendOver(color, seen), seen) >= LEAST_CONTRAST;
+}
+
+/** The colour itself; black or white where it couldn't be read. */
+export const readableOn = (ground: Color, color: Color): Color =>
+  isReadableOn(ground, color) ? color : labelColorOn(ground);
