@@ -18,9 +18,9 @@ async function timeOf(round) {
 /** From the change to the end of the frame that shows it. The change is made when a frame begins, so no wait counts. */
 const frameOf = (round) =>
   new Promise((done) => {
-    requestAnimationFrame(() => {
+    requestAnimationFrame(async () => {
       const start = performance.now();
-      round();
+      await round();
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = () => done(performance.now() - start);
       port2.postMessage(null);

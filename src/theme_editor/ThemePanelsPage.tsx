@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
+import { ListTile } from '../toolkit/controls/ListTile';
 import { DemoHostApp } from '../toolkit/device/DemoHostApp';
 import { SimulatorDevicePopupMenu } from '../toolkit/device/SimulatorDevicePopupMenu';
+import { simulatedDevices } from '../toolkit/device/simulatedDevices';
 import { Page } from '../toolkit/navigation/Page';
 import { ButtonSamples } from '../toolkit/samples/ButtonSamples';
 import { CardSamples } from '../toolkit/samples/CardSamples';
@@ -24,9 +26,14 @@ const Phone = observer(function Phone({ store }: { store: ThemeSettingsStore }) 
   const { simulatorDeviceIndex } = store;
   return (
     <div className="theme-panels-page-phone">
-      <SimulatorDevicePopupMenu
-        deviceIndex={simulatorDeviceIndex}
-        onChanged={(index) => store.set('simulatorDeviceIndex', index)}
+      <ListTile
+        title={simulatedDevices[simulatorDeviceIndex]!.name}
+        trailing={
+          <SimulatorDevicePopupMenu
+            deviceIndex={simulatorDeviceIndex}
+            onChanged={(index) => store.set('simulatorDeviceIndex', index)}
+          />
+        }
       />
       <div>
         <DemoHostApp deviceIndex={simulatorDeviceIndex} page={samples} />
