@@ -19,7 +19,7 @@ export function DeviceApp({ device, theme, children }: DeviceAppProps) {
   const room = {
     '--safe-top': `${statusBar}px`,
     '--safe-bottom': `${systemBar}px`,
-    marginLeft: besideCamera,
+    borderLeftWidth: besideCamera,
   } as CSSProperties;
   return (
     <I18nProvider locale="en-US">

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useInView } from '../layouts/useInView';
 import { DeviceApp, type DeviceAppProps } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
@@ -6,11 +6,11 @@ import { DeviceBody } from './DeviceBody';
 /** A device for lists: a picture that takes no touches, and is there only while it is in view. */
 export function DevicePreview({ device, theme, children }: DeviceAppProps) {
   const place = useRef<HTMLDivElement>(null);
-  const isInView = useInView(place);
+  const isDrawn = useTurn(useInView(place));
   return (
     <DeviceBody ref={place} device={device}>
       <div className="device-screen" inert>
-        {isInView && (
+        {isDrawn && (
           <DeviceApp device={device} theme={theme}>
             {children}
           </DeviceApp>
@@ -18,4 +18,25 @@ export function DevicePreview({ device, theme, children }: DeviceAppProps) {
       </div>
     </DeviceBody>
   );
+}
+
+let turns = Promise.resolve();
+
+/** Pictures that come into view together are drawn one by one, so that their list goes on scrolling. */
+function useTurn(isInView: boolean): boolean {
+  const [hasTurn, setTurn] = useState(false);
+  useEffect(() => {
+    if (!isInView) return;
+    let isLeft = false;
+    turns = turns.then(async () => {
+      if (isLeft) return;
+      await new Promise((next) => setTimeout(next));
+      setTurn(!isLeft);
+    });
+    return () => {
+      isLeft = true;
+      setTurn(false);
+    };
+  }, [isInView]);
+  return hasTurn;
 }
