@@ -1,5 +1,9 @@
+import { createContext, useContext } from 'react';
 import { TextField } from '../toolkit/controls/TextField';
 import { EditorRow } from './EditorRow';
+
+/** True once the owner has tried to accept what stands in the fields. */
+export const CheckedContext = createContext(false);
 
 export interface LabelledTextFieldProps {
   label: string;
@@ -11,12 +15,21 @@ export interface LabelledTextFieldProps {
   help?: string;
   /** The field grows with its text up to so many lines. */
   maxLines?: number;
+  /** What an empty field says when it can't stay so. */
+  required?: string;
 }
 
-export function LabelledTextField({ value, ...field }: LabelledTextFieldProps) {
+export function LabelledTextField({ value, required, ...field }: LabelledTextFieldProps) {
+  const isChecked = useContext(CheckedContext);
   return (
     <EditorRow>
-      <TextField {...field} value={value ?? ''} />
+      <TextField
+        {...field}
+        value={value ?? ''}
+        isRequired={required !== undefined}
+        validationBehavior="aria"
+        error={isChecked && !value ? required : undefined}
+      />
     </EditorRow>
   );
 }

@@ -6,13 +6,18 @@ import type { Views } from '../toolkit/navigation/useViews';
 import type { BoolFieldSwitchProps } from './BoolFieldSwitch';
 import type { ColorFieldProps } from './ColorField';
 import type { DateTimeFieldProps } from './DateTimeField';
+import type { IconFieldProps } from './IconField';
 import type { LabelledTextFieldProps } from './LabelledTextField';
+import type { LongTextFieldProps } from './LongTextField';
+import type { ListKind } from './lists/ListKind';
 import type { OptionDropdownFieldProps } from './OptionDropdownField';
+import type { PictureFieldProps } from './PictureField';
+import type { TextListFieldProps } from './TextListField';
 import type { NumberFieldProps } from './useNumberText';
 
 /**
- * The rows with which one kind of record is edited, from top to bottom; `PanelRows` draws them. A row names a field
- * that its control can edit, or it doesn't compile.
+ * The rows with which one kind of record is edited, from top to bottom; `PanelRows` draws them, and `PanelPage` gives
+ * them a page of their own. A row names a field that its control can edit, or it doesn't compile.
  */
 export type Panel<Edited> = readonly PanelRow<Edited>[];
 
@@ -20,49 +25,96 @@ export type PanelRow<Edited> = {
   /** Shows the row only while this holds. */
   when?: (record: Edited) => boolean;
 } & (
-  | FieldRow<'text', LabelledTextFieldProps, FieldsOf<Edited, string>>
-  | FieldRow<'number' | 'slider', NumberFieldProps, FieldsOf<Edited, number>>
-  | FieldRow<'switch', BoolFieldSwitchProps, FieldsOf<Edited, boolean>>
-  | FieldRow<'color', ColorFieldProps, FieldsOf<Edited, Color>>
-  | FieldRow<'date', DateTimeFieldProps, FieldsOf<Edited, string>>
+  | FieldRow<Edited, 'text', LabelledTextFieldProps, FieldsOf<Edited, string>>
+  | FieldRow<Edited, 'texts', TextListFieldProps, FieldsOf<Edited, string[]>>
+  | FieldRow<Edited, 'number' | 'slider', NumberFieldProps, FieldsOf<Edited, number>>
+  | FieldRow<Edited, 'switch', BoolFieldSwitchProps, FieldsOf<Edited, boolean>>
+  | FieldRow<Edited, 'color', ColorFieldProps, FieldsOf<Edited, Color>>
+  | FieldRow<Edited, 'date', DateTimeFieldProps, FieldsOf<Edited, string>>
+  | PickedRow<Edited, 'longText', LongTextFieldProps>
+  | PickedRow<Edited, 'picture', PictureFieldProps>
+  | PickedRow<Edited, 'icon', IconFieldProps>
   | ChoiceRow<Edited>
   | PageRow<Edited>
+  | PanelPageRow<Edited>
+  | ListRow<Edited>
   | GroupRow<Edited>
   | { control: 'custom'; draw: (record: Edited) => ReactNode }
 );
 
 /** What a control is told about itself; its value and what a change does come from the field. */
-type FieldRow<Control extends string, Props, Field> = { control: Control; field: Field } & Omit<
-  Props,
-  'value' | 'onChange'
->;
+type FieldRow<Edited, Control extends string, Props, Field> = {
+  control: Control;
+  field: Field;
+  /** What else a change brings with it: a switch may turn others off. */
+  also?: (record: Edited) => void;
+} & Omit<Props, 'value' | 'onChange' | 'unset'>;
+
+/** A text that is typed or picked on a page of its own. */
+type PickedRow<Edited, Control extends string, Props> = {
+  [Field in FieldsOf<Edited, string>]: FieldRow<Edited, Control, Props, Field> & Unsettable<Edited[Field]>;
+}[FieldsOf<Edited, string>];
+
+interface Unsettable<Value> {
+  /** Offers to take away what is there, which leaves this. */
+  unset?: { to: Value; label?: string };
+}
 
 /** One of a field's members, out of a menu or out of radio buttons that are all in view. */
 type ChoiceRow<Edited> = {
   [Field in keyof Edited]: NonNullable<Edited[Field]> extends string | number
-    ? FieldRow<'choice' | 'radios', OptionDropdownFieldProps<Edited[Field]>, Field>
+    ? FieldRow<Edited, 'choice' | 'radios', OptionDropdownFieldProps<Edited[Field]>, Field>
     : never;
 }[keyof Edited];
 
-/** Leads to a page of its own. */
-export interface PageRow<Edited> {
-  control: 'page';
+/** What leads to a page says about it. */
+interface Way<Edited> {
   label: string;
   icon?: Glyph;
   /** In place of an icon. */
   picture?: (record: Edited) => ReactNode;
   /** What is set there now, as the row's second line. */
   value?: (record: Edited) => ReactNode;
+}
+
+/** Leads to a page that was built for it. */
+export interface PageRow<Edited> extends Way<Edited> {
+  control: 'page';
   open: (record: Edited, views: Views) => unknown;
   /** Offers "Unset" while there is something to take away. */
   unset?: { when: (record: Edited) => boolean; do: (record: Edited) => void };
 }
 
-/** Rows that belong together, under a heading where there is a label. With a field they edit the record it holds. */
-type GroupRow<Edited> =
-  | { control: 'group'; label?: string; field?: undefined; rows: Panel<Edited> }
+/** Leads to further rows, on a page with the row's label. */
+export type PanelPageRow<Edited> = Way<Edited> & {
+  control: 'page';
+  open?: undefined;
+  /** Keeps in view what the rows change. */
+  preview?: (record: Edited) => ReactNode;
+} & RowsOf<Edited>;
+
+/** Leads to a list that the owner adds to, puts in order, edits and takes from. */
+type ListRow<Edited> = {
+  [Field in keyof Edited]: Edited[Field] extends (infer Entry extends object)[]
+    ? Way<Edited> & { control: 'list'; field: Field; of: ListKind<Entry> }
+    : never;
+}[keyof Edited];
+
+/** Rows that belong together, under a heading where there is a label. */
+type GroupRow<Edited> = { control: 'group'; label?: string } & RowsOf<Edited>;
+
+/** With a field they edit the record it holds. */
+export type RowsOf<Edited> =
+  | { field?: undefined; rows: Panel<Edited> }
   | {
-      [Field in keyof Edited]: Edited[Field] extends object
-        ? { control: 'group'; label?: string; field: Field; rows: Panel<Edited[Field]> }
+      [Field in keyof Edited]: NonNullable<Edited[Field]> extends object
+        ? { field: Field; rows: Panel<NonNullable<Edited[Field]>> } & (null extends Edited[Field]
+            ? MissingRecord<Edited[Field]>
+            : { type?: undefined })
         : never;
     }[keyof Edited];
+
+/** Where a field may hold no record, the first change makes one, and looking doesn't. */
+interface MissingRecord<Held> extends Unsettable<null> {
+  type: { make(): NonNullable<Held>; write(record: NonNullable<Held>): unknown };
+}

@@ -1,19 +1,31 @@
+import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, Fragment } from 'react';
 import { itemKeys } from '../toolkit/lists/itemKeys';
 import { BoolFieldSwitch } from './BoolFieldSwitch';
 import { ColorField } from './ColorField';
 import { DateTimeField } from './DateTimeField';
+import { type DrawnRow, unsetIn, type Values } from './drawnRow';
+import { IconField } from './IconField';
 import { LabelledTextField } from './LabelledTextField';
+import { LongTextField } from './LongTextField';
 import { OptionDropdownField, OptionRadios } from './OptionDropdownField';
-import { PageTile } from './PageTile';
-import type { Panel, PanelRow } from './Panel';
+import type { Unset } from './PageTile';
+import type { Panel } from './Panel';
 import './PanelRows.css';
+import { PictureField } from './PictureField';
 import { SliderNumberField } from './SliderNumberField';
+import { TextListField } from './TextListField';
+import { useHeldRecord } from './useHeldRecord';
 import { ValidatedNumberField } from './ValidatedNumberField';
+import { WayTile } from './WayTile';
 
 const controls = {
   text: LabelledTextField,
+  longText: LongTextField,
+  texts: TextListField,
+  picture: PictureField,
+  icon: IconField,
   number: ValidatedNumberField,
   slider: SliderNumberField,
   switch: BoolFieldSwitch,
@@ -23,9 +35,7 @@ const controls = {
   radios: OptionRadios,
 };
 
-/** What a panel's type has checked for its own record, as the renderer sees it for every record. */
-type Values = Record<string, unknown>;
-type Control = ComponentType<{ value: unknown; onChange: (value: unknown) => void }>;
+type Control = ComponentType<{ value: unknown; onChange: (value: unknown) => void; unset?: Unset }>;
 
 export interface PanelRowsProps<Edited> {
   panel: Panel<Edited>;
@@ -38,34 +48,33 @@ export function PanelRows<Edited extends object>({ panel, record }: PanelRowsPro
   return (
     <Fragment key={itemKeys([record])[0]}>
       {panel.map((row, index) => (
-        <Row key={index} row={row as unknown as PanelRow<Values>} record={record as Values} />
+        <Row key={index} row={row as unknown as DrawnRow} record={record as Values} />
       ))}
     </Fragment>
   );
 }
 
-const Row = observer(function Row({ row, record }: { row: PanelRow<Values>; record: Values }) {
+const Row = observer(function Row({ row, record }: { row: DrawnRow; record: Values }) {
   if (row.when && !row.when(record)) return null;
-  if (row.control === 'custom') return row.draw(record);
-  if (row.control === 'page') return <PageTile row={row} record={record} />;
-  if (row.control === 'group') {
-    const part = row.field as string | undefined;
-    return (
-      <section aria-label={row.label}>
-        {row.label && <h3 className="panel-heading">{row.label}</h3>}
-        <PanelRows panel={row.rows} record={part === undefined ? record : (record[part] as Values)} />
-      </section>
-    );
-  }
-  const { control, field, when, ...settings } = row;
-  const Control = controls[control] as unknown as Control;
+  if (row.draw) return row.draw(record);
+  if (row.control === 'group') return <Group {...row} record={record} />;
+  if (row.control === 'page' || row.control === 'list') return <WayTile row={row} record={record} />;
+  const { control, field = '', when, also, ...settings } = row;
+  const Control = controls[control as keyof typeof controls] as unknown as Control;
+  const change = (value: unknown) =>
+    runInAction(() => {
+      record[field] = value;
+      also?.(record);
+    });
+  return <Control {...settings} value={record[field]} onChange={change} unset={unsetIn(record, row)} />;
+});
+
+const Group = observer(function Group({ label, field, type, rows = [], record }: DrawnRow & { record: Values }) {
+  const edited = useHeldRecord(record, field, type) as Values;
   return (
-    <Control
-      {...settings}
-      value={record[field]}
-      onChange={(value) => {
-        record[field] = value;
-      }}
-    />
+    <section aria-label={label}>
+      {label && <h3 className="panel-heading">{label}</h3>}
+      <PanelRows panel={rows} record={edited} />
+    </section>
   );
 });

@@ -7,10 +7,8 @@ import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
-import { Notice } from '../../toolkit/content/Notice';
-import { Button } from '../../toolkit/controls/Button';
+import { Awaited } from '../../toolkit/content/Awaited';
 import { IconButton } from '../../toolkit/controls/IconButton';
-import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
@@ -77,22 +75,9 @@ const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();
   const messages = useMessages();
   const { designProblem } = app.model;
-  if (!designProblem) return <ProgressCircle label="Loading the design" />;
   const tryAgain = () => {
     messages.dismissErrors();
     void loadDesign(app);
   };
-  return (
-    <Notice
-      icon={editorIcon('cloud_off')}
-      title="The design didn’t load"
-      action={
-        <Button kind="tonal" onPress={tryAgain}>
-          Try again
-        </Button>
-      }
-    >
-      {designProblem}
-    </Notice>
-  );
+  return <Awaited name="design" problem={designProblem} onTryAgain={tryAgain} />;
 });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, type KeyboardEvent, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Button } from '../controls/Button';
-import { ProgressCircle } from '../controls/ProgressCircle';
+import { Awaited } from '../content/Awaited';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
@@ -85,14 +84,8 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         ))}
       </ul>
       <div ref={end} className="load-more-list-end">
-        {state === 'loading' && <ProgressCircle />}
-        {state === 'failed' && (
-          <>
-            <p role="alert">{problem}</p>
-            <Button kind="tonal" onPress={load}>
-              Try again
-            </Button>
-          </>
+        {state !== 'waiting' && (
+          <Awaited name="list" problem={state === 'failed' ? problem : undefined} onTryAgain={load} />
         )}
         {state === 'waiting' && !hasMore && items.length === 0 && empty}
       </div>

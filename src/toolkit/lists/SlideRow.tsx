@@ -21,6 +21,13 @@ export const deleteAction = (onAction: () => void): SlideAction => ({
   onAction,
 });
 
+export const editAction = (onAction: () => void): SlideAction => ({
+  label: 'Edit',
+  icon: editorIcon('edit'),
+  color: '#2e7d32',
+  onAction,
+});
+
 export interface SlideRowProps {
   actions: readonly SlideAction[];
   children: ReactNode;

@@ -8,6 +8,7 @@ import { pickCategory } from '../../../editor_kit/pickers/CategoryPickerPage';
 import type { Block } from '../../../model/block';
 import type { Category } from '../../../model/storeData';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { unsetBlockLink } from './linkRows';
 
 interface ParentTileProps {
@@ -23,27 +24,19 @@ const nameOf = (category?: Category) => htmlToPlainText(category?.name ?? '');
 /** Whose categories or brands the block shows. */
 const ParentTile = observer(function ParentTile({ block, label, list, linkType }: ParentTileProps) {
   const { bootstrap } = useAppModel();
+  const views = useViews();
   const parent = bootstrap[list].find(({ id }) => id === block.linkId);
-  return (
-    <PageTile
-      record={block}
-      row={{
-        control: 'page',
-        label,
-        value: () => nameOf(parent),
-        open: async (_, pages) => {
-          const chosen = await pickCategory(pages, bootstrap[list], block.linkId);
-          if (!chosen) return;
-          runInAction(() => {
-            block.title = titleForLink(block.title, nameOf(parent), nameOf(chosen));
-            block.linkType = linkType;
-            block.linkId = chosen.id;
-          });
-        },
-        unset: unsetBlockLink,
-      }}
-    />
-  );
+  const pick = async () => {
+    const chosen = await pickCategory(views, bootstrap[list], block.linkId);
+    if (!chosen) return;
+    runInAction(() => {
+      block.title = titleForLink(block.title, nameOf(parent), nameOf(chosen));
+      block.linkType = linkType;
+      block.linkId = chosen.id;
+    });
+  };
+  const unset = unsetBlockLink.when(block) ? { do: () => unsetBlockLink.do(block) } : undefined;
+  return <PageTile label={label} value={nameOf(parent)} unset={unset} onPress={pick} />;
 });
 
 export const parentCategory: PanelRow<Block> = {

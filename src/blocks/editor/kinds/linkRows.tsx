@@ -91,9 +91,9 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
 });
 
 /** To what a new block has. */
-export const unsetBlockLink: PageRow<Block>['unset'] = {
-  when: ({ linkType }) => linkType !== '',
-  do: (block) => runInAction(() => Object.assign(block, { linkType: '', linkId: 0 })),
+export const unsetBlockLink = {
+  when: ({ linkType }: Block) => linkType !== '',
+  do: (block: Block) => runInAction(() => Object.assign(block, { linkType: '', linkId: 0 })),
 };
 
 /** What the block shows now, and the way to something else. */

@@ -1,0 +1,27 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { LabelledTextField, type LabelledTextFieldProps } from './LabelledTextField';
+
+export interface TextListFieldProps extends Omit<LabelledTextFieldProps, 'value' | 'onChange'> {
+  value: readonly string[];
+  onChange: (texts: string[]) => void;
+}
+
+const textsIn = (typed: string) =>
+  typed
+    .split(',')
+    .map((text) => text.trim())
+    .filter(Boolean);
+
+/** Several short texts, with commas between them. */
+export const TextListField = observer(function TextListField({ value, onChange, ...field }: TextListFieldProps) {
+  const [typed, setTyped] = useState('');
+  const shown = value.join(', ');
+  // While it means the same, it stands there as it was typed: the next text follows a comma.
+  const isCurrent = textsIn(typed).join(', ') === shown;
+  const type = (text: string) => {
+    setTyped(text);
+    onChange(textsIn(text));
+  };
+  return <LabelledTextField {...field} value={isCurrent ? typed : shown} onChange={type} />;
+});

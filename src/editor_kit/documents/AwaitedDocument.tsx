@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { loadDocument } from '../../api/loadDocument';
+import { problemText } from '../../api/withProgress';
+import { useApp } from '../../app_context/useApp';
+import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { Awaited } from '../../toolkit/content/Awaited';
+
+/** Loads a document, and stands where its content will be until it has come. */
+export function AwaitedDocument({ document }: { document: SavedDocument }) {
+  const app = useApp();
+  const [problem, setProblem] = useState('');
+  const load = () => {
+    setProblem('');
+    return loadDocument(app, document).catch((error) => setProblem(problemText(error)));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each document
+  useEffect(() => void load(), [document]);
+  return <Awaited name={document.kind.name} problem={problem} onTryAgain={load} />;
+}

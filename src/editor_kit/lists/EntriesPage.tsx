@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { EditorPage, type EditorPageProps } from '../EditorPage';
+import { EntryList, type EntryListProps } from './EntryList';
+import { addEntry } from './editEntry';
+
+export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children'>, EntryListProps<Entry> {
+  title: string;
+}
+
+/** A list that the owner adds to, puts in order, edits and takes from. */
+export const EntriesPage = observer(function EntriesPage<Entry extends object>(props: EntriesPageProps<Entry>) {
+  const { entries, kind, ...page } = props;
+  const views = useViews();
+  const { most = Number.POSITIVE_INFINITY } = kind;
+  const add = entries.length < most && (
+    <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, kind, entries)} />
+  );
+  return (
+    <EditorPage floatingButton={add} {...page}>
+      <EntryList entries={entries} kind={kind} />
+    </EditorPage>
+  );
+});

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import type { SlideAction } from '../../toolkit/lists/SlideRow';
+import type { Views } from '../../toolkit/navigation/useViews';
+import type { Panel } from '../Panel';
+
+/** What a list of the owner's holds: how an entry is shown, made and edited. `EntriesPage` shows such a list. */
+export interface ListKind<Entry> {
+  titleOf: (entry: Entry) => string;
+  detailOf?: (entry: Entry) => ReactNode;
+  pictureOf?: (entry: Entry) => ReactNode;
+  /** Made from what is there, where a new entry takes after the others. */
+  make: (others: readonly Entry[]) => Entry;
+  /** With which one is edited. */
+  rows: Panel<Entry>;
+  /** Asks for these before a new entry joins the list. Without it, it joins at once and opens. */
+  add?: EntryForm<Entry>;
+  /** Says what the page of an entry is called, where that isn't the entry's title, and how it is left. */
+  edit?: EntryForm<Entry>;
+  /** What a tap opens, where that isn't the entry's rows. These are one step aside then, under "Edit". */
+  open?: (entry: Entry, views: Views) => unknown;
+  /** Beside "Edit" and "Delete". */
+  actions?: (entry: Entry, views: Views) => readonly SlideAction[];
+  /** For what is too much to lose at a slip of the finger. */
+  asksToDelete?: boolean;
+  /** Under the entries: what concerns all of them. */
+  below?: (entries: Entry[]) => ReactNode;
+  /** What the list is for, said while it is empty. */
+  purpose?: string;
+  /** No more can be added. */
+  most?: number;
+}
+
+export interface EntryForm<Entry> {
+  title: string;
+  /** The button that accepts what was typed. */
+  accept: string;
+  rows?: Panel<Entry>;
+}

@@ -1,0 +1,33 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { Button } from '../controls/Button';
+import { ProgressCircle } from '../controls/ProgressCircle';
+import './Awaited.css';
+import { Notice } from './Notice';
+
+export interface AwaitedProps {
+  /** What will be there, as it stands in a sentence: "design". */
+  name: string;
+  /** Why it hasn't come. */
+  problem?: string;
+  onTryAgain: () => unknown;
+}
+
+/** Stands in the place of something that is on its way. */
+export const Awaited = ({ name, problem, onTryAgain }: AwaitedProps) =>
+  problem ? (
+    <Notice
+      icon={editorIcon('cloud_off')}
+      title={`The ${name} didn’t load`}
+      action={
+        <Button kind="tonal" onPress={() => void onTryAgain()}>
+          Try again
+        </Button>
+      }
+    >
+      <span role="alert">{problem}</span>
+    </Notice>
+  ) : (
+    <div className="awaited">
+      <ProgressCircle label={`Loading the ${name}`} />
+    </div>
+  );
