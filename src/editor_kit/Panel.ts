@@ -70,6 +70,8 @@ type ChoiceRow<Edited> = {
 /** What leads to a page says about it. */
 interface Way<Edited> {
   label: string;
+  /** The page's, where it isn't the label. */
+  title?: string;
   icon?: Glyph;
   /** In place of an icon. */
   picture?: (record: Edited) => ReactNode;
@@ -85,7 +87,7 @@ export interface PageRow<Edited> extends Way<Edited> {
   unset?: { when: (record: Edited) => boolean; do: (record: Edited) => void };
 }
 
-/** Leads to further rows, on a page with the row's label. */
+/** Leads to further rows on a page of their own. */
 export type PanelPageRow<Edited> = Way<Edited> & {
   control: 'page';
   open?: undefined;

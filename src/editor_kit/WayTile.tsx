@@ -32,13 +32,13 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
   of &&
   ((record: Values) => <ClampedText lines={1}>{(record[field] as object[]).map(of.titleOf).join(', ')}</ClampedText>);
 
-function openWay({ label, field = '', of, open, preview, type, rows }: DrawnRow, record: Values, views: Views) {
+function openWay({ label, title = label, field = '', of, open, preview, type, rows }: DrawnRow, record: Values, views: Views) {
   if (open) return open(record, views);
-  if (of) return views.open(<EntriesPage title={label} entries={record[field] as object[]} kind={of} />);
+  if (of) return views.open(<EntriesPage title={title} entries={record[field] as object[]} kind={of} />);
   // The group finds the record in the field, where it may be missing.
   const panel = [{ control: 'group', field, type, rows }] as unknown as Panel<Values>;
   const subject = (record[field] as object | null) ?? record;
   return views.open(
-    <PanelPage title={label} panel={panel} record={record} preview={preview?.(record)} subject={subject} />,
+    <PanelPage title={title} panel={panel} record={record} preview={preview?.(record)} subject={subject} />,
   );
 }

@@ -12,6 +12,7 @@ export type Values = Record<string, unknown>;
 export interface DrawnRow {
   control: string;
   label: string;
+  title?: string;
   field?: string;
   when?: (record: Values) => boolean;
   also?: (record: Values) => void;

@@ -63,6 +63,16 @@ const tiles: Tile[] = [
     }),
   },
   {
+    title: 'Settings',
+    subtitle: () => 'All Settings',
+    icon: 'settings_outlined',
+    isShown: mayDesign,
+    onPress: page(async () => {
+      const { SiteSettingsPage } = await import('../../designer/settings/SiteSettingsPage');
+      return <SiteSettingsPage />;
+    }),
+  },
+  {
     title: 'Tips',
     icon: 'live_help_outlined',
     isShown: (app) => mayDesign(app) && app.services.tips !== null,
@@ -82,6 +92,16 @@ const tiles: Tile[] = [
         import('../stores/openStoreDesign'),
       ]);
       return <SelectStorePage onChoose={(store) => openStoreDesign(app, views, store)} />;
+    }),
+  },
+  {
+    title: 'Vendor App',
+    subtitle: () => 'Design for Vendor App',
+    icon: 'store',
+    isShown: isShopOwner,
+    onPress: page(async () => {
+      const { VendorAppPage } = await import('../../designer/settings/VendorAppPage');
+      return <VendorAppPage />;
     }),
   },
   {

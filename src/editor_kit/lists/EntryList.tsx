@@ -19,7 +19,7 @@ export interface EntryListProps<Entry> {
 export const EntryList = observer(function EntryList<Entry extends object>({ entries, kind }: EntryListProps<Entry>) {
   const views = useViews();
   const remove = useRemove(entries);
-  const { titleOf, detailOf, pictureOf, asksToDelete, purpose, below } = kind;
+  const { titleOf, detailOf, pictureOf, endOf, asksToDelete, purpose, below } = kind;
   const askToRemove = async (entry: Entry) => {
     const question = <ConfirmDialog title="Delete">Are you sure you want to delete {titleOf(entry)}</ConfirmDialog>;
     if (!asksToDelete || (await views.open<boolean>(question))) remove(entry);
@@ -39,6 +39,7 @@ export const EntryList = observer(function EntryList<Entry extends object>({ ent
               leading={pictureOf?.(entry)}
               title={titleOf(entry)}
               subtitle={detailOf?.(entry)}
+              trailing={endOf?.(entry)}
               onPress={() => openEntry(views, kind, entry)}
             />
           </SlideRow>

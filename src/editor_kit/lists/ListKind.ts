@@ -8,6 +8,8 @@ export interface ListKind<Entry> {
   titleOf: (entry: Entry) => string;
   detailOf?: (entry: Entry) => ReactNode;
   pictureOf?: (entry: Entry) => ReactNode;
+  /** Ends its row. */
+  endOf?: (entry: Entry) => ReactNode;
   /** Made from what is there, where a new entry takes after the others. */
   make: (others: readonly Entry[]) => Entry;
   /** With which one is edited. */

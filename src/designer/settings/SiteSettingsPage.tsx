@@ -1,0 +1,17 @@
+import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Panel } from '../../editor_kit/Panel';
+import { PanelPage } from '../../editor_kit/PanelPage';
+import type { AppSettings } from '../../model/appSettings';
+import { sideMenuRows } from '../menus/sideMenuRows';
+
+const siteSettings: Panel<AppSettings> = [
+  { control: 'page', label: 'Menu', icon: editorIcon('menu'), rows: sideMenuRows },
+];
+
+/** What holds everywhere in the shop's app. */
+export const SiteSettingsPage = observer(function SiteSettingsPage() {
+  const { appSettings } = useAppModel().design;
+  return <PanelPage title="Site Settings" document={appSettings} panel={siteSettings} record={appSettings.content} />;
+});

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Panel } from '../../editor_kit/Panel';
+import { PanelPage } from '../../editor_kit/PanelPage';
+import { documentKinds } from '../../model/documents/documentKinds';
+import type { AccountPage, VendorAppSettings } from '../../model/vendorAppSettings';
+import { vendorMenuGroups } from '../menus/menuGroups';
+
+const menu: Panel<AccountPage> = [
+  { control: 'switch', field: 'enable', label: 'Enable' },
+  { control: 'list', field: 'menuGroup', label: 'Groups', title: 'Menu Groups', of: vendorMenuGroups },
+];
+
+const logins: Panel<VendorAppSettings> = [
+  { control: 'switch', field: 'googleLogin', label: 'Google Login' },
+  { control: 'switch', field: 'fbLogin', label: 'Facebook Login' },
+  { control: 'switch', field: 'appleLogin', label: 'Apple Login' },
+  { control: 'switch', field: 'otpLogin', label: 'OTP Login' },
+];
+
+const vendorAppSettings: Panel<VendorAppSettings> = [
+  { control: 'switch', field: 'changeOrderStatus', label: 'Change Order Status' },
+  { control: 'switch', field: 'createOrder', label: 'Create Order' },
+  { control: 'switch', field: 'editOrder', label: 'Edit Order' },
+  { control: 'switch', field: 'assignDeliveryBoy', label: 'Assign Delivery Boy' },
+  { control: 'page', label: 'Social Login', icon: editorIcon('key'), rows: logins },
+  { control: 'page', label: 'Account', icon: editorIcon('account_circle_outlined'), field: 'account', rows: menu },
+  { control: 'page', label: 'Menu', icon: editorIcon('menu'), field: 'menu', rows: menu },
+];
+
+/** What the shop's vendors can do in the app that they have, and its menus. */
+export const VendorAppSettingsPage = observer(function VendorAppSettingsPage() {
+  const settings = useAppModel().design.document(documentKinds.vendorAppSettings);
+  return (
+    <PanelPage title="Vendor App Settings" document={settings} panel={vendorAppSettings} record={settings.content} />
+  );
+});
