@@ -2,9 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { Page } from '../toolkit/navigation/Page';
 import { AwaitedDocument } from './documents/AwaitedDocument';
-import { useSave } from './documents/useSave';
+import { SaveBar } from './documents/SaveBar';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
-import { SaveButtonBar } from './SaveButtonBar';
 
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
   /** Whose content is edited here, and saved with "Save". It is loaded first. */
@@ -13,11 +12,10 @@ export interface EditorPageProps extends Partial<PreviewedPageProps> {
 
 /** A page on which something is changed: with what it is in view, where there is a preview. */
 export const EditorPage = observer(function EditorPage({ document, preview, children, ...page }: EditorPageProps) {
-  const save = useSave();
   const isAwaited = document && !document.isLoaded;
   const awaited = isAwaited && <AwaitedDocument document={document} />;
   if (isAwaited) Object.assign(page, { floatingButton: null, actions: null });
-  else if (document) page.bottomBar = <SaveButtonBar label="Save" onSave={() => save(document)} />;
+  else if (document) page.bottomBar = <SaveBar document={document} />;
   if (!preview)
     return (
       <Page isNarrow {...page}>

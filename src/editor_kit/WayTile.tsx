@@ -32,7 +32,11 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
   of &&
   ((record: Values) => <ClampedText lines={1}>{(record[field] as object[]).map(of.titleOf).join(', ')}</ClampedText>);
 
-function openWay({ label, title = label, field = '', of, open, preview, type, rows }: DrawnRow, record: Values, views: Views) {
+function openWay(
+  { label, title = label, field = '', of, open, preview, type, rows }: DrawnRow,
+  record: Values,
+  views: Views,
+) {
   if (open) return open(record, views);
   if (of) return views.open(<EntriesPage title={title} entries={record[field] as object[]} kind={of} />);
   // The group finds the record in the field, where it may be missing.
