@@ -16,7 +16,7 @@ import './PanelRows.css';
 import { PictureField } from './PictureField';
 import { SliderNumberField } from './SliderNumberField';
 import { TextListField } from './TextListField';
-import { useHeldRecord } from './useHeldRecord';
+import { type RecordMaker, useHeldRecord } from './useHeldRecord';
 import { ValidatedNumberField } from './ValidatedNumberField';
 import { WayTile } from './WayTile';
 
@@ -54,10 +54,15 @@ export function PanelRows<Edited extends object>({ panel, record }: PanelRowsPro
   );
 }
 
-const Row = observer(function Row({ row, record }: { row: DrawnRow; record: Values }) {
+interface RowProps {
+  row: DrawnRow;
+  record: Values;
+}
+
+const Row = observer(function Row({ row, record }: RowProps) {
   if (row.when && !row.when(record)) return null;
   if (row.draw) return row.draw(record);
-  if (row.control === 'group') return <Group {...row} record={record} />;
+  if (row.control === 'group') return <Group row={row} record={record} />;
   if (row.control === 'page' || row.control === 'list') return <WayTile row={row} record={record} />;
   const { control, field = '', when, also, ...settings } = row;
   const Control = controls[control as keyof typeof controls] as unknown as Control;
@@ -69,12 +74,21 @@ const Row = observer(function Row({ row, record }: { row: DrawnRow; record: Valu
   return <Control {...settings} value={record[field]} onChange={change} unset={unsetIn(record, row)} />;
 });
 
-const Group = observer(function Group({ label, field, type, rows = [], record }: DrawnRow & { record: Values }) {
-  const edited = useHeldRecord(record, field, type) as Values;
+const Group = observer(function Group({ row, record }: RowProps) {
+  const { label, field, type, rows = [] } = row;
   return (
     <section aria-label={label}>
       {label && <h3 className="panel-heading">{label}</h3>}
-      <PanelRows panel={rows} record={edited} />
+      {type ? (
+        <HeldRows row={row} type={type} record={record} />
+      ) : (
+        <PanelRows panel={rows} record={field ? (record[field] as Values) : record} />
+      )}
     </section>
   );
+});
+
+const HeldRows = observer(function HeldRows({ row, type, record }: RowProps & { type: RecordMaker<Values> }) {
+  const { field = '', rows = [] } = row;
+  return <PanelRows panel={rows} record={useHeldRecord(record as Record<string, Values>, field, type)} />;
 });

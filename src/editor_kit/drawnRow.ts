@@ -19,7 +19,7 @@ export interface DrawnRow {
   unset?: { label?: string; to?: unknown; when?: (record: Values) => boolean; do?: (record: Values) => void };
   draw?: (record: Values) => ReactNode;
   rows?: Panel<Values>;
-  type?: RecordMaker;
+  type?: RecordMaker<Values>;
   of?: ListKind<object>;
   open?: (record: Values, views: Views) => unknown;
   icon?: Glyph;

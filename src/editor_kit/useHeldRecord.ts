@@ -1,21 +1,29 @@
 import { reaction } from 'mobx';
 import { useEffect, useMemo } from 'react';
 
-export interface RecordMaker {
-  make(): object;
-  write(record: object): unknown;
+/** Makes records of one kind. */
+export interface RecordMaker<Made extends object> {
+  make(values?: object): Made;
+  write(record: Made): unknown;
 }
 
 /**
- * The record in a field of another one; without a field, that one. Where the field holds none, it is a new record that
- * comes into the field with its first change: who only looks changes nothing.
+ * The record in a field of another one. Where the field holds none, it is a new record that comes into the field with its
+ * first change: who only looks changes nothing.
  */
-export function useHeldRecord(owner: Record<string, unknown>, field = '', type?: RecordMaker): object {
-  const held = field ? (owner[field] as object | null) : owner;
+export function useHeldRecord<Field extends string, Held extends object>(
+  owner: { [Name in Field]: NoInfer<Held> | null },
+  field: Field,
+  type: RecordMaker<Held>,
+  /** What a new one begins with, where that isn't its type's defaults. */
+  valuesInForce?: () => object,
+): Held {
+  const held = owner[field];
   const isMissing = held === null;
-  const fresh = useMemo(() => (isMissing ? type?.make() : undefined), [isMissing, type]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was taken away begins anew
+  const fresh = useMemo(() => (isMissing ? type.make(valuesInForce?.()) : undefined), [isMissing, type]);
   useEffect(() => {
-    if (!type || !fresh) return;
+    if (!fresh) return;
     return reaction(
       () => type.write(fresh),
       () => {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { SchemeColoredIcon } from '../../blocks/preview/SchemeColoredIcon';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import { IconField } from '../../editor_kit/IconField';
-import { itemLinkRow } from '../../editor_kit/links/itemLinkRow';
+import { itemLink } from '../../editor_kit/links/itemLink';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel } from '../../editor_kit/Panel';
 import { type IconStyle, iconStyle, type MenuItem, menuItem } from '../../model/menuItem';
@@ -36,7 +36,7 @@ const MenuItemTile = observer(function MenuItemTile({ item }: { item: MenuItem }
 const itemRows: Panel<MenuItem> = [
   { control: 'text', field: 'title', label: 'Enter Item Title', required: 'Please enter Item Title' },
   { control: 'text', field: 'description', label: 'Enter Item Sub Title (Optional)' },
-  itemLinkRow,
+  itemLink,
   { control: 'icon', field: 'leading', label: 'Leading Icon' },
   {
     control: 'page',

@@ -1,8 +1,8 @@
-import { reaction } from 'mobx';
-import { useEffect, useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import { useApp } from '../../../app_context/useApp';
 import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
 import { TextStyleEditor } from '../../../editor_kit/TextStyleEditor';
+import { useHeldRecord } from '../../../editor_kit/useHeldRecord';
 import type { Block } from '../../../model/block';
 import { textStyleSettings } from '../../../model/textStyles';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
@@ -25,24 +25,12 @@ function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: O
 }
 
 /** Begins with the style in force. Who only looks stores nothing: the block gets a style of its own with the first change. */
-export function OwnTextStyle({ block, field }: OwnTextStyleProps) {
+export const OwnTextStyle = observer(function OwnTextStyle({ block, field }: OwnTextStyleProps) {
   const { model, themeStore } = useApp();
-  const [style] = useState(
-    () =>
-      block[field] ??
-      textStyleSettings.make(styleFromTheme(styleInForce(themeStore.theme('light').textTheme, { block, field }))),
-  );
-  useEffect(
-    () =>
-      reaction(
-        () => textStyleSettings.write(style),
-        () => {
-          block[field] = style;
-        },
-      ),
-    [block, field, style],
+  const style = useHeldRecord(block, field, textStyleSettings, () =>
+    styleFromTheme(styleInForce(themeStore.theme('light').textTheme, { block, field })),
   );
   const [category] = categoriesOf(block, model);
   const text = field === 'titleStyle' ? block.title : category?.name;
   return <TextStyleEditor style={style} sample={htmlToPlainText(text ?? '')} />;
-}
+});
