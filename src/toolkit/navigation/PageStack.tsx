@@ -8,7 +8,7 @@ import { SameThemeScope } from '../theme/ThemeScope';
 import { followBrowserBack } from './followBrowserBack';
 import './PageStack.css';
 import { outOfReach, StackedView } from './StackedView';
-import { StackContext, ViewContext } from './useViews';
+import { PlaceContext, StackContext, ViewContext } from './useViews';
 import { type OpenView, ViewStack } from './ViewStack';
 
 export interface PageStackProps {
@@ -48,7 +48,9 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
         {/* biome-ignore lint/a11y/noStaticElementInteractions: nothing can be pressed here */}
         <div className="page-stack" onMouseDown={keepFocus}>
           <div ref={first} className="stacked-view" tabIndex={-1} {...outOfReach(!isInReach())}>
-            <ViewContext value={null}>{children}</ViewContext>
+            <ViewContext value={null}>
+              <PlaceContext value="over">{children}</PlaceContext>
+            </ViewContext>
           </div>
           {stack.views.map((view) => (
             <SameThemeScope key={view.key} source={view.theme}>
