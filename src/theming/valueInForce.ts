@@ -7,6 +7,7 @@ import { settingsByBrightness, type ThemeInput } from './ThemeInput';
 /** What holds even without component themes: these settings, in these components. */
 const alwaysInForce = new Set<string>([
   'brightness',
+  'useThemingEngine',
   'useMaterial3',
   'useSubThemes',
   'appBarStyle',
@@ -23,10 +24,11 @@ const alwaysInForce = new Set<string>([
 const alwaysThemed: readonly ComponentName[] = ['appBar', 'bottomAppBar', 'tabBar', 'tooltip', 'systemNavigationBar'];
 const navigators: readonly ComponentName[] = ['bottomNavigationBar', 'navigationBar', 'navigationRail'];
 
-const withoutComponentSettings = (input: ThemeInput): ThemeInput =>
+/** The settings without those that wait for component themes to be switched on. */
+export const settingsInForce = (input: ThemeInput): ThemeInput =>
   new Proxy(input, {
     get(all, name: keyof ThemeInput) {
-      if (alwaysInForce.has(name)) return all[name];
+      if (alwaysInForce.has(name) || (all.useThemingEngine && all.useSubThemes)) return all[name];
       const key = settingsByBrightness[name as keyof typeof settingsByBrightness]?.[0] ?? name;
       return themeSettings[key as ThemeSettingKey].default;
     },
@@ -60,7 +62,7 @@ export function valueInForce(input: ThemeInput, { component, plain, option }: Co
   const isThemed = input.useThemingEngine && (input.useSubThemes || alwaysThemed.includes(component));
   if (option && (isThemed || component === 'systemNavigationBar')) {
     const hasDefaults = input.useSubThemes && !(input.useToolkitDefaults && navigators.includes(component));
-    const value = option.choose(input.useSubThemes ? input : withoutComponentSettings(input), hasDefaults);
+    const value = option.choose(input.useSubThemes ? input : settingsInForce(input), hasDefaults);
     if (value != null) return value;
   }
   return standardOf(plain, input)!;

@@ -3,11 +3,11 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButtons';
 import { SettingTile } from './SettingTile';
-import { type RowProps, textOf, useChoice } from './useSetting';
+import { type RowProps, useChoice } from './useSetting';
 
 /** One value out of buttons that are all in view. A tap on the row itself goes on to the next. */
 export const ButtonsRow = observer(function ButtonsRow({ row, store }: RowProps<'buttons'>) {
-  const { theme, tile, choices, selected, subtitle, set } = useChoice(row, store);
+  const { tile, choices, selected, subtitle, set } = useChoice(row, store);
   return (
     <SettingTile
       {...tile}
@@ -18,16 +18,12 @@ export const ButtonsRow = observer(function ButtonsRow({ row, store }: RowProps<
           {choices.map(({ value, label, icon }, index) => (
             <ToggleButton
               key={index}
-              aria-label={textOf(label, theme)}
+              tooltip={icon && label}
               isSelected={index === selected}
               isDisabled={tile.isDisabled}
               onChange={() => set(value)}
             >
-              {icon ? (
-                <IconView icon={editorIcon(icon)} />
-              ) : (
-                <span className="choice-button-text">{textOf(label, theme)}</span>
-              )}
+              {icon ? <IconView icon={editorIcon(icon)} /> : <span className="choice-button-text">{label}</span>}
             </ToggleButton>
           ))}
         </ToggleButtons>

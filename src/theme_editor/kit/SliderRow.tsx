@@ -3,11 +3,11 @@ import { Slider } from '../../toolkit/controls/Slider';
 import { STADIUM } from '../../toolkit/theme/componentValues';
 import { SettingTile } from './SettingTile';
 import './SliderRow.css';
-import { type RowProps, textOf, useSetting } from './useSetting';
+import { type RowProps, useSetting } from './useSetting';
 
 export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'slider'>) {
   const { caption, min, max, step, decimals = step % 1 ? 1 : 0, isPercent } = row;
-  const { theme, tile, value, canBeUnset, standard, set } = useSetting<number>(row, store);
+  const { say, tile, value, canBeUnset, standard, set } = useSetting<number>(row, store);
   const lowest = canBeUnset ? min - step : min;
   const share = isPercent ? 100 : 1;
   const write = (position: number) => `${position.toFixed(decimals)}${isPercent ? ' %' : ''}`;
@@ -19,7 +19,7 @@ export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'s
     const inForce = isPercent ? opacity! : Number(length);
     if (!canBeUnset) return [inForce, write(inForce)];
     const number = inForce === STADIUM ? 'stadium' : `${inForce}${isPercent ? '%' : ''}`;
-    return [lowest, textOf(row.standard, theme) ?? (shared ? `global ${write(inForce)}` : `default ${number}`)];
+    return [lowest, say(row.standard) ?? (shared ? `global ${write(inForce)}` : `default ${number}`)];
   }
   const [position, text] = show();
   return (

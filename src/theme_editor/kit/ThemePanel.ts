@@ -3,6 +3,7 @@ import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 import type { FieldsOf } from '../../model/record';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import type { SettingName } from '../../theming/option';
+import type { ThemeSettingValues } from '../../theming/settings';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
@@ -23,11 +24,11 @@ export type ThemeRow =
   | { control: 'section'; label?: string; explanation?: ReactNode }
   | { control: 'note'; label: string; explanation: ReactNode }
   /** Components in the theme of the moment. */
-  | { control: 'sample'; draw: (store: ThemeSettingsStore) => ReactNode }
+  | { control: 'sample'; sample: ReactNode }
   | GroupRow;
 
-/** What is said may depend on other settings. */
-export type Text = string | ((theme: ThemeInput) => string | undefined);
+/** What is said may depend on the settings in force; a scheme's own colours come from all that are kept. */
+export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
 
 /** What the rows have in common. */
 export interface AnyRow {
@@ -80,7 +81,8 @@ type ChoiceRow = {
 /** A value, also none where the setting may be unset. A row at rest shows that one, or else what is in force. */
 export interface Choice<Value> {
   value: Value;
-  label: Text;
+  /** Without it the value itself. */
+  label?: Text;
   /** What the row says while this is chosen, where that is more than the label. */
   text?: Text;
   explanation?: ReactNode;

@@ -65,7 +65,7 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
     </>
   ),
   note: ({ row }) => <SettingTile title={row.label} explanation={row.explanation} />,
-  sample: ({ row, store }) => <div className="theme-row-sample">{row.draw(store)}</div>,
+  sample: ({ row }) => <div className="theme-row-sample">{row.sample}</div>,
 };
 
 export interface ThemeRowsProps {

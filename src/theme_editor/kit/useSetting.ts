@@ -1,7 +1,8 @@
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { settingDefault } from '../../theming/settingDefault';
 import { themeSettings } from '../../theming/settings';
-import { settingKey, type ThemeInput, themeInput } from '../../theming/ThemeInput';
+import { settingKey, themeInput } from '../../theming/ThemeInput';
+import { settingsInForce } from '../../theming/valueInForce';
 import { useLook } from '../../toolkit/theme/useLook';
 import { type AnyRow, type Choice, isThemed, type Text, type ThemeRow } from './ThemePanel';
 
@@ -10,24 +11,26 @@ export interface RowProps<Control> {
   store: ThemeSettingsStore;
 }
 
-export const textOf = (text: Text | undefined, theme: ThemeInput) => (typeof text === 'function' ? text(theme) : text);
-
-/** What a row says, and the theme of the mode in view: whoever reads a setting of it is drawn anew with that one only. */
+/**
+ * What a row says, and the settings in force in the mode in view: whoever reads one of them is drawn anew with that one
+ * only.
+ */
 export function useRow(row: AnyRow, store: ThemeSettingsStore) {
-  const theme = themeInput(store, useLook().brightness);
+  const theme = settingsInForce(themeInput(store, useLook().brightness));
   const isDisabled = !(row.enabled ?? isThemed)(theme);
-  return { theme, tile: { title: textOf(row.label, theme), explanation: row.explanation, isDisabled } };
+  const say = (text: Text | undefined) => (typeof text === 'function' ? text(theme, store) : text);
+  return { theme, say, tile: { title: say(row.label), explanation: row.explanation, isDisabled } };
 }
 
 /** A row's setting: what it shows, and how a change is kept. */
 export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, store: ThemeSettingsStore) {
-  const { theme, tile } = useRow(row, store);
+  const { theme, say, tile } = useRow(row, store);
   const key = settingKey(row.setting, theme.brightness);
   return {
-    theme,
+    say,
     tile,
     /** None while the row is at rest, whatever is stored. */
-    value: tile.isDisabled ? null : (theme[row.setting] as Value | null),
+    value: tile.isDisabled ? null : (store[key] as Value | null),
     canBeUnset: themeSettings[key].nullable,
     /** What is in force while nothing is chosen. */
     standard: () => settingDefault(row.setting, theme),
@@ -38,10 +41,15 @@ export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, 
 /** The same for a row that offers choices. At rest it shows the one that is in force. */
 export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: ThemeSettingsStore) {
   const setting = useSetting<unknown>(row, store);
-  const choices: readonly Choice<unknown>[] = row.choices;
+  const { say } = setting;
+  const choices = (row.choices as readonly Choice<unknown>[]).map((choice) => ({
+    ...choice,
+    label: say(choice.label) ?? String(choice.value),
+    color: say(choice.color),
+  }));
   const inForce = setting.value ?? (setting.canBeUnset ? null : setting.standard()?.value);
   const selected = choices.findIndex(({ value }) => value === inForce);
   const chosen = choices[selected]!;
-  const lines = [chosen.text ?? chosen.label, row.hint].map((text) => textOf(text, setting.theme));
+  const lines = [say(chosen.text) ?? chosen.label, say(row.hint)];
   return { ...setting, choices, selected, chosen, subtitle: lines.filter(Boolean).join('\n') };
 }

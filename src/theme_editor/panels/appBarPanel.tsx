@@ -19,7 +19,7 @@ export const appBarPanel: ThemePanel = [
     explanation: 'ON  No scrim on the top status bar\nOFF Use a two toned AppBar with a scrim on top status bar',
     enabled: hasEngine,
   },
-  { control: 'sample', draw: () => <AppBarSamples /> },
+  { control: 'sample', sample: <AppBarSamples /> },
   { ...fineElevation, setting: 'appBarElevation', label: perMode('mode elevation'), enabled: hasEngine },
   {
     ...opacity,
@@ -61,7 +61,7 @@ export const appBarPanel: ThemePanel = [
   },
   { ...fineElevation, setting: 'bottomAppBarElevation', label: perMode('BottomAppBar elevation'), enabled: hasEngine },
   { control: 'role', setting: 'bottomAppBarSchemeColor', label: 'Background color for light and dark mode' },
-  { control: 'sample', draw: () => <BottomAppBarSample /> },
+  { control: 'sample', sample: <BottomAppBarSample /> },
   {
     control: 'note',
     label: 'Theming info',

@@ -5,7 +5,7 @@ import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 const buttonRadius = { ...radius, max: 40 };
 
 export const buttonsPanel: ThemePanel = [
-  { control: 'sample', draw: () => <ButtonSamples kind="elevated" /> },
+  { control: 'sample', sample: <ButtonSamples kind="elevated" /> },
   {
     control: 'role',
     setting: 'elevatedButtonSchemeColor',
@@ -20,8 +20,8 @@ export const buttonsPanel: ThemePanel = [
   },
   { ...buttonRadius, setting: 'elevatedButtonBorderRadius', label: 'ElevatedButton border radius' },
   { control: 'section' },
-  { control: 'sample', draw: () => <ButtonSamples kind="filled" /> },
-  { control: 'sample', draw: () => <ButtonSamples kind="tonal" /> },
+  { control: 'sample', sample: <ButtonSamples kind="filled" /> },
+  { control: 'sample', sample: <ButtonSamples kind="tonal" /> },
   {
     control: 'role',
     setting: 'filledButtonSchemeColor',
@@ -36,7 +36,7 @@ export const buttonsPanel: ThemePanel = [
       'The toolkit’s theming of the filled button gives its tonal variant no theme of its own, see issue #118063. Due to this issue, if you change theme color, the FilledButton and FilledButton.tonal will get the same color. For same reason the tinted disable colors are NOT set unless its main color is changed. If disabled colors would be set, the different colors of the buttons will also be lost. Separate colors and border radius for the two variants will be offered when the current limitation is removed. Go upvote the issue by giving it thumbs-up!',
   },
   { control: 'section' },
-  { control: 'sample', draw: () => <ButtonSamples kind="outlined" /> },
+  { control: 'sample', sample: <ButtonSamples kind="outlined" /> },
   { control: 'role', setting: 'outlinedButtonSchemeColor', label: 'OutlinedButton foreground color' },
   { control: 'role', setting: 'outlinedButtonOutlineSchemeColor', label: 'OutlinedButton outline color' },
   { ...buttonRadius, setting: 'outlinedButtonBorderRadius', label: 'OutlinedButton border radius' },
@@ -48,7 +48,7 @@ export const buttonsPanel: ThemePanel = [
     standard: (it) => (isThemed(it) ? undefined : 'default 2'),
   },
   { control: 'section' },
-  { control: 'sample', draw: () => <ButtonSamples kind="text" /> },
+  { control: 'sample', sample: <ButtonSamples kind="text" /> },
   { control: 'role', setting: 'textButtonSchemeColor', label: 'TextButton color' },
   { ...buttonRadius, setting: 'textButtonBorderRadius', label: 'TextButton border radius' },
 ];

@@ -21,5 +21,5 @@ In Material 3 cards keep their shadow. A transparent shadow color removes it and
       'Component themes with border radius can have their radius overridden and changed individually. It then either overrides its default value or the set global radius default, depending on what is in use. The border radius for Cards defaults to 12dp in M3 and to 4db in M2 mode.',
   },
   { control: 'section' },
-  { control: 'sample', draw: () => <CardSamples /> },
+  { control: 'sample', sample: <CardSamples /> },
 ];

@@ -6,12 +6,12 @@ import {
   PopupMenuSamples,
 } from '../../toolkit/samples/MenuSamples';
 import { elevation, opacity, padding, radius } from '../kit/ranges';
-import type { ThemePanel } from '../kit/ThemePanel';
+import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import { withoutGlobalRadius } from './sharedRows';
 
 const ofMenu = (it: ThemeInput) => `default (${it.menuSchemeColor ?? 'surface'})`;
 const ofItem = (it: ThemeInput) =>
-  `default (${it.menuItemBackgroundSchemeColor ?? it.menuSchemeColor ?? 'surface'} with ${it.interactionEffects ? 'tinted' : 'default'} overlay)`;
+  `default (${it.menuItemBackgroundSchemeColor ?? it.menuSchemeColor ?? 'surface'} with ${isThemed(it) && it.interactionEffects ? 'tinted' : 'default'} overlay)`;
 const ownRadius = { ...radius, explanation: withoutGlobalRadius };
 
 export const menusPanel: ThemePanel = [
@@ -21,7 +21,7 @@ export const menusPanel: ThemePanel = [
     explanation:
       'Can be used on any kind of view. Its menu is another one than the Material 3 menus further down this panel.',
   },
-  { control: 'sample', draw: () => <PopupMenuSamples /> },
+  { control: 'sample', sample: <PopupMenuSamples /> },
   { control: 'role', setting: 'popupMenuSchemeColor', label: 'Background color of container' },
   { ...opacity, setting: 'popupMenuOpacity', label: 'Opacity of container' },
   { ...ownRadius, setting: 'popupMenuBorderRadius', label: 'Container radius', max: 12 },
@@ -67,21 +67,21 @@ export const menusPanel: ThemePanel = [
     label: 'DropdownMenu',
     explanation: 'The text input area uses the themed InputDecoration as its style.',
   },
-  { control: 'sample', draw: () => <DropdownMenuSample /> },
+  { control: 'sample', sample: <DropdownMenuSample /> },
   {
     control: 'section',
     label: 'MenuAnchor',
     explanation:
       'The MenuAnchor can be used to attach a menu to any widget. It is based on same building blocks as the MenuBar, using SubMenuButton with MenuItemButton. It can have sub-menus and keyboard shortcuts.',
   },
-  { control: 'sample', draw: () => <ContextMenuSample /> },
+  { control: 'sample', sample: <ContextMenuSample /> },
   {
     control: 'section',
     label: 'MenuBar',
     explanation:
       'The MenuBar is made up of SubMenuButtons that have MenuItemButtons. You can construct arbitrary deep nested sub-menus. Menu items can have keyboard shortcuts.',
   },
-  { control: 'sample', draw: () => <MenuBarSample /> },
+  { control: 'sample', sample: <MenuBarSample /> },
   { control: 'role', setting: 'menuBarBackgroundSchemeColor', label: 'Background color' },
   {
     ...radius,

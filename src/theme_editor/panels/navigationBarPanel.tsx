@@ -1,6 +1,7 @@
 import { material3Looks } from '../../theme_store/material3Looks';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
+import { BarSamples } from '../../toolkit/samples/Samples';
 import { elevation, opacity, radius } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import { labelChoices, material3Row, navigatorDefaultsRow } from './sharedRows';
@@ -29,7 +30,14 @@ export const navigationBarPanel: ThemePanel = [
     decimals: 1,
     enabled: hasEngineDefaults,
   },
-  { control: 'sample', draw: () => <NavigationBarSample /> },
+  {
+    control: 'sample',
+    sample: (
+      <BarSamples>
+        <NavigationBarSample />
+      </BarSamples>
+    ),
+  },
   { control: 'slider', setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100, step: 1 },
   { control: 'role', setting: 'navBarIndicatorSchemeColor', label: 'Selection indicator color' },
   {

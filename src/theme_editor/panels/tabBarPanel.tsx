@@ -16,7 +16,7 @@ export const tabBarPanel: ThemePanel = [
     enabled: hasEngine,
     choices: tabBarStyles,
   },
-  { control: 'sample', draw: () => <TabBarSamples /> },
+  { control: 'sample', sample: <TabBarSamples /> },
   {
     control: 'note',
     label: 'Custom TabBar colors and styles',
@@ -45,13 +45,11 @@ export const tabBarPanel: ThemePanel = [
     choices: [
       {
         value: 'tab',
-        label: 'tab',
         text: 'Size: tab\nIndicator covers entire tab width',
         icon: 'border_bottom_outlined',
       },
       {
         value: 'label',
-        label: 'label',
         text: 'Size: label\nIndicator only spans width of the tab label',
         icon: 'format_underlined_outlined',
       },

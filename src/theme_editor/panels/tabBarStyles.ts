@@ -4,25 +4,21 @@ import type { Choice } from '../kit/ThemePanel';
 export const tabBarStyles: readonly Choice<TabBarStyle | null>[] = [
   {
     value: 'forAppBar',
-    label: 'forAppBar',
     text: 'Style: forAppbar\nWorks with used AppBar style in both M2 and M3 mode.',
     icon: 'web_asset_outlined',
   },
   {
     value: 'forBackground',
-    label: 'forBackground',
     text: 'Style: forBackground\nWorks on surface colors, like Scaffold, but also works on surface colored AppBar in M2 and M3',
     icon: 'tab_outlined',
   },
   {
     value: 'toolkitDefault',
-    label: 'toolkitDefault',
     text: 'Style: toolkitDefault\nIn M2, works on primary color in light mode and background color in dark mode. In M3 it works on surface colors.',
     icon: 'tab',
   },
   {
     value: 'universal',
-    label: 'universal',
     text: 'Style: universal\nExperimental universal style, has low contrast. May change in future versions',
     icon: 'tab_unselected',
   },

@@ -35,6 +35,7 @@ function said(label: string) {
 
 const plain: Settings = { useSubThemes: false };
 const material2: Settings = { useMaterial3: false };
+const ownAppBarColor: Settings = { appBarBackgroundSchemeColor: 'tertiary' };
 const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4, adaptiveRadius: 'apple' };
 
 test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>([
@@ -60,6 +61,10 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Primary color (M2 default)', material2],
   ['Menus', 'Item foreground color', 'Color default (onPrimary)', { menuSchemeColor: 'primary' }],
   ['Menus', 'Highlighted item background color', 'Color default (surface with tinted overlay)'],
+  ['Menus', 'Item background color', 'Color default (primary)', { menuSchemeColor: 'primary' }],
+  ['Menus', 'Item background color', 'Color default (surface)', { menuSchemeColor: 'primary' }, plain],
+  ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Custom background color', ownAppBarColor],
+  ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Surface color (M3 default)', ownAppBarColor, plain],
   ['Component themes', 'Thick border width', 'default 2', material2],
 ])('%s, %s: %s', async (panel, row, label, ...settings) => {
   await open(panelOf(panel), Object.assign({}, ...settings));

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ToggleButton as Toggle, type ToggleButtonProps as ToggleProps } from 'react-aria-components';
 import './joinedButtons.css';
+import { Tooltip } from './Tooltip';
 import './ToggleButtons.css';
 
 export interface ToggleButtonsProps {
@@ -21,8 +22,11 @@ export function ToggleButtons({ label, children }: ToggleButtonsProps) {
 
 export interface ToggleButtonProps extends Omit<ToggleProps, 'children' | 'className'> {
   children: ReactNode;
+  /** What an icon stands for. */
+  tooltip?: string;
 }
 
-export function ToggleButton(toggle: ToggleButtonProps) {
-  return <Toggle {...toggle} className="ink toggle-button" />;
+export function ToggleButton({ tooltip, ...toggle }: ToggleButtonProps) {
+  const button = <Toggle aria-label={tooltip} {...toggle} className="ink toggle-button" />;
+  return tooltip ? <Tooltip text={tooltip}>{button}</Tooltip> : button;
 }

@@ -172,3 +172,17 @@ test('a date and a time are picked with the keyboard, and Cancel keeps the old',
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('button', { name: '21:45' })).toBeVisible();
 });
+
+test('a dropdown to type in finds its options, and keeps the one that was chosen', async ({ page }) => {
+  await show(page, 'menus');
+  const field = page.getByRole('combobox', { name: 'DropdownMenu' });
+  await expect(field).toHaveValue('Alarm settings');
+  await field.click();
+  await expect(page.getByRole('option')).toHaveCount(5);
+  await field.fill('water');
+  await page.getByRole('option', { name: 'Water alert' }).click();
+  await expect(field).toHaveValue('Water alert');
+  await field.fill('nothing like it');
+  await field.press('Tab');
+  await expect(field).toHaveValue('Water alert');
+});

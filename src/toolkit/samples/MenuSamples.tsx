@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
-import { Dropdown } from '../controls/Dropdown';
+import { ComboBox } from '../controls/ComboBox';
 import { IconButton } from '../controls/IconButton';
 import { IconView } from '../controls/IconView';
 import { ContextMenu } from '../overlays/ContextMenu';
 import { MenuBar } from '../overlays/MenuBar';
 import { useMessages } from '../overlays/useMessages';
 import { usePopupMenu } from '../overlays/usePopupMenu';
+import './MenuSamples.css';
 import { Samples } from './Samples';
 
 const picture = (icon: EditorIconName) => <IconView icon={editorIcon(icon)} />;
@@ -40,7 +41,7 @@ const settings = [
 
 export function DropdownMenuSample() {
   const [value, onChange] = useState('one');
-  return <Dropdown label="DropdownMenu" options={settings} value={value} onChange={onChange} />;
+  return <ComboBox label="DropdownMenu" options={settings} value={value} onChange={onChange} />;
 }
 
 export const ContextMenuSample = () => (

@@ -3,7 +3,7 @@ import { IconButton } from '../controls/IconButton';
 import { AppBar } from '../navigation/AppBar';
 import { TabBar } from '../navigation/TabBar';
 import { Tabs } from '../navigation/Tabs';
-import './Samples.css';
+import { BarSamples } from './Samples';
 
 const tabs = [
   { label: 'Chat', icon: editorIcon('chat_bubble') },
@@ -13,7 +13,7 @@ const tabs = [
 
 /** A tab bar in an app bar, and one on the page. */
 export const TabBarSamples = () => (
-  <div className="bar-samples">
+  <BarSamples>
     <Tabs tabs={tabs}>
       <AppBar
         title="TabBar in AppBar"
@@ -24,5 +24,5 @@ export const TabBarSamples = () => (
     <Tabs tabs={tabs}>
       <TabBar label="On a surface" />
     </Tabs>
-  </div>
+  </BarSamples>
 );

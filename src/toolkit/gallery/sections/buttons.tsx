@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { Button, type ButtonKind } from '../../controls/Button';
+import type { ButtonKind } from '../../controls/Button';
 import { FloatingButton } from '../../controls/FloatingButton';
 import { IconButton } from '../../controls/IconButton';
 import { SegmentedButton } from '../../controls/SegmentedButton';
 import { ToggleButton, ToggleButtons } from '../../controls/ToggleButtons';
+import { ButtonSamples } from '../../samples/ButtonSamples';
 
 const kinds: readonly ButtonKind[] = ['elevated', 'filled', 'tonal', 'outlined', 'text'];
 const days = ['Day', 'Week', 'Month'].map((label) => ({ value: label, label }));
@@ -17,13 +18,7 @@ export default function Buttons() {
     <>
       {kinds.map((kind) => (
         <div key={kind} className="gallery-samples">
-          <Button kind={kind}>{kind}</Button>
-          <Button kind={kind} icon={editorIcon('add')}>
-            Add
-          </Button>
-          <Button kind={kind} isDisabled>
-            Off
-          </Button>
+          <ButtonSamples kind={kind} />
         </div>
       ))}
       {(['standard', 'filled', 'tonal', 'outlined'] as const).map((kind) => (
@@ -50,7 +45,7 @@ export default function Buttons() {
           <ToggleButton isSelected={isBold} onChange={setBold}>
             B
           </ToggleButton>
-          <ToggleButton>I</ToggleButton>
+          <ToggleButton tooltip="Italic">I</ToggleButton>
           <ToggleButton isDisabled>U</ToggleButton>
         </ToggleButtons>
       </div>

@@ -7,6 +7,7 @@ import { ExplainedSwitchTile } from '../../controls/ExplainedSwitchTile';
 import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { ListTile } from '../../controls/ListTile';
+import { CardSamples } from '../../samples/CardSamples';
 
 const nothing = () => {};
 
@@ -48,6 +49,7 @@ export default function Tiles() {
           {kind}
         </Card>
       ))}
+      <CardSamples />
       {['Divided', 'rows'].map((title) => (
         <DividedRowCard key={title}>
           <ListTile title={title} />

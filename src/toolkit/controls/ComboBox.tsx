@@ -1,0 +1,53 @@
+import { ComboBox as AriaComboBox, Button, Input, ListBox, ListBoxItem, Popover } from 'react-aria-components';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import '../overlays/MenuPanel.css';
+import { useOverlayLayer } from '../theme/ThemeScope';
+import type { DropdownProps } from './Dropdown';
+import './ComboBox.css';
+import { FieldFrame } from './FieldFrame';
+import { IconView } from './IconView';
+import './Surface.css';
+
+/** A dropdown in whose field an option can be looked for by typing. */
+export function ComboBox<Value extends string>({
+  options,
+  value,
+  onChange,
+  hint,
+  isDisabled,
+  ...frame
+}: DropdownProps<Value>) {
+  const layer = useOverlayLayer();
+  return (
+    <AriaComboBox
+      aria-label={frame.label ? undefined : hint}
+      className="field"
+      menuTrigger="focus"
+      selectedKey={value}
+      onSelectionChange={(key) => key !== null && onChange?.(key as Value)}
+      isDisabled={isDisabled}
+    >
+      <FieldFrame
+        {...frame}
+        hasValue={value !== null}
+        trailing={
+          <Button className="ink touch-target icon-button">
+            <IconView icon={editorIcon('arrow_drop_down')} />
+          </Button>
+        }
+      >
+        <Input placeholder={hint} />
+      </FieldFrame>
+      <Popover className="combo-box-menu" offset={4} boundaryElement={layer}>
+        <ListBox className="surface menu-panel" data-look="menu">
+          {options.map(({ value, label, icon, isDisabled }) => (
+            <ListBoxItem key={value} id={value} textValue={label} isDisabled={isDisabled} className="menu-entry">
+              <IconView icon={icon} />
+              <span className="menu-entry-label">{label}</span>
+            </ListBoxItem>
+          ))}
+        </ListBox>
+      </Popover>
+    </AriaComboBox>
+  );
+}
