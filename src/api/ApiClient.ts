@@ -1,5 +1,6 @@
 import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
+import { parseDesign } from '../model/parseDesign';
 import { platformPathPrefixes, type Site } from '../model/site';
 import { SiteError } from '../platform/SiteError';
 import { connectSites } from '../platform/siteAccess';
@@ -37,7 +38,7 @@ function bodyText({ headers, body }: SiteResponse): string {
 
 function jsonIn(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return parseDesign(text);
   } catch {
     return undefined;
   }

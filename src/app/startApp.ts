@@ -32,6 +32,8 @@ export async function startApp(): Promise<App> {
 function protect(model: AppModel) {
   addEventListener('focus', () => refreshSites(model));
   whenOwnerRests(() => model.design.look());
+  // Another window may have taken them over, and discarded them.
+  addEventListener('pagehide', () => model.design.keepAll());
   addEventListener('beforeunload', (event) => {
     model.design.look();
     if (model.design.unkept.length > 0) event.preventDefault();

@@ -72,16 +72,17 @@ export type BlockType = (typeof blockTypes)[number];
 
 const storedName = (type: BlockType) => (type === 'animatedText' ? 'animatedTextList' : type);
 
-/** Only a newer app knows such a block, and what else belongs to it. */
-const isUnknown = ({ blockType }: { blockType: BlockType | null }) => blockType === null;
+/** Null for a type that this editor doesn't know. */
+const blockType = named(null, Object.fromEntries(blockTypes.map((type) => [storedName(type), type])), null);
+
+export const isKnownBlockType = (stored: string) => blockType.show!(stored) !== null;
 
 const writtenAnew = record(
   'Block',
   {
     id: nullable(wholeNumber),
     status: nullable(truth(true)),
-    /** Null for a type that this editor doesn't know. */
-    blockType: named(null, Object.fromEntries(blockTypes.map((type) => [storedName(type), type])), null),
+    blockType,
     title: text(),
     description: text(),
     showTitle: truth(false),
@@ -118,7 +119,7 @@ const writtenAnew = record(
     posts: readOnly(list(post)),
     categories: checked(list(category)),
   },
-  isUnknown,
+  ({ blockType }) => typeof blockType === 'string' && blockType !== '' && !isKnownBlockType(blockType),
 );
 
 /** One block of a page. */

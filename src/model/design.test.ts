@@ -19,7 +19,7 @@ import { vendorAppSettings } from './vendorAppSettings';
 interface Readable {
   name: string;
   read(stored: object): object;
-  write(record: object): { [key: string]: Json };
+  write(record: object): Json;
 }
 const asSaved = (type: Readable, stored: object) => JSON.parse(jsonText(type.write(type.read(stored))));
 

@@ -1,6 +1,6 @@
 import { isObservableArray, observable } from 'mobx';
 import { type Color, colorFromText, colorToHexString } from './color';
-import { type Json, Real, real } from './json';
+import { type Json, jsonText, Real, real } from './json';
 
 /** A JSON object as a site sends it. */
 export type StoredMap = Readonly<Record<string, unknown>>;
@@ -21,6 +21,8 @@ export interface Field<Value, Kept = Value> {
   /** Makes a list observable; called when it is first looked at. */
   watch?(kept: Kept): Kept;
   copy?(kept: Kept): Kept;
+  /** Takes `next` over into what is held, as far as it can, and gives what is held from now on. */
+  renew?(kept: Kept, next: Kept): Kept;
   /** The stored key, where it isn't the field's name. */
   key?: string;
 }
@@ -257,7 +259,7 @@ export const orBlank = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Ke
 
 /** Can be emptied: null is stored as null. A missing key still gives the field's default. */
 export function nullable<Value, Kept>(field: Field<Value, Kept>): Field<Value | null, Kept | null> {
-  const { show, keep, watch, copy } = field;
+  const { show, keep, watch, copy, renew } = field;
   return {
     ...field,
     write: (kept) => (kept === null ? null : field.write(kept)),
@@ -265,6 +267,7 @@ export function nullable<Value, Kept>(field: Field<Value, Kept>): Field<Value | 
     keep: keep && ((value, before) => (value === null ? null : keep(value, before ?? undefined))),
     watch: watch && ((kept) => (kept === null ? null : watch(kept))),
     copy: copy && ((kept) => (kept === null ? null : copy(kept))),
+    renew: renew && ((kept, next) => (kept === null || next === null ? next : renew(kept, next))),
   };
 }
 
@@ -344,11 +347,39 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
   write: (items) => items.map((value) => item.write(value) ?? null),
   watch: (items) => (isObservableArray(items) ? items : observable.array(items, { deep: false })),
   copy: (items) => items.map((value) => item.copy?.(value) ?? value),
+  renew(items, next) {
+    const renewed = item.renew && items.length > 0 ? renewedEntries({ ...item, renew: item.renew }, items, next) : next;
+    const isSame = renewed.length === items.length && renewed.every((value, index) => value === items[index]);
+    if (!isSame) items.splice(0, items.length, ...renewed);
+    return items;
+  },
 });
+
+/** An entry is known by its id or by all that it says, and one that says something new by its place. */
+function renewedEntries<Value>(
+  { write, renew }: Field<Value> & Pick<Required<Field<Value>>, 'renew'>,
+  items: Value[],
+  next: Value[],
+): Value[] {
+  const nameOf = (value: Value) => Object(value).id || jsonText(write(value) ?? null);
+  const known = new Map(items.map((value) => [nameOf(value), value]));
+  const found = next.map((value) => {
+    const name = nameOf(value);
+    const same = known.get(name);
+    known.delete(name);
+    return same;
+  });
+  const left = new Set(known.values());
+  return next.map((value, index) => {
+    const same = found[index] ?? (left.has(items[index]!) ? items[index] : undefined);
+    return same === undefined ? value : renew(same, value);
+  });
+}
 
 /** For records that hold each other, or themselves. */
 export const later = <Value>(field: () => Field<Value>): Field<Value> => ({
   read: (stored, siblings) => field().read(stored, siblings),
   write: (value) => field().write(value),
   copy: (value) => field().copy?.(value) ?? value,
+  renew: (value, next) => field().renew?.(value, next) ?? next,
 });

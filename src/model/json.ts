@@ -1,5 +1,6 @@
 /** What a save may hold. A `Real` is written with ".0", which the shop's app needs to read a floating-point number. */
-export type Json = null | boolean | number | string | Real | readonly Json[] | { readonly [key: string]: Json };
+export type Json = null | boolean | number | string | Real | JsonOnDemand | readonly Json[] | JsonMap;
+export type JsonMap = { readonly [key: string]: Json };
 
 /** A whole number that stays recognisable as a floating-point one. */
 export class Real extends Number {}
@@ -20,12 +21,26 @@ function keyText(key: string): string {
   return text;
 }
 
-const remembered = new WeakMap<object, string>();
+/** Written when somebody asks for it, and then remembered. Most of a large document never is, or only in idle time. */
+export class JsonOnDemand {
+  private known?: JsonMap;
+  private knownText?: string;
 
-/** For what is written again and again, and never changed. */
-export function rememberText<Stored extends Json & object>(value: Stored): Stored {
-  remembered.set(value, jsonText(value));
-  return value;
+  constructor(private readonly write: () => JsonMap) {}
+
+  get map(): JsonMap {
+    this.known ??= this.write();
+    return this.known;
+  }
+
+  get text(): string {
+    this.knownText ??= jsonText(this.map);
+    return this.knownText;
+  }
+
+  toJSON() {
+    return this.map;
+  }
 }
 
 /** Quick where most is the very same. */
@@ -41,15 +56,14 @@ export function jsonText(value: Json): string {
   if (typeof value === 'number') return Number.isFinite(value) ? String(value) : 'null';
   if (value === null || typeof value !== 'object') return String(value);
   if (value instanceof Real) return `${value.valueOf()}.0`;
-  const known = remembered.get(value);
-  if (known !== undefined) return known;
+  if (value instanceof JsonOnDemand) return value.text;
   if (Array.isArray(value)) {
     // Not joined, which would copy the remembered texts.
     let items = '';
     for (const item of value) items += items ? `,${jsonText(item)}` : jsonText(item);
     return `[${items}]`;
   }
-  const members = value as { readonly [key: string]: Json };
+  const members = value as JsonMap;
   const texts: string[] = [];
   for (const key in members) texts.push(keyText(key) + jsonText(members[key]!));
   return `{${texts.join(',')}}`;

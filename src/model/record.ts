@@ -1,7 +1,7 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
 import type { Color } from './color';
-import { type Field, StoredValueError, storedMap } from './fields';
-import { type Json, rememberText } from './json';
+import { type Field, type StoredMap, StoredValueError, storedMap } from './fields';
+import { type Json, type JsonMap, JsonOnDemand } from './json';
 
 // Records are edited where the owner edits them; an action is only needed where several changes belong together.
 configure({ enforceActions: 'never' });
@@ -27,6 +27,7 @@ export interface RecordType<Of extends Fields = Fields> extends Field<Made & Val
   /** A new record: every default, but for the given values. */
   make(values?: Partial<ValuesOf<Of>>): Made & ValuesOf<Of>;
   copy(record: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
+  renew(record: Made & ValuesOf<Of>, next: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
 }
 
 export type RecordOf<Type extends { make(): unknown }> = ReturnType<Type['make']>;
@@ -43,16 +44,35 @@ export type FieldsOf<Edited, Value> = {
 export const records: Record<string, RecordType> = {};
 
 /** What every record is inside. An atom is made when an observer first reads its field: until then it costs nothing. */
-class Observed {
+abstract class Observed {
   private atoms?: IAtom[];
-  /** As it was written last. */
-  written?: { copy: unknown; stored: { [key: string]: Json } };
+  /** As it was written last, with a copy from then where it may have changed since. */
+  written?: { copy?: Observed; stored: Json };
+  private isReached = false;
 
   constructor(
     readonly values: unknown[],
-    /** Stored keys that the description doesn't know. */
-    readonly others?: Readonly<Record<string, Json>>,
+    /** All that came, and how it was read, where more belongs to it than the description knows. */
+    public whole?: { stored: StoredMap; values: readonly unknown[] },
   ) {}
+
+  abstract copied(): Observed;
+
+  /** Somebody gets hold of what is inside, and may change it at any time from now on. */
+  reach() {
+    if (!this.isReached && this.written) this.written.copy = this.copied();
+    this.isReached = true;
+  }
+
+  /** Gives what was written last, as long as nothing has changed. */
+  writeOnce(write: (record: Observed) => JsonMap): Json {
+    const { written } = this;
+    if (written && (!written.copy || isUnchanged(this.values, written.copy.values))) return written.stored;
+    const next: Observed['written'] = { stored: new JsonOnDemand(() => write(next!.copy ?? this)) };
+    if (this.isReached) next!.copy = this.copied();
+    this.written = next;
+    return next!.stored;
+  }
 
   follow(index: number, name: string) {
     this.atoms ??= [];
@@ -62,6 +82,7 @@ class Observed {
 
   replace(index: number, kept: unknown) {
     if (kept === this.values[index]) return;
+    this.reach();
     this.values[index] = kept;
     this.atoms?.[index]?.reportChanged();
   }
@@ -74,6 +95,7 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
       if (_isComputingDerivation()) this.follow(index, name);
       if (watch) this.values[index] = watch(this.values[index]);
       const kept = this.values[index];
+      if (typeof kept === 'object') this.reach();
       return show ? show(kept) : kept;
     },
     set(value) {
@@ -85,21 +107,42 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
 /**
  * Describes one kind of record: its fields in the order of the stored keys, each with its type, its default, and how it
  * is read and written.
- * @param keepsOthers Whether a record, once read, holds on to the stored keys that aren't described, and writes them back.
+ * @param isForeign Tells a record that only a newer app understands. What can't be read of it counts as missing, and what
+ * isn't changed here is written back as it came.
  */
 export function record<const Of extends Fields>(
   name: string,
   description: Of,
-  keepsOthers?: (record: ValuesOf<Of>) => boolean,
+  isForeign: (stored: StoredMap) => boolean = () => false,
 ): RecordType<Of> {
   const names = Object.keys(description);
   const fields = Object.values(description) as unknown as Field<unknown>[];
   const keys = fields.map((field, index) => field.key ?? names[index]!);
 
-  class Instance extends Observed {}
+  class Instance extends Observed {
+    copied() {
+      return type.copy(this);
+    }
+  }
   fields.forEach((field, index) => {
     Object.defineProperty(Instance.prototype, names[index]!, accessor(index, `${name}.${names[index]}`, field));
   });
+
+  function readForeign(map: StoredMap) {
+    const whole = { ...map };
+    const values = fields.map((field, index) => {
+      const key = keys[index]!;
+      try {
+        const value = field.read(map[key], map);
+        // What the site sends along comes again with the next answer.
+        if (field.write(value) === undefined) delete whole[key];
+        return value;
+      } catch {
+        return field.read(undefined, {});
+      }
+    });
+    return new Instance(values, { stored: whole, values: type.copy(new Instance(values)).values });
+  }
 
   const type = {
     name,
@@ -107,10 +150,10 @@ export function record<const Of extends Fields>(
 
     read(stored: unknown) {
       const values: unknown[] = [];
-      let map: Readonly<Record<string, unknown>>;
       let key = '';
       try {
-        map = storedMap(stored);
+        const map = storedMap(stored);
+        if (isForeign(map)) return readForeign(map);
         for (let index = 0; index < fields.length; index++) {
           key = keys[index]!;
           values.push(fields[index]!.read(map[key], map));
@@ -118,22 +161,21 @@ export function record<const Of extends Fields>(
       } catch (error) {
         throw error instanceof StoredValueError ? error.within(key && `.${key}`, name) : error;
       }
-      const read = new Instance(values);
-      if (!keepsOthers?.(read as unknown as ValuesOf<Of>)) return read;
-      const others = Object.entries(map).filter(([key]) => !keys.includes(key));
-      return new Instance(values, Object.fromEntries(others) as Record<string, Json>);
+      return new Instance(values);
     },
 
     write(record: Instance) {
-      const stored: Record<string, Json> = {};
+      const { whole } = record;
+      const stored = { ...whole?.stored } as Record<string, Json>;
       const followed = _isComputingDerivation();
       for (let index = 0; index < fields.length; index++) {
         // Whoever follows what would be saved follows every field, lists included.
         if (followed) void record[names[index] as keyof Instance];
+        if (whole && isUnchanged([record.values[index]], [whole.values[index]])) continue;
         const value = fields[index]!.write(record.values[index]);
         if (value !== undefined) stored[keys[index]!] = value;
       }
-      return Object.assign(stored, record.others);
+      return stored;
     },
 
     make: (values?: object) =>
@@ -142,8 +184,19 @@ export function record<const Of extends Fields>(
     copy: (record: Instance) =>
       new Instance(
         record.values.map((value, index) => fields[index]!.copy?.(value) ?? value),
-        record.others,
+        record.whole,
       ),
+
+    renew(record: Instance, next: Instance) {
+      next.reach();
+      for (const [index, value] of next.values.entries()) {
+        const { renew } = fields[index]!;
+        record.replace(index, renew ? renew(record.values[index], value) : value);
+      }
+      record.whole = next.whole;
+      record.written = undefined;
+      return record;
+    },
   };
   records[name] = type as unknown as RecordType;
   return type as unknown as RecordType<Of>;
@@ -167,16 +220,11 @@ function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boole
  * For records of which a document holds hundreds: each is written anew only after something in it was changed. To look
  * through 1,000 blocks takes a few milliseconds then, to write them takes sixty.
  */
-export function rememberingText<const Of extends Fields>(type: RecordType<Of>): RecordType<Of> {
-  const write: RecordType<Of>['write'] = (record) => {
+export function rememberingText<const Of extends Fields>(type: RecordType<Of>) {
+  const write = (record: RecordOf<RecordType<Of>>): Json => {
     // Whoever follows what would be saved follows every field.
     if (_isComputingDerivation()) return type.write(record);
-    const observed = record as unknown as Observed;
-    const last = observed.written;
-    if (last && isUnchanged([record], [last.copy])) return last.stored;
-    const stored = rememberText(type.write(record));
-    observed.written = { copy: type.copy(record), stored };
-    return stored;
+    return (record as unknown as Observed).writeOnce(type.write as unknown as (record: Observed) => JsonMap);
   };
   return { ...type, write };
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Json } from './json';
+import { type Json, jsonText } from './json';
 import { type RecordType, records } from './record';
 
 import.meta.glob(['./**/*.ts', '!./**/*.{test,bench}.ts'], { eager: true });
@@ -20,6 +20,10 @@ const samples: Json[] = [
   [{ id: 'a', title: 'b', href: 'c' }],
 ];
 
+type Stored = { [key: string]: Json };
+const saved = (type: RecordType, record: ReturnType<RecordType['make']>): Stored =>
+  JSON.parse(jsonText(type.write(record)));
+
 function* otherValues(value?: Json): Generator<Json> {
   yield* samples;
   if (value === null || typeof value !== 'object' || Array.isArray(value)) return;
@@ -29,10 +33,10 @@ function* otherValues(value?: Json): Generator<Json> {
 }
 
 /** What another value under the key leads to, if the key is read at all. */
-function changedBy(type: RecordType, fresh: { [key: string]: Json }, key: string): Json | undefined {
+function changedBy(type: RecordType, fresh: Stored, key: string): Json | undefined {
   for (const other of otherValues(fresh[key])) {
     try {
-      const written = type.write(type.read({ ...fresh, [key]: other }))[key];
+      const written = saved(type, type.read({ ...fresh, [key]: other }))[key];
       if (JSON.stringify(written) !== JSON.stringify(fresh[key])) return written;
     } catch {
       // Refused: the next one may be of the right kind.
@@ -51,14 +55,14 @@ const unread = [
 ];
 
 test.each(Object.values(records))('$name reads back every key that it writes', (type) => {
-  const fresh = type.write(type.make());
-  expect(type.write(type.read(fresh))).toEqual(fresh);
+  const fresh = saved(type, type.make());
+  expect(saved(type, type.read(fresh))).toEqual(fresh);
 
   const changes = Object.keys(fresh).map((key) => [key, changedBy(type, fresh, key)] as const);
   const kept = changes.filter(([, value]) => value === undefined).map(([key]) => `${type.name}.${key}`);
   expect(unread).toEqual(expect.arrayContaining(kept));
 
   const changed = { ...fresh, ...Object.fromEntries(changes.filter(([, value]) => value !== undefined)) };
-  expect(type.write(type.read(changed))).toEqual(changed);
-  expect(type.write(type.copy(type.read(changed)))).toEqual(changed);
+  expect(saved(type, type.read(changed))).toEqual(changed);
+  expect(saved(type, type.copy(type.read(changed)))).toEqual(changed);
 });

@@ -9,16 +9,19 @@ export interface KeptChangesProps {
   document?: SavedDocument;
 }
 
+const time = new Intl.DateTimeFormat(undefined, { dateStyle: 'medium', timeStyle: 'short' });
+const nameWithTime = ({ kind, restoredFrom }: SavedDocument) => `${kind.name} (${time.format(restoredFrom!)})`;
+
 /** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
 export const KeptChanges = observer(function KeptChanges({ document }: KeptChangesProps) {
   const { design } = useAppModel();
   const restored = design.restored.filter((it) => !document || it === document);
   if (restored.length === 0) return null;
   const discard = () => {
-    for (const document of restored) design.discardChanges(document);
+    for (const document of restored) void design.discardChanges(document);
   };
   const goOn = () => {
-    for (const document of restored) document.isRestored = false;
+    for (const document of restored) document.restoredFrom = null;
   };
   const actions = (
     <>
@@ -32,7 +35,7 @@ export const KeptChanges = observer(function KeptChanges({ document }: KeptChang
   );
   return (
     <Note title="Your changes are back" actions={actions}>
-      They aren’t on the site yet: {restored.map(({ kind }) => kind.name).join(', ')}.
+      They aren’t on the site yet: {restored.map(nameWithTime).join(', ')}.
     </Note>
   );
 });

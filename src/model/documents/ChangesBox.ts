@@ -4,7 +4,7 @@ import type { Changes } from './SavedDocument';
 export type Place = [site: string, vendor: string, option: string];
 
 interface BoxSchema extends DBSchema {
-  changes: { key: [...Place, window: string]; value: Changes & { at: number } };
+  changes: { key: [...Place, window: string]; value: Changes };
 }
 
 /** A list comes after every text. */
@@ -34,26 +34,32 @@ export class ChangesBox {
     return this.database !== undefined;
   }
 
-  /** Takes over what was changed last in each document of a design, perhaps in a window that has ended. */
-  async take(site: string, vendor: string): Promise<Map<string, Changes>> {
-    return this.lookFor(site, vendor).catch((error) => {
+  /**
+   * Takes over what was changed last in each document of a design, or in one of them, perhaps in a window that has ended.
+   * What others have changed there stays for the next time.
+   */
+  async take(...place: [site: string, vendor: string, option?: string]): Promise<Map<string, Changes>> {
+    return this.lookFor(place as string[]).catch((error) => {
       this.giveUp(error);
       return new Map();
     });
   }
 
-  private async lookFor(site: string, vendor: string) {
-    const taken = new Map<string, Changes & { at: number }>();
+  private async lookFor(place: string[]) {
+    const taken = new Map<string, Changes>();
     if (!this.database) return taken;
     const { store } = this.database.transaction('changes', 'readwrite');
-    const [keys, found] = await Promise.all([store.getAllKeys(allOf(site, vendor)), store.getAll(allOf(site, vendor))]);
+    const [keys, found] = await Promise.all([store.getAllKeys(allOf(...place)), store.getAll(allOf(...place))]);
     for (const [index, changes] of found.entries()) {
       const option = keys[index]![2];
       if (changes.at > (taken.get(option)?.at ?? 0)) taken.set(option, changes);
     }
-    for (const [option, changes] of taken) {
-      void store.delete(keys[found.indexOf(changes)]!);
-      void store.put(changes, [site, vendor, option, thisWindow]);
+    for (const [index, { text }] of found.entries()) {
+      const [site, vendor, option] = keys[index]!;
+      const newest = taken.get(option)!;
+      if (text !== newest.text) continue;
+      void store.delete(keys[index]!);
+      void store.put(newest, [site, vendor, option, thisWindow]);
     }
     return taken;
   }
@@ -63,7 +69,7 @@ export class ChangesBox {
     if (!this.database) return;
     const key: BoxSchema['changes']['key'] = [...place, thisWindow];
     const transaction = this.database.transaction('changes', 'readwrite');
-    const done = changes ? transaction.store.put({ ...changes, at: Date.now() }, key) : transaction.store.delete(key);
+    const done = changes ? transaction.store.put(changes, key) : transaction.store.delete(key);
     // Without this it would wait for a page that may be gone.
     transaction.commit();
     Promise.all([done, transaction.done]).catch((error) => this.giveUp(error));

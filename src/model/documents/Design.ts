@@ -48,13 +48,24 @@ export class Design {
     for (const document of this.documents.values()) if (document.look()) this.keep(document);
   }
 
+  keepAll(): void {
+    for (const document of this.changed) this.keep(document);
+  }
+
   keep({ kind, changes }: AnyDocument): void {
     if (!kind.isSecret) this.box.keep([this.site, this.vendor, kind.option], changes);
   }
 
-  /** Shows what the site holds. */
-  discardChanges(document: AnyDocument): void {
+  /** Shows what the site holds. Where other changes of an earlier time are left, as from a second window, they come next. */
+  async discardChanges(document: AnyDocument): Promise<void> {
+    const { option } = document.kind;
+    const wasRestored = document.restoredFrom !== null;
     document.showSite();
+    this.keep(document);
+    if (!wasRestored) return;
+    const left = (await this.box.take(this.site, this.vendor, option)).get(option);
+    if (!left || document.look()) return;
+    document.restore(left);
     this.keep(document);
   }
 
@@ -73,7 +84,7 @@ export class Design {
   }
 
   get restored() {
-    return this.changed.filter(({ isRestored }) => isRestored);
+    return this.changed.filter(({ restoredFrom }) => restoredFrom !== null);
   }
 
   /** Changes that would get lost with this page. */

@@ -1,6 +1,10 @@
-import { makeObservable, observable, observableRef } from 'mobx';
-import { type Field, isBlankValue, isStoredMap } from '../fields';
-import { isSameJson, type Json, jsonText, Real } from '../json';
+import { makeObservable, observable, runInAction } from 'mobx';
+import { inIdleTime } from '../../platform/inIdleTime';
+import { type Field, isBlankValue } from '../fields';
+import { isSameJson, type Json, jsonText } from '../json';
+import { parseDesign } from '../parseDesign';
+import { Version } from './Version';
+import { withGoods } from './withGoods';
 
 /** What a document's site can be asked. Where a vendor's app is designed, it tells of that one. */
 export interface DocumentSource {
@@ -36,6 +40,8 @@ export interface Changes {
   text: string;
   /** The site's version with which they began. */
   base: string;
+  /** When the last of them was made. */
+  at: number;
 }
 
 /**
@@ -43,45 +49,43 @@ export interface Changes {
  * What becomes of the changes is decided here, in `Design` and in `saveDocument`, never by a screen.
  */
 export class SavedDocument<Content = unknown> {
-  content: Content;
+  /** Always the same object, and so are its parts as far as they can: whatever version comes, open editors go on with it. */
+  readonly content: Content;
   isLoaded = false;
   /** Whether there is something to save, as of the last look. */
   isChanged = false;
-  /** Changes of an earlier time are back, and the owner hasn't said yet what becomes of them. */
-  isRestored = false;
+  /** Changes of this time are back, and the owner hasn't said yet what becomes of them. */
+  restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
   saves = 0;
   /** The host's count of saves when the site's version came. */
   since = 0;
 
-  /** What the site held last, and what tells this version from others. */
-  private stored: unknown;
-  private version = '';
-  /** The version with which the content began. */
-  private base = '';
-  /** What would have been saved right then. Sites spell the same in many ways. */
+  private site = new Version(null, null);
+  /** The name of the version with which the owner's changes began, where that isn't what the site holds any more. */
+  private base?: string;
+  /** What the site last sent along for the blocks to show. */
+  private goods: unknown;
+  /** What would have been saved before the first change. */
   private untouched: Json = null;
-  /** What would have been saved at the last look. */
+  /** What would have been saved at the last look that found something new, and when that was. */
   private seen: Json = null;
+  private seenAt = 0;
 
   constructor(readonly kind: DocumentKind<Content>) {
-    this.content = kind.type.read(undefined);
-    makeObservable(this, {
-      content: observableRef,
-      isLoaded: observable,
-      isChanged: observable,
-      isRestored: observable,
-      saves: observable,
-    });
+    const { type } = kind;
+    const content = type.read(undefined);
+    this.content = type.watch?.(content) ?? content;
+    makeObservable(this, { isLoaded: observable, isChanged: observable, restoredFrom: observable, saves: observable });
   }
 
   /** Somebody has saved another version since the owner's changes began. */
   get isOvertaken(): boolean {
-    return this.base !== this.version;
+    return this.base !== undefined && this.base !== this.site.name;
   }
 
   get changes(): Changes | null {
-    return this.isChanged ? { text: jsonText(this.seen), base: this.base } : null;
+    return this.isChanged ? { text: jsonText(this.seen), base: this.base ?? this.site.name, at: this.seenAt } : null;
   }
 
   /** What would be saved now. */
@@ -95,118 +99,91 @@ export class SavedDocument<Content = unknown> {
     const now = this.isLoaded ? this.write() : null;
     if (isSameJson(now, this.seen)) return false;
     this.seen = now;
+    this.seenAt = Date.now();
     this.isChanged = !isSameJson(now, this.untouched);
     return true;
   }
 
   /**
-   * The site's version has come, for the first time or again. Changes stay, and so do records that are the same: one may be
-   * open in an editor. Gives whether the owner sees something new.
+   * The site's version has come, for the first time or again. The owner's changes stay, those of an earlier time are laid
+   * over it. Gives whether the owner sees something new.
    */
   receive(stored: unknown, since: number, kept?: Changes): boolean {
-    const { type } = this.kind;
-    const content = this.read(stored);
-    const version = versionOf(type.write(content), stored);
-    const isNew = !this.isLoaded || version !== this.version;
-    this.look();
-    this.stored = stored;
-    this.version = version;
+    const { type, show } = this.kind;
+    const content = type.read(wasNeverSaved(stored) ? undefined : stored);
+    const before = this.site;
+    this.goods = stored;
+    this.hold(new Version(type.write(content) ?? null, stored));
     this.since = since;
-    if (isNew && this.isChanged) {
+    const isNew = !this.isLoaded || this.site.name !== before.name;
+    this.look();
+    if (this.isChanged) {
+      if (isNew) this.base ??= before.name;
       // A save may have arrived though no answer said so.
       const own = this.write();
-      if (version === versionOf(own, own)) this.takenBySite(own);
+      if (isNew && this.site.name === new Version(own).name) this.takenBySite(own);
       return false;
     }
-    if (isNew) this.showSite(content);
-    if (kept && kept.text !== jsonText(this.untouched)) this.restore(kept);
+    // What is edited outside stays as it is, with all that the site doesn't keep.
+    if (isNew || !show) this.showSite(content);
+    if (kept) this.restore(kept);
     return isNew;
   }
 
-  private restore({ text, base }: Changes) {
-    this.show(this.kind.type.read(JSON.parse(text)));
-    this.base = base;
-    this.isRestored = true;
+  private readWritten(written: unknown): Content {
+    return this.kind.type.read(withGoods(written, this.goods));
+  }
+
+  /** Lays changes of an earlier time over what the site holds. */
+  restore({ text, base, at }: Changes): void {
+    if (text === jsonText(this.untouched)) return;
+    this.show(this.readWritten(parseDesign(text)));
     this.look();
+    this.base = base;
+    this.seenAt = at;
+    this.restoredFrom = at;
   }
 
   /** The site holds this now. More may have been changed since. */
   takenBySite(written: Json): void {
-    this.stored = written;
-    this.version = versionOf(written, written);
-    this.base = this.version;
+    this.hold(new Version(written));
+    this.base = undefined;
     this.untouched = written;
     this.isChanged = !isSameJson(this.seen, written);
-    this.isRestored = false;
+    this.restoredFrom = null;
   }
 
   /** In place of the owner's changes. */
-  showSite(content = this.read(this.stored)): void {
+  showSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
     this.show(content);
-    this.base = this.version;
+    this.base = undefined;
     this.untouched = this.write();
     this.seen = this.untouched;
     this.isLoaded = true;
     this.isChanged = false;
-    this.isRestored = false;
+    this.restoredFrom = null;
   }
 
   /** The owner's changes shall replace what the site holds, though they began with another version. */
   insist(): void {
-    this.base = this.version;
+    this.base = undefined;
   }
 
-  private read(stored: unknown): Content {
-    return this.kind.type.read(wasNeverSaved(stored) ? undefined : stored);
+  /** Its name will be needed with the first change. */
+  private hold(site: Version) {
+    this.site = site;
+    inIdleTime(site.prepare());
   }
 
   private show(next: Content) {
     const { type, show } = this.kind;
-    const content = withSameEntries(type, this.content, next);
-    this.content = type.watch?.(content) ?? content;
-    show?.(this.content);
+    runInAction(() => {
+      type.renew!(this.content, next);
+      show?.(this.content);
+    });
   }
 }
 
 /** Sites say so with false, an empty text, list or object. */
 const wasNeverSaved = (stored: unknown) =>
   isBlankValue(stored) || (typeof stored === 'object' && Object.keys(stored!).length === 0);
-
-/** What is stored, without the defaults for the rest: they may differ each time, as the present day does. */
-function storedPart(written: Json | undefined, stored: unknown): string {
-  let text = '';
-  if (Array.isArray(written) && Array.isArray(stored)) {
-    for (const [index, item] of written.entries()) text += `${storedPart(item, stored[index])},`;
-    return `[${text}]`;
-  }
-  if (written instanceof Real || !isStoredMap(written) || !isStoredMap(stored)) return jsonText(written ?? null);
-  for (const key in written) {
-    if (!isBlankValue(stored[key])) text += `${key}:${storedPart(written[key] as Json, stored[key])},`;
-  }
-  return `{${text}}`;
-}
-
-/** Short, since it is kept with all changes. */
-function versionOf(written: Json | undefined, stored: unknown): string {
-  const text = storedPart(written, stored);
-  let [one, other] = [1, 1];
-  for (let index = 0; index < text.length; index++) {
-    const code = text.charCodeAt(index);
-    one = Math.imul(one ^ code, 0x01000193);
-    other = Math.imul(other + code, 0x9e3779b1) ^ (other >>> 15);
-  }
-  return [text.length, one, other].join(' ');
-}
-
-/** In a list, entries that stay as they are stay the same records. Only these know what the site sent along to be shown. */
-function withSameEntries<Content>({ write }: Field<Content>, before: Content, next: Content): Content {
-  if (!Array.isArray(before) || !Array.isArray(next) || before.length === 0) return next;
-  const textOf = (entry: unknown) => jsonText(write([entry] as Content) ?? null);
-  const known = new Map(before.map((entry) => [textOf(entry), entry]));
-  return next.map((entry) => {
-    const text = textOf(entry);
-    const same = known.get(text) ?? entry;
-    known.delete(text);
-    return same;
-  }) as Content;
-}

@@ -1,10 +1,7 @@
 import { _getGlobalState } from 'mobx';
+import { whenIdle } from '../../platform/inIdleTime';
 
 const TICK = 250;
-
-/** Between two letters, where the browser can tell. */
-const whenIdle = (work: () => void) =>
-  'requestIdleCallback' in window ? requestIdleCallback(work, { timeout: TICK }) : work();
 
 /**
  * Calls back when the owner pauses after a change, after a second of changes without a pause, and when the page is left.
@@ -24,7 +21,7 @@ export function whenOwnerRests(look: () => void): void {
     whenIdle(() => {
       look();
       seen = _getGlobalState().runId;
-    });
+    }, TICK);
   }, TICK);
   // A phone may end the page in the background.
   document.addEventListener('visibilitychange', look);

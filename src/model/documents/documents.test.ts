@@ -1,0 +1,102 @@
+import 'fake-indexeddb/auto';
+import { expect, test, vi } from 'vitest';
+import { newBlock } from '../block';
+import { parseDesign } from '../parseDesign';
+import type { ChangesBox } from './ChangesBox';
+import { Design } from './Design';
+import { documentKinds } from './documentKinds';
+import { SavedDocument } from './SavedDocument';
+
+const banner = (id: number, title: string, rest = {}) => ({ id, blockType: 'bannerList', title, ...rest });
+
+function homePage(...stored: object[]) {
+  const page = new SavedDocument(documentKinds.homePage);
+  page.receive(stored, 0);
+  return page;
+}
+
+test('what an editor holds is still the page’s when a newer version has come', () => {
+  const page = homePage(banner(1, 'A', { children: [{ title: 'Hats' }, { title: 'Coats' }] }), banner(2, 'B'));
+  const [held] = page.content;
+  const [hats, coats] = held!.children;
+  page.receive([banner(2, 'B'), banner(1, 'New', { children: [{ title: 'Coats' }, { title: 'Caps' }] })], 1);
+  expect(page.content[1]).toBe(held);
+  expect(held!.title).toBe('New');
+  expect(held!.children[0]).toBe(coats);
+  expect([hats!.title, held!.children.indexOf(hats!)]).toEqual(['Hats', -1]);
+  held!.title = 'Mine';
+  page.look();
+  expect(page.isChanged).toBe(true);
+});
+
+test('a change is noticed wherever it is made, also by who has held a part since before the last look', () => {
+  const page = homePage(banner(1, 'A', { children: [{ title: 'Hats' }], textStyle: { backgroundColor: 'ff0000' } }));
+  const [{ children, textStyle }] = page.content as [(typeof page.content)[0]];
+  const isNoticed = (change: () => void) => {
+    page.look();
+    change();
+    return page.look();
+  };
+  expect(isNoticed(() => {})).toBe(false);
+  expect(isNoticed(() => (children[0]!.title = 'Caps'))).toBe(true);
+  expect(isNoticed(() => (textStyle!.fontSize = 30))).toBe(true);
+  expect(isNoticed(() => children.reverse())).toBe(false);
+  expect(isNoticed(() => children.pop())).toBe(true);
+});
+
+test('an id that the site gives to a new block makes no other version', () => {
+  const page = homePage(banner(1, 'A'));
+  page.content.push(newBlock({ title: 'B' }));
+  page.look();
+  const saved = page.write();
+  page.takenBySite(saved);
+  page.content[0]!.title = 'C';
+  page.look();
+  const answer = JSON.parse(JSON.stringify(saved));
+  answer[1].id = 77;
+  page.receive(answer, 1);
+  expect([page.isChanged, page.isOvertaken]).toEqual([true, false]);
+});
+
+test('a block of a newer app stays as it was written, but for what is changed here', () => {
+  const text =
+    '[{"blockType":"hologram","childWidth":"wide","depth":1.0,"children":[{"title":"1.0, \\"2.0\\"","glow":{"cm":2.0}}],"title":"A"}]';
+  const page = new SavedDocument(documentKinds.homePage);
+  page.receive(parseDesign(text), 0);
+  const written = () => JSON.stringify(page.write());
+  expect(page.changes).toBeNull();
+  page.content[0]!.title = 'B';
+  page.look();
+  expect(page.changes!.text).toBe(text.replace('"title":"A"', '"title":"B"'));
+  expect(written()).toContain('"glow":{"cm":2}');
+});
+
+test('changes of two windows that have closed come back one after the other, with the goods of today', async () => {
+  const goods = (name: string) => ({ products: [{ id: 5, name }] });
+  const open = async () => {
+    // Each window has a name of its own.
+    vi.resetModules();
+    const box: ChangesBox = await (await import('./ChangesBox')).ChangesBox.open();
+    const design = new Design(box, 'shop');
+    await design.kept;
+    design.receive(design.homePage, [banner(1, 'Site', goods('Lamp')), banner(2, 'Rest')], 0);
+    return { design, page: design.homePage, titles: () => design.homePage.content.map(({ title }) => title).join() };
+  };
+  const change = ({ design, page }: Awaited<ReturnType<typeof open>>, title: string) => {
+    page.content[0]!.title = title;
+    design.look();
+  };
+  const [first, second] = [await open(), await open()];
+  change(first, 'Older');
+  await vi.waitFor(() => expect(Date.now()).toBeGreaterThan(first.page.changes!.at));
+  change(second, 'Newer');
+
+  const next = await open();
+  expect(next.titles()).toBe('Newer,Rest');
+  expect(next.page.content[0]!.products[0]!.name).toBe('Lamp');
+  await next.design.discardChanges(next.page);
+  expect([next.titles(), next.design.restored.length]).toEqual(['Older,Rest', 1]);
+  await next.design.discardChanges(next.page);
+  expect([next.titles(), next.design.restored.length]).toEqual(['Site,Rest', 0]);
+  expect((await open()).titles()).toBe('Site,Rest');
+});
