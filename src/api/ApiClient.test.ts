@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { currentSite } from '../model/currentSite';
 import { type Platform, site } from '../model/site';

@@ -1,3 +1,4 @@
+// @vitest-environment happy-dom
 import { expect, test, vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import { site } from '../model/site';

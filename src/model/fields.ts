@@ -355,7 +355,7 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
   },
 });
 
-/** An entry is known by its id or by all that it says, and one that says something new by its place. */
+/** An entry is known by its id or by all that it says. Those that say something new go on with what is left. */
 function renewedEntries<Value>(
   { write, renew }: Field<Value> & Pick<Required<Field<Value>>, 'renew'>,
   items: Value[],
@@ -369,9 +369,10 @@ function renewedEntries<Value>(
     known.delete(name);
     return same;
   });
-  const left = new Set(known.values());
+  // One with an id is gone.
+  const left = [...known.values()].filter((value) => !Object(value).id);
   return next.map((value, index) => {
-    const same = found[index] ?? (left.has(items[index]!) ? items[index] : undefined);
+    const same = found[index] ?? left.shift();
     return same === undefined ? value : renew(same, value);
   });
 }

@@ -22,8 +22,8 @@ test('what an editor holds is still the page’s when a newer version has come',
   page.receive([banner(2, 'B'), banner(1, 'New', { children: [{ title: 'Coats' }, { title: 'Caps' }] })], 1);
   expect(page.content[1]).toBe(held);
   expect(held!.title).toBe('New');
-  expect(held!.children[0]).toBe(coats);
-  expect([hats!.title, held!.children.indexOf(hats!)]).toEqual(['Hats', -1]);
+  expect([...held!.children]).toEqual([coats, hats]);
+  expect(hats!.title).toBe('Caps');
   held!.title = 'Mine';
   page.look();
   expect(page.isChanged).toBe(true);

@@ -1,4 +1,5 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { useCloseWhenGone } from '../../../editor_kit/lists/useCloseWhenGone';
 import { useRemove } from '../../../editor_kit/lists/useRemove';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
@@ -62,12 +63,8 @@ export interface BlockSettingsEditorProps {
 export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps) {
   const views = useViews();
   const remove = useRemove(blocks);
-  const deleteBlock = () => {
-    remove(block);
-    // With all that has been opened from here, since nothing would come of further changes.
-    views.close();
-  };
-  const actions = blocks.includes(block) && <DeleteBlockButton onDelete={deleteBlock} />;
+  useCloseWhenGone(blocks, block);
+  const actions = blocks.includes(block) && <DeleteBlockButton onDelete={() => remove(block)} />;
   const enterManually = (tab: ManualBlockEditorProps['tab']): PageRow<Block> => ({
     control: 'page',
     label: 'Enter Manually',
