@@ -21,7 +21,15 @@ async function obstacles(page: Page) {
       },
     ),
   );
-  return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
+  const small = await page
+    .locator('input:not([type=range], [type=checkbox], [type=radio], [hidden]), textarea')
+    .evaluateAll((fields) =>
+      fields.filter((it) => Number.parseFloat(getComputedStyle(it).fontSize) < 16).map(({ outerHTML }) => outerHTML),
+    );
+  return [
+    ...violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`)),
+    ...small.map((html) => `an iPhone zooms into its small text: ${html}`),
+  ];
 }
 
 const screens = {

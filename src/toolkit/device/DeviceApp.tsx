@@ -18,7 +18,9 @@ export function DeviceApp({ device, theme, children }: DeviceAppProps) {
   const { statusBar, systemBar, besideCamera = 0 } = device.body;
   const room = {
     '--safe-top': `${statusBar}px`,
+    '--safe-right': '0px',
     '--safe-bottom': `${systemBar}px`,
+    '--safe-left': '0px',
     borderLeftWidth: besideCamera,
   } as CSSProperties;
   return (

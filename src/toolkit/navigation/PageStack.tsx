@@ -6,6 +6,7 @@ import { MessageQueue } from '../overlays/MessageQueue';
 import { MessagesContext } from '../overlays/useMessages';
 import { SameThemeScope } from '../theme/ThemeScope';
 import { followBrowserBack } from './followBrowserBack';
+import { followKeyboard } from './followKeyboard';
 import './PageStack.css';
 import { outOfReach, StackedView } from './StackedView';
 import { PlaceContext, StackContext, ViewContext } from './useViews';
@@ -41,6 +42,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   }, [stack]);
 
   useEffect(() => (outer ? undefined : followBrowserBack(stack, window)), [outer, stack]);
+  useEffect(() => (outer ? undefined : followKeyboard(window)), [outer]);
 
   return (
     <StackContext value={stack}>

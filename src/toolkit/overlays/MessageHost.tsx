@@ -26,7 +26,7 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   }, [shown]);
 
   return (
-    <div ref={host} className="message-host" role="status" style={{ bottom }}>
+    <div ref={host} className="message-host" role="status" style={{ bottom: `max(${bottom}px, var(--safe-bottom))` }}>
       {shown && (
         <MessageView
           key={queue.count}

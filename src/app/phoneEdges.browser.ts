@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../demo_shop/browserTest';
+import { look, press } from '../toolkit/gallery/finger';
+
+const NOTCH = 47;
+const LOWER_BAR = 21;
+
+/** What stands at the edges of a screen, and can't be scrolled away from there. */
+const atEdges = '.app-bar button, .destination, .floating-button, .dialog-actions button';
+
+const covered = (page: Page) =>
+  page.evaluate(
+    ([controls, notch, lowerBar]) =>
+      [...document.querySelectorAll(`.page-stack :is(${controls})`)]
+        .filter((control) => {
+          const { left, right, bottom } = control.getBoundingClientRect();
+          const isFree = left >= notch && right <= innerWidth - notch && bottom <= innerHeight - lowerBar;
+          return !isFree && control.checkVisibility() && !control.closest('[inert]');
+        })
+        .map((control) => control.getAttribute('aria-label') ?? control.textContent),
+    [atEdges, NOTCH, LOWER_BAR] as const,
+  );
+
+for (const width of [844, 700]) {
+  test(`a phone ${width} wide, held sideways, has nothing to press under its notch`, async ({ page, shop: _ }) => {
+    await page.setViewportSize({ width, height: 390 });
+    await page.goto('/');
+    await expect(page.getByText('Shop by room').first()).toBeVisible();
+    await page.evaluate(
+      (sizes) => {
+        for (const [side, size] of Object.entries(sizes))
+          document.documentElement.style.setProperty(`--safe-${side}`, `${size}px`);
+      },
+      { left: NOTCH, right: NOTCH, bottom: LOWER_BAR },
+    );
+    expect.soft(await covered(page), 'home').toEqual([]);
+    await page.getByText('Shop by room').first().click();
+    await look(page);
+    expect.soft(await covered(page), 'block').toEqual([]);
+    await page.getByRole('tab', { name: 'Color', exact: true }).click();
+    await press(page, 'Background Color');
+    await look(page);
+    expect.soft(await covered(page), 'colour').toEqual([]);
+    await press(page, 'Cancel');
+    await press(page, 'Back');
+    await press(page, 'Settings');
+    await press(page, 'Sites');
+    await look(page);
+    expect.soft(await covered(page), 'sites').toEqual([]);
+  });
+}
+
+test('a keyboard that lies over the page, as on an iPhone, leaves the buttons of a dialog in sight', async ({
+  page,
+  shop: _,
+}) => {
+  await page.addInitScript(() => {
+    const seen = Object.assign(new EventTarget(), { scale: 1, height: 800 });
+    Object.defineProperty(window, 'visualViewport', { value: seen });
+  });
+  const seeOnly = (height: number) =>
+    page.evaluate((height) => {
+      Object.assign(window.visualViewport!, { height });
+      window.visualViewport!.dispatchEvent(new Event('resize'));
+    }, height);
+  await page.setViewportSize({ width: 390, height: 800 });
+  await page.goto('/');
+  await page.getByText('Shop by room').first().click();
+  await page.getByRole('tab', { name: 'Color', exact: true }).click();
+  await press(page, 'Background Color');
+  const field = page.getByRole('dialog').getByRole('textbox');
+  await field.focus();
+  await seeOnly(460);
+  const lower = async (name: string) => {
+    const { y, height } = (await page.getByRole('dialog').getByRole('button', { name, exact: true }).boundingBox())!;
+    return y + height;
+  };
+  await expect.poll(() => lower('OK')).toBeLessThan(460);
+  await expect(field).toBeInViewport({ ratio: 1 });
+  expect((await field.boundingBox())!.y).toBeLessThan(460);
+  await seeOnly(800);
+  await expect.poll(() => lower('OK')).toBeGreaterThan(460);
+});
