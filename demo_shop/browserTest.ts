@@ -70,8 +70,9 @@ export const test = base.extend<Choices & Fixtures>({
     const site = { id: null, name: `Demo Shop ${name}`, url: address, description: null };
     const accounts = JSON.stringify([{ ...site, type: platform, selected: true }]);
     await context.addInitScript((sites) => {
-      // An empty page has no storage.
-      if (origin !== 'null' && localStorage.getItem('accounts') === null) localStorage.setItem('accounts', sites);
+      // An empty page has no storage, and a frame from elsewhere may not use it.
+      if (origin !== 'null' && self === top && localStorage.getItem('accounts') === null)
+        localStorage.setItem('accounts', sites);
     }, accounts);
     await use({
       address,

@@ -6,6 +6,7 @@ import { postData } from './stock/storeData';
 
 interface Entry {
   id: number;
+  media_type?: string;
   link: string;
   title: { rendered: string };
 }
@@ -28,7 +29,12 @@ const collections: Record<string, (site: string) => Entry[]> = {
   product: (site) =>
     products.map(({ name, article }, index) => plainPost(101 + index, name, `${site}/product/${article}/`)),
   media: (site) =>
-    filesOf(site).map(({ name, address }, index) => plainPost(1001 + index, name, address, { source_url: address })),
+    filesOf(site).map(({ name, address }, index) =>
+      plainPost(1001 + index, name, address, {
+        media_type: name.startsWith('films/') ? 'video' : 'image',
+        source_url: address,
+      }),
+    ),
 };
 
 /** One page of a list, and WordPress's refusal after the last one. */
@@ -40,7 +46,10 @@ export function restList(call: Call, collection: string): Answer {
   const search = String(values.search ?? '').toLowerCase();
   const wanted = values.include === undefined ? null : String(values.include).split(',');
   const found = collections[collection]!(site).filter(
-    ({ id, title }) => title.rendered.toLowerCase().includes(search) && (!wanted || wanted.includes(String(id))),
+    ({ id, title, media_type }) =>
+      title.rendered.toLowerCase().includes(search) &&
+      (!wanted || wanted.includes(String(id))) &&
+      (values.media_type ?? media_type) === media_type,
   );
   const last = Math.max(1, Math.ceil(found.length / Number(values.per_page ?? 10)));
   if (Number(values.page ?? 1) > last) {

@@ -1,10 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { HostSettings } from '../src/platform/host';
+import { isWebAddress } from '../src/platform/isWebAddress';
 import type { ListChange } from '../src/platform/siteAccess';
 import type { SiteRequest } from '../src/platform/siteRequest';
 import { Refusal, readAll, sendJson } from './exchange';
 import type { Guard } from './Guard';
-import { isWebAddress } from './isWebAddress';
 import { relay } from './relay';
 import type { Saves } from './Saves';
 import type { Sessions } from './Sessions';

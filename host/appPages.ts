@@ -13,7 +13,8 @@ const policy = [
   "script-src 'self'",
   "connect-src 'self'",
   "font-src 'self'",
-  "frame-src 'self'",
+  // The player of the blocks with films of this service.
+  "frame-src 'self' https://www.youtube-nocookie.com",
   "manifest-src 'self'",
   'img-src * data: blob:',
   'media-src *',

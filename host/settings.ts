@@ -1,6 +1,6 @@
 import { homedir } from 'node:os';
 import { join } from 'node:path';
-import { isWebAddress } from './isWebAddress';
+import { isWebAddress } from '../src/platform/isWebAddress';
 
 /** The user's data directory, where each system keeps it. */
 function userData(): string {

@@ -40,11 +40,11 @@ export const siteLists = ({ api, services }: App) => {
 
     terms: (taxonomy: string) => whole(list(category), () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
 
-    /** Posts, pages, products and media of the WordPress site behind the shop, or the one with this id. */
-    wordPress: (path: 'posts' | 'pages' | 'product' | 'media', id?: string) =>
+    /** Posts, pages, products and media of the WordPress site behind the shop, all or only some of them. */
+    wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: { include?: string; media_type?: 'video' } = {}) =>
       new Loader({
         load: async (page, search) =>
-          list(post).read(await api.wpRestGet(path, { page, per_page: 20, search: search || undefined, include: id })),
+          list(post).read(await api.wpRestGet(path, { page, per_page: 20, search: search || undefined, ...only })),
         fullPage: 1,
       }),
 

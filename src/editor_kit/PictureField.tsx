@@ -3,7 +3,7 @@ import { Thumbnail } from '../toolkit/content/Thumbnail';
 import { IconView } from '../toolkit/controls/IconView';
 import { useViews } from '../toolkit/navigation/useViews';
 import { PageTile, type Unset } from './PageTile';
-import { pickPicture } from './pickers/pickPicture';
+import { pickFilm, pickPicture } from './pickers/pickPicture';
 
 export interface PictureFieldProps {
   label: string;
@@ -11,16 +11,18 @@ export interface PictureFieldProps {
   value: string | null;
   onChange: (address: string) => void;
   help?: string;
+  /** Offers films alone, where the site can tell them from pictures. */
+  isFilm?: boolean;
   /** Takes what is marked in the folders of a server also on the way back. */
   countsOnBack?: boolean;
   unset?: Unset;
 }
 
 /** A picture or film of the shop. */
-export function PictureField({ label, value, onChange, help, countsOnBack, unset }: PictureFieldProps) {
+export function PictureField({ label, value, onChange, help, isFilm, countsOnBack, unset }: PictureFieldProps) {
   const views = useViews();
   const pick = async () => {
-    const address = await pickPicture(views, value ?? '', countsOnBack ? onChange : undefined);
+    const address = await (isFilm ? pickFilm : pickPicture)(views, value ?? '', countsOnBack ? onChange : undefined);
     if (address) onChange(address);
   };
   return (

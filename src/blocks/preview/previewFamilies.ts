@@ -4,6 +4,7 @@ import { PreviewFamily } from './PreviewFamily';
 const banners = new PreviewFamily(() => import('./banners/bannerPreviews'));
 const categories = new PreviewFamily(() => import('./categories/categoryPreviews'));
 const products = new PreviewFamily(() => import('./products/productPreviews'));
+const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
 const sliders = new PreviewFamily(() => import('./sliderPreviews'));
 
@@ -43,9 +44,9 @@ const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
   postListTile: null,
   textList: null,
   htmlList: null,
-  videoList: null,
-  videoListWithController: null,
-  youTubeVideo: null,
+  videoList: videos,
+  videoListWithController: videos,
+  youTubeVideo: videos,
   iconsGrid: null,
   iconsScroll: null,
   listTile: null,

@@ -13,7 +13,7 @@ type WordPressPath = Parameters<ReturnType<typeof siteLists>['wordPress']>[0];
 const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
   ({
     label,
-    load: (app, id) => siteLists(app).wordPress(path, id),
+    load: (app, id) => siteLists(app).wordPress(path, { include: id }),
     search: 'site',
     idOf: ({ id }) => String(id),
     titleOf: ({ title }) => title,
@@ -31,12 +31,18 @@ export const webPages: PickerKind<Post> = {
   load: (app) => wordPressPages.load(app),
   idOf: ({ link }) => link,
 };
-/** The shop's pictures. */
+/** What the shop's owner has uploaded. */
 export const media: PickerKind<Post> = {
   ...wordPress('media', 'Media', 'image'),
   idOf: ({ source_url }) => source_url,
   pictureOf: ({ source_url }) => source_url,
   isGrid: true,
+};
+/** Its films alone. */
+export const films: PickerKind<Post> = {
+  ...media,
+  label: 'Videos',
+  load: (app) => siteLists(app).wordPress('media', { media_type: 'video' }),
 };
 
 /** Pictures in a folder of an OpenCart site, and the folders in it. */

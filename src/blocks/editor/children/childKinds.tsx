@@ -1,7 +1,7 @@
 import { itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
-import { media } from '../../../editor_kit/pickers/pickerKinds';
+import { films, media } from '../../../editor_kit/pickers/pickerKinds';
 import { currentSite } from '../../../model/currentSite';
 import { type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
@@ -12,8 +12,6 @@ import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 /** A film that may be shown to anybody. */
 export const sampleYouTubeId = 'aqz-KE-bpKQ';
 
-const hasMediaLibrary = () => currentSite.site.type !== 'opencart';
-
 const image = {
   control: 'picture',
   field: 'image',
@@ -21,7 +19,7 @@ const image = {
   help: 'Select an image',
   countsOnBack: true,
 } as const;
-const video = { ...image, label: 'Video', help: 'Select a video' } as const;
+const video = { ...image, label: 'Video', help: 'Select a video', isFilm: true } as const;
 const videoAddress = { control: 'longText', field: 'image', label: 'Video URL' } as const;
 const title = { control: 'longText', field: 'title', label: 'Title' } as const;
 const text = { control: 'longText', field: 'description', label: 'Text', maxLines: 16 } as const;
@@ -39,15 +37,15 @@ const textStyle: PageRow<MenuItem> = {
 
 const makeBlank = async () => [newMenuItem()];
 
-/** One for each picture or film that the owner picks. */
-async function makeFromMedia(views: Views) {
-  if (!hasMediaLibrary()) return makeBlank();
-  const picked = await pickSeveral(views, media);
+/** One for each picture or film that the owner picks, where the site has a library of them. */
+const makeFrom = (library: typeof media) => async (views: Views) => {
+  if (currentSite.site.type === 'opencart') return makeBlank();
+  const picked = await pickSeveral(views, library);
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
-}
+};
 
-export const pictures: ChildKind = { make: makeFromMedia, rows: [image, itemLink, title] };
-export const videos: ChildKind = { make: makeFromMedia, rows: [video, itemLink, title, videoAddress] };
+export const pictures: ChildKind = { make: makeFrom(media), rows: [image, itemLink, title] };
+export const videos: ChildKind = { make: makeFrom(films), rows: [video, itemLink, title, videoAddress] };
 export const youTubeVideos: ChildKind = {
   make: makeBlank,
   rows: [

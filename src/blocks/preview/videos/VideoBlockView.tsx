@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useRef } from 'react';
+import type { Block } from '../../../model/block';
+import type { MenuItem } from '../../../model/menuItem';
+import { lengthOf } from '../../../toolkit/layouts/sizes';
+import { TileRows } from '../../../toolkit/layouts/TileRows';
+import { useInView } from '../../../toolkit/layouts/useInView';
+import { useIsEdited } from '../../../toolkit/navigation/edited';
+import { useBlockEditor } from '../BlockEditorContext';
+import { BlockFrame } from '../frame/BlockFrame';
+import { PlainBlock } from '../PlainBlock';
+import type { BlockPreviewProps } from '../PreviewFamily';
+import { ControlledVideoItemPlayer, LoopingVideoItemPlayer } from './FilePlayers';
+import './VideoBlockView.css';
+import { YouTubeItemPlayer } from './YouTubeItemPlayer';
+
+export interface ItemPlayerProps {
+  /** Its `image` names the film. */
+  item: MenuItem;
+}
+
+const players: Record<string, ComponentType<ItemPlayerProps>> = {
+  videoList: LoopingVideoItemPlayer,
+  youTubeVideo: YouTubeItemPlayer,
+};
+
+/** Films one below the other. */
+export const VideoBlockView = observer(function VideoBlockView({ block }: BlockPreviewProps) {
+  const { children, blockPadding, mainAxisSpacing: gap } = block;
+  if (children.length === 0) return <PlainBlock block={block} />;
+  const { left, top, right } = blockPadding;
+  return (
+    <BlockFrame block={block} headerSides={block.headerAlign === 'none' ? null : undefined}>
+      <TileRows items={children} gap={gap} padding={{ left, top, right, bottom: gap }}>
+        {(item) => <VideoBox block={block} item={item} />}
+      </TileRows>
+    </BlockFrame>
+  );
+});
+
+/** A film runs only while it can be seen. */
+const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & { block: Block }) {
+  const box = useRef<HTMLDivElement>(null);
+  const isInView = useInView(box);
+  const isEdited = useIsEdited(item, box);
+  const editBlock = useBlockEditor();
+  const Player = players[block.blockType ?? ''] ?? ControlledVideoItemPlayer;
+  return (
+    <div
+      ref={box}
+      className="video-box"
+      data-edited={isEdited || undefined}
+      style={{ height: lengthOf(block.childHeight) }}
+      // A tap is for the block's settings then, and a player would keep it.
+      inert={editBlock !== undefined}
+    >
+      {isInView && <Player item={item} />}
+    </div>
+  );
+});

@@ -1,0 +1,5 @@
+export {
+  VideoBlockView as videoList,
+  VideoBlockView as videoListWithController,
+  VideoBlockView as youTubeVideo,
+} from './VideoBlockView';
