@@ -1,7 +1,9 @@
 import { SiteError } from './SiteError';
 
 // Who was let in by the key of the printed link, or starts from a home screen, has no use for it in the address any more.
-if (location.hash.startsWith('#key=')) history.replaceState(history.state, '', location.pathname + location.search);
+// Tests of what lies above have no address.
+if (globalThis.location?.hash.startsWith('#key='))
+  history.replaceState(history.state, '', location.pathname + location.search);
 
 /** Asks the program that served this page. Rejects with a `SiteError` when it can't do what it is asked. */
 export async function callHost(path: string, body?: unknown): Promise<Response> {
