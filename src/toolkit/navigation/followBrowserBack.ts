@@ -6,7 +6,8 @@ const RESERVE = 3;
 
 /**
  * The browser's Back and the phone's Back gesture close what was opened last. A browser skips an entry of its history
- * that was made without a touch, so there must be one for each open view beforehand; none is ever taken back by us.
+ * that was made without a touch, so there must be one for each open view beforehand; none is ever taken back by us. None
+ * is made before the first touch, either: from such an entry WebKit leaves the application at once.
  */
 export function followBrowserBack(stack: ViewStack, window: Window): () => void {
   const { history } = window;
@@ -24,7 +25,6 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
     stack.goBack();
   };
 
-  refill();
   window.addEventListener('click', refill, true);
   window.addEventListener('popstate', follow);
   return () => {
