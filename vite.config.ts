@@ -32,10 +32,22 @@ const compressed: Plugin = {
   },
 };
 
+/** The first picture of the application is drawn before its style sheet has come. */
+const styleLast: Plugin = {
+  name: 'style-last',
+  transformIndexHtml: {
+    order: 'post',
+    handler(page) {
+      const [link = ''] = /<link rel="stylesheet".*?>/.exec(page) ?? [];
+      return page.replace(link, '').replace('</body>', `${link}</body>`);
+    },
+  },
+};
+
 export default defineConfig(({ mode }) => ({
   // Files that keep their names.
   publicDir: mode !== 'host' && 'assets/home_screen',
-  plugins: [react(), mode !== 'host' && compressed],
+  plugins: [react(), mode !== 'host' && [styleLast, compressed]],
   // The built host needs nothing but Node.js, and Node.js can't load this package as it is.
   ssr: { noExternal: mode === 'host' || [colorScience] },
   build: {
@@ -43,6 +55,8 @@ export default defineConfig(({ mode }) => ({
     target: 'es2023',
     // The content security policy allows fonts and scripts from files only.
     assetsInlineLimit: 0,
+    // One small file, where else each piece that comes later would wait for several.
+    cssCodeSplit: false,
     chunkSizeWarningLimit: 1000,
     ...builds[mode],
   },

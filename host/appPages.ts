@@ -1,4 +1,6 @@
 import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import sirv from 'sirv';
 import type { Handler } from './exchange';
 
@@ -6,25 +8,33 @@ import type { Handler } from './exchange';
 const ownRules = [
   '@layer {\n  [data-react-aria-pressable] {\n    touch-action: pan-x pan-y pinch-zoom;\n  }\n}',
   '@layer {\n  * {\n    overscroll-behavior: contain;\n  }\n}',
-].map((rule) => `'sha256-${createHash('sha256').update(rule).digest('base64')}'`);
+];
 
-const policy = [
-  "default-src 'none'",
-  "script-src 'self'",
-  "connect-src 'self'",
-  "font-src 'self'",
-  // The player of the blocks with films of this service.
-  "frame-src 'self' https://www.youtube-nocookie.com",
-  "manifest-src 'self'",
-  'img-src * data: blob:',
-  'media-src *',
-  `style-src 'self' ${ownRules.join(' ')}`,
-  // Cleaned HTML of the shop keeps its style attributes.
-  "style-src-attr 'unsafe-inline'",
-  "base-uri 'none'",
-  "form-action 'none'",
-  "frame-ancestors 'none'",
-].join('; ');
+const hashes = (texts: string[]) =>
+  texts.map((text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`).join(' ');
+
+/** What the page of the application holds itself, for its first picture. */
+const inlined = (page: string, tag: string) =>
+  [...page.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, 'gs'))].map(([, text]) => text!);
+
+const policyFor = (page: string) =>
+  [
+    "default-src 'none'",
+    `script-src 'self' ${hashes(inlined(page, 'script'))}`,
+    "connect-src 'self'",
+    "font-src 'self'",
+    // The player of the blocks with films of this service.
+    "frame-src 'self' https://www.youtube-nocookie.com",
+    "manifest-src 'self'",
+    'img-src * data: blob:',
+    'media-src *',
+    `style-src 'self' ${hashes([...ownRules, ...inlined(page, 'style')])}`,
+    // Cleaned HTML of the shop keeps its style attributes.
+    "style-src-attr 'unsafe-inline'",
+    "base-uri 'none'",
+    "form-action 'none'",
+    "frame-ancestors 'none'",
+  ].join('; ');
 
 /** The built application. Files whose names hold their hash stay in the browser's cache for good. */
 export const appPages = (folder: string): Handler =>
@@ -36,7 +46,7 @@ export const appPages = (folder: string): Handler =>
     setHeaders(response, path) {
       const forGood = path.startsWith('/assets/');
       response.setHeader('cache-control', forGood ? 'public, max-age=31536000, immutable' : 'no-cache');
-      response.setHeader('content-security-policy', policy);
+      response.setHeader('content-security-policy', policyFor(readFileSync(join(folder, 'index.html'), 'utf8')));
       response.setHeader('referrer-policy', 'no-referrer');
       response.setHeader('x-content-type-options', 'nosniff');
     },

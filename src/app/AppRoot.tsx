@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import type { App } from '../api/App';
 import { AppContext, useApp } from '../app_context/useApp';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
 import type { Block } from '../model/block';
+import { writePreference } from '../platform/preferences';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
 import { isEdited } from '../toolkit/navigation/edited';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
@@ -38,9 +39,12 @@ export function AppRoot({ app }: { app: App }) {
 /** The editor wears the theme that is designed in it. Only this is drawn anew with each step of a dragged setting. */
 const DesignedTheme = observer(function DesignedTheme({ children }: { children: ReactNode }) {
   const { themeStore } = useApp();
+  const { themeMode } = themeStore;
+  // The first picture of the next start goes by it, before any script runs.
+  useEffect(() => void writePreference('themeMode', themeMode), [themeMode]);
   const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
   const systemBrightness = prefersDark ? 'dark' : 'light';
-  const brightness = themeStore.themeMode === 'system' ? systemBrightness : themeStore.themeMode;
+  const brightness = themeMode === 'system' ? systemBrightness : themeMode;
   return (
     <ThemeScope theme={themeStore.theme(brightness)}>
       <div className="editor">{children}</div>

@@ -1,9 +1,11 @@
+import { autorun } from 'mobx';
 import { ApiClient } from '../api/ApiClient';
 import type { App } from '../api/App';
 import { connectDemoShop } from '../api/connectDemoShop';
 import { loadDesign } from '../api/loadDesign';
 import { refreshSites, restoreSites } from '../api/sites';
 import { problemText } from '../api/withProgress';
+import { loadPreviews } from '../blocks/preview/previewFamilies';
 import { AppModel } from '../model/AppModel';
 import { ChangesBox } from '../model/documents/ChangesBox';
 import { whenOwnerRests } from '../model/documents/whenOwnerRests';
@@ -24,6 +26,8 @@ export async function startApp(): Promise<App> {
   const app = { model: new AppModel(changes), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
   const newcomer = await restoreSites(app.model, sites);
   if (newcomer) await connectDemoShop(app, newcomer);
+  // Asked for before the first of them is drawn.
+  autorun(() => void loadPreviews(app.model.design.homePage.content));
   if (app.model.currentSite.url) void loadDesign(app);
   protect(app.model);
   return app;

@@ -6,7 +6,7 @@ const categories = new PreviewFamily(() => import('./categories/categoryPreviews
 const products = new PreviewFamily(() => import('./products/productPreviews'));
 const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
-const sliders = new PreviewFamily(() => import('./sliderPreviews'));
+const sliders = new PreviewFamily(() => import('./sliders/sliderPreviews'));
 
 /** Who draws a type of block; null where there is no preview yet. */
 const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {

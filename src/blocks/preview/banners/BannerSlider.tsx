@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { CarouselSettings } from '../../../model/carouselSettings';
 import type { MarksLook } from '../../../toolkit/layouts/CarouselMarks';
-import { BlockSlider } from '../frame/BlockSlider';
 import type { BlockPreviewProps } from '../PreviewFamily';
+import { BlockSlider } from '../sliders/BlockSlider';
 import { BannerPicture } from './BannerPicture';
 
 const around = (margin: number) => ({ left: margin, top: margin, right: margin, bottom: margin });

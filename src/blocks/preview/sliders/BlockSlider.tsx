@@ -3,10 +3,10 @@ import { Carousel, type CarouselProps } from '../../../toolkit/layouts/Carousel'
 import { paddingOf } from '../../../toolkit/layouts/sizes';
 import { isEdited } from '../../../toolkit/navigation/edited';
 import { cssColor } from '../../../toolkit/theme/color';
+import { BlockCard } from '../frame/BlockCard';
+import { BlockFrame } from '../frame/BlockFrame';
+import type { BlockItemsProps } from '../frame/BlockItemsProps';
 import { nameOfBlock } from '../nameOfBlock';
-import { BlockCard } from './BlockCard';
-import { BlockFrame } from './BlockFrame';
-import type { BlockItemsProps } from './BlockItemsProps';
 
 type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth' | keyof BlockItemsProps<Item>>;
 

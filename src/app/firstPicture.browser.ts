@@ -1,0 +1,46 @@
+import { expect, test } from '../../demo_shop/browserTest';
+
+for (const [window, viewport, places] of [
+  [
+    'narrow',
+    { width: 400, height: 800 },
+    { '.frame-bar': '.app-bar', '.frame-phone': '.home-canvas', '.frame-navigation': '.navigation-bar' },
+  ],
+  [
+    'wide',
+    { width: 1280, height: 800 },
+    {
+      '.frame-bar': '.app-bar',
+      '.frame-phone': '.previewed-page-phone',
+      '.frame-navigation': '.navigation-rail',
+      '.frame-side': '.page-side',
+    },
+  ],
+] as const) {
+  test.describe(`in a ${window} window`, () => {
+    test.use({ viewport });
+
+    test('something stands before the script has come, in the owner’s brightness, where the application will stand', async ({
+      page,
+      shop,
+    }) => {
+      await page.addInitScript(() => {
+        localStorage.setItem('welcomed', 'true');
+        localStorage.setItem('themeMode', 'dark');
+      });
+      await shop.behave({ design_app_details: 'silent' });
+      await page.route('**/*.js', () => {});
+      await page.goto('/', { waitUntil: 'commit' });
+      await expect(page.locator('.frame-phone')).toHaveCSS('background-color', 'rgb(23, 23, 25)');
+      const boxes = await Promise.all(Object.keys(places).map((part) => page.locator(part).boundingBox()));
+      // They go on now.
+      await page.unroute('**/*.js');
+      for (const [index, part] of Object.values(places).entries()) {
+        const { x, y, width, height } = (await page.locator(part).boundingBox())!;
+        for (const [key, value] of Object.entries({ x, y, width, height })) {
+          expect(boxes[index]![key as 'x'], `${key} of ${part}`).toBeCloseTo(value, 0);
+        }
+      }
+    });
+  });
+}

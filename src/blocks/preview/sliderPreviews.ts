@@ -1,1 +1,0 @@
-export { BannerSlider as bannerSlider } from './banners/BannerSlider';

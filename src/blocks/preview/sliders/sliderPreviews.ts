@@ -1,0 +1,1 @@
+export { BannerSlider as bannerSlider } from '../banners/BannerSlider';
