@@ -64,3 +64,14 @@ test('on the narrowest phone dialogs stand in the middle and show all their butt
   const { x, width } = (await page.getByRole('dialog', { name: 'Delete Block.' }).boundingBox())!;
   expect(x + width / 2).toBeCloseTo(160);
 });
+
+test('a field that gets the focus right after its tab was chosen leaves the tab where it belongs', async ({ page }) => {
+  await page.goto('/');
+  await page.getByText('Shop by room').tap();
+  for (const tab of ['Dimension', 'Margin', 'Padding']) {
+    const panel = page.getByRole('tabpanel', { name: tab });
+    await page.getByRole('tab', { name: tab }).tap();
+    await panel.getByRole('textbox').first().focus();
+    await expect(panel).toBeInViewport({ ratio: 0.999 });
+  }
+});

@@ -19,7 +19,7 @@ export function TabPager() {
 
   useLayoutEffect(() => {
     const element = pager.current!;
-    const page = element.children[selected] as HTMLElement | undefined;
+    const page = pageOf(element, selected);
     const distance = Math.abs(placeOf(element) - selected);
     if (!page || distance < 0.5) return;
     target.current = selected;
@@ -30,11 +30,17 @@ export function TabPager() {
     if (scrolled !== currentTarget) return;
     const place = placeOf(currentTarget);
     if (target.current !== null) {
-      if (Math.abs(place - target.current) < 0.01) target.current = null;
+      if (isAt(currentTarget, target.current)) target.current = null;
       return;
     }
     show(Math.floor(place), Math.ceil(place));
     if (Math.round(place) !== selected) state.setSelectedKey(String(Math.round(place)));
+  }
+
+  /** A field that gets the focus on the way is brought into view by the browser, which then stops between two pages. */
+  function finish({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
+    if (scrolled !== currentTarget || isAt(currentTarget, selected)) return;
+    currentTarget.scrollTo({ left: pageOf(currentTarget, selected)!.offsetLeft, behavior: 'instant' });
   }
 
   return (
@@ -45,6 +51,7 @@ export function TabPager() {
       onPointerDown={() => {
         target.current = null;
       }}
+      onScrollEnd={finish}
     >
       {tabs.map(({ content }, index) => (
         <TabPage key={index} index={index} isSelected={index === selected}>
@@ -57,6 +64,9 @@ export function TabPager() {
 
 /** Which page is seen; between two of them a fraction. */
 const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLeft) / Math.max(1, clientWidth);
+
+const isAt = (pager: HTMLElement, index: number) => Math.abs(placeOf(pager) - index) < 0.01;
+const pageOf = (pager: HTMLElement, index: number) => pager.children[index] as HTMLElement | undefined;
 
 function TabPage({ index, isSelected, children }: { index: number; isSelected: boolean; children: ReactNode }) {
   const page = useRef<HTMLDivElement>(null);

@@ -12,7 +12,8 @@ export const productKinds = kindsOf(
       fresh: () => ({
         blockPadding: roomAboveAndBelow(),
         childWidth: 180,
-        childHeight: 280,
+        // With less, a title of two lines pushes the price out.
+        childHeight: 330,
         headerAlign: 'top_center',
       }),
     },
