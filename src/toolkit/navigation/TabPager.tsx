@@ -65,7 +65,7 @@ export function TabPager() {
 /** Which page is seen; between two of them a fraction. */
 const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLeft) / Math.max(1, clientWidth);
 
-const isAt = (pager: HTMLElement, index: number) => Math.abs(placeOf(pager) - index) < 0.01;
+const isAt = (pager: HTMLElement, index: number) => Math.abs(placeOf(pager) - index) * pager.clientWidth < 2;
 const pageOf = (pager: HTMLElement, index: number) => pager.children[index] as HTMLElement | undefined;
 
 function TabPage({ index, isSelected, children }: { index: number; isSelected: boolean; children: ReactNode }) {

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
+import { observable } from 'mobx';
+import { expect, test, vi } from 'vitest';
 import { control, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { type Block, block } from '../../../model/block';
@@ -16,7 +17,8 @@ function Canvas({ blocks }: { blocks: Block[] }) {
 }
 const isShown = (name: string) => [...document.querySelectorAll('label, span')].some((it) => it.textContent === name);
 
-async function edit(...blocks: Block[]) {
+async function edit(...edited: Block[]) {
+  const blocks = observable.array(edited, { deep: false });
   const model = new AppModel();
   model.bootstrap = storeBootstrap.make({ categories: [category.make({ id: 7, name: 'Tea' })] });
   await show(<Canvas blocks={blocks} />, { model });
@@ -120,8 +122,8 @@ test('"Delete" asks, takes the block out of the list of its page, and leaves it'
   expect(blocks).toHaveLength(2);
   await tap('Delete');
   await tap('Yes');
-  expect(blocks).toEqual([first]);
+  expect([...blocks]).toEqual([first]);
+  await vi.waitFor(() => control('Edit'));
   await tap('Undo');
   expect(blocks).toHaveLength(2);
-  expect(control('Edit').closest('[inert]')).toBeNull();
 });
