@@ -34,7 +34,7 @@ const roles = schemeColorRoles.map((role) => ({ value: role, text: `Color ${role
 /** A role is one of 30 choices, and the default the last of them. */
 export const RoleRow = observer(function RoleRow({ row, store }: RowProps<'role'>) {
   const { say, standard } = useSetting(row, store);
-  const label = say(row.standard) ?? `default (${standard()?.value})`;
+  const label = say(row.whenUnset) ?? `default (${standard()?.value})`;
   const choices = [...roles, { value: null, label, text: `Color ${label}`, color: 'surface' }];
   return <ChoiceRow row={{ ...row, control: 'choice', choices } as RowProps<'choice'>['row']} store={store} />;
 });

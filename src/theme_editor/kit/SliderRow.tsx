@@ -19,7 +19,7 @@ export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'s
     const inForce = isPercent ? opacity! : Number(length);
     if (!canBeUnset) return [inForce, write(inForce)];
     const number = inForce === STADIUM ? 'stadium' : `${inForce}${isPercent ? '%' : ''}`;
-    return [lowest, say(row.standard) ?? (shared ? `global ${write(inForce)}` : `default ${number}`)];
+    return [lowest, say(row.whenUnset) ?? (shared ? `global ${write(inForce)}` : `default ${number}`)];
   }
   const [position, text] = show();
   return (

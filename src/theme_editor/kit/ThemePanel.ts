@@ -48,8 +48,8 @@ export interface RoleRow extends Edits<FieldsOf<ThemeInput, SchemeColorRole>> {
   control: 'role';
   /** A second line. */
   hint?: Text;
-  /** What the component takes while no role is chosen, where the theme doesn't tell it in one word. */
-  standard?: Text;
+  /** What the row says while no role is chosen, where the theme doesn't tell it in one word. */
+  whenUnset?: Text;
 }
 
 /** A number. `ranges.ts` has the usual kinds. */
@@ -64,7 +64,8 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
   decimals?: number;
   /** Stored as a share of one. */
   isPercent?: boolean;
-  standard?: Text;
+  /** What the row says while nothing is chosen, where that isn't the theme's number. */
+  whenUnset?: Text;
 }
 
 /** One of a few values: out of a menu, or out of buttons that are all in view. */

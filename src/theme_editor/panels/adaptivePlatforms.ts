@@ -3,12 +3,7 @@ import type { Choice } from '../kit/ThemePanel';
 
 /** On which platforms a setting counts that adapts to them. */
 export const adaptivePlatforms: readonly Choice<AdaptivePlatformChoice | null>[] = [
-  {
-    value: 'off',
-    label: 'Off',
-    icon: 'hide_source_outlined',
-    explanation: 'Platform adaptive feature is not used.',
-  },
+  { value: 'off', label: 'Off', icon: 'hide_source_outlined', explanation: 'Platform adaptive feature is not used.' },
   {
     value: 'all',
     label: 'All platforms',
@@ -58,9 +53,5 @@ export const adaptivePlatforms: readonly Choice<AdaptivePlatformChoice | null>[]
     explanation:
       'Use this adaptive feature on all platforms, except on native Android and Fuchsia device builds. Web usage on all platforms also retains the standard theme feature. Use this option to go all-in on Material 3 design on Google platforms and web usage on all platforms, but use the platform adaptive style on all other device builds.',
   },
-  {
-    value: null,
-    label: 'Off (Default)',
-    explanation: 'Platform adaptive feature is not used.',
-  },
+  { value: null, label: 'Off (Default)', explanation: 'Platform adaptive feature is not used.' },
 ];

@@ -45,7 +45,7 @@ export const appBarPanel: ThemePanel = [
     control: 'role',
     setting: 'appBarBackgroundSchemeColor',
     label: perMode('custom background color'),
-    standard: (it) => (hasEngine(it) ? 'default (AppBarStyle)' : undefined),
+    whenUnset: (it) => (hasEngine(it) ? 'default (AppBarStyle)' : undefined),
   },
   {
     control: 'note',

@@ -9,11 +9,7 @@ const material2Surface = (it: ThemeInput) => (isLight(it) ? '#ffffff' : '#121212
 const darkDefault = 'Dark (M2 default surface #121212)';
 
 export const appBarStyles: readonly Choice<AppBarStyle | null>[] = [
-  {
-    value: 'primary',
-    text: (it) => (isLight(it) ? 'Primary color (M2 default)' : 'Primary color'),
-    color: 'primary',
-  },
+  { value: 'primary', text: (it) => (isLight(it) ? 'Primary color (M2 default)' : 'Primary color'), color: 'primary' },
   {
     value: 'material',
     text: (it) => (isLight(it) ? 'White (M2 light surface)' : darkDefault),
@@ -21,11 +17,7 @@ export const appBarStyles: readonly Choice<AppBarStyle | null>[] = [
   },
   { value: 'surface', text: 'Surface color, with primary color blend', color: 'surface' },
   { value: 'background', text: 'Background color, with primary color blend', color: 'background' },
-  {
-    value: 'scaffoldBackground',
-    text: 'Scaffold color, with primary color blend',
-    color: 'scaffoldBackground',
-  },
+  { value: 'scaffoldBackground', text: 'Scaffold color, with primary color blend', color: 'scaffoldBackground' },
   {
     value: 'custom',
     text: 'Custom. Built-in schemes use tertiary color, but you can use any color',

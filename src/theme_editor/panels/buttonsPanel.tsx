@@ -26,7 +26,7 @@ export const buttonsPanel: ThemePanel = [
     control: 'role',
     setting: 'filledButtonSchemeColor',
     label: 'FilledButton color',
-    standard: 'default (primary or secondaryContainer)',
+    whenUnset: 'default (primary or secondaryContainer)',
   },
   { ...buttonRadius, setting: 'filledButtonBorderRadius', label: 'FilledButton border radius' },
   {
@@ -45,7 +45,7 @@ export const buttonsPanel: ThemePanel = [
     ...borderWidth,
     setting: 'outlinedButtonPressedBorderWidth',
     label: 'Pressed border width',
-    standard: (it) => (isThemed(it) ? undefined : 'default 2'),
+    whenUnset: (it) => (isThemed(it) ? undefined : 'default 2'),
   },
   { control: 'section' },
   { control: 'sample', sample: <ButtonSamples kind="text" /> },

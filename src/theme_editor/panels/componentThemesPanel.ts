@@ -7,7 +7,7 @@ import { platformRows } from './platformRows';
 const globalRadius = {
   ...radius,
   max: 60,
-  standard: (it: ThemeInput) => (isThemed(it) || it.useMaterial3 ? 'M3 defaults' : 'M2 default 4'),
+  whenUnset: (it: ThemeInput) => (isThemed(it) || it.useMaterial3 ? 'M3 defaults' : 'M2 default 4'),
 };
 
 export const componentThemesPanel: ThemePanel = [

@@ -42,8 +42,8 @@ export const menusPanel: ThemePanel = [
     rows: [
       { ...padding, setting: 'menuPaddingStart', caption: 'START' },
       { ...padding, setting: 'menuPaddingEnd', caption: 'END' },
-      { ...padding, setting: 'menuPaddingTop', caption: 'TOP', standard: 'default 0' },
-      { ...padding, setting: 'menuPaddingBottom', caption: 'BOTTOM', standard: 'default 0' },
+      { ...padding, setting: 'menuPaddingTop', caption: 'TOP', whenUnset: 'default 0' },
+      { ...padding, setting: 'menuPaddingBottom', caption: 'BOTTOM', whenUnset: 'default 0' },
     ],
   },
   {
@@ -52,13 +52,13 @@ export const menusPanel: ThemePanel = [
     explanation:
       'Styling of menu items are used by SubmenuButton and MenuItemButton, that are used in DropdownMenu, MenuAnchor and MenuBar. You can see applied menu item styles when you open test menus further below.',
   },
-  { control: 'role', setting: 'menuItemBackgroundSchemeColor', label: 'Item background color', standard: ofMenu },
+  { control: 'role', setting: 'menuItemBackgroundSchemeColor', label: 'Item background color', whenUnset: ofMenu },
   { control: 'role', setting: 'menuItemForegroundSchemeColor', label: 'Item foreground color' },
   {
     control: 'role',
     setting: 'menuIndicatorBackgroundSchemeColor',
     label: 'Highlighted item background color',
-    standard: ofItem,
+    whenUnset: ofItem,
   },
   { control: 'role', setting: 'menuIndicatorForegroundSchemeColor', label: 'Highlighted item foreground color' },
   { ...ownRadius, setting: 'menuIndicatorRadius', label: 'Highlight radius', max: 24 },

@@ -2,7 +2,7 @@ import { material3Looks } from '../../theme_store/material3Looks';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
 import { BarSamples } from '../../toolkit/samples/Samples';
-import { elevation, opacity, radius } from '../kit/ranges';
+import { elevation, opacity, radius, size } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import { labelChoices, material3Row, navigatorDefaultsRow } from './sharedRows';
 
@@ -14,7 +14,7 @@ function backgroundInWords(it: ThemeInput) {
 
 export const navigationBarPanel: ThemePanel = [
   material3Row('NavigationBar', 'navigation bar', material3Looks.navigationBar),
-  { control: 'role', setting: 'navBarBackgroundSchemeColor', label: 'Background color', standard: backgroundInWords },
+  { control: 'role', setting: 'navBarBackgroundSchemeColor', label: 'Background color', whenUnset: backgroundInWords },
   {
     ...opacity,
     setting: 'navBarOpacity',
@@ -38,7 +38,7 @@ export const navigationBarPanel: ThemePanel = [
       </BarSamples>
     ),
   },
-  { control: 'slider', setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100, step: 1 },
+  { ...size, setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100 },
   { control: 'role', setting: 'navBarIndicatorSchemeColor', label: 'Selection indicator color' },
   {
     ...opacity,
@@ -51,7 +51,7 @@ export const navigationBarPanel: ThemePanel = [
     setting: 'navBarIndicatorBorderRadius',
     label: 'Indicator border radius',
     max: 50,
-    standard: 'default (stadium)',
+    whenUnset: 'default (stadium)',
   },
   { control: 'role', setting: 'navBarSelectedItemSchemeColor', label: 'Selected icon color' },
   { control: 'role', setting: 'navBarSelectedLabelSchemeColor', label: 'Selected label color' },
@@ -60,7 +60,7 @@ export const navigationBarPanel: ThemePanel = [
     setting: 'navBarUnselectedItemSchemeColor',
     label: 'Unselected item color',
     hint: 'Label and icon, but own properties in API',
-    standard: (it) =>
+    whenUnset: (it) =>
       hasEngineDefaults(it) && it.navBarMuteUnselected ? 'default (onSurface, with blend & opacity)' : undefined,
   },
   {

@@ -1,12 +1,12 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { TabBarSamples } from '../../toolkit/samples/TabBarSamples';
-import { fineElevation, opacity } from '../kit/ranges';
+import { opacity, size } from '../kit/ranges';
 import { hasEngine, isThemed, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
 import { tabBarStyles } from './tabBarStyles';
 
 const hasItemColor = (it: ThemeInput) => isThemed(it) && it.tabBarItemSchemeColor !== null;
 const byStyle = 'default (TabBarStyle)';
-const indicatorSize = { ...fineElevation, max: 10 };
+const indicator = { ...size, max: 10, step: 0.5 };
 
 export const tabBarPanel: ThemePanel = [
   {
@@ -23,12 +23,12 @@ export const tabBarPanel: ThemePanel = [
     explanation:
       'With component themes enabled you can select scheme color for the tab items and indicator separately. Using TabBarStyle conveniently syncs the TabBar to active AppBar or surface theme, but this offers more options if that is needed. These settings override used TabBarStyle, set them back to default to use TabBarStyle again.',
   },
-  { control: 'role', setting: 'tabBarItemSchemeColor', label: perMode('selected item color'), standard: byStyle },
+  { control: 'role', setting: 'tabBarItemSchemeColor', label: perMode('selected item color'), whenUnset: byStyle },
   {
     control: 'role',
     setting: 'tabBarUnselectedItemSchemeColor',
     label: perMode('unselected items color'),
-    standard: (it) => (hasItemColor(it) ? undefined : byStyle),
+    whenUnset: (it) => (hasItemColor(it) ? undefined : byStyle),
     enabled: hasItemColor,
   },
   {
@@ -37,30 +37,23 @@ export const tabBarPanel: ThemePanel = [
     label: perMode('unselected item opacity'),
     enabled: hasItemColor,
   },
-  { control: 'role', setting: 'tabBarIndicatorSchemeColor', label: perMode('indicator color'), standard: byStyle },
+  { control: 'role', setting: 'tabBarIndicatorSchemeColor', label: perMode('indicator color'), whenUnset: byStyle },
   {
     control: 'choice',
     setting: 'tabBarIndicatorSize',
     label: 'Indicator style',
     choices: [
-      {
-        value: 'tab',
-        text: 'Size: tab\nIndicator covers entire tab width',
-        icon: 'border_bottom_outlined',
-      },
+      { value: 'tab', text: 'Size: tab\nIndicator covers entire tab width', icon: 'border_bottom_outlined' },
       {
         value: 'label',
         text: 'Size: label\nIndicator only spans width of the tab label',
         icon: 'format_underlined_outlined',
       },
-      {
-        value: null,
-        label: ({ useMaterial3 }) => `Default (${useMaterial3 ? 'label' : 'tab'})`,
-      },
+      { value: null, label: ({ useMaterial3 }) => `Default (${useMaterial3 ? 'label' : 'tab'})` },
     ],
   },
-  { ...indicatorSize, setting: 'tabBarIndicatorWeight', label: 'Indicator weight', caption: 'WEIGHT' },
-  { ...indicatorSize, setting: 'tabBarIndicatorTopRadius', label: 'Indicator top edge radius', caption: 'RADIUS' },
+  { ...indicator, setting: 'tabBarIndicatorWeight', label: 'Indicator weight', caption: 'WEIGHT' },
+  { ...indicator, setting: 'tabBarIndicatorTopRadius', label: 'Indicator top edge radius', caption: 'RADIUS' },
   {
     control: 'switch',
     setting: 'tabBarDividerColor',

@@ -22,8 +22,5 @@ export const tabBarStyles: readonly Choice<TabBarStyle | null>[] = [
     text: 'Style: universal\nExperimental universal style, has low contrast. May change in future versions',
     icon: 'tab_unselected',
   },
-  {
-    value: null,
-    label: ({ useMaterial3 }) => `Default (${useMaterial3 ? 'toolkitDefault' : 'forAppBar'})`,
-  },
+  { value: null, label: ({ useMaterial3 }) => `Default (${useMaterial3 ? 'toolkitDefault' : 'forAppBar'})` },
 ];
