@@ -16,16 +16,17 @@ export interface DeviceAppProps extends Pick<ThemeScopeProps, 'theme'> {
 /** What fills the screen of a device: its own bars, for which those of the application leave room, and the application. */
 export function DeviceApp({ device, theme, children }: DeviceAppProps) {
   const { statusBar, systemBar, besideCamera = 0 } = device.body;
+  // An iPhone leaves as much at its other end.
+  const opposite = device.platform === 'iOS' ? besideCamera : 0;
   const room = {
     '--safe-top': `${statusBar}px`,
-    '--safe-right': '0px',
+    '--safe-right': `${opposite}px`,
     '--safe-bottom': `${systemBar}px`,
-    '--safe-left': '0px',
-    borderLeftWidth: besideCamera,
+    '--safe-left': `${besideCamera}px`,
   } as CSSProperties;
   return (
     <I18nProvider locale="en-US">
-      <DeviceWidthContext value={device.width - besideCamera}>
+      <DeviceWidthContext value={device.width}>
         <ThemeScope theme={theme}>
           <div className="device-app" style={room}>
             <SystemBars device={device} />

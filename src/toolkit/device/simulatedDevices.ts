@@ -12,7 +12,7 @@ interface Body {
   /** The device's own bars over the upper and the lower edge of the screen. */
   statusBar: number;
   systemBar: number;
-  /** Beside the screen's content, where a device that is held sideways has its camera. */
+  /** What a device that is held sideways keeps free at its left, for its camera. */
   besideCamera?: number;
 }
 
