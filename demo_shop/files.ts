@@ -12,16 +12,15 @@ const folders: Record<string, string> = {
 };
 
 /** All pictures and films that the shop's owner has uploaded. */
-export function filesOf(site: string) {
-  const pictures = pictureNames.map((name) => ({ name, path: `pictures/${name}.svg`, thumb: pictureAt(site, name) }));
-  const films = filmNames.map((name) => ({ name: `films/${name}`, path: `pictures/films/${name}`, thumb: '' }));
-  return [...pictures, ...films].map((file) => {
-    const [album = ''] = file.name.split('/');
+export const filesOf = (site: string) =>
+  [...pictureNames, ...filmNames.map((film) => `films/${film}`)].map((name) => {
+    const [album = ''] = name.split('/');
+    const address = pictureAt(site, name);
     return {
-      ...file,
-      address: `${site}/${file.path}`,
+      name,
+      address,
+      isFilm: album === 'films',
       folder: folders[album] ?? album,
-      file: file.path.slice(file.path.lastIndexOf('/') + 1),
+      file: address.slice(address.lastIndexOf('/') + 1),
     };
   });
-}

@@ -140,7 +140,13 @@ function imageFiles(call: Call) {
     ...[...folders].map((name) => ({ thumb: '', name, type: 'directory', path: inside + name, href: inside + name })),
     ...files
       .filter(({ folder }) => folder === directory)
-      .map(({ file, path, thumb }) => ({ thumb, name: file, type: 'image', path: inside + file, href: path })),
+      .map(({ file, address, isFilm }) => ({
+        thumb: isFilm ? '' : address,
+        name: file,
+        type: 'image',
+        path: inside + file,
+        href: address.slice(call.site.length + 1),
+      })),
   ];
   const wanted = textOf(call, 'filter_name').toLowerCase();
   const found = entries.filter(({ name }) => name.toLowerCase().includes(wanted));

@@ -29,11 +29,8 @@ const collections: Record<string, (site: string) => Entry[]> = {
   product: (site) =>
     products.map(({ name, article }, index) => plainPost(101 + index, name, `${site}/product/${article}/`)),
   media: (site) =>
-    filesOf(site).map(({ name, address }, index) =>
-      plainPost(1001 + index, name, address, {
-        media_type: name.startsWith('films/') ? 'video' : 'image',
-        source_url: address,
-      }),
+    filesOf(site).map(({ name, address, isFilm }, index) =>
+      plainPost(1001 + index, name, address, { media_type: isFilm ? 'video' : 'image', source_url: address }),
     ),
 };
 

@@ -4,7 +4,7 @@ import { carouselSettings } from '../../src/model/carouselSettings';
 import { menuItem } from '../../src/model/menuItem';
 import type { BannerName } from '../pictures/banners';
 
-/** The address of a picture of this shop: `banners/new-vases`. */
+/** The address of a picture or film of this shop: `banners/new-vases`, `films/new-vases.webm`. */
 export type PictureAddress = (name: string) => string;
 
 type Look = Parameters<typeof block.make>[0];
@@ -45,6 +45,12 @@ const looks = {
     borderRadius: 18,
     mainAxisSpacing: 16,
     crossAxisSpacing: 16,
+  },
+  film: {
+    blockType: 'videoList',
+    childHeight: 202,
+    blockPadding: boxInsets.make({ left: 16, top: 8, right: 16 }),
+    mainAxisSpacing: 8,
   },
   signposts: { blockType: 'categoryScroll', childWidth: 112, childHeight: 96, borderRadius: 18, mainAxisSpacing: 12 },
   shelf: { blockType: 'productScroll', childWidth: 180, childHeight: 330, borderRadius: 14, elevation: 1 },

@@ -59,6 +59,7 @@ const blocks = (address: PictureAddress) => [
       }),
     ),
   }),
+  made('film', { children: [menuItem.make({ image: address('films/fresh-coffee.webm') })] }),
   made('cards', { ...titled('Best sellers'), linkType: 'bestSelling' }),
   made('strip', { children: [banner(address, 'free-delivery', 'webView')] }),
   made('signs', titled('Our brands')),

@@ -11,7 +11,8 @@ export interface Place {
   site: string;
 }
 
-export const pictureAt = (site: string, name: string) => `${site}/pictures/${name}.svg`;
+/** Films are named with their ending. */
+export const pictureAt = (site: string, name: string) => `${site}/pictures/${name}${name.includes('.') ? '' : '.svg'}`;
 
 const money = (amount: number) =>
   `<span class="amount"><bdi><span class="currency">&#36;</span>${amount.toFixed(2)}</bdi></span>`;
