@@ -1,30 +1,97 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../demo_shop/browserTest';
-import { press } from '../toolkit/gallery/finger';
+import { look, press } from '../toolkit/gallery/finger';
 
-const firstTitle = 'Shop by room';
-/** On the phone; a wide window also lists the blocks beside it. */
-const heading = (page: Page, title: string) => page.getByText(title, { exact: true }).first();
-const dialog = (page: Page) => page.getByRole('dialog', { name: 'Which version stays?' });
-
-async function openHome(page: Page, title = firstTitle) {
-  await page.goto('/');
-  await expect(heading(page, title)).toBeVisible();
+/** A document as its owner meets it. All of this begins and ends on the first page. */
+interface Edited {
+  option: string;
+  button: string;
+  success: string;
+  /** Does something where the button is. */
+  visit(page: Page, work: () => Promise<void>): Promise<void>;
+  /** Gives this title to something in it. */
+  change(page: Page, title: string): Promise<void>;
+  expectTitle(page: Page, title: string): Promise<void>;
 }
 
-async function rename(page: Page, title: string, from = firstTitle) {
-  await heading(page, from).click();
-  await page.getByRole('tab', { name: 'Title' }).click();
-  await page.getByRole('textbox', { name: 'Title' }).fill(title);
+async function back(page: Page) {
   await press(page, 'Back');
-  await expect(page.locator('.stacked-view')).toHaveCount(1);
-  await expect(heading(page, title)).toBeVisible();
+  await look(page);
 }
 
-async function publish(page: Page) {
-  await press(page, 'Publish');
-  await expect(page.getByText('Published')).toBeVisible();
+const homePage: Edited = {
+  option: 'lumeno_blocks',
+  button: 'Publish',
+  success: 'Published',
+  async visit(page, work) {
+    await press(page, 'Home');
+    await work();
+  },
+  async change(page, title) {
+    await press(page, 'Home');
+    const block = page.locator('.block-place').nth(1);
+    await block.click({ position: { x: 40, y: 20 } });
+    await page.getByRole('tab', { name: 'Title' }).click();
+    await page.getByRole('textbox', { name: 'Title' }).fill(title);
+    await back(page);
+  },
+  async expectTitle(page, title) {
+    await press(page, 'Home');
+    await expect(page.locator('.block-place').nth(1)).toContainText(title);
+  },
+};
+
+const sideMenu: Edited = {
+  option: 'lumeno_settings',
+  button: 'Save',
+  success: 'Saved',
+  async visit(page, work) {
+    // First the tab, and then what it shows.
+    const settings = page.getByRole('button', { name: 'Settings', exact: true });
+    await settings.first().click();
+    await settings.nth(1).click();
+    await look(page);
+    await work();
+    await back(page);
+  },
+  change: (page, title) =>
+    sideMenu.visit(page, async () => {
+      await press(page, 'Menu');
+      await page.getByRole('button', { name: /^Menu Groups/ }).click();
+      await press(page, 'Add');
+      await page.getByLabel('Enter Group Title').fill(title);
+      await press(page, 'ADD');
+      await look(page);
+      await back(page);
+      await back(page);
+    }),
+  expectTitle: (page, title) =>
+    sideMenu.visit(page, async () => {
+      await press(page, 'Menu');
+      await expect(page.getByText(new RegExp(`, ${title}$`))).toBeVisible();
+      await back(page);
+    }),
+};
+
+const documents = [homePage, sideMenu];
+const firstTitles = new Map([
+  [homePage, 'Shop by room'],
+  [sideMenu, 'Help'],
+]);
+
+const question = (page: Page) => page.getByRole('dialog', { name: 'Which version stays?' });
+
+async function start(page: Page) {
+  await page.goto('/');
+  await expect(page.locator('.block-place').first()).toBeVisible();
 }
+
+const save = (page: Page, { visit, button, success }: Edited) =>
+  visit(page, async () => {
+    await press(page, button);
+    await expect(page.getByRole('status').getByText(success)).toBeVisible();
+    await expect(question(page)).toBeHidden();
+  });
 
 async function logIn(page: Page, name: string) {
   await press(page, 'Login');
@@ -33,116 +100,207 @@ async function logIn(page: Page, name: string) {
   await page.keyboard.press('Enter');
 }
 
-const savedText = async (shop: { saved(option: string): Promise<unknown> }) =>
-  JSON.stringify(await shop.saved('lumeno_blocks'));
+/** Waits until the browser keeps changes with this text of so many documents. */
+const expectKept = (page: Page, text: string, documents: number) =>
+  expect
+    .poll(async () => {
+      const kept = await page.evaluate(async () => {
+        const answerTo = <Answer>(request: IDBRequest<Answer>) =>
+          new Promise<Answer>((done) => request.addEventListener('success', () => done(request.result)));
+        const database = await answerTo(indexedDB.open('changes'));
+        const all = await answerTo(database.transaction('changes').objectStore('changes').getAll());
+        database.close();
+        return all.map((changes) => JSON.stringify(changes));
+      });
+      return kept.filter((changes) => changes.includes(text)).length;
+    })
+    .toBe(documents);
 
-test('what an ended tab had changed comes back, and can be published or discarded', async ({ page, context, shop }) => {
-  await openHome(page);
-  await rename(page, 'Every room');
-  await page.waitForTimeout(1000);
+type Shop = { saved(option: string): Promise<unknown> };
+const savedText = async (shop: Shop, { option }: Edited) => JSON.stringify(await shop.saved(option));
+
+test('what an ended tab had changed comes back, and can be saved or discarded', async ({ page, context, shop }) => {
+  await start(page);
+  for (const document of documents) await document.change(page, 'Mine');
+  await expectKept(page, 'Mine', 2);
   const devtools = await context.newCDPSession(page);
   devtools.send('Page.crash').catch(() => {});
 
   const next = await context.newPage();
-  await openHome(next, 'Every room');
-  await expect(next.getByText('Your changes are back')).toBeVisible();
-  await publish(next);
-  await expect(next.getByText('Your changes are back')).toBeHidden();
-  expect(await savedText(shop)).toContain('Every room');
+  await start(next);
+  const note = next.getByText('Your changes are back');
+  for (const document of documents) {
+    await document.expectTitle(next, 'Mine');
+    await document.visit(next, () => expect(note).toBeVisible());
+    await save(next, document);
+    expect(await savedText(shop, document)).toContain('Mine');
+  }
+  await homePage.visit(next, () => expect(note).toBeHidden());
 
-  await rename(next, 'No room', 'Every room');
+  for (const document of documents) await document.change(next, 'Other');
   await next.reload();
   await press(next, 'Discard');
-  await expect(heading(next, 'Every room')).toBeVisible();
-  await next.waitForTimeout(1000);
-  await next.reload();
-  await expect(heading(next, 'Every room')).toBeVisible();
-  await expect(next.getByText('Your changes are back')).toBeHidden();
+  for (const document of documents) await document.expectTitle(next, 'Mine');
+  await expectKept(next, '', 0);
 });
 
-test('an older window replaces nothing: it shows the newer page, or asks where it has changes of its own', async ({
+test('an older window replaces nothing: it shows what is newer, or asks where it has changes of its own', async ({
   page,
   context,
   shop,
 }) => {
   const [idle, busy] = [await context.newPage(), await context.newPage()];
-  for (const each of [page, idle, busy]) await openHome(each);
-  await rename(page, 'Newest');
-  await publish(page);
+  for (const each of [page, idle, busy]) await start(each);
+  for (const document of documents) {
+    const choose = async (page: Page, choice: string) => {
+      await press(page, document.button);
+      await question(page).getByRole('button', { name: choice }).click();
+      await expect(question(page)).toBeHidden();
+    };
+    await document.change(page, 'Newest');
+    await save(page, document);
 
-  await press(idle, 'Publish');
-  await expect(heading(idle, 'Newest')).toBeVisible();
-  expect(await savedText(shop)).toContain('Newest');
+    await document.visit(idle, () => press(idle, document.button));
+    await document.expectTitle(idle, 'Newest');
+    expect(await savedText(shop, document)).toContain('Newest');
 
-  await rename(busy, 'Mine');
-  await press(busy, 'Publish');
-  await dialog(busy).getByRole('button', { name: 'Keep mine' }).click();
-  await expect(busy.getByText('Published')).toBeVisible();
-  expect(await savedText(shop)).toContain('Mine');
+    await document.change(busy, 'Mine');
+    await document.visit(busy, () => choose(busy, 'Keep mine'));
+    await expect.poll(() => savedText(shop, document)).toContain('Mine');
 
-  await rename(page, 'Older', 'Newest');
-  await press(page, 'Publish');
-  await dialog(page).getByRole('button', { name: 'Take the newer one' }).click();
-  await expect(dialog(page)).toBeHidden();
-  await expect(heading(page, 'Mine')).toBeVisible();
-  expect(await savedText(shop)).toContain('Mine');
+    await document.change(page, 'Older');
+    await document.visit(page, () => choose(page, 'Take the newer one'));
+    await document.expectTitle(page, 'Mine');
+    expect(await savedText(shop, document)).toContain('Mine');
+  }
 });
 
-test('a second "Publish" during a slow first one arrives last', async ({ page, shop }) => {
-  await openHome(page);
-  await rename(page, 'First');
-  await shop.behave({ save_options: 'late' });
-  await press(page, 'Publish');
-  await rename(page, 'Second', 'First');
-  await shop.behave({});
-  await press(page, 'Publish');
-  await expect.poll(() => savedText(shop)).toContain('Second');
-  await page.waitForTimeout(2000);
-  expect(await savedText(shop)).toContain('Second');
+test('a second save during a slow first one arrives last', async ({ page, shop }) => {
+  await start(page);
+  let saves = 0;
+  page.on('response', (response) => {
+    if (response.request().postData()?.includes('save_options')) saves++;
+  });
+  for (const document of documents) {
+    saves = 0;
+    await document.change(page, 'First');
+    await shop.behave({ save_options: 'late' });
+    await document.visit(page, () => press(page, document.button));
+    await document.change(page, 'Second');
+    await shop.behave({});
+    await document.visit(page, () => press(page, document.button));
+    await expect.poll(() => saves).toBe(2);
+    expect(await savedText(shop, document)).toContain('Second');
+  }
 });
 
-test('a block that is open during a login stays the page’s own', async ({ page, shop }) => {
-  await openHome(page);
-  await page.request.post('/api/sessions/end', { data: { address: shop.address } });
+test('what is open during a login stays the document’s own', async ({ page, shop }) => {
+  const logOutElsewhere = () => page.request.post('/api/sessions/end', { data: { address: shop.address } });
+  await start(page);
+  await logOutElsewhere();
   await press(page, 'Publish');
-  await heading(page, firstTitle).click();
+  await page
+    .locator('.block-place')
+    .nth(1)
+    .click({ position: { x: 40, y: 20 } });
   await logIn(page, 'demo');
   await page.getByRole('tab', { name: 'Title' }).click();
   await page.getByRole('textbox', { name: 'Title' }).fill('After the login');
-  await press(page, 'Back');
-  await publish(page);
-  expect(await savedText(shop)).toContain('After the login');
+  await back(page);
+  await save(page, homePage);
+  expect(await savedText(shop, homePage)).toContain('After the login');
+
+  await sideMenu.visit(page, async () => {
+    await logOutElsewhere();
+    await press(page, 'Save');
+    await press(page, 'Menu');
+    await logIn(page, 'demo');
+    await look(page);
+    await page.getByRole('switch', { name: 'Enable Menu' }).click();
+    await back(page);
+    await press(page, 'Save');
+    await expect(page.getByRole('status').getByText('Saved')).toBeVisible();
+  });
+  expect(await savedText(shop, sideMenu)).toContain('"drawer":true');
 });
 
-test('a vendor who logs in after the owner publishes a page of their own, and the owner’s changes wait', async ({
+test('a vendor who logs in after the owner saves a design of their own, and the owner’s changes wait', async ({
   page,
   shop,
 }) => {
-  await openHome(page);
-  await rename(page, 'The owner’s');
+  await start(page);
+  for (const document of documents) await document.change(page, 'The owner’s');
   const changeUser = async (name: string) => {
-    await press(page, 'Settings');
+    await page.getByRole('button', { name: 'Settings', exact: true }).first().click();
     await press(page, 'Logout');
     await press(page, 'Yes');
     await logIn(page, name);
     await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
-    await press(page, 'Home');
   };
   await changeUser('vendor');
-  await expect(heading(page, firstTitle)).toBeVisible();
-  await publish(page);
-  expect(await savedText(shop)).not.toContain('The owner’s');
+  for (const document of documents) {
+    await document.expectTitle(page, firstTitles.get(document)!);
+    await save(page, document);
+    expect(await savedText(shop, document)).not.toContain('The owner’s');
+  }
   await changeUser('demo');
-  await expect(heading(page, 'The owner’s')).toBeVisible();
+  for (const document of documents) await document.expectTitle(page, 'The owner’s');
 });
 
 test('a refusal under the status of success isn’t taken for one', async ({ page, shop }) => {
-  await openHome(page);
-  await rename(page, 'Every room');
-  await shop.behave({ save_options: 'false' });
-  await press(page, 'Publish');
-  await expect(page.getByText('The site didn’t take the home page.')).toBeVisible();
+  await start(page);
+  for (const document of documents) {
+    await document.change(page, 'Mine');
+    await shop.behave({ save_options: 'false' });
+    await document.visit(page, async () => {
+      await press(page, document.button);
+      await expect(page.getByText('The site didn’t take the')).toBeVisible();
+    });
+    await shop.behave({});
+    await save(page, document);
+    expect(await savedText(shop, document)).toContain('Mine');
+  }
+});
+
+test('a day’s work in one window brings not one question', async ({ page, shop }) => {
+  await page.addLocatorHandler(question(page), () => expect(question(page)).toBeHidden({ timeout: 1 }));
+  const saveTheme = async () => {
+    await press(page, 'Theme');
+    await press(page, 'Save');
+    await expect(page.getByText('Theme Updated')).toBeVisible();
+  };
+  await start(page);
+  await homePage.change(page, 'Morning');
+  await save(page, homePage);
+  await save(page, homePage);
+  await homePage.change(page, 'Before the coffee');
+  await saveTheme();
+  await sideMenu.change(page, 'Coffee');
+  await save(page, sideMenu);
+
+  await page.request.post('/api/sessions/end', { data: { address: shop.address } });
+  await homePage.change(page, 'Noon');
+  await homePage.visit(page, () => press(page, 'Publish'));
+  await logIn(page, 'demo');
+  await save(page, homePage);
+  await shop.behave({ save_options: 'error' });
+  await homePage.change(page, 'Afternoon');
+  await homePage.visit(page, () => press(page, 'Publish'));
+  await expect(page.getByText('(500)')).toBeVisible();
   await shop.behave({});
-  await publish(page);
-  expect(await savedText(shop)).toContain('Every room');
+
+  await page.reload();
+  await homePage.expectTitle(page, 'Afternoon');
+  await save(page, homePage);
+  await sideMenu.change(page, 'Tea');
+  await save(page, sideMenu);
+  await saveTheme();
+  await page.getByRole('button', { name: 'Settings', exact: true }).first().click();
+  await press(page, 'Logout');
+  await press(page, 'Yes');
+  await logIn(page, 'demo');
+  await homePage.change(page, 'Evening');
+  await save(page, homePage);
+  expect(await savedText(shop, homePage)).toContain('Evening');
+  expect(await savedText(shop, sideMenu)).toMatch(/Coffee.*Tea/);
 });
