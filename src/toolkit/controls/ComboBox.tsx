@@ -1,3 +1,4 @@
+import { type CSSProperties, useRef } from 'react';
 import { ComboBox as AriaComboBox, Button, Input, ListBox, ListBoxItem, Popover } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import '../overlays/MenuPanel.css';
@@ -7,6 +8,9 @@ import './ComboBox.css';
 import { FieldFrame } from './FieldFrame';
 import { IconView } from './IconView';
 import './Surface.css';
+
+/** It would be as wide as the input. */
+const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
 
 /** A dropdown in whose field an option can be looked for by typing. */
 export function ComboBox<Value extends string>({
@@ -18,8 +22,10 @@ export function ComboBox<Value extends string>({
   ...frame
 }: DropdownProps<Value>) {
   const layer = useOverlayLayer();
+  const field = useRef<HTMLDivElement>(null);
   return (
     <AriaComboBox
+      ref={field}
       aria-label={frame.label ? undefined : hint}
       className="field"
       menuTrigger="focus"
@@ -38,7 +44,7 @@ export function ComboBox<Value extends string>({
       >
         <Input placeholder={hint} />
       </FieldFrame>
-      <Popover className="combo-box-menu" offset={4} boundaryElement={layer}>
+      <Popover triggerRef={field} style={asWideAsField} className="combo-box-menu" offset={4} boundaryElement={layer}>
         <ListBox className="surface menu-panel" data-look="menu">
           {options.map(({ value, label, icon, isDisabled }) => (
             <ListBoxItem key={value} id={value} textValue={label} isDisabled={isDisabled} className="menu-entry">
