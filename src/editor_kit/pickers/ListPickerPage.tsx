@@ -35,14 +35,14 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   // Where nothing was chosen before, an entry without an id isn't it.
   const chosenIds = chosen.length === 0 && current ? [current] : chosen.map(kind.idOf);
 
-  /** What was picked in a folder is picked for good: nobody confirms it in each of the folders around. */
-  const openFolder = async (inside: PickerKind<Item>) => {
-    const picked = await pickOne(views, inside, current, onMark);
-    if (picked) views.close([picked]);
-  };
   const mark = (item: Item) => {
     setChosen([item]);
     onMark?.(item);
+  };
+  /** What was picked in a folder is picked for good: nobody confirms it in each of the folders around. */
+  const openFolder = async (inside: PickerKind<Item>) => {
+    const picked = await pickOne(views, inside, chosenIds[0], onMark && mark);
+    if (picked) views.close([picked]);
   };
   const toggle = (item: Item) => {
     const others = chosen.filter((other) => kind.idOf(other) !== kind.idOf(item));

@@ -36,6 +36,8 @@ test.describe('on OpenCart', () => {
     await expect(page.getByRole('radio')).toHaveCount(1);
     await page.locator('.picker-square', { has: page.getByRole('radio') }).click();
     await expect(banner(page, '/pictures/products/speckled-mug.svg')).toBeAttached();
+    for (const name of ['Back', 'demo']) await press(page, name);
+    await expect(page.getByRole('radio', { name: 'speckled-mug.svg' })).toBeChecked();
     for (let level = 0; level < 3; level++) await press(page, 'Back');
     await expect(banner(page, `${shop.address}/pictures/products/speckled-mug.svg`)).toBeVisible();
   });
