@@ -8,7 +8,9 @@ type AnyDocument = SavedDocument<any>;
 
 /** The app of a site, or that of one of its vendors: all documents of it that were opened. */
 export class Design {
-  private readonly documents = observable.map<string, AnyDocument>([], { deep: false });
+  private readonly documents = new Map<string, AnyDocument>();
+  /** Followed by views. Others ask for a document while they are drawn, when nothing may change for these. */
+  private readonly loaded = observable.set<AnyDocument>([], { deep: false });
   readonly homePage = this.document(documentKinds.homePage);
   readonly appSettings = this.document(documentKinds.appSettings);
   /** What this browser has kept since an earlier time. To be waited for before a document is received. */
@@ -30,7 +32,7 @@ export class Design {
   /** Always the same one for an option, with all that was changed in it. */
   document<Content>(kind: DocumentKind<Content>): SavedDocument<Content> {
     const known = this.documents.get(kind.option) ?? new SavedDocument(kind);
-    if (!this.documents.has(kind.option)) this.documents.set(kind.option, known);
+    this.documents.set(kind.option, known);
     return known;
   }
 
@@ -39,6 +41,7 @@ export class Design {
     const { option } = document.kind;
     const isNew = document.receive(stored, since, this.earlier.get(option));
     this.earlier.delete(option);
+    this.loaded.add(document);
     this.keep(document);
     return isNew;
   }
@@ -80,7 +83,7 @@ export class Design {
   }
 
   get changed() {
-    return [...this.documents.values()].filter(({ isChanged }) => isChanged);
+    return [...this.loaded].filter(({ isChanged }) => isChanged);
   }
 
   get restored() {
