@@ -1,25 +1,26 @@
 import { observer } from 'mobx-react-lite';
 import { iconFromName } from '../catalogues/icons/iconCatalogue';
 import { useViews } from '../toolkit/navigation/useViews';
-import { PageTile, type Unset } from './PageTile';
+import { PageTile } from './PageTile';
 import { pickIcon } from './pickers/pickIcon';
+import type { RowAction } from './RowButton';
 
 export interface IconFieldProps {
   label: string;
   /** As a design stores it. */
   value: string | null;
   onChange: (name: string) => void;
-  unset?: Unset;
+  action?: RowAction;
 }
 
 /** One of the icons that the shop's app has. Each one that is tried is there at once. */
-export const IconField = observer(function IconField({ label, value, onChange, unset }: IconFieldProps) {
+export const IconField = observer(function IconField({ label, value, onChange, action }: IconFieldProps) {
   const views = useViews();
   return (
     <PageTile
       label={label}
       icon={iconFromName(value ?? '')}
-      unset={unset}
+      action={action}
       onPress={() => pickIcon(views, value ?? '', onChange)}
     />
   );

@@ -1,17 +1,20 @@
+import type { Glyph } from '../catalogues/icons/glyph';
 import { ClampedText } from '../toolkit/content/ClampedText';
 import { useViews } from '../toolkit/navigation/useViews';
 import { FreeTextEditorPage, type FreeTextEditorPageProps } from './FreeTextEditorPage';
-import { PageTile, type Unset } from './PageTile';
+import { PageTile } from './PageTile';
+import type { RowAction } from './RowButton';
 
 export interface LongTextFieldProps extends Omit<FreeTextEditorPageProps, 'title' | 'initialText'> {
   label: string;
+  icon?: Glyph;
   value: string | null;
   onChange: (text: string) => void;
-  unset?: Unset;
+  action?: RowAction;
 }
 
 /** A text that is typed on a page of its own. */
-export function LongTextField({ label, value, onChange, unset, ...page }: LongTextFieldProps) {
+export function LongTextField({ label, icon, value, onChange, action, ...page }: LongTextFieldProps) {
   const { open } = useViews();
   const type = async () => {
     const text = await open<string>(<FreeTextEditorPage {...page} title={label} initialText={value ?? ''} />);
@@ -20,8 +23,9 @@ export function LongTextField({ label, value, onChange, unset, ...page }: LongTe
   return (
     <PageTile
       label={label}
+      icon={icon}
       value={value && <ClampedText lines={2}>{value}</ClampedText>}
-      unset={unset}
+      action={action}
       onPress={type}
     />
   );

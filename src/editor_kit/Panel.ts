@@ -28,12 +28,12 @@ export type PanelRow<Edited> = {
   | FieldRow<Edited, 'text', LabelledTextFieldProps, FieldsOf<Edited, string>>
   | FieldRow<Edited, 'texts', TextListFieldProps, FieldsOf<Edited, string[]>>
   | FieldRow<Edited, 'number' | 'slider', NumberFieldProps, FieldsOf<Edited, number>>
-  | FieldRow<Edited, 'switch', BoolFieldSwitchProps, FieldsOf<Edited, boolean>>
-  | FieldRow<Edited, 'color', ColorFieldProps, FieldsOf<Edited, Color>>
+  | SwitchRow<Edited>
   | FieldRow<Edited, 'date', DateTimeFieldProps, FieldsOf<Edited, string>>
-  | PickedRow<Edited, 'longText', LongTextFieldProps>
-  | PickedRow<Edited, 'picture', PictureFieldProps>
-  | PickedRow<Edited, 'icon', IconFieldProps>
+  | PickedRow<Edited, 'color', ColorFieldProps, Color>
+  | PickedRow<Edited, 'longText', LongTextFieldProps, string>
+  | PickedRow<Edited, 'picture', PictureFieldProps, string>
+  | PickedRow<Edited, 'icon', IconFieldProps, string>
   | ChoiceRow<Edited>
   | PageRow<Edited>
   | PanelPageRow<Edited>
@@ -48,17 +48,27 @@ type FieldRow<Edited, Control extends string, Props, Field> = {
   field: Field;
   /** What else a change brings with it: a switch may turn others off. */
   also?: (record: Edited) => void;
-} & Omit<Props, 'value' | 'onChange' | 'unset'>;
+} & Omit<Props, 'value' | 'onChange' | 'action'>;
 
-/** A text that is typed or picked on a page of its own. */
-type PickedRow<Edited, Control extends string, Props> = {
-  [Field in FieldsOf<Edited, string>]: FieldRow<Edited, Control, Props, Field> & Unsettable<Edited[Field]>;
-}[FieldsOf<Edited, string>];
+/** Chosen or typed on a page of its own. */
+type PickedRow<Edited, Control extends string, Props, Value> = {
+  [Field in FieldsOf<Edited, Value>]: FieldRow<Edited, Control, Props, Field> & Unsettable<Edited[Field]>;
+}[FieldsOf<Edited, Value>];
 
 interface Unsettable<Value> {
   /** Offers to take away what is there, which leaves this. */
   unset?: { to: Value; label?: string };
 }
+
+type SwitchRow<Edited> =
+  | (FieldRow<Edited, 'switch', BoolFieldSwitchProps, FieldsOf<Edited, boolean>> & { on?: undefined })
+  | {
+      [Field in keyof Edited]: FieldRow<Edited, 'switch', BoolFieldSwitchProps, Field> & {
+        /** What it stores in place of true and false. */
+        on: Edited[Field];
+        off: Edited[Field];
+      };
+    }[keyof Edited];
 
 /** One of a field's members, out of a menu or out of radio buttons that are all in view. */
 type ChoiceRow<Edited> = {
@@ -119,4 +129,6 @@ export type RowsOf<Edited> =
 /** Where a field may hold no record, the first change makes one, and looking doesn't. */
 interface MissingRecord<Held> extends Unsettable<null> {
   type: { make(): NonNullable<Held>; write(record: NonNullable<Held>): unknown };
+  /** Offers to make it right away, under this word. */
+  add?: string;
 }

@@ -1,8 +1,10 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
 import { expect, test } from 'vitest';
+import { type AppSettings, appSettings } from '../model/appSettings';
 import { type Block, block } from '../model/block';
 import { type CarouselSettings, carouselSettings } from '../model/carouselSettings';
+import { iconStyle, type MenuItem, menuItem } from '../model/menuItem';
 import type { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
@@ -91,6 +93,54 @@ test('what is stored and not offered is shown as well as it can be, and stays un
   expect([carousel.swiperLayout, carousel.pagination]).toEqual(['STACK', 'STYLE9']);
 });
 
+test('a record that is missing is there with its first change, and begins anew after it was taken away', async () => {
+  const item = menuItem.make({ title: 'Tea' });
+  const style: Panel<MenuItem> = [
+    {
+      control: 'page',
+      label: 'Style',
+      field: 'iconStyle',
+      type: iconStyle,
+      rows: [{ control: 'slider', field: 'elevation', label: 'Elevation', min: 0, max: 6 }],
+      unset: { to: null, label: 'Remove' },
+    },
+  ];
+  await show(<PanelRows panel={style} record={item} />);
+  for (const name of ['Style', 'Back']) await tap(name);
+  expect(item.iconStyle).toBeNull();
+  await tap('Style');
+  for (const typed of ['4', '4.', '4.5']) await type('Elevation', typed);
+  expect(item.iconStyle).toMatchObject({ elevation: 4.5 });
+  for (const name of ['Back', 'Remove Style']) await tap(name);
+  expect(item.iconStyle).toBeNull();
+  await tap('Style');
+  expect(box('Elevation').value).toBe('0.0');
+});
+
+test('short texts stand in one field as they are typed, and are stored without what lies between them', async () => {
+  const settings = appSettings.make({ labels: ['New', 'Hot'], catalogueMode: false, buyNowButton: true });
+  const rows: Panel<AppSettings> = [
+    { control: 'texts', field: 'labels', label: 'Tags' },
+    {
+      control: 'switch',
+      field: 'catalogueMode',
+      label: 'Catalogue',
+      also: (it) => {
+        if (it.catalogueMode) it.buyNowButton = false;
+      },
+    },
+    { control: 'switch', field: 'themeMode', label: 'By night', on: 'dark', off: 'system' },
+  ];
+  await show(<PanelRows panel={rows} record={settings} />);
+  expect(box('Tags').value).toBe('New, Hot');
+  await type('Tags', 'New,');
+  expect([box('Tags').value, settings.labels.slice()]).toEqual(['New,', ['New']]);
+  await type('Tags', '');
+  expect(settings.labels).toHaveLength(0);
+  for (const name of ['Catalogue', 'By night']) await tap(name);
+  expect(settings).toMatchObject({ catalogueMode: true, buyNowButton: false, themeMode: 'dark' });
+});
+
 // Rows that would write what their field can't hold don't compile.
 void ([
   // @ts-expect-error: a text
@@ -99,6 +149,14 @@ void ([
   { control: 'slider', field: 'titleColor', label: 'Title Color', min: 0, max: 1 },
   // @ts-expect-error: no member
   { control: 'choice', field: 'blockType', label: 'Type', options: ['carpet'] },
+  // @ts-expect-error: a number
+  { control: 'picture', field: 'childHeight', label: 'Picture' },
+  // @ts-expect-error: always a text
+  { control: 'longText', field: 'title', label: 'Title', unset: { to: null } },
+  // @ts-expect-error: a record that may be missing, and nothing says how to make it
+  { control: 'group', field: 'titleStyle', rows: [] },
+  // @ts-expect-error: no list
+  { control: 'list', field: 'blockMargin', label: 'Margin', of: { titleOf: () => '', make: () => block.make() } },
 ] satisfies Panel<Block>);
 
 // The settings of a theme are edited with the same rows.

@@ -5,13 +5,13 @@ import { itemKeys } from '../toolkit/lists/itemKeys';
 import { BoolFieldSwitch } from './BoolFieldSwitch';
 import { ColorField } from './ColorField';
 import { DateTimeField } from './DateTimeField';
-import { type DrawnRow, unsetIn, type Values } from './drawnRow';
+import { actionIn, type DrawnRow, type Values } from './drawnRow';
 import { IconField } from './IconField';
 import { LabelledTextField } from './LabelledTextField';
 import { LongTextField } from './LongTextField';
 import { OptionDropdownField, OptionRadios } from './OptionDropdownField';
-import type { Unset } from './PageTile';
 import type { Panel } from './Panel';
+import type { RowAction } from './RowButton';
 import './PanelRows.css';
 import { PictureField } from './PictureField';
 import { SliderNumberField } from './SliderNumberField';
@@ -35,7 +35,7 @@ const controls = {
   radios: OptionRadios,
 };
 
-type Control = ComponentType<{ value: unknown; onChange: (value: unknown) => void; unset?: Unset }>;
+type Control = ComponentType<{ value: unknown; onChange: (value: unknown) => void; action?: RowAction }>;
 
 export interface PanelRowsProps<Edited> {
   panel: Panel<Edited>;
@@ -64,14 +64,15 @@ const Row = observer(function Row({ row, record }: RowProps) {
   if (row.draw) return row.draw(record);
   if (row.control === 'group') return <Group row={row} record={record} />;
   if (row.control === 'page' || row.control === 'list') return <WayTile row={row} record={record} />;
-  const { control, field = '', when, also, ...settings } = row;
+  const { control, field = '', when, also, unset, on, off, ...settings } = row;
   const Control = controls[control as keyof typeof controls] as unknown as Control;
   const change = (value: unknown) =>
     runInAction(() => {
-      record[field] = value;
+      record[field] = on === undefined ? value : value ? on : off;
       also?.(record);
     });
-  return <Control {...settings} value={record[field]} onChange={change} unset={unsetIn(record, row)} />;
+  const value = on === undefined ? record[field] : record[field] === on;
+  return <Control {...settings} value={value} onChange={change} action={actionIn(record, row)} />;
 });
 
 const Group = observer(function Group({ row, record }: RowProps) {

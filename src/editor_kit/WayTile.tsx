@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ClampedText } from '../toolkit/content/ClampedText';
 import { useViews, type Views } from '../toolkit/navigation/useViews';
-import { type DrawnRow, unsetIn, type Values } from './drawnRow';
+import { actionIn, type DrawnRow, type Values } from './drawnRow';
 import { EntriesPage } from './lists/EntriesPage';
 import { PageTile } from './PageTile';
 import type { Panel } from './Panel';
@@ -22,7 +22,7 @@ export const WayTile = observer(function WayTile({ row, record }: WayTileProps) 
       icon={icon}
       picture={picture?.(record)}
       value={value?.(record)}
-      unset={unsetIn(record, row)}
+      action={actionIn(record, row)}
       onPress={() => openWay(row, record, views)}
     />
   );

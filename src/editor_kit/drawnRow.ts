@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
 import type { Views } from '../toolkit/navigation/useViews';
 import type { ListKind } from './lists/ListKind';
-import type { Unset } from './PageTile';
 import type { Panel } from './Panel';
+import type { RowAction } from './RowButton';
 import type { RecordMaker } from './useHeldRecord';
 
 export type Values = Record<string, unknown>;
@@ -16,10 +16,13 @@ export interface DrawnRow {
   field?: string;
   when?: (record: Values) => boolean;
   also?: (record: Values) => void;
+  on?: unknown;
+  off?: unknown;
   unset?: { label?: string; to?: unknown; when?: (record: Values) => boolean; do?: (record: Values) => void };
   draw?: (record: Values) => ReactNode;
   rows?: Panel<Values>;
   type?: RecordMaker<Values>;
+  add?: string;
   of?: ListKind<object>;
   open?: (record: Values, views: Views) => unknown;
   icon?: Glyph;
@@ -28,12 +31,13 @@ export interface DrawnRow {
   preview?: (record: Values) => ReactNode;
 }
 
-/** For observers: takes away what the row's field holds, while there is something. */
-export function unsetIn(record: Values, { field = '', unset }: DrawnRow): Unset | undefined {
-  if (!unset) return;
-  const { label, to = null, when = () => record[field] !== to, do: takeAway } = unset;
-  const leave = () => {
-    record[field] = to;
+/** For observers: the button that takes away what the row's field holds, or makes it. */
+export function actionIn(record: Values, { field = '', unset, add, type }: DrawnRow): RowAction | undefined {
+  const setTo = (value: unknown) => () => {
+    record[field] = value;
   };
-  return when(record) ? { label, do: takeAway ? () => takeAway(record) : leave } : undefined;
+  if (add && type && record[field] === null) return { label: add, do: () => setTo(type.make())() };
+  if (!unset) return;
+  const { label = 'Unset', to = null, when = () => record[field] !== to, do: takeAway = setTo(to) } = unset;
+  return when(record) ? { label, do: () => takeAway(record) } : undefined;
 }

@@ -73,6 +73,16 @@ const tiles: Tile[] = [
     }),
   },
   {
+    title: 'Pages',
+    subtitle: () => 'Create beautiful pages',
+    icon: 'article_outlined',
+    isShown: mayDesign,
+    onPress: page(async () => {
+      const { PagesPage } = await import('../../designer/pages/PagesPage');
+      return <PagesPage />;
+    }),
+  },
+  {
     title: 'Tips',
     icon: 'live_help_outlined',
     isShown: (app) => mayDesign(app) && app.services.tips !== null,

@@ -6,15 +6,19 @@ import { useSave } from './useSave';
 export interface SaveBarProps<Content> {
   document: SavedDocument<Content>;
   label?: string;
+  onSaved?: () => void;
 }
 
 /** The way to the site for a document. Where its changes are from an earlier time, the owner is told here. */
-export function SaveBar<Content>({ document, label = 'Save' }: SaveBarProps<Content>) {
+export function SaveBar<Content>({ document, label = 'Save', onSaved }: SaveBarProps<Content>) {
   const save = useSave();
+  const saveAndTell = async () => {
+    if (await save(document)) onSaved?.();
+  };
   return (
     <>
       <KeptChanges document={document} />
-      <SaveButtonBar label={label} onSave={() => save(document)} />
+      <SaveButtonBar label={label} onSave={saveAndTell} />
     </>
   );
 }

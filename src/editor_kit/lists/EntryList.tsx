@@ -19,7 +19,7 @@ export interface EntryListProps<Entry> {
 export const EntryList = observer(function EntryList<Entry extends object>({ entries, kind }: EntryListProps<Entry>) {
   const views = useViews();
   const remove = useRemove(entries);
-  const { titleOf, detailOf, pictureOf, endOf, asksToDelete, purpose, below } = kind;
+  const { rows, titleOf, detailOf, pictureOf, endOf, asksToDelete, purpose, below } = kind;
   const askToRemove = async (entry: Entry) => {
     const question = <ConfirmDialog title="Delete">Are you sure you want to delete {titleOf(entry)}</ConfirmDialog>;
     if (!asksToDelete || (await views.open<boolean>(question))) remove(entry);
@@ -31,7 +31,7 @@ export const EntryList = observer(function EntryList<Entry extends object>({ ent
           <SlideRow
             actions={[
               deleteAction(() => askToRemove(entry)),
-              editAction(() => editEntry(views, kind, entry, kind.edit)),
+              editAction(() => (rows ? editEntry(views, kind, entry, kind.edit) : openEntry(views, kind, entry))),
               ...(kind.actions?.(entry, views) ?? []),
             ]}
           >

@@ -12,8 +12,8 @@ export interface ListKind<Entry> {
   endOf?: (entry: Entry) => ReactNode;
   /** Made from what is there, where a new entry takes after the others. */
   make: (others: readonly Entry[]) => Entry;
-  /** With which one is edited. */
-  rows: Panel<Entry>;
+  /** With which one is edited; or `open` has a page of its own for that. */
+  rows?: Panel<Entry>;
   /** Asks for these before a new entry joins the list. Without it, it joins at once and opens. */
   add?: EntryForm<Entry>;
   /** Says what the page of an entry is called, where that isn't the entry's title, and how it is left. */

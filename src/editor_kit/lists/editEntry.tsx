@@ -5,7 +5,7 @@ import type { EntryForm, ListKind } from './ListKind';
 /** Opens the rows of an entry. Gives the entry once it is accepted. */
 export function editEntry<Entry extends object>(
   { open }: Views,
-  { titleOf, rows }: ListKind<Entry>,
+  { titleOf, rows = [] }: ListKind<Entry>,
   entry: Entry,
   form: Partial<EntryForm<Entry>> = {},
 ) {

@@ -35,8 +35,15 @@ const ParentTile = observer(function ParentTile({ block, label, list, linkType }
       block.linkId = chosen.id;
     });
   };
-  const unset = unsetBlockLink.when(block) ? { do: () => unsetBlockLink.do(block) } : undefined;
-  return <PageTile label={label} value={nameOf(parent)} unset={unset} onPress={pick} />;
+  const unset = { label: 'Unset', do: () => unsetBlockLink.do(block) };
+  return (
+    <PageTile
+      label={label}
+      value={nameOf(parent)}
+      action={unsetBlockLink.when(block) ? unset : undefined}
+      onPress={pick}
+    />
+  );
 });
 
 export const parentCategory: PanelRow<Block> = {

@@ -1,5 +1,4 @@
-import type { LegacyTextStyle, TextStyleSettings } from '../model/textStyles';
-import { BoolFieldSwitch } from './BoolFieldSwitch';
+import type { TextStyleSettings } from '../model/textStyles';
 import type { PanelRow } from './Panel';
 
 const weights = [100, 200, 300, 400, 500, 600, 700, 800, 900] as const;
@@ -16,14 +15,9 @@ export const fontWeightRow = {
 } satisfies PanelRow<TextStyleSettings>;
 
 export const italicRow = {
-  control: 'custom',
-  draw: (style: Pick<LegacyTextStyle, 'fontStyle'>) => (
-    <BoolFieldSwitch
-      label="Italic"
-      value={style.fontStyle === 'italic'}
-      onChange={(isItalic) => {
-        style.fontStyle = isItalic ? 'italic' : 'normal';
-      }}
-    />
-  ),
+  control: 'switch',
+  field: 'fontStyle',
+  label: 'Italic',
+  on: 'italic',
+  off: 'normal',
 } satisfies PanelRow<TextStyleSettings>;

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { PageBlocks } from '../../blocks/preview/PageBlocks';
+import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import type { AppPage } from '../../model/pages';
+import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import { AppBar } from '../../toolkit/navigation/AppBar';
+import { outOfReach } from '../../toolkit/navigation/StackedView';
+import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
+import './DesignedPage.css';
+import { PageHeader } from './PageHeader';
+import { usePageColors } from './usePageColors';
+
+export interface DesignedPageProps {
+  page: AppPage;
+  /** The app shows a page without blocks under a plain bar. Who edits its own header sees that one. */
+  showsHeader?: boolean;
+}
+
+/** A page of the shop's app, as its customers see it by day or by night. */
+export const DesignedPage = observer(function DesignedPage(props: DesignedPageProps) {
+  const { page, showsHeader = page.blocks.length > 0 } = props;
+  const { backgroundImage, backgroundVideo, floatingAction, blocks } = page;
+  const { background, button, buttonIcon } = usePageColors(page);
+  return (
+    <div className="designed-page" style={{ background }}>
+      {(backgroundImage || backgroundVideo) && (
+        <div className="designed-page-background">
+          {backgroundImage ? (
+            <NetworkImage address={backgroundImage} fit="fitWidth" />
+          ) : (
+            <BackgroundVideoPlayer address={backgroundVideo!} />
+          )}
+        </div>
+      )}
+      {showsHeader ? <PageHeader page={page} /> : <AppBar leading={null} />}
+      <PageBlocks blocks={blocks} />
+      {floatingAction && (
+        <div
+          {...outOfReach(true)}
+          className="designed-page-button"
+          style={
+            { '--floating-button-background': button, '--floating-button-foreground': buttonIcon } as CSSProperties
+          }
+        >
+          <FloatingButton label="Floating action button" icon={iconFromName(floatingAction.leading)} />
+        </div>
+      )}
+    </div>
+  );
+});

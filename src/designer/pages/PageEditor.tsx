@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { PanelPage } from '../../editor_kit/PanelPage';
+import { documentKinds } from '../../model/documents/documentKinds';
+import { appPage, type PageSummary, pageSummary } from '../../model/pages';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { DesignedPage } from './DesignedPage';
+import { OwnBlocks } from './OwnBlocks';
+import { PagePreview } from './PagePreview';
+import { pageRows } from './pageRows';
+
+/** One of the app's further pages, which is loaded first. */
+export const PageEditor = observer(function PageEditor({ entry }: { entry: PageSummary }) {
+  const { open } = useViews();
+  const { design } = useAppModel();
+  const document = design.document(documentKinds.page(entry));
+  const { content: page } = document;
+  /** The list tells of the page as it was saved last. */
+  const tellList = () => {
+    const { content: list } = design.document(documentKinds.pages);
+    const place = list.findIndex(({ id }) => id === page.id);
+    if (place >= 0) list[place] = pageSummary.read(appPage.write(page));
+  };
+  return (
+    <OwnBlocks blocks={page.blocks}>
+      <PanelPage
+        title={page.title}
+        document={document}
+        onSaved={tellList}
+        actions={
+          <IconButton
+            label="View"
+            icon={editorIcon('cupertino.eye')}
+            onPress={() => open(<PagePreview entry={entry} />)}
+          />
+        }
+        preview={<DesignedPage page={page} showsHeader />}
+        panel={pageRows}
+        record={page}
+      />
+    </OwnBlocks>
+  );
+});

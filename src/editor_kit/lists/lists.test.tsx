@@ -1,0 +1,65 @@
+// @vitest-environment happy-dom
+import { observable } from 'mobx';
+import { act } from 'react';
+import { expect, test } from 'vitest';
+import { type MenuItem, menuItem } from '../../model/menuItem';
+import { control, show, tap, type } from '../testScreen';
+import { EntriesPage } from './EntriesPage';
+import type { ListKind } from './ListKind';
+
+const plain: ListKind<MenuItem> = {
+  titleOf: ({ title }) => title,
+  make: () => menuItem.make({ title: 'New' }),
+  rows: [{ control: 'text', field: 'title', label: 'Title', required: 'Please enter a title' }],
+  most: 3,
+};
+
+async function list(kind: Partial<ListKind<MenuItem>> = {}) {
+  const entries = observable.array(
+    ['Tea', 'Coffee'].map((title) => menuItem.make({ title })),
+    { deep: false },
+  );
+  await show(<EntriesPage title="Drinks" entries={entries} kind={{ ...plain, ...kind }} />);
+  return () => entries.map(({ title }) => title);
+}
+
+test('a new entry joins at once and opens, until there are as many as there can be', async () => {
+  const titles = await list();
+  await tap('Add');
+  await type('Title', 'Cocoa');
+  expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
+  await tap('Back');
+  expect(() => control('Add')).toThrow();
+  await tap('Tea');
+  await type('Title', 'Chai');
+  expect(titles()).toEqual(['Chai', 'Coffee', 'Cocoa']);
+});
+
+test('where a form asks first, an entry joins once it is accepted', async () => {
+  const titles = await list({ add: { title: 'Add a drink', accept: 'ADD' } });
+  await tap('Add');
+  await type('Title', '');
+  await tap('ADD');
+  expect(document.body.textContent).toContain('Please enter a title');
+  await type('Title', 'Cocoa');
+  await tap('Back');
+  expect(titles()).toHaveLength(2);
+  for (const name of ['Add', 'ADD']) await tap(name);
+  expect(titles()).toEqual(['Tea', 'Coffee', 'New']);
+});
+
+/** Behind the first row. */
+const pressDelete = () => act(async () => document.querySelector<HTMLElement>('.slide-row-actions > button')!.click());
+
+test('a deleted entry can be put back in its place, and what is large is asked about', async () => {
+  const titles = await list({ asksToDelete: true });
+  await pressDelete();
+  expect(document.body.textContent).toContain('Are you sure you want to delete Tea');
+  await tap('No');
+  expect(titles()).toHaveLength(2);
+  await pressDelete();
+  await tap('Yes');
+  expect(titles()).toEqual(['Coffee']);
+  await tap('Undo');
+  expect(titles()).toEqual(['Tea', 'Coffee']);
+});
