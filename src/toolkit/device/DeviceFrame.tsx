@@ -1,7 +1,6 @@
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useInView } from '../layouts/useInView';
-import type { Theme } from '../theme/Theme';
 import { useThemeSource } from '../theme/ThemeScope';
 import { DeviceApp } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
@@ -11,8 +10,6 @@ import type { SimulatedDevice } from './simulatedDevices';
 export interface DeviceFrameProps {
   /** Another one, or the same held otherwise, goes on with what runs. */
   device: SimulatedDevice;
-  /** Of what the device shows; without it the theme around the device. */
-  theme?: Theme;
   /** The first page of the application that runs on the device. */
   children: ReactNode;
 }
@@ -22,8 +19,8 @@ export interface DeviceFrameProps {
  * bars, dialogs and menus refer to the device. It starts when it comes into view, and rests while it is out of view. One
  * that is moved to another place of the document starts anew.
  */
-export function DeviceFrame({ device, theme, children }: DeviceFrameProps) {
-  const around = useThemeSource();
+export function DeviceFrame({ device, children }: DeviceFrameProps) {
+  const theme = useThemeSource();
   const place = useRef<HTMLDivElement>(null);
   const isInView = useInView(place);
   const [isStarted, setStarted] = useState(false);
@@ -54,7 +51,7 @@ export function DeviceFrame({ device, theme, children }: DeviceFrameProps) {
       )}
       {screen &&
         createPortal(
-          <DeviceApp device={device} theme={theme ?? around}>
+          <DeviceApp device={device} theme={theme}>
             {children}
           </DeviceApp>,
           screen,

@@ -11,6 +11,8 @@ Object.defineProperty(Node, Symbol.hasInstance, {
   },
 });
 
+const SHEETS = ':is(head, body) > :is(style, link[rel=stylesheet])';
+
 /**
  * Makes the document of a frame a part of the application: the same style sheets, also those that load later, the same
  * knowledge of what the owner works with. Resolves when the sheets there are have loaded.
@@ -19,7 +21,7 @@ export async function adoptFrame(frame: Document): Promise<void> {
   const copies = new Map<Node, HTMLElement>();
   const copy = (nodes: Iterable<Node>) =>
     [...nodes]
-      .filter((node): node is HTMLElement => node instanceof HTMLElement && node.matches('style, link[rel=stylesheet]'))
+      .filter((node): node is HTMLElement => node instanceof HTMLElement && node.matches(SHEETS))
       .map((sheet) => {
         const twin = frame.importNode(sheet, true);
         copies.set(sheet, twin);
@@ -41,7 +43,7 @@ export async function adoptFrame(frame: Document): Promise<void> {
   // The page stack refills the browser's history with each touch.
   frame.addEventListener('click', () => window.dispatchEvent(new Event('click')), true);
 
-  const loading = copy(document.head.childNodes).filter((sheet) => sheet.matches('link'));
+  const loading = copy(document.querySelectorAll(SHEETS)).filter((sheet) => sheet.matches('link'));
   await Promise.all(
     loading.map(
       (sheet) =>
@@ -58,7 +60,8 @@ export function holdFilms(element: HTMLElement): () => void {
   const running = [...element.querySelectorAll<HTMLMediaElement>('video, audio')].filter((film) => !film.paused);
   for (const film of running) film.pause();
   return () => {
-    for (const film of running) film.play().catch(() => {});
+    // One that was taken away meanwhile would still be heard.
+    for (const film of running) if (film.isConnected) film.play().catch(() => {});
   };
 }
 
