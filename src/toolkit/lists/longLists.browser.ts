@@ -18,10 +18,12 @@ test('a long list is reached by keyboard and tells where one is', async ({ page 
   await expect(list.getByRole('option', { selected: true })).toHaveText('Entry 24524');
 });
 
-test('arrow keys move by tile and by row in a grid', async ({ page }) => {
-  await page.getByRole('listbox', { name: 'Tiles' }).focus();
+test('arrow keys move by tile and by row in a grid, from the chosen tile, which is in view', async ({ page }) => {
+  const tiles = page.getByRole('listbox', { name: 'Tiles' });
+  await expect(tiles.getByRole('option', { selected: true })).toBeInViewport({ ratio: 1 });
+  await tiles.focus();
   for (const key of ['ArrowDown', 'ArrowDown', 'ArrowRight', 'ArrowUp', 'Enter']) await page.keyboard.press(key);
-  await expect(page.locator('output')).toHaveText('Entry 7');
+  await expect(page.locator('output')).toHaveText('Entry 12007');
 });
 
 for (const name of ['Names', 'Tiles']) {

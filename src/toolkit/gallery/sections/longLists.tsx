@@ -22,7 +22,7 @@ function Reordering() {
 }
 
 export default function LongLists() {
-  const [picked, setPicked] = useState('Entry 2');
+  const [picked, setPicked] = useState('Entry 12000');
   const list = { items: names, isSelected: (name: string) => name === picked, onPick: setPicked };
   return (
     <div style={{ display: 'grid', gap: 16 }}>
@@ -33,7 +33,7 @@ export default function LongLists() {
         </VirtualList>
       </div>
       <div style={{ height: 300 }}>
-        <VirtualGrid {...list} label="Tiles" columns={6}>
+        <VirtualGrid {...list} label="Tiles" columns={6} startsAtSelected>
           {(name) => <div style={{ padding: 4, overflowWrap: 'anywhere' }}>{name.slice(6)}</div>}
         </VirtualGrid>
       </div>
