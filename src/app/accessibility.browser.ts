@@ -51,6 +51,13 @@ const screens = {
   Sites: ['Sites'],
   'Add Account': ['Add Site'],
   Tips: ['Back', 'Back', 'Tips'],
+  'Menu Groups': ['Back', 'Settings', 'Menu', 'Menu Groups'],
+  'Add Group': ['Add'],
+  'Edit Item': ['Back', 'Shop', 'Lighting'],
+  Pages: ['Back', 'Back', 'Back', 'Back', 'Back', 'Pages'],
+  Page: ['Weekend sale'],
+  'App bar': ['App bar'],
+  Colors: ['Back', 'Light Theme Colors'],
 };
 
 for (const [name, useMaterial3, colorScheme] of [

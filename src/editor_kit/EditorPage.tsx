@@ -1,4 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { loadDocument } from '../api/loadDocument';
+import { useApp } from '../app_context/useApp';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { Page } from '../toolkit/navigation/Page';
 import { AwaitedDocument } from './documents/AwaitedDocument';
@@ -6,33 +9,35 @@ import { SaveBar } from './documents/SaveBar';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
-  /** Whose content is edited here, and saved with "Save". It is loaded first. */
+  /** Whose content is edited here. It is loaded first, and saved with "Save". */
   document?: SavedDocument;
   /** The site has taken it. */
   onSaved?: () => void;
 }
 
 /** A page on which something is changed: with what it is in view, where there is a preview. */
-export const EditorPage = observer(function EditorPage({
-  document,
-  onSaved,
-  preview,
-  children,
-  ...page
-}: EditorPageProps) {
+export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
+  const { document, onSaved, preview, children, actions, floatingButton, bottomBar, ...title } = props;
+  useNewest(document);
   const isAwaited = document && !document.isLoaded;
-  const awaited = isAwaited && <AwaitedDocument document={document} />;
-  if (isAwaited) Object.assign(page, { floatingButton: null, actions: null });
-  else if (document) page.bottomBar = <SaveBar document={document} onSaved={onSaved} />;
-  if (!preview)
-    return (
-      <Page isNarrow {...page}>
-        {awaited || children}
-      </Page>
-    );
-  return (
-    <PreviewedPage {...page} preview={awaited || preview}>
-      {!awaited && children}
+  const saveBar = document ? <SaveBar document={document} onSaved={onSaved} /> : bottomBar;
+  const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar };
+  const content = isAwaited ? <AwaitedDocument document={document} /> : (preview ?? children);
+  return preview ? (
+    <PreviewedPage {...page} preview={content}>
+      {!isAwaited && children}
     </PreviewedPage>
+  ) : (
+    <Page isNarrow {...page}>
+      {content}
+    </Page>
   );
 });
+
+/** Looks whether another device has saved the document since it was loaded. If nobody answers, its next save tells. */
+function useNewest(document?: SavedDocument) {
+  const app = useApp();
+  useEffect(() => {
+    if (document?.isLoaded && document.kind.load) loadDocument(app, document).catch(() => {});
+  }, [app, document]);
+}

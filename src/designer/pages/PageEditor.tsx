@@ -19,9 +19,8 @@ export const PageEditor = observer(function PageEditor({ entry }: { entry: PageS
   const { content: page } = document;
   /** The list tells of the page as it was saved last. */
   const tellList = () => {
-    const { content: list } = design.document(documentKinds.pages);
-    const place = list.findIndex(({ id }) => id === page.id);
-    if (place >= 0) list[place] = pageSummary.read(appPage.write(page));
+    const listed = design.document(documentKinds.pages).content.find(({ id }) => id === page.id);
+    if (listed) pageSummary.renew!(listed, pageSummary.read(appPage.write(page)));
   };
   return (
     <OwnBlocks blocks={page.blocks}>

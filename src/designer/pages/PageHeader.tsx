@@ -17,7 +17,7 @@ export const PageHeader = observer(function PageHeader({ page }: { page: AppPage
   const { bar, barIcons } = usePageColors(page);
   return (
     <CollapsingAppBar
-      title={title ?? ''}
+      title={title || undefined}
       height={height ?? undefined}
       isPinned={pin}
       // Only a floating bar can snap.

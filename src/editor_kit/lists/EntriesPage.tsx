@@ -3,10 +3,10 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { EditorPage, type EditorPageProps } from '../EditorPage';
-import { EntryList, type EntryListProps } from './EntryList';
-import { addEntry } from './editEntry';
+import { EntryList } from './EntryList';
+import { addEntry, type EditedList } from './editEntry';
 
-export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children'>, EntryListProps<Entry> {
+export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children'>, EditedList<Entry> {
   title: string;
 }
 
@@ -16,7 +16,7 @@ export const EntriesPage = observer(function EntriesPage<Entry extends object>(p
   const views = useViews();
   const { most = Number.POSITIVE_INFINITY } = kind;
   const add = entries.length < most && (
-    <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, kind, entries)} />
+    <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, { entries, kind })} />
   );
   return (
     <EditorPage floatingButton={add} {...page}>

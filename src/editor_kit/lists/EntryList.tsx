@@ -6,17 +6,11 @@ import { deleteAction, editAction, SlideRow } from '../../toolkit/lists/SlideRow
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { ExchangeList } from './ExchangeList';
-import { editEntry, openEntry } from './editEntry';
-import type { ListKind } from './ListKind';
+import { type EditedList, editEntry, openEntry } from './editEntry';
 import { useRemove } from './useRemove';
 
-export interface EntryListProps<Entry> {
-  /** Changed in place. */
-  entries: Entry[];
-  kind: ListKind<Entry>;
-}
-
-export const EntryList = observer(function EntryList<Entry extends object>({ entries, kind }: EntryListProps<Entry>) {
+export const EntryList = observer(function EntryList<Entry extends object>(list: EditedList<Entry>) {
+  const { entries, kind } = list;
   const views = useViews();
   const remove = useRemove(entries);
   const { rows, titleOf, detailOf, pictureOf, endOf, asksToDelete, purpose, below } = kind;
@@ -31,7 +25,7 @@ export const EntryList = observer(function EntryList<Entry extends object>({ ent
           <SlideRow
             actions={[
               deleteAction(() => askToRemove(entry)),
-              editAction(() => (rows ? editEntry(views, kind, entry, kind.edit) : openEntry(views, kind, entry))),
+              editAction(() => (rows ? editEntry(views, list, entry) : openEntry(views, list, entry))),
               ...(kind.actions?.(entry, views) ?? []),
             ]}
           >
@@ -40,7 +34,7 @@ export const EntryList = observer(function EntryList<Entry extends object>({ ent
               title={titleOf(entry)}
               subtitle={detailOf?.(entry)}
               trailing={endOf?.(entry)}
-              onPress={() => openEntry(views, kind, entry)}
+              onPress={() => openEntry(views, list, entry)}
             />
           </SlideRow>
         )}

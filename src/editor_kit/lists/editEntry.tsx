@@ -1,27 +1,59 @@
+import type { ReactElement } from 'react';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { PanelPage } from '../PanelPage';
 import type { EntryForm, ListKind } from './ListKind';
+import { useCloseWhenGone } from './useCloseWhenGone';
+
+export interface EditedList<Entry> {
+  /** Changed in place. */
+  entries: Entry[];
+  kind: ListKind<Entry>;
+}
+
+interface EntryViewProps {
+  entries: readonly object[];
+  entry: object;
+  children: ReactElement;
+}
+
+/** What was opened for an entry is there as long as the entry. */
+function EntryView({ entries, entry, children }: EntryViewProps) {
+  useCloseWhenGone(entries, entry);
+  return children;
+}
+
+const viewsOf = (views: Views, entries: readonly object[], entry: object): Views => ({
+  ...views,
+  open: (page) =>
+    views.open(
+      <EntryView entries={entries} entry={entry}>
+        {page}
+      </EntryView>,
+    ),
+});
 
 /** Opens the rows of an entry. Gives the entry once it is accepted. */
 export function editEntry<Entry extends object>(
-  { open }: Views,
-  { titleOf, rows = [] }: ListKind<Entry>,
+  views: Views,
+  { entries, kind }: EditedList<Entry>,
   entry: Entry,
-  form: Partial<EntryForm<Entry>> = {},
+  form: Partial<EntryForm<Entry>> = kind.edit ?? {},
 ) {
-  const { title = titleOf(entry), accept } = form;
-  return open<Entry>(
-    <PanelPage title={title} panel={form.rows ?? rows} record={entry} accept={accept} subject={entry} />,
+  const { title = kind.titleOf(entry), accept, rows = kind.rows ?? [] } = form;
+  return viewsOf(views, entries, entry).open<Entry>(
+    <PanelPage title={title} panel={rows} record={entry} accept={accept} subject={entry} />,
   );
 }
 
-/** A new entry comes last: at once, or when the owner has said what it shall be. */
-export async function addEntry<Entry extends object>(views: Views, kind: ListKind<Entry>, entries: Entry[]) {
-  const entry = kind.make(entries);
-  if (kind.add && !(await editEntry(views, kind, entry, kind.add))) return;
-  entries.push(entry);
-  if (!kind.add) return openEntry(views, kind, entry);
-}
+/** What a tap on it does. */
+export const openEntry = <Entry extends object>(views: Views, list: EditedList<Entry>, entry: Entry) =>
+  list.kind.open ? list.kind.open(entry, viewsOf(views, list.entries, entry)) : editEntry(views, list, entry);
 
-export const openEntry = <Entry extends object>(views: Views, kind: ListKind<Entry>, entry: Entry) =>
-  kind.open ? kind.open(entry, views) : editEntry(views, kind, entry, kind.edit);
+/** A new entry comes last: at once, or when the owner has said what it shall be. */
+export async function addEntry<Entry extends object>(views: Views, list: EditedList<Entry>) {
+  const { entries, kind } = list;
+  const entry = kind.make(entries);
+  if (kind.add && !(await editEntry(views, list, entry, kind.add))) return;
+  entries.push(entry);
+  if (!kind.add) return openEntry(views, list, entry);
+}
