@@ -48,7 +48,7 @@ const looks = {
   },
   film: {
     blockType: 'videoList',
-    childHeight: 202,
+    childHeight: 207,
     blockPadding: boxInsets.make({ left: 16, top: 8, right: 16 }),
     mainAxisSpacing: 8,
   },
