@@ -1,16 +1,28 @@
 import type { SavedDocument } from '../model/documents/SavedDocument';
+import { blocksIn, takeGoods } from '../model/goods';
 import { savesSoFar } from '../platform/siteAccess';
 import type { App } from './App';
 import { documentSource } from './documentSource';
 import { notFromPlugin } from './UnexpectedAnswer';
 
-/** Brings the site's version; what the owner has changed stays. Gives whether there is something new to see. */
-export async function loadDocument<Content>({ model, api }: App, document: SavedDocument<Content>): Promise<boolean> {
+async function askSite<Content>({ model, api }: App, { kind }: SavedDocument<Content>): Promise<unknown> {
   const { design } = model;
-  const { option, keyInDesign = option, load } = document.kind;
-  const [since] = await Promise.all([savesSoFar(), design.kept]);
+  const { option, keyInDesign = option, load } = kind;
   const stored = load ? await load(documentSource(api)) : Object(await api.postForm('design_app_details'))[keyInDesign];
   if (design !== model.design) throw new DOMException('Another design was opened.', 'AbortError');
   if (stored === undefined) throw notFromPlugin();
-  return design.receive(document, stored, since);
+  return stored;
+}
+
+/** Brings the site's version; what the owner has changed stays. Gives whether there is something new to see. */
+export async function loadDocument<Content>(app: App, document: SavedDocument<Content>): Promise<boolean> {
+  const { design } = app.model;
+  const [since] = await Promise.all([savesSoFar(), design.kept]);
+  return design.receive(document, await askSite(app, document), since);
+}
+
+/** Brings the products, vendors and posts that the site chooses for the blocks as they were saved last. */
+export async function loadGoods<Content>(app: App, document: SavedDocument<Content>): Promise<void> {
+  const stored = document.kind.type.read(await askSite(app, document));
+  takeGoods(blocksIn(document.content), blocksIn(stored));
 }

@@ -1,9 +1,10 @@
 import type { Design } from '../model/documents/Design';
 import type { SavedDocument } from '../model/documents/SavedDocument';
+import { blocksIn, lacksGoods } from '../model/goods';
 import { failed, succeeded } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
-import { loadDocument } from './loadDocument';
+import { loadDocument, loadGoods } from './loadDocument';
 import { withProgress } from './withProgress';
 
 /** Asks the owner which version of a document stays, their own or the site's newer one. Nothing leaves both as they are. */
@@ -56,7 +57,11 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
         ? 'overtaken'
         : await withProgress(model, 'Updating', () => send(app, document));
       design.keep(document);
-      if (outcome === 'saved') statusSubject.send(succeeded(document.kind.savedMessage ?? 'Saved'));
+      if (outcome === 'saved') {
+        statusSubject.send(succeeded(document.kind.savedMessage ?? 'Saved'));
+        // The site sends blocks their products with the page. Until an answer comes they say that they wait for them.
+        if (blocksIn(document.content).some(lacksGoods)) await loadGoods(app, document).catch(() => {});
+      }
       if (outcome === 'renewed')
         statusSubject.send(succeeded(`The ${document.kind.name} was saved elsewhere. Here is the newest version.`));
       if (outcome !== 'overtaken') return outcome === 'saved';

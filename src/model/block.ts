@@ -17,6 +17,7 @@ import {
   truth,
   wholeNumber,
 } from './fields';
+import { linkText } from './goods';
 import { menuItem } from './menuItem';
 import { product } from './product';
 import { type RecordOf, record, rememberingText } from './record';
@@ -118,6 +119,11 @@ const writtenAnew = record(
     stores: readOnly(list(store)),
     posts: readOnly(list(post)),
     categories: checked(list(category)),
+    /** The link for which that came. */
+    goodsLink: readOnly({
+      ...text(),
+      read: (stored, siblings = {}) => (typeof stored === 'string' ? stored : linkText(siblings)),
+    }),
   },
   ({ blockType }) => typeof blockType === 'string' && blockType !== '' && !isKnownBlockType(blockType),
 );

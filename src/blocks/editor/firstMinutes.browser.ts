@@ -50,7 +50,10 @@ test('who colours one block after the other finds the colours again, and a typed
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');
   await tapTarget(page, 'Banner Grid, Lamps').click();
-  for (const name of ['Desk', 'Title']) await press(page, name);
+  for (const name of ['Desk', 'Title']) {
+    await look(page);
+    await press(page, name);
+  }
   await page.getByRole('textbox', { name: 'Title' }).fill('Reading');
   await press(page, 'Publish');
   await expect(async () => {
@@ -65,6 +68,28 @@ test('who colours one block after the other finds the colours again, and a typed
   await expect(page.getByRole('tab', { name: 'Color' })).toHaveAttribute('aria-selected', 'true');
   await page.getByRole('tab', { name: 'Settings' }).click();
   await expect(page.getByRole('button', { name: 'Bedside' })).toBeVisible();
+});
+
+test('a strip shows the products of its new link as soon as it is published, and says so until then', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_blocks', [
+    { blockType: 'productScroll', title: 'Ours', linkType: 'newArrivals', childHeight: 330 },
+  ]);
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto('/');
+  const strip = tapTarget(page, 'Product Scroll, Ours');
+  await expect(strip).toContainText('Mushroom Table Lamp');
+  await strip.click();
+  await look(page);
+  await press(page, 'Link');
+  await press(page, 'WishList');
+  const note = page.getByText('Publish to see what the new link shows');
+  await expect(note).toBeVisible();
+  await press(page, 'Publish');
+  await expect(note).toBeHidden();
+  await expect(strip).not.toContainText('Mushroom Table Lamp');
 });
 
 test('in a wide window the phone stays where it is while settings open beside it, change and close', async ({

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { hasOtherGoods } from '../../model/goods';
 import { ErrorBoundary } from '../../toolkit/content/ErrorBoundary';
+import './BlockView.css';
 import { kindOfBlock } from './nameOfBlock';
 import { PlainBlock } from './PlainBlock';
 import type { BlockPreviewProps, PreviewFamily } from './PreviewFamily';
@@ -11,6 +13,7 @@ export const BlockView = observer(function BlockView({ block }: BlockPreviewProp
   const family = previewFamilyOf(block);
   return (
     <ErrorBoundary name={kindOfBlock(block)}>
+      {family && hasOtherGoods(block) && <p className="block-note">Publish to see what the new link shows</p>}
       {family ? <FamilyPreview family={family} block={block} /> : <PlainBlock block={block} />}
     </ErrorBoundary>
   );
