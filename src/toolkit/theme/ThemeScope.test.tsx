@@ -34,7 +34,7 @@ beforeEach(async () => {
   await show(root, light);
 });
 const scope = () => document.querySelector<HTMLElement>('.theme-scope')!;
-const layer = () => document.body.lastElementChild as HTMLElement;
+const layer = () => document.body.lastElementChild!.firstElementChild as HTMLElement;
 
 test('overlays open at the end of the document, in the same theme', async () => {
   await show(root, withCard({ radius: 20 }));

@@ -48,12 +48,14 @@ export const ThemeScope = observer(function ThemeScope({ theme: given, isPreview
 
   useLayoutEffect(() => {
     const { ownerDocument } = scope.current!;
-    const element = ownerDocument.createElement('div');
+    const [whole, element] = [ownerDocument.createElement('div'), ownerDocument.createElement('div')];
+    whole.className = 'whole-theme';
     element.className = 'overlay-layer';
+    whole.append(element);
     // What stands in a picture of a device stays in it.
-    (scope.current!.closest('.device-screen') ?? ownerDocument.body).append(element);
+    (scope.current!.closest('.device-screen') ?? ownerDocument.body).append(whole);
     setLayer(element);
-    return () => element.remove();
+    return () => whole.remove();
   }, []);
 
   useLayoutEffect(() => {
@@ -70,8 +72,10 @@ export const ThemeScope = observer(function ThemeScope({ theme: given, isPreview
           <LookContext value={look}>
             <OverlayLayerContext value={layer}>
               <PortalProvider getContainer={() => layer}>
-                <div ref={scope} className="theme-scope">
-                  {layer && children}
+                <div className="whole-theme">
+                  <div ref={scope} className="theme-scope">
+                    {layer && children}
+                  </div>
                 </div>
               </PortalProvider>
             </OverlayLayerContext>

@@ -10,7 +10,14 @@ interface Written {
 const written = new WeakMap<HTMLElement, Written>();
 const prepared = new WeakSet<Document>();
 
-/** Writes a theme to elements that show one scope: only what changed, and a change of the whole look is animated. */
+/** More than this, and the whole theme is written anew. */
+const MOST_STEPS = 100;
+
+/**
+ * Writes a theme to elements that show one scope. A browser works out every property of an element when one changes, and a
+ * theme has hundreds: the whole theme stands on the element around each, and what has changed since on the element itself.
+ * A change of the whole look is animated.
+ */
 export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void {
   const properties = customProperties(theme);
   for (const element of elements) {
@@ -18,12 +25,15 @@ export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void
     const before = written.get(element);
     before?.change?.cancel();
     const changed = [...properties].filter(([name, value]) => before?.properties.get(name) !== value);
-    for (const [name, value] of changed) element.style.setProperty(name, value);
-    element.style.colorScheme = theme.brightness;
-
     const isAnimated = before && isAnotherLook(before.theme, theme);
+    const isStep = before && !isAnimated && element.style.length + changed.length <= MOST_STEPS;
+    const place = isStep ? element : element.parentElement!;
+    if (!isStep) element.removeAttribute('style');
+    for (const [name, value] of isStep ? changed : properties) place.style.setProperty(name, value);
+    place.style.colorScheme = theme.brightness;
+
     const from = isAnimated && Object.fromEntries(changed.map(([name]) => [name, before.properties.get(name)!]));
-    const change = from ? element.animate([{ ...from, offset: 0 }], 200) : undefined;
+    const change = from ? place.animate([{ ...from, offset: 0 }], 200) : undefined;
     written.set(element, { theme, properties, change });
   }
 }
