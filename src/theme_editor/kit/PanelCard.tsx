@@ -14,8 +14,10 @@ import { colorsAreClose } from './colorsAreClose';
 import './PanelCard.css';
 
 export interface PanelCardProps {
-  icon: EditorIconName;
+  /** What a screen reader calls it, and its header. */
   title: string;
+  /** Without it there is no header. */
+  icon?: EditorIconName;
   /** In place of the button that opens and closes the card. */
   trailing?: ReactNode;
   isOpen?: boolean;
@@ -25,10 +27,11 @@ export interface PanelCardProps {
   children: ReactNode;
 }
 
-function needsOutline({ brightness, colors, themeColors: { card, scaffoldBackground } }: Theme): boolean {
+function needsOutline({ brightness, colors, themeColors }: Theme, hasHeader: boolean): boolean {
+  const { card, scaffoldBackground } = themeColors;
   const isLight = brightness === 'light';
   const header = blendOver(withOpacity(colors.surfaceTint, (isLight ? 10 : 16) / 255), card);
-  return [card, header].some((color) => colorsAreClose(color, scaffoldBackground, isLight));
+  return (hasHeader ? [card, header] : [card]).some((color) => colorsAreClose(color, scaffoldBackground, isLight));
 }
 
 export const PanelCard = observer(function PanelCard({
@@ -42,7 +45,7 @@ export const PanelCard = observer(function PanelCard({
 }: PanelCardProps) {
   const theme = useThemeSource();
   // Follows the answer, not each step of a dragged setting.
-  const isOutlined = computed(() => needsOutline(theme.get())).get();
+  const isOutlined = computed(() => needsOutline(theme.get(), icon !== undefined)).get();
   const toggle = onToggle && (
     <IconButton
       label={isOpen ? `Close ${title}` : `Open ${title}`}
@@ -59,14 +62,16 @@ export const PanelCard = observer(function PanelCard({
       data-outlined={isOutlined || undefined}
       data-joins={joins}
     >
-      <header className="panel-card-header">
-        <ExplainedListTile
-          leading={<IconView icon={editorIcon(icon)} color="var(--primary)" />}
-          title={title}
-          trailing={trailing ?? toggle}
-          onPress={onToggle}
-        />
-      </header>
+      {icon && (
+        <header className="panel-card-header">
+          <ExplainedListTile
+            leading={<IconView icon={editorIcon(icon)} color="var(--primary)" />}
+            title={title}
+            trailing={trailing ?? toggle}
+            onPress={onToggle}
+          />
+        </header>
+      )}
       <Reveal isOpen={isOpen}>{children}</Reveal>
     </section>
   );

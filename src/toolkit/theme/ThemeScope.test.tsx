@@ -35,11 +35,14 @@ beforeEach(async () => {
 });
 const scope = () => document.querySelector<HTMLElement>('.theme-scope')!;
 const layer = () => document.body.lastElementChild!.firstElementChild as HTMLElement;
+/** What the element itself says, or else the one around it. */
+const radiusIn = (element: HTMLElement) =>
+  [element, element.parentElement!].map(({ style }) => style.getPropertyValue('--card-radius')).find(Boolean);
 
 test('overlays open at the end of the document, in the same theme', async () => {
   await show(root, withCard({ radius: 20 }));
   expect(layer().className).toBe('overlay-layer');
-  for (const element of [scope(), layer()]) expect(element.style.getPropertyValue('--card-radius')).toBe('20px');
+  for (const element of [scope(), layer()]) expect(radiusIn(element)).toBe('20px');
 
   act(() => root.unmount());
   expect(document.querySelector('.overlay-layer')).toBeNull();
@@ -50,6 +53,12 @@ test('a dragged value writes one property and redraws no component', async () =>
   await show(root, withCard({ radius: 20 }));
   expect(write.mock.calls.filter(([name]) => name.startsWith('--'))).toEqual([['--card-radius', '20px']]);
   expect(draw).toHaveBeenCalledTimes(1);
+});
+
+test('another look leaves nothing of what was dragged before', async () => {
+  await show(root, withCard({ radius: 20 }));
+  await show(root, baselineTheme('dark', true));
+  for (const element of [scope(), layer()]) expect(radiusIn(element)).toBe('12px');
 });
 
 test('a flag redraws the components that ask for it', async () => {
