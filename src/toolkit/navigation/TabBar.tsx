@@ -37,7 +37,10 @@ function TabView({ tab: { label, icon, badge }, index }: { tab: Tab; index: numb
   const { hoverProps, isHovered } = useHover({});
   const { focusProps, isFocusVisible } = useFocusRing();
   useEffect(() => {
-    if (isSelected) bringIntoView(tab.current!);
+    if (!isSelected) return;
+    // The focus comes after the press, and would stop the bar where it was.
+    const frame = requestAnimationFrame(() => bringIntoView(tab.current!));
+    return () => cancelAnimationFrame(frame);
   }, [isSelected]);
   const indicator = <SelectionIndicator className="tab-indicator" isSelected={isSelected} />;
   return (

@@ -21,7 +21,8 @@ export function TabPager() {
     const element = pager.current!;
     const page = pageOf(element, selected);
     const distance = Math.abs(placeOf(element) - selected);
-    if (!page || distance < 0.5) return;
+    // Who turns back on the way to another page is near this one already.
+    if (!page || (distance < 0.5 && target.current === null)) return;
     target.current = selected;
     element.scrollTo({ left: page.offsetLeft, behavior: distance > 1 ? 'instant' : 'smooth' });
   }, [selected]);

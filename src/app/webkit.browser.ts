@@ -1,0 +1,61 @@
+import { expect, test } from '../../demo_shop/browserTest';
+import { hasWebKit, WebKit } from '../../scripts/webkit.mjs';
+import { platformPathPrefixes } from '../model/site';
+
+test.skip(!hasWebKit(), 'The driver of WebKit isn’t installed.');
+
+const named = (name: string) => `[@aria-label="${name}" or normalize-space()="${name}"]`;
+const button = (name: string) => `(//button${named(name)})[last()]`;
+const tab = (name: string) => `(//*[@role="tab"]${named(name)})[last()]`;
+const row = (label: string) => `(//button[@aria-labelledby=//*[normalize-space()="${label}"]/@id])[last()]`;
+const swatch = (color: string) => `//*[@role="option" or @role="radio" or self::button][@aria-label="${color}"]`;
+
+for (const { width, height } of [
+  { width: 390, height: 844 },
+  { width: 1280, height: 800 },
+]) {
+  test(`in WebKit, ${width} wide, a block is added, filled, coloured, put in order and published`, async ({
+    baseURL,
+    request,
+  }) => {
+    const page = await WebKit.open({ width, height }).catch((error: Error) => error);
+    if (page instanceof Error) {
+      console.log(`WebKit isn’t tested, since it doesn’t start here. ${page.message}`);
+      return test.skip();
+    }
+    try {
+      await page.goto(baseURL);
+      await page.press(button('Blocks'));
+      await page.press(button('ADD'));
+      await page.press('//*[contains(@class, "tap-target")][.//button[@aria-label="Banner Grid, New"]]');
+      await page.press(tab('Title'));
+      await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
+      await page.type(' lamps');
+      await page.press(tab('Color'));
+      await page.press(row('Background Color'));
+      await page.press(swatch('Teal'));
+      await page.press(button('OK'));
+      await page.press(button('Back'));
+      if (width < 720) {
+        await page.press(button('Menu'));
+        await page.press(row('Reorder'));
+      }
+      await page.drag('//button[@aria-label="Move Banner Slider"]', 70);
+      if (width < 720) {
+        await page.press(button('Back'));
+        await page.press(button('Back'));
+      }
+      await page.press(button('Publish'));
+      await page.find('//*[.="Published"]');
+    } catch (error) {
+      await test.info().attach('WebKit', { body: await page.screenshot(), contentType: 'image/png' });
+      throw error;
+    } finally {
+      await page.close();
+    }
+    const address = `/demo-shop${platformPathPrefixes.woocommerce}qvx_options&key=lumeno_blocks`;
+    const blocks = await (await request.get(address)).json();
+    expect(blocks[1].blockType).toBe('bannerSlider');
+    expect(blocks.at(-1)).toMatchObject({ title: 'New lamps', backgroundColor: '0xff009688' });
+  });
+}
