@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
 import { schemeColorRoles } from '../../toolkit/theme/colorRoles';
+import { PopupColorSwatch } from './PopupColorSwatch';
 import { SettingTile } from './SettingTile';
-import { Swatch } from './Swatch';
 import { type RowProps, useChoice, useSetting } from './useSetting';
 
 /** One value out of a menu, in which each has a colour or an icon. */
@@ -12,7 +12,7 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
     label: tile.title!,
     entries: choices.map(({ label, value, icon, color }, index) => ({
       label,
-      leading: <Swatch {...{ value, icon, color }} isCurrent={index === selected} />,
+      leading: <PopupColorSwatch {...{ value, icon, color }} isCurrent={index === selected} />,
     })),
     selected,
     onPick: (index) => set(choices[index]!.value),
@@ -24,7 +24,7 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
       {...tile}
       explanation={tile.explanation ?? explanation}
       subtitle={subtitle}
-      trailing={<Swatch {...{ value, icon, color }} isCurrent={!color} />}
+      trailing={<PopupColorSwatch {...{ value, icon, color }} isCurrent={!color} />}
     />
   );
 });

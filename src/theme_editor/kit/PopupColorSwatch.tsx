@@ -2,9 +2,9 @@ import type { CSSProperties } from 'react';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { propertyName } from '../../toolkit/theme/customProperties';
-import './Swatch.css';
+import './PopupColorSwatch.css';
 
-export interface SwatchProps {
+export interface PopupColorSwatchProps {
   /** What is chosen: nothing has a picture of its own. */
   value: unknown;
   icon?: EditorIconName;
@@ -14,11 +14,11 @@ export interface SwatchProps {
 }
 
 /** The picture of a choice: its colour, or its icon. */
-export function Swatch({ value, icon = 'palette_outlined', color, isCurrent }: SwatchProps) {
+export function PopupColorSwatch({ value, icon = 'palette_outlined', color, isCurrent }: PopupColorSwatchProps) {
   const filling = color?.startsWith('#') ? color : color && `var(${propertyName(color)})`;
   return (
     <span
-      className="swatch"
+      className="popup-color-swatch"
       data-current={isCurrent || undefined}
       data-colored={color && true}
       style={{ '--filling': filling } as CSSProperties}
