@@ -1,15 +1,13 @@
 import { type ComponentName, componentValues } from '../toolkit/theme/componentValues';
 import { componentOptions } from './componentOptions';
-import { type Option, type PlainValue, standardOf } from './option';
+import { type Option, type PlainValue, type SettingName, standardOf } from './option';
 import { type ThemeSettingKey, themeSettings } from './settings';
 import { settingsByBrightness, type ThemeInput } from './ThemeInput';
 
-/** What holds even without component themes: these settings, in these components. */
-const alwaysInForce = new Set<string>([
-  'brightness',
-  'useThemingEngine',
-  'useMaterial3',
-  'useSubThemes',
+const alwaysThemed: readonly ComponentName[] = ['appBar', 'bottomAppBar', 'tabBar', 'tooltip', 'systemNavigationBar'];
+const navigators: readonly ComponentName[] = ['bottomNavigationBar', 'navigationBar', 'navigationRail'];
+/** Settings of components that hold even without component themes. */
+const alwaysInForce: readonly SettingName[] = [
   'appBarStyle',
   'appBarOpacity',
   'appBarElevation',
@@ -20,19 +18,7 @@ const alwaysInForce = new Set<string>([
   'sysNavBarStyle',
   'sysSysNavBarOpacity',
   'useSysNavDivider',
-]);
-const alwaysThemed: readonly ComponentName[] = ['appBar', 'bottomAppBar', 'tabBar', 'tooltip', 'systemNavigationBar'];
-const navigators: readonly ComponentName[] = ['bottomNavigationBar', 'navigationBar', 'navigationRail'];
-
-/** The settings without those that wait for component themes to be switched on. */
-export const settingsInForce = (input: ThemeInput): ThemeInput =>
-  new Proxy(input, {
-    get(all, name: keyof ThemeInput) {
-      if (alwaysInForce.has(name) || (all.useThemingEngine && all.useSubThemes)) return all[name];
-      const key = settingsByBrightness[name as keyof typeof settingsByBrightness]?.[0] ?? name;
-      return themeSettings[key as ThemeSettingKey].default;
-    },
-  });
+];
 
 /** One value of a component, and all that the tables say of it. */
 export interface ComponentPart {
@@ -56,6 +42,23 @@ export const componentParts: readonly ComponentPart[] = Object.entries(
     option: (componentOptions as Table<Option<PlainValue>>)[component]?.[name],
   })),
 );
+
+/** The settings that wait for component themes to be switched on. */
+const waiting = new Set<string>(
+  componentParts
+    .flatMap(({ option }) => (option ? [...option.settings(true), ...option.settings(false)] : []))
+    .filter((name) => !alwaysInForce.includes(name)),
+);
+
+/** The settings as they count: without component themes those that wait are as if never touched. */
+export const settingsInForce = (input: ThemeInput): ThemeInput =>
+  new Proxy(input, {
+    get(all, name: keyof ThemeInput) {
+      if (!waiting.has(name) || (all.useThemingEngine && all.useSubThemes)) return all[name];
+      const key = settingsByBrightness[name as keyof typeof settingsByBrightness]?.[0] ?? name;
+      return themeSettings[key as ThemeSettingKey].default;
+    },
+  });
 
 /** What the owner chose, or else the engine's default, or else that of plain Material. */
 export function valueInForce(input: ThemeInput, { component, plain, option }: ComponentPart): PlainValue {

@@ -9,7 +9,7 @@ import { FieldFrame } from './FieldFrame';
 import { IconView } from './IconView';
 import './Surface.css';
 
-/** It would be as wide as the input. */
+/** By itself the list is only as wide as the input. */
 const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
 
 /** A dropdown in whose field an option can be looked for by typing. */
