@@ -6,7 +6,6 @@ import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
 import type { Block } from '../model/block';
 import { writePreference } from '../platform/preferences';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
-import { isEdited } from '../toolkit/navigation/edited';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { PageStack } from '../toolkit/navigation/PageStack';
 import type { Views } from '../toolkit/navigation/useViews';
@@ -17,11 +16,8 @@ import { StatusMessages } from './StatusMessages';
 import './AppRoot.css';
 
 export function AppRoot({ app }: { app: App }) {
-  const openSettings = async (block: Block, views: Views) => {
-    // Beside the phone they stay as they are when the block is tapped again.
-    if (isEdited(block)) return;
-    (await loadForPress(editors()))?.openBlockSettings(views, block, app.model.design.homePage.content);
-  };
+  const openSettings = async (block: Block, views: Views, item?: object) =>
+    (await loadForPress(editors()))?.openBlockSettings(views, block, app.model.design.homePage.content, item);
   return (
     <AppContext value={app}>
       <DesignedTheme>

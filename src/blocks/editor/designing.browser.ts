@@ -93,7 +93,10 @@ for (const [name, use, handOf] of [
 
       await press('Blocks');
       await press('Banner Slider', 'radio');
-      await pressAll('ADD', 'Banner Slider, New', 'Children', 'Add');
+      await pressAll('ADD');
+      // In a wide window the new block is open.
+      if (use.viewport.width < 720) await pressAll('Banner Slider, New');
+      await pressAll('Children', 'Add');
       for (const picture of ['monstera', 'french-press', 'armchair']) await press(`products/${picture}`, 'checkbox');
       await accept('OK (3)');
       await pressAll('New', 'Link', 'Category');

@@ -92,6 +92,30 @@ test('a strip shows the products of its new link as soon as it is published, and
   await expect(strip).not.toContainText('Mushroom Table Lamp');
 });
 
+for (const [device, width] of [
+  ['a phone', 400],
+  ['a desktop', 1280],
+] as const) {
+  test(`on ${device} a tap on a picture of the open block opens that picture`, async ({ page, shop }) => {
+    const titled = (title: string) => ({ title, image: `${shop.address}/pictures/products/${title}` });
+    await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', children: ['monstera', 'armchair'].map(titled) }]);
+    await page.setViewportSize({ width, height: 800 });
+    await page.goto('/');
+    await tapTarget(page, 'Banner Grid').click();
+    await look(page);
+    for (const place of [1, 0]) {
+      await page.locator('.stacked-view:not([inert]) .block-card').nth(place).click();
+      await look(page);
+      await expect(page.getByRole('button', { name: 'Title' })).toHaveAccessibleDescription(
+        ['monstera', 'armchair'][place]!,
+      );
+      if (width === 400) await press(page, 'Back');
+    }
+    if (width === 1280) await press(page, 'Back');
+    await expect(page.getByRole('tab', { name: 'Settings' })).toBeVisible();
+  });
+}
+
 test('in a wide window the phone stays where it is while settings open beside it, change and close', async ({
   page,
   shop,

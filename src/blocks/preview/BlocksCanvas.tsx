@@ -6,7 +6,9 @@ import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
+import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
+import { useBlockEditor } from './BlockEditorContext';
 import './BlocksCanvas.css';
 import { PageBlocks } from './PageBlocks';
 import { canBeDrawn, loadPreviews } from './previewFamilies';
@@ -21,10 +23,14 @@ export interface BlocksCanvasProps {
 export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
   const page = useRef<HTMLDivElement>(null);
   const views = useViews();
+  const editBlock = useBlockEditor();
+  const isWide = useMediaQuery(wideWindow);
   const isDrawn = useFirstPreviews(blocks);
   const add = async () => {
     if (!(await addBlock(views))) return;
     requestAnimationFrame(() => showNewBlock(page.current!));
+    // Beside the phone there is room for its settings, and a new block needs some.
+    if (isWide) editBlock?.(blocks.at(-1)!);
   };
   if (!isDrawn) return <ProgressCircle label="Loading the design" />;
   return (

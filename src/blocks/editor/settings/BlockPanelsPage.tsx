@@ -1,13 +1,15 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
+import type { MenuItem } from '../../../model/menuItem';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
-import { useViews } from '../../../toolkit/navigation/useViews';
+import { useViews, type Views } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
 import { BlockChildrenList } from '../children/BlockChildrenList';
+import { ChildEditor } from '../children/ChildEditor';
 import { blockKinds } from '../kinds/blockKinds';
 
 export interface BlockPanelsPageProps {
@@ -17,10 +19,12 @@ export interface BlockPanelsPageProps {
   /** The tab that is seen first. */
   tab: string;
   onTab?: (tab: string) => void;
+  /** One of the things that the block shows, which opens over this page at once. */
+  child?: MenuItem;
   actions?: ReactNode;
 }
 
-export function BlockPanelsPage({ block, panels, tab, onTab, actions }: BlockPanelsPageProps) {
+export function BlockPanelsPage({ block, panels, tab, onTab, child, actions }: BlockPanelsPageProps) {
   const views = useViews();
   const labels = Object.keys(panels);
   const [selected, setSelected] = useState(() => labels.indexOf(tab));
@@ -34,14 +38,28 @@ export function BlockPanelsPage({ block, panels, tab, onTab, actions }: BlockPan
     onTab?.(labels[index]!);
   };
   // Whoever taps the block here sees its settings already: what it shows lies one step further.
-  const openChildren = kind && (() => views.open(<BlockChildrenList block={block} kind={kind} />));
+  const openTouched =
+    kind &&
+    ((_block: Block, _views: Views, item?: object) => {
+      const touched = block.children.find((each) => each === item);
+      return views.open(
+        touched ? (
+          <ChildEditor child={touched} block={block} rows={kind.rows} />
+        ) : (
+          <BlockChildrenList block={block} kind={kind} />
+        ),
+      );
+    });
+  useEffect(() => {
+    if (child && kind) void views.open(<ChildEditor child={child} block={block} rows={kind.rows} />);
+  }, [views, child, block, kind]);
   return (
     <BlockPage
       title="Layout"
       block={block}
       isByDay={labels[selected] === 'Color'}
       actions={actions}
-      onTap={openChildren}
+      onTap={openTouched}
     >
       <Tabs tabs={tabs} selected={selected} onSelect={select}>
         <TabBar isScrollable />

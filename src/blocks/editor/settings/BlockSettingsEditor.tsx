@@ -3,6 +3,7 @@ import { useCloseWhenGone } from '../../../editor_kit/lists/useCloseWhenGone';
 import { useRemove } from '../../../editor_kit/lists/useRemove';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
+import type { MenuItem } from '../../../model/menuItem';
 import { Notice } from '../../../toolkit/content/Notice';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { childrenRows } from '../children/childrenRows';
@@ -57,10 +58,12 @@ export interface BlockSettingsEditorProps {
   block: Block;
   /** The list of the page that shows it. A block that isn't in it, as a preset, can't be deleted. */
   blocks: Block[];
+  /** One of the things that the block shows, which opens over its settings at once. */
+  child?: MenuItem;
 }
 
 /** Everything that can be set for a block, beside the block itself. Each change is made at once. */
-export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps) {
+export function BlockSettingsEditor({ block, blocks, child }: BlockSettingsEditorProps) {
   const views = useViews();
   const remove = useRemove(blocks);
   useCloseWhenGone(blocks, block);
@@ -78,6 +81,7 @@ export function BlockSettingsEditor({ block, blocks }: BlockSettingsEditorProps)
       onTab={(tab) => {
         lastTab = tab;
       }}
+      child={child}
       actions={actions}
     />
   );

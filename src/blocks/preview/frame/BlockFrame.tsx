@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { Block } from '../../../model/block';
 import { TapTarget } from '../../../toolkit/content/TapTarget';
 import { type Insets, paddingOf } from '../../../toolkit/layouts/sizes';
-import { useBlockEditor } from '../BlockEditorContext';
+import { TouchedItem, useBlockEditor } from '../BlockEditorContext';
 import { nameOfBlock } from '../nameOfBlock';
 import { BlockTitleHeader } from './BlockTitleHeader';
 import { unlessDark } from './unlessDark';
@@ -21,11 +21,15 @@ export interface BlockFrameProps {
 export const BlockFrame = observer(function BlockFrame({ block, padding, headerSides, children }: BlockFrameProps) {
   const editBlock = useBlockEditor();
   const side = block.mainAxisSpacing || 16;
+  const touched = useRef<object>(undefined);
+  const forget = () => {
+    touched.current = undefined;
+  };
   return (
-    <div style={{ padding: paddingOf(block.blockMargin) }}>
+    <div style={{ padding: paddingOf(block.blockMargin) }} onPointerDownCapture={forget} onKeyDownCapture={forget}>
       <TapTarget
         label={nameOfBlock(block)}
-        onTap={editBlock && (() => editBlock(block))}
+        onTap={editBlock && (() => editBlock(block, touched.current))}
         // The tile under the finger answers, not the whole block.
         ink="transparent"
         style={{
@@ -40,7 +44,7 @@ export const BlockFrame = observer(function BlockFrame({ block, padding, headerS
             <BlockTitleHeader block={block} />
           </div>
         )}
-        {children}
+        <TouchedItem value={touched}>{children}</TouchedItem>
       </TapTarget>
     </div>
   );

@@ -29,6 +29,8 @@ export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItems
           {(item, index) => (
             <BlockCard
               block={block}
+              item={item as object}
+              isFramed={false}
               color="var(--card)"
               ink={cssColor(block.backgroundColor)}
               margin={block.mainAxisSpacing}
