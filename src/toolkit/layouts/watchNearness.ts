@@ -1,18 +1,29 @@
+import { scrollerOf } from './scrollerOf';
+
 const listeners = new WeakMap<Element, (entry: IntersectionObserverEntry) => void>();
-let observer: IntersectionObserver | undefined;
+const observers = new WeakMap<Node, IntersectionObserver>();
+
+const tellAll = (entries: IntersectionObserverEntry[]) => {
+  for (const entry of entries) listeners.get(entry.target)?.(entry);
+};
+
+/** A list watches all its rows, so they share one. */
+function observerFor(element: HTMLElement): IntersectionObserver {
+  // Safari before 26 and Firefox before 141 give a margin to no scroller but the one that they are told of.
+  const root = 'scrollMargin' in IntersectionObserver.prototype ? document : scrollerOf(element);
+  const options = root === document ? { scrollMargin: '100%' } : { root, rootMargin: '100%' };
+  const observer = observers.get(root) ?? new IntersectionObserver(tellAll, options as IntersectionObserverInit);
+  observers.set(root, observer);
+  return observer;
+}
 
 /**
  * Tells when an element comes within a screen of what is in view, and when it is further away again. Gives the function
- * that ends it. A list watches all its rows, so they share one observer.
+ * that ends it.
  */
-export function watchNearness(element: Element, tell: (entry: IntersectionObserverEntry) => void): () => void {
-  observer ??= new IntersectionObserver(
-    (entries) => {
-      for (const entry of entries) listeners.get(entry.target)?.(entry);
-    },
-    { scrollMargin: '100%' } as IntersectionObserverInit,
-  );
+export function watchNearness(element: HTMLElement, tell: (entry: IntersectionObserverEntry) => void): () => void {
+  const observer = observerFor(element);
   listeners.set(element, tell);
   observer.observe(element);
-  return () => observer!.unobserve(element);
+  return () => observer.unobserve(element);
 }

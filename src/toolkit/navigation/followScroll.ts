@@ -1,3 +1,4 @@
+import { scrollerOf } from '../layouts/scrollerOf';
 import { type CollapsingBar, hiddenAfterScroll, hiddenAfterSnap } from './collapse';
 
 export interface CollapseOptions {
@@ -14,12 +15,6 @@ export interface CollapseOptions {
 /** A bar that is pulled follows by this share, and no further than this. */
 const GIVE = 0.4;
 const FURTHEST = 120;
-
-function scrollerOf(element: HTMLElement): HTMLElement {
-  const parent = element.parentElement!;
-  const { overflowY } = parent.ownerDocument.defaultView!.getComputedStyle(parent);
-  return ['auto', 'scroll'].includes(overflowY) || !parent.parentElement ? parent : scrollerOf(parent);
-}
 
 /** Tells the style sheet of a collapsing bar how much is hidden of it and how far it is pulled, as its page scrolls. */
 export function followScroll(bar: HTMLElement, options: CollapseOptions): () => void {
@@ -54,11 +49,18 @@ export function followScroll(bar: HTMLElement, options: CollapseOptions): () => 
     hide(hiddenAfterScroll(measures, hidden, before, place), measures);
   });
   if (options.isSnapping) {
-    on('scrollend', () => {
+    const snap = () => {
       const measures = measured();
       bar.setAttribute('data-moving', '');
       hide(hiddenAfterSnap(measures, hidden, place), measures);
-    });
+    };
+    let rest: ReturnType<typeof setTimeout>;
+    if ('onscrollend' in scroller) on('scrollend', snap);
+    else
+      on('scroll', () => {
+        clearTimeout(rest);
+        rest = setTimeout(snap, 150);
+      });
   }
   if (options.isStretching) {
     let way = 0;
