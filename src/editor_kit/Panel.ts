@@ -3,6 +3,7 @@ import type { Glyph } from '../catalogues/icons/glyph';
 import type { Color } from '../model/color';
 import type { FieldsOf } from '../model/record';
 import type { Views } from '../toolkit/navigation/useViews';
+import type { Brightness } from '../toolkit/theme/Theme';
 import type { BoolFieldSwitchProps } from './BoolFieldSwitch';
 import type { ColorFieldProps } from './ColorField';
 import type { DateTimeFieldProps } from './DateTimeField';
@@ -87,10 +88,14 @@ interface Way<Edited> {
   picture?: (record: Edited) => ReactNode;
   /** What is set there now, as the row's second line. */
   value?: (record: Edited) => ReactNode;
+  /** Keeps in view what is changed on the page. */
+  preview?: (record: Edited) => ReactNode;
+  /** Where only one of the app's two themes has it. */
+  brightness?: Brightness;
 }
 
 /** Leads to a page that was built for it. */
-export interface PageRow<Edited> extends Way<Edited> {
+export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
   /** Offers "Unset" while there is something to take away. */
@@ -101,8 +106,6 @@ export interface PageRow<Edited> extends Way<Edited> {
 export type PanelPageRow<Edited> = Way<Edited> & {
   control: 'page';
   open?: undefined;
-  /** Keeps in view what the rows change. */
-  preview?: (record: Edited) => ReactNode;
 } & RowsOf<Edited>;
 
 /** Leads to a list that the owner adds to, puts in order, edits and takes from. */

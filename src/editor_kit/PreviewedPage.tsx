@@ -5,6 +5,7 @@ import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { isEdited, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { PlaceContext, StackContext, useIsBeside, ViewContext } from '../toolkit/navigation/useViews';
+import type { Brightness } from '../toolkit/theme/Theme';
 import { ThemeScope, useThemeSource } from '../toolkit/theme/ThemeScope';
 import './PreviewedPage.css';
 
@@ -14,8 +15,8 @@ export interface PreviewedPageProps
   preview: ReactNode;
   /** The piece of the app that the rows change. Without it they change all of the preview. */
   subject?: object;
-  /** Shows the light theme, where the rows change what only that one has. */
-  isByDay?: boolean;
+  /** Shows this theme, where the rows change what only that one has. */
+  brightness?: Brightness;
   /** Leads the rows; where there are none beside it, the preview. */
   note?: ReactNode;
   /** What changes it. */
@@ -28,13 +29,13 @@ export interface PreviewedPageProps
  * above the rows.
  */
 export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPageProps) {
-  const { preview, subject, isByDay = false, note, actions, children, ...page } = props;
+  const { preview, subject, brightness, note, actions, children, ...page } = props;
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
   const isWide = useMediaQuery(wideWindow);
   const isBeside = useIsBeside();
   useEditing(subject ?? null);
-  useEditing(isByDay ? 'light theme' : null);
+  useEditing(brightness ?? null);
   // What has a phone of its own needs all the window.
   useLayoutEffect(() => {
     if (!subject) view?.coverAll();
@@ -57,7 +58,7 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
       {!isBeside && (
         <div className="previewed-page" onWheel={scrollPhone}>
           {!isWide && note}
-          <Phone isByDay={isByDay || (isWide && isEdited('light theme'))}>{preview}</Phone>
+          <Phone brightness={brightness ?? (isWide ? editedBrightness() : undefined)}>{preview}</Phone>
         </div>
       )}
     </Page>
@@ -70,11 +71,14 @@ function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTML
   if (!ctrlKey && !phone.contains(target as Node)) phone.scrollBy(0, deltaY);
 }
 
-const Phone = observer(function Phone({ isByDay, children }: { isByDay: boolean; children: ReactNode }) {
+/** For observers: of what a page beside the phone changes. */
+const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
+
+const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {
   const { themeStore } = useApp();
   const around = useThemeSource();
   return (
-    <ThemeScope isPreview theme={isByDay ? themeStore.theme('light') : around}>
+    <ThemeScope isPreview theme={brightness ? themeStore.theme(brightness) : around}>
       <div className="previewed-page-phone">
         <PlaceContext value="instead">{children}</PlaceContext>
       </div>

@@ -32,17 +32,13 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
   of &&
   ((record: Values) => <ClampedText lines={1}>{(record[field] as object[]).map(of.titleOf).join(', ')}</ClampedText>);
 
-function openWay(
-  { label, title = label, field = '', of, open, preview, type, rows }: DrawnRow,
-  record: Values,
-  views: Views,
-) {
+function openWay(row: DrawnRow, record: Values, views: Views) {
+  const { label, title = label, field = '', of, open, preview, brightness, type, rows } = row;
   if (open) return open(record, views);
-  if (of) return views.open(<EntriesPage title={title} entries={record[field] as object[]} kind={of} />);
+  const held = field ? (record[field] as object | null) : null;
+  const page = { title, subject: held ?? record, preview: preview?.(record), brightness };
+  if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />);
   // The group finds the record in the field, where it may be missing.
   const panel = [{ control: 'group', field, type, rows }] as unknown as Panel<Values>;
-  const subject = (record[field] as object | null) ?? record;
-  return views.open(
-    <PanelPage title={title} panel={panel} record={record} preview={preview?.(record)} subject={subject} />,
-  );
+  return views.open(<PanelPage {...page} panel={panel} record={record} />);
 }

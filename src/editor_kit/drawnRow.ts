@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
 import type { Views } from '../toolkit/navigation/useViews';
+import type { Brightness } from '../toolkit/theme/Theme';
 import type { ListKind } from './lists/ListKind';
 import type { Panel } from './Panel';
 import type { RowAction } from './RowButton';
@@ -29,6 +30,7 @@ export interface DrawnRow {
   picture?: (record: Values) => ReactNode;
   value?: (record: Values) => ReactNode;
   preview?: (record: Values) => ReactNode;
+  brightness?: Brightness;
 }
 
 /** For observers: the button that takes away what the row's field holds, or makes it. */

@@ -20,6 +20,8 @@ const colorRows: Panel<PageColors> = [
   { control: 'switch', field: 'appBarBrightness', label: 'App bar brightness dark', on: 'dark', off: 'light' },
 ];
 
+const preview = (page: AppPage) => <DesignedPage page={page} showsHeader />;
+
 /** Everything that is set for a page as a whole. */
 export const pageRows: Panel<AppPage> = [
   {
@@ -28,6 +30,8 @@ export const pageRows: Panel<AppPage> = [
     label: 'Light Theme Colors',
     icon: editorIcon('light_mode_outlined'),
     rows: colorRows,
+    preview,
+    brightness: 'light',
   },
   {
     control: 'page',
@@ -35,6 +39,8 @@ export const pageRows: Panel<AppPage> = [
     label: 'Dark Theme Colors',
     icon: editorIcon('dark_mode_outlined'),
     rows: colorRows,
+    preview,
+    brightness: 'dark',
   },
   {
     control: 'page',
@@ -49,6 +55,7 @@ export const pageRows: Panel<AppPage> = [
     icon: editorIcon('add_circle_outline'),
     type: { ...menuItem, make: newFloatingAction },
     rows: actionRows,
+    preview,
     add: 'Add',
     unset: { to: null, label: 'Remove' },
   },
@@ -58,7 +65,7 @@ export const pageRows: Panel<AppPage> = [
     label: 'App bar',
     icon: editorIcon('web_asset_outlined'),
     rows: headerRows,
-    preview: (page) => <DesignedPage page={page} showsHeader />,
+    preview,
   },
   {
     control: 'list',
@@ -69,6 +76,7 @@ export const pageRows: Panel<AppPage> = [
       actions.length > 0 &&
       actions.map(({ leading }, index) => <IconView key={index} icon={iconFromName(leading)} size={20} />),
     of: actionButtons,
+    preview,
   },
   ...backgroundRows,
   { control: 'longText', field: 'title', label: 'Title', icon: editorIcon('text_snippet_outlined') },

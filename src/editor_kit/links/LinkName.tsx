@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { toTitleCase } from '../../model/toTitleCase';
 import type { LinkTargets } from './targets';
 import { useTargetName } from './useTargetName';
 
@@ -13,5 +14,5 @@ export interface LinkNameProps {
 export const LinkName = observer(function LinkName({ links, type, id }: LinkNameProps) {
   const link = links.find((each) => each.type === type);
   const target = useTargetName(link?.targets, id);
-  return [link?.label ?? type, (link?.targets || link?.fields) && target].filter(Boolean).join(': ');
+  return [link?.label ?? toTitleCase(type), (link?.targets || link?.fields) && target].filter(Boolean).join(': ');
 });

@@ -13,14 +13,15 @@ export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children
 /** A list that the owner adds to, puts in order, edits and takes from. */
 export const EntriesPage = observer(function EntriesPage<Entry extends object>(props: EntriesPageProps<Entry>) {
   const { entries, kind, ...page } = props;
+  const list = { entries, kind, preview: page.preview };
   const views = useViews();
   const { most = Number.POSITIVE_INFINITY } = kind;
   const add = entries.length < most && (
-    <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, { entries, kind })} />
+    <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, list)} />
   );
   return (
     <EditorPage floatingButton={add} {...page}>
-      <EntryList entries={entries} kind={kind} />
+      <EntryList {...list} />
     </EditorPage>
   );
 });

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { PanelPage } from '../PanelPage';
 import type { EntryForm, ListKind } from './ListKind';
@@ -8,6 +8,8 @@ export interface EditedList<Entry> {
   /** Changed in place. */
   entries: Entry[];
   kind: ListKind<Entry>;
+  /** Stays in view with an entry's rows, too. */
+  preview?: ReactNode;
 }
 
 interface EntryViewProps {
@@ -35,13 +37,13 @@ const viewsOf = (views: Views, entries: readonly object[], entry: object): Views
 /** Opens the rows of an entry. Gives the entry once it is accepted. */
 export function editEntry<Entry extends object>(
   views: Views,
-  { entries, kind }: EditedList<Entry>,
+  { entries, kind, preview }: EditedList<Entry>,
   entry: Entry,
   form: Partial<EntryForm<Entry>> = kind.edit ?? {},
 ) {
   const { title = kind.titleOf(entry), accept, rows = kind.rows ?? [] } = form;
   return viewsOf(views, entries, entry).open<Entry>(
-    <PanelPage title={title} panel={rows} record={entry} accept={accept} subject={entry} />,
+    <PanelPage title={title} panel={rows} record={entry} accept={accept} subject={entry} preview={preview} />,
   );
 }
 

@@ -1,8 +1,9 @@
 import { observable, runInAction } from 'mobx';
 import { type RefObject, useEffect, useLayoutEffect } from 'react';
+import type { Brightness } from '../theme/Theme';
 
-/** What an open page changes: a record, or what only the light theme shows. */
-export type Edited = object | 'light theme';
+/** What an open page changes: a record, or what only one of the two themes shows. */
+export type Edited = object | Brightness;
 
 /** With the number of pages that change it. */
 const edited = observable.map<Edited, number>([], { deep: false });

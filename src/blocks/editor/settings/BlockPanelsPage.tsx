@@ -57,7 +57,7 @@ export function BlockPanelsPage({ block, panels, tab, onTab, child, actions }: B
     <BlockPage
       title="Layout"
       block={block}
-      isByDay={labels[selected] === 'Color'}
+      brightness={labels[selected] === 'Color' ? 'light' : undefined}
       actions={actions}
       onTap={openTouched}
     >
