@@ -9,7 +9,7 @@ test('the slide that is edited is the one that is seen, and its link is found an
   await page.getByRole('region', { name: /^Banner Slider/ }).tap();
   await page.getByRole('tab', { name: 'Settings' }).tap();
   await page.getByRole('button', { name: 'Children' }).tap();
-  await page.getByRole('button', { name: 'Untitled' }).nth(1).tap();
+  await page.getByRole('button', { name: 'Untitled', exact: true }).nth(1).tap();
   const preview = page
     .locator('.page')
     .last()

@@ -20,6 +20,7 @@ export const actionButtons: ListKind<MenuItem> = {
   pictureOf: (action) => <IconView icon={iconFromName(action.leading)} />,
   make: () => newMenuItem({ leading }),
   rows: actionRows,
+  edit: { title: 'Action button' },
   purpose: 'Buttons at the end of the app bar, each with an icon and a place where it leads.',
 };
 

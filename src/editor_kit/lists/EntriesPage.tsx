@@ -15,8 +15,8 @@ export const EntriesPage = observer(function EntriesPage<Entry extends object>(p
   const { entries, kind, ...page } = props;
   const list = { entries, kind, preview: page.preview };
   const views = useViews();
-  const { most = Number.POSITIVE_INFINITY } = kind;
-  const add = entries.length < most && (
+  const { make, most = Number.POSITIVE_INFINITY } = kind;
+  const add = make && entries.length < most && (
     <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, list)} />
   );
   return (

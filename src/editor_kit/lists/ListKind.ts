@@ -10,14 +10,14 @@ export interface ListKind<Entry> {
   pictureOf?: (entry: Entry) => ReactNode;
   /** Ends its row. */
   endOf?: (entry: Entry) => ReactNode;
-  /** Made from what is there, where a new entry takes after the others. */
-  make: (others: readonly Entry[]) => Entry;
+  /** A new entry, which may take after the others. Without this, `EntriesPage` offers none. */
+  make?: (others: readonly Entry[]) => Entry;
   /** With which one is edited; or `open` has a page of its own for that. */
   rows?: Panel<Entry>;
   /** Asks for these before a new entry joins the list. Without it, it joins at once and opens. */
   add?: EntryForm<Entry>;
   /** Says what the page of an entry is called, where that isn't the entry's title, and how it is left. */
-  edit?: EntryForm<Entry>;
+  edit?: Partial<EntryForm<Entry>>;
   /** What a tap opens, where that isn't the entry's rows. These are one step aside then, under "Edit". */
   open?: (entry: Entry, views: Views) => unknown;
   /** Beside "Edit" and "Delete". */

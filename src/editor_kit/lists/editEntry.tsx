@@ -54,7 +54,8 @@ export const openEntry = <Entry extends object>(views: Views, list: EditedList<E
 /** A new entry comes last: at once, or when the owner has said what it shall be. */
 export async function addEntry<Entry extends object>(views: Views, list: EditedList<Entry>) {
   const { entries, kind } = list;
-  const entry = kind.make(entries);
+  const entry = kind.make?.(entries);
+  if (!entry) return;
   if (kind.add && !(await editEntry(views, list, entry, kind.add))) return;
   entries.push(entry);
   if (!kind.add) return openEntry(views, list, entry);

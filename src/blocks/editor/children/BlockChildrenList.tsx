@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { EntryList } from '../../../editor_kit/lists/EntryList';
+import type { ListKind } from '../../../editor_kit/lists/ListKind';
 import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { FloatingButton } from '../../../toolkit/controls/FloatingButton';
-import { IconView } from '../../../toolkit/controls/IconView';
-import { ListTile } from '../../../toolkit/controls/ListTile';
-import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { useViews, type Views } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
 import { addChildren } from './addChildren';
@@ -29,8 +28,11 @@ export interface BlockChildrenListProps {
 
 export const BlockChildrenList = observer(function BlockChildrenList({ block, kind }: BlockChildrenListProps) {
   const views = useViews();
-  const { children } = block;
-  const keys = itemKeys(children);
+  const children: ListKind<MenuItem> = {
+    titleOf,
+    pictureOf: (child) => <ChildPicture child={child} />,
+    open: (child, { open }) => open(<ChildEditor child={child} block={block} rows={kind.rows} />),
+  };
   const add = async () => addChildren(block, await kind.make(views));
   return (
     <BlockPage
@@ -38,24 +40,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
       block={block}
       floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} onPress={add} />}
     >
-      {children.map((child, index) => (
-        <ChildTile
-          key={keys[index]}
-          child={child}
-          onPress={() => views.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
-        />
-      ))}
+      <EntryList entries={block.children} kind={children} />
     </BlockPage>
-  );
-});
-
-const ChildTile = observer(function ChildTile({ child, onPress }: { child: MenuItem; onPress: () => void }) {
-  return (
-    <ListTile
-      leading={<ChildPicture child={child} />}
-      title={titleOf(child)}
-      trailing={<IconView icon={editorIcon('chevron_right')} />}
-      onPress={onPress}
-    />
   );
 });
