@@ -29,7 +29,7 @@ export function TabBar({ label = 'Tabs', isScrollable = false }: TabBarProps) {
   );
 }
 
-function TabView({ tab: { label, icon, badge }, index }: { tab: Tab; index: number }) {
+function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; index: number }) {
   const { state } = useTabs();
   const { indicatorSize } = useLook().tabBar;
   const tab = useRef<HTMLDivElement>(null);
@@ -46,6 +46,8 @@ function TabView({ tab: { label, icon, badge }, index }: { tab: Tab; index: numb
   return (
     <div
       {...mergeProps(tabProps, hoverProps, focusProps)}
+      // Where it switches no content, it would name an element that isn't there.
+      aria-controls={content === undefined ? undefined : tabProps['aria-controls']}
       ref={tab}
       className="ink tab"
       data-selected={isSelected || undefined}
