@@ -9,7 +9,7 @@ export interface KeptChangesProps {
   document?: SavedDocument;
 }
 
-const time = new Intl.DateTimeFormat(undefined, { dateStyle: 'medium', timeStyle: 'short' });
+const time = new Intl.DateTimeFormat(undefined, { month: 'short', day: 'numeric', hour: 'numeric', minute: 'numeric' });
 const nameWithTime = ({ kind, restoredFrom }: SavedDocument) => `${kind.name} (${time.format(restoredFrom!)})`;
 
 /** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
