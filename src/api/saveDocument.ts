@@ -17,14 +17,17 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 
 async function send<Content>(app: App, document: SavedDocument<Content>): Promise<Outcome> {
   const { kind, since } = document;
-  const data = document.write();
-  const answer = await app.api.saveOption(kind.option, data, since).catch((error) => {
+  const sent = document.send();
+  const answering = app.api.saveOption(kind.option, sent.written, since);
+  // Whoever closes the page now finds their own save on the site, and isn't asked about it.
+  app.model.design.keep(document);
+  const answer = await answering.catch((error) => {
     if (error instanceof SiteError && error.failure === 'overtaken') return error;
     throw error;
   });
   const isHeldBack = answer instanceof SiteError;
   if (!isHeldBack && !mayBeRefusal(answer)) {
-    document.takenBySite(data);
+    document.takenBySite(sent);
     return 'saved';
   }
   // Only what the site holds can tell now.

@@ -1,22 +1,27 @@
-import { useEffect } from 'react';
+import { useContext, useEffect } from 'react';
 import { useAppModel } from '../app_context/useApp';
 import type { StatusMessage } from '../model/statusMessage';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
-import { useViews } from '../toolkit/navigation/useViews';
+import { StackContext, useViews } from '../toolkit/navigation/useViews';
 import { useMessages } from '../toolkit/overlays/useMessages';
 
 /** Shows at the lower edge what the server work of the moment has to say. */
 export function StatusMessages() {
-  const { statusSubject } = useAppModel();
+  const model = useAppModel();
+  const { statusSubject } = model;
   const messages = useMessages();
   const { open } = useViews();
+  const stack = useContext(StackContext);
   useEffect(() => {
     const logIn = async () => {
       const loaded = await loadForPress(import('./sites/LoginPage'));
       if (!loaded) return;
       messages.dismiss();
-      open(<loaded.LoginPage />);
+      const { design } = model;
+      await open(<loaded.LoginPage />);
+      // What is still open belongs to the design before, and further changes would be kept nowhere.
+      if (design !== model.design) stack?.closeAll();
     };
     return statusSubject.listen(({ visible, normal, text, busy, duration, needsLogin }: StatusMessage) => {
       if (!visible) return messages.hide();
@@ -29,6 +34,6 @@ export function StatusMessages() {
         action: needsLogin ? { label: 'Login', onPress: logIn } : undefined,
       });
     });
-  }, [statusSubject, messages, open]);
+  }, [model, statusSubject, messages, open, stack]);
   return null;
 }

@@ -19,7 +19,8 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
     );
     return isSure === true;
   }
-  if (changed.length > 0) statusSubject.send(succeeded('Your changes are kept here. They aren’t published yet.'));
+  if (changed.some(({ saves }) => saves === 0))
+    statusSubject.send(succeeded('Your changes are kept here. They aren’t published yet.'));
   return true;
 }
 

@@ -26,8 +26,7 @@ const newPage = () =>
 
 /** What was changed in a page stays until it is saved there. */
 const PageDetail = observer(function PageDetail({ entry }: { entry: PageSummary }) {
-  const { option } = documentKinds.page(entry);
-  const isChanged = useAppModel().design.changed.some(({ kind }) => kind.option === option);
+  const isChanged = useAppModel().design.hasChanges(documentKinds.page(entry));
   return (
     <>
       {isChanged && <strong>Not saved yet. </strong>}

@@ -15,7 +15,7 @@ export class Design {
   readonly appSettings = this.document(documentKinds.appSettings);
   /** What this browser has kept since an earlier time. To be waited for before a document is received. */
   readonly kept: Promise<void>;
-  private earlier = new Map<string, Changes>();
+  private readonly earlier = observable.map<string, Changes>([], { deep: false });
   private turn: Promise<unknown> = Promise.resolve();
 
   constructor(
@@ -25,7 +25,7 @@ export class Design {
     readonly vendor = '',
   ) {
     this.kept = box.take(site, vendor).then((earlier) => {
-      this.earlier = earlier;
+      this.earlier.replace(earlier);
     });
   }
 
@@ -80,6 +80,11 @@ export class Design {
     });
     this.turn = result.catch(() => {});
     return result;
+  }
+
+  /** Also where the document wasn't opened yet since its changes were kept. */
+  hasChanges({ option }: { option: string }): boolean {
+    return this.earlier.has(option) || this.documents.get(option)?.isChanged === true;
   }
 
   get changed() {

@@ -38,8 +38,8 @@ export interface DocumentKind<Content> {
 /** Changes that outlive their window. */
 export interface Changes {
   text: string;
-  /** The site's version with which they began. */
-  base: string;
+  /** The site's versions that they go on from: the one with which they began, and what was sent since. */
+  bases: string[];
   /** When the last of them was made. */
   at: number;
 }
@@ -62,8 +62,10 @@ export class SavedDocument<Content = unknown> {
   since = 0;
 
   private site = new Version(null, null);
-  /** The name of the version with which the owner's changes began, where that isn't what the site holds any more. */
-  private base?: string;
+  /** Versions that the owner's changes go on from, where they began with another one than the site holds now. */
+  private bases: string[] = [];
+  /** What may have reached the site, though no answer has said so. */
+  private sent?: Version;
   /** What the site last sent along for the blocks to show. */
   private goods: unknown;
   /** What would have been saved before the first change. */
@@ -81,11 +83,13 @@ export class SavedDocument<Content = unknown> {
 
   /** Somebody has saved another version since the owner's changes began. */
   get isOvertaken(): boolean {
-    return this.base !== undefined && this.base !== this.site.name;
+    return this.bases.length > 0 && !this.bases.includes(this.site.name);
   }
 
   get changes(): Changes | null {
-    return this.isChanged ? { text: jsonText(this.seen), base: this.base ?? this.site.name, at: this.seenAt } : null;
+    if (!this.isChanged) return null;
+    const bases = [...(this.bases.length > 0 ? this.bases : [this.site.name]), ...(this.sent ? [this.sent.name] : [])];
+    return { text: jsonText(this.seen), bases, at: this.seenAt };
   }
 
   /** What would be saved now. */
@@ -118,10 +122,10 @@ export class SavedDocument<Content = unknown> {
     const isNew = !this.isLoaded || this.site.name !== before.name;
     this.look();
     if (this.isChanged) {
-      if (isNew) this.base ??= before.name;
-      // A save may have arrived though no answer said so.
-      const own = this.write();
-      if (isNew && this.site.name === new Version(own).name) this.takenBySite(own);
+      if (!isNew) return false;
+      if (this.bases.length === 0) this.bases = [before.name];
+      const arrived = [this.sent, new Version(this.write())].find((own) => own?.name === this.site.name);
+      if (arrived) this.takenBySite(arrived);
       return false;
     }
     // What is edited outside stays as it is, with all that the site doesn't keep.
@@ -135,28 +139,35 @@ export class SavedDocument<Content = unknown> {
   }
 
   /** Lays changes of an earlier time over what the site holds. */
-  restore({ text, base, at }: Changes): void {
+  restore({ text, bases, at }: Changes): void {
     if (text === jsonText(this.untouched)) return;
     this.show(this.readWritten(parseDesign(text)));
     this.look();
-    this.base = base;
+    this.bases = bases;
     this.seenAt = at;
     this.restoredFrom = at;
   }
 
+  /** What is there now is on its way to the site. */
+  send(): Version {
+    this.sent = new Version(this.write());
+    return this.sent;
+  }
+
   /** The site holds this now. More may have been changed since. */
-  takenBySite(written: Json): void {
-    this.hold(new Version(written));
-    this.base = undefined;
-    this.untouched = written;
-    this.isChanged = !isSameJson(this.seen, written);
+  takenBySite(saved: Version): void {
+    this.hold(saved);
+    this.bases = [];
+    this.sent = undefined;
+    this.untouched = saved.written;
+    this.isChanged = !isSameJson(this.seen, saved.written);
     this.restoredFrom = null;
   }
 
   /** In place of the owner's changes. */
   showSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
     this.show(content);
-    this.base = undefined;
+    this.bases = [];
     this.untouched = this.write();
     this.seen = this.untouched;
     this.isLoaded = true;
@@ -166,7 +177,7 @@ export class SavedDocument<Content = unknown> {
 
   /** The owner's changes shall replace what the site holds, though they began with another version. */
   insist(): void {
-    this.base = undefined;
+    this.bases = [];
   }
 
   /** Its name will be needed with the first change. */

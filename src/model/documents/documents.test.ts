@@ -48,14 +48,30 @@ test('an id that the site gives to a new block makes no other version', () => {
   const page = homePage(banner(1, 'A'));
   page.content.push(newBlock({ title: 'B' }));
   page.look();
-  const saved = page.write();
+  const saved = page.send();
   page.takenBySite(saved);
   page.content[0]!.title = 'C';
   page.look();
-  const answer = JSON.parse(JSON.stringify(saved));
+  const answer = JSON.parse(JSON.stringify(saved.written));
   answer[1].id = 77;
   page.receive(answer, 1);
   expect([page.isChanged, page.isOvertaken]).toEqual([true, false]);
+});
+
+test('a save that was answered by nobody is known again, in this window and in the next one', () => {
+  const page = homePage(banner(1, 'A'));
+  page.content[0]!.title = 'Sent';
+  page.look();
+  const sent = JSON.parse(JSON.stringify(page.send().written));
+  page.content[0]!.title = 'Newer';
+  page.look();
+  const next = new SavedDocument(documentKinds.homePage);
+  next.receive(sent, 1, page.changes!);
+  page.receive(sent, 1);
+  for (const { content, isChanged, isOvertaken } of [page, next])
+    expect([content[0]!.title, isChanged, isOvertaken]).toEqual(['Newer', true, false]);
+  next.receive([banner(1, 'Theirs')], 2);
+  expect(next.isOvertaken).toBe(true);
 });
 
 test('a block of a newer app stays as it was written, but for what is changed here', () => {
