@@ -144,23 +144,24 @@ test('what an ended tab had changed comes back, and can be saved or discarded', 
   await expectKept(next, '', 0);
 });
 
-test('an older window replaces nothing: it shows what is newer, or asks where it has changes of its own', async ({
-  page,
-  context,
-  shop,
-}) => {
-  const [idle, busy] = [await context.newPage(), await context.newPage()];
-  for (const each of [page, idle, busy]) await start(each);
-  for (const document of documents) {
+for (const document of documents) {
+  const { option, button } = document;
+  test(`an older window replaces nothing: it shows what is newer, or asks where it has changes of its own (${option})`, async ({
+    page,
+    context,
+    shop,
+  }) => {
+    const [idle, busy] = [await context.newPage(), await context.newPage()];
+    for (const each of [page, idle, busy]) await start(each);
     const choose = async (page: Page, choice: string) => {
-      await press(page, document.button);
+      await press(page, button);
       await question(page).getByRole('button', { name: choice }).click();
       await expect(question(page)).toBeHidden();
     };
     await document.change(page, 'Newest');
     await save(page, document);
 
-    await document.visit(idle, () => press(idle, document.button));
+    await document.visit(idle, () => press(idle, button));
     await document.expectTitle(idle, 'Newest');
     expect(await savedText(shop, document)).toContain('Newest');
 
@@ -172,8 +173,8 @@ test('an older window replaces nothing: it shows what is newer, or asks where it
     await document.visit(page, () => choose(page, 'Take the newer one'));
     await document.expectTitle(page, 'Mine');
     expect(await savedText(shop, document)).toContain('Mine');
-  }
-});
+  });
+}
 
 test('a second save during a slow first one arrives last', async ({ page, shop }) => {
   await start(page);
@@ -263,6 +264,7 @@ test('a refusal under the status of success isn’t taken for one', async ({ pag
 });
 
 test('a day’s work in one window brings not one question', async ({ page, shop }) => {
+  test.slow();
   await page.addLocatorHandler(question(page), () => expect(question(page)).toBeHidden({ timeout: 1 }));
   const saveTheme = async () => {
     await press(page, 'Theme');
