@@ -39,7 +39,7 @@ const ParentTile = observer(function ParentTile({ block, label, list, linkType }
   return (
     <PageTile
       label={label}
-      value={nameOf(parent)}
+      value={nameOf(parent) || `All main ${list}`}
       action={unsetBlockLink.when(block) ? unset : undefined}
       onPress={pick}
     />

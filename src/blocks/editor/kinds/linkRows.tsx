@@ -100,7 +100,8 @@ export const unsetBlockLink = {
 const linkRow = (links: readonly BlockLink[]): PageRow<Block> => ({
   control: 'page',
   label: 'Link',
-  value: ({ linkType, linkId }) => <LinkName links={links} type={linkType} id={String(linkId)} />,
+  value: ({ linkType, linkId }) =>
+    linkType ? <LinkName links={links} type={linkType} id={String(linkId)} /> : 'The newest',
   open: (block, { open }) => open(<BlockLinkChooser block={block} links={links} />),
   unset: unsetBlockLink,
 });
