@@ -3,6 +3,7 @@ import type { HostSettings } from '../src/platform/host';
 import { isWebAddress } from '../src/platform/isWebAddress';
 import type { ListChange } from '../src/platform/siteAccess';
 import type { SiteRequest } from '../src/platform/siteRequest';
+import type { Drafts } from './Drafts';
 import { Refusal, readAll, sendJson } from './exchange';
 import type { Guard } from './Guard';
 import { relay } from './relay';
@@ -29,6 +30,7 @@ export class Api {
     private readonly siteList: SiteList,
     private readonly sessions: Sessions,
     private readonly saves: Saves,
+    private readonly drafts: Drafts,
   ) {}
 
   async answer(operation: string, request: IncomingMessage, response: ServerResponse, origin: string) {
@@ -45,6 +47,8 @@ export class Api {
     const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));
     if (operation === 'request') return this.relay(asked, request, response, origin);
     if (operation === 'sites/list') return sendJson(response, await this.listAfter(asked, origin));
+    if (operation === 'drafts')
+      return sendJson(response, await this.drafts.exchange(asked.keep, this.guard.cookie('device'), request, response));
     if (operation === 'saves') return sendJson(response, this.saves.count);
     if (!Object.hasOwn(this.changes, operation)) throw new Refusal(404);
     await this.changes[operation]!(asked);

@@ -1,6 +1,7 @@
 import { timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { hostname, networkInterfaces } from 'node:os';
+import { cookieOf, giveCookie } from './cookies';
 import { Refusal } from './exchange';
 
 const isLoopback = (name: string) => /^(localhost|127(\.\d+){3}|::1|\[::1\])$/.test(name);
@@ -10,9 +11,6 @@ export function networkAddresses(): string[] {
   const addresses = Object.values(networkInterfaces()).flatMap((list) => list ?? []);
   return addresses.filter((it) => !it.internal).map((it) => (it.family === 'IPv6' ? `[${it.address}]` : it.address));
 }
-
-/** As long as browsers keep one. It is renewed with each visit. */
-const COOKIE_AGE = 400 * 24 * 60 * 60;
 
 /** Decides who is answered: pages that came from here and, where other devices may ask, those that hold the key. */
 export class Guard {
@@ -50,10 +48,9 @@ export class Guard {
     if (!allowed) throw new Refusal(403);
   }
 
-  hasKey({ headers }: IncomingMessage): boolean {
+  hasKey(request: IncomingMessage): boolean {
     if (this.key === null) return true;
-    const kept = headers.cookie?.split('; ').find((cookie) => cookie.startsWith(`${this.cookieName}=`));
-    const given = Buffer.from(String(headers['x-access-key'] || kept?.split('=')[1]));
+    const given = Buffer.from(String(request.headers['x-access-key'] || cookieOf(request, this.cookie('key'))));
     const wanted = Buffer.from(this.key);
     return given.length === wanted.length && timingSafeEqual(given, wanted);
   }
@@ -62,15 +59,12 @@ export class Guard {
     if (!this.hasKey(request)) throw new Refusal(401, { failure: 'noAccess' });
   }
 
-  /** Lets the browser keep the key where no script reads it. An iPhone empties what scripts keep after a week. */
   giveKey(response: ServerResponse) {
-    if (this.key === null) return;
-    const cookie = `${this.cookieName}=${this.key}; Path=/; Max-Age=${COOKIE_AGE}; HttpOnly; SameSite=Strict`;
-    response.setHeader('set-cookie', cookie);
+    if (this.key !== null) giveCookie(response, this.cookie('key'), this.key);
   }
 
   /** Cookies know no port, and another host may listen on the next one. */
-  private get cookieName() {
-    return `vantaro-${this.port}`;
+  cookie(name: string): string {
+    return `vantaro-${this.port}-${name}`;
   }
 }

@@ -8,6 +8,7 @@ import { asKept, type Kept } from '../demo_shop/Shop';
 import { Api } from './Api';
 import { sendAccessPage } from './accessPage';
 import { appManifest } from './appManifest';
+import { Drafts } from './Drafts';
 import { type Handler, Refusal, sendJson } from './exchange';
 import { Fonts } from './Fonts';
 import { Guard } from './Guard';
@@ -56,7 +57,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   // Says at the start where nothing can be kept.
   await sites.keep();
   const siteList = new SiteList(stored('site-list', null));
-  const api = new Api(settings, guard, sites, siteList, sessions, new Saves());
+  const api = new Api(settings, guard, sites, siteList, sessions, new Saves(), new Drafts((name) => stored(name, [])));
   const shopStorage = (name: string) => {
     const file = stored<Kept>(name, { options: {}, sessions: {} });
     return { read: () => file.read(asKept), write: (kept: Kept) => file.write(kept) };

@@ -310,3 +310,23 @@ test('all devices of an owner have one list of sites, in which the demo shop has
   await listOn('localhost', { remove: [shop, { ...shop, type: 'odoo' }] });
   expect(await listOn('localhost')).toEqual([]);
 });
+
+test('a device whose browser has emptied its storage gets back what was changed there, and no other does', async () => {
+  const drafts = async (cookie: string, keep?: string[]) => {
+    const headers = { cookie, 'content-type': 'application/json' };
+    const answer = await fetch(`${address}/api/drafts`, { method: 'POST', headers, body: JSON.stringify({ keep }) });
+    return { kept: await answer.json(), cookie: answer.headers.get('set-cookie')?.split(';')[0] ?? '' };
+  };
+  expect(await drafts('', [])).toEqual({ kept: [], cookie: '' });
+  const phone = (await drafts('', ['a banner'])).cookie;
+  const desktop = (await drafts('', ['a menu'])).cookie;
+  await host.stop();
+  const { port } = new URL(address);
+  host = await createHost(settingsFrom({ PORT: port, DATA_DIR: data }), () => {});
+  await host.start();
+  expect((await drafts(phone)).kept).toEqual(['a banner']);
+  expect((await drafts(desktop)).kept).toEqual(['a menu']);
+  expect((await drafts(phone.replace(/=.*/, '=../sessions'))).kept).toEqual([]);
+  await drafts(phone, []);
+  expect((await drafts(phone)).kept).toEqual([]);
+});

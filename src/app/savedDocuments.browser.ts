@@ -306,3 +306,25 @@ test('a day’s work in one window brings not one question', async ({ page, shop
   expect(await savedText(shop, homePage)).toContain('Evening');
   expect(await savedText(shop, sideMenu)).toMatch(/Coffee.*Tea/);
 });
+
+test('changes are back where a browser has emptied its storage meanwhile, as an iPhone does after a week', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await homePage.change(page, 'Unpublished');
+  const kept = page.waitForResponse((answer) => answer.url().endsWith('/api/drafts'));
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await kept;
+  // From here no window of the application holds the storage open.
+  await page.goto('/icon.png');
+  await page.evaluate(async () => {
+    localStorage.clear();
+    for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name!);
+  });
+  await page.goto('/');
+  await expect(page.getByText('Your changes are back')).toBeVisible();
+  await homePage.expectTitle(page, 'Unpublished');
+});

@@ -7,9 +7,10 @@ import { refreshSites, restoreSites } from '../api/sites';
 import { problemText } from '../api/withProgress';
 import { loadPreviews } from '../blocks/preview/previewFamilies';
 import { AppModel } from '../model/AppModel';
-import { ChangesBox } from '../model/documents/ChangesBox';
+import { ChangesBox, type Draft } from '../model/documents/ChangesBox';
 import { whenOwnerRests } from '../model/documents/whenOwnerRests';
 import { failed } from '../model/statusMessage';
+import { keepDrafts, keptDrafts } from '../platform/drafts';
 import { hostSettings } from '../platform/host';
 import { sharedSites } from '../platform/siteAccess';
 import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
@@ -25,6 +26,8 @@ export async function startApp(): Promise<App> {
   ]);
   const app = { model: new AppModel(changes), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
   const newcomer = await restoreSites(app.model, sites);
+  // An iPhone empties the storage of a page that wasn't opened for a week.
+  if (newcomer === 'device') await changes.putBack(await keptDrafts<Draft>());
   if (newcomer) await connectDemoShop(app, newcomer);
   // Asked for before the first of them is drawn.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
@@ -36,6 +39,9 @@ export async function startApp(): Promise<App> {
 function protect(model: AppModel) {
   addEventListener('focus', () => refreshSites(model));
   whenOwnerRests(() => model.design.look());
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden && model.changes.canKeep) model.changes.copy().then(keepDrafts).catch(console.error);
+  });
   // Another window may have taken them over, and discarded them.
   addEventListener('pagehide', () => model.design.keepAll());
   addEventListener('beforeunload', (event) => {

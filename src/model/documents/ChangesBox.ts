@@ -7,6 +7,9 @@ interface BoxSchema extends DBSchema {
   changes: { key: [...Place, window: string]; value: Changes };
 }
 
+/** Changes, and what they belong to. */
+export type Draft = [BoxSchema['changes']['key'], Changes];
+
 /** A list comes after every text. */
 const allOf = (...place: string[]) => IDBKeyRange.bound(place, [...place, []]);
 
@@ -73,6 +76,17 @@ export class ChangesBox {
     // Without this it would wait for a page that may be gone.
     transaction.commit();
     Promise.all([done, transaction.done]).catch((error) => this.giveUp(error));
+  }
+
+  /** For a browser that empties its storage: to be put back into an empty box. */
+  async copy(): Promise<Draft[]> {
+    const { store } = this.database!.transaction('changes');
+    const [keys, found] = await Promise.all([store.getAllKeys(), store.getAll()]);
+    return found.map((changes, index) => [keys[index]!, changes]);
+  }
+
+  async putBack(drafts: Draft[]): Promise<void> {
+    for (const [key, changes] of drafts) await this.database?.put('changes', changes, key);
   }
 
   /** As on a full disk: from now on the owner is asked before anything gets lost. */

@@ -1,0 +1,30 @@
+import { randomBytes } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { cookieOf, giveCookie } from './cookies';
+import type { JsonFile } from './JsonFile';
+
+/** What was changed on a device and isn't on its site yet, for when the browser there has emptied its storage. */
+export class Drafts {
+  private readonly files = new Map<string, JsonFile<unknown[]>>();
+
+  constructor(private readonly stored: (name: string) => JsonFile<unknown[]>) {}
+
+  /** Keeps them, or gives what was kept. Each device is known by a cookie, and gets its own. */
+  async exchange(keep: unknown[] | undefined, cookie: string, request: IncomingMessage, response: ServerResponse) {
+    const given = cookieOf(request, cookie) ?? '';
+    const known = /^[0-9a-f]{32}$/.test(given) ? given : undefined;
+    if (!keep) return known ? this.of(known).read((drafts) => [...drafts]) : [];
+    if (known || keep.length > 0) {
+      const device = known ?? randomBytes(16).toString('hex');
+      giveCookie(response, cookie, device);
+      await this.of(device).write(keep);
+    }
+    return [];
+  }
+
+  private of(device: string): JsonFile<unknown[]> {
+    const file = this.files.get(device) ?? this.stored(`drafts-${device}`);
+    this.files.set(device, file);
+    return file;
+  }
+}
