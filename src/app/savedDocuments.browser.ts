@@ -107,7 +107,7 @@ const expectKept = (page: Page, text: string, documents: number) =>
       const kept = await page.evaluate(async () => {
         const answerTo = <Answer>(request: IDBRequest<Answer>) =>
           new Promise<Answer>((done) => request.addEventListener('success', () => done(request.result)));
-        const database = await answerTo(indexedDB.open('changes'));
+        const database = await answerTo(indexedDB.open('unsaved'));
         const all = await answerTo(database.transaction('changes').objectStore('changes').getAll());
         database.close();
         return all.map((changes) => JSON.stringify(changes));

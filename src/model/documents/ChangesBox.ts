@@ -21,7 +21,7 @@ export class ChangesBox {
   /** Where the browser refuses storage, changes last until the page closes. */
   private database?: IDBPDatabase<BoxSchema>;
 
-  static async open(name = 'changes'): Promise<ChangesBox> {
+  static async open(name = 'unsaved'): Promise<ChangesBox> {
     const box = new ChangesBox();
     try {
       box.database = await openDB<BoxSchema>(name, 1, {

@@ -39,7 +39,9 @@ export class Design {
   /** The site's version has come. Changes of an earlier time are laid over it. Gives whether the owner sees something new. */
   receive(document: AnyDocument, stored: unknown, since: number): boolean {
     const { option } = document.kind;
-    const isNew = document.receive(stored, since, this.earlier.get(option));
+    const isNew = document.receive(stored, since);
+    const earlier = this.earlier.get(option);
+    if (earlier) document.restore(earlier);
     this.earlier.delete(option);
     this.loaded.add(document);
     this.keep(document);
@@ -67,8 +69,8 @@ export class Design {
     this.keep(document);
     if (!wasRestored) return;
     const left = (await this.box.take(this.site, this.vendor, option)).get(option);
-    if (!left || document.look()) return;
-    document.restore(left);
+    this.look();
+    if (left) document.restore(left);
     this.keep(document);
   }
 
@@ -84,7 +86,7 @@ export class Design {
 
   /** Also where the document wasn't opened yet since its changes were kept. */
   hasChanges({ option }: { option: string }): boolean {
-    return this.earlier.has(option) || this.documents.get(option)?.isChanged === true;
+    return this.earlier.has(option) || this.changed.some(({ kind }) => kind.option === option);
   }
 
   get changed() {

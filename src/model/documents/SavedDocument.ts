@@ -108,16 +108,14 @@ export class SavedDocument<Content = unknown> {
     return true;
   }
 
-  /**
-   * The site's version has come, for the first time or again. The owner's changes stay, those of an earlier time are laid
-   * over it. Gives whether the owner sees something new.
-   */
-  receive(stored: unknown, since: number, kept?: Changes): boolean {
+  /** The site's version has come, for the first time or again. Changes stay. Gives whether the owner sees something new. */
+  receive(answer: unknown, since: number): boolean {
     const { type, show } = this.kind;
-    const content = type.read(wasNeverSaved(stored) ? undefined : stored);
+    const stored = wasNeverSaved(answer) ? undefined : answer;
+    const content = type.read(stored);
     const before = this.site;
     this.goods = stored;
-    this.hold(new Version(type.write(content) ?? null, stored));
+    this.hold(new Version(type.write(content) ?? null, stored ?? {}));
     this.since = since;
     const isNew = !this.isLoaded || this.site.name !== before.name;
     this.look();
@@ -130,7 +128,6 @@ export class SavedDocument<Content = unknown> {
     }
     // What is edited outside stays as it is, with all that the site doesn't keep.
     if (isNew || !show) this.showSite(content);
-    if (kept) this.restore(kept);
     return isNew;
   }
 
@@ -138,9 +135,9 @@ export class SavedDocument<Content = unknown> {
     return this.kind.type.read(withGoods(written, this.goods));
   }
 
-  /** Lays changes of an earlier time over what the site holds. */
+  /** Lays changes of an earlier time over what the site holds, unless there are newer ones. */
   restore({ text, bases, at }: Changes): void {
-    if (text === jsonText(this.untouched)) return;
+    if (this.isChanged || text === jsonText(this.untouched)) return;
     this.show(this.readWritten(parseDesign(text)));
     this.look();
     this.bases = bases;

@@ -66,7 +66,8 @@ test('a save that was answered by nobody is known again, in this window and in t
   page.content[0]!.title = 'Newer';
   page.look();
   const next = new SavedDocument(documentKinds.homePage);
-  next.receive(sent, 1, page.changes!);
+  next.receive(sent, 1);
+  next.restore(page.changes!);
   page.receive(sent, 1);
   for (const { content, isChanged, isOvertaken } of [page, next])
     expect([content[0]!.title, isChanged, isOvertaken]).toEqual(['Newer', true, false]);
