@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useViews } from '../toolkit/navigation/useViews';
 import { EditorPage, type EditorPageProps } from './EditorPage';
 import { CheckedContext } from './LabelledTextField';
@@ -13,15 +13,19 @@ export interface PanelPageProps<Edited> extends Omit<EditorPageProps, 'children'
   accept?: string;
 }
 
+const missingTextIn = (rows: HTMLElement) =>
+  [...rows.querySelectorAll<HTMLInputElement>('[aria-required]')].find(({ value }) => value === '');
+
 /** The rows of a panel on a page of their own. */
 export function PanelPage<Edited extends object>({ panel, record, accept, ...page }: PanelPageProps<Edited>) {
   const { close } = useViews();
   const [isChecked, setChecked] = useState(false);
   const rows = useRef<HTMLDivElement>(null);
+  // Something new gets its name first. Until its document has come, a page has no rows.
+  useEffect(() => (rows.current ? missingTextIn(rows.current)?.focus({ preventScroll: true }) : undefined), []);
   const tryToClose = () => {
-    const fields = [...rows.current!.querySelectorAll<HTMLInputElement>('[aria-required]')];
-    const missing = fields.find(({ value }) => value === '');
     setChecked(true);
+    const missing = missingTextIn(rows.current!);
     if (missing) missing.focus();
     else close(record);
   };

@@ -34,9 +34,10 @@ export interface DrawnRow {
 }
 
 /** For observers: the button that takes away what the row's field holds, or makes it. */
-export function actionIn(record: Values, { field = '', unset, add, type }: DrawnRow): RowAction | undefined {
+export function actionIn(record: Values, { field = '', unset, add, type, also }: DrawnRow): RowAction | undefined {
   const setTo = (value: unknown) => () => {
     record[field] = value;
+    also?.(record);
   };
   if (add && type && record[field] === null) return { label: add, do: () => setTo(type.make())() };
   if (!unset) return;
