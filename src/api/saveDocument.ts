@@ -69,7 +69,7 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
         statusSubject.send(succeeded(`The ${document.kind.name} was saved elsewhere. Here is the newest version.`));
       if (outcome !== 'overtaken') return outcome === 'saved';
       const choice = await choose(document.kind.name);
-      if (choice === 'site') design.discardChanges(document);
+      if (choice === 'site') await design.discardChanges(document);
       if (choice !== 'own') return false;
       document.insist();
     }

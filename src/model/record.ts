@@ -188,7 +188,7 @@ export function record<const Of extends Fields>(
       ),
 
     renew(record: Instance, next: Instance) {
-      next.reach();
+      for (const each of [record, next]) each.reach();
       for (const [index, value] of next.values.entries()) {
         const { renew } = fields[index]!;
         record.replace(index, renew ? renew(record.values[index], value) : value);

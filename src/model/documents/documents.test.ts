@@ -44,6 +44,19 @@ test('a change is noticed wherever it is made, also by who has held a part since
   expect(isNoticed(() => children.pop())).toBe(true);
 });
 
+test('a change deep inside comes back as a change', () => {
+  const stored = banner(1, 'A', { children: [{ title: 'Hats' }] });
+  const page = homePage(stored);
+  page.content[0]!.children[0]!.title = 'Caps';
+  page.look();
+  const next = homePage(stored);
+  next.restore(page.changes!);
+  expect(next.isChanged).toBe(true);
+  expect(next.changes!.text).toContain('Caps');
+  next.showSite();
+  expect(next.content[0]!.children[0]!.title).toBe('Hats');
+});
+
 test('an id that the site gives to a new block makes no other version', () => {
   const page = homePage(banner(1, 'A'));
   page.content.push(newBlock({ title: 'B' }));
