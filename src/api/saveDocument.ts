@@ -62,8 +62,9 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
       design.keep(document);
       if (outcome === 'saved') {
         statusSubject.send(succeeded(document.kind.savedMessage ?? 'Saved'));
-        // The site sends blocks their products with the page. Until an answer comes they say that they wait for them.
-        if (blocksIn(document.content).some(lacksGoods)) await loadGoods(app, document).catch(() => {});
+        // The site sends blocks their products with the page. Until an answer comes they say that they wait for them, and
+        // the next save needn't wait.
+        if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});
       }
       if (outcome === 'renewed')
         statusSubject.send(succeeded(`The ${document.kind.name} was saved elsewhere. Here is the newest version.`));
