@@ -16,25 +16,48 @@ import type { DocumentKind } from './SavedDocument';
 
 const { blocks, settings, theme } = storeBootstrap.fields;
 
-const kind = <Content>(described: DocumentKind<Content>) => described;
+const inDesign = <Content>(kind: DocumentKind<Content>) => kind;
+
+const askedFor = <Content>(operation: string, kind: DocumentKind<Content>): DocumentKind<Content> => ({
+  ...kind,
+  load: (site) => site.ask(operation),
+});
+
+const anOption = <Content>(kind: DocumentKind<Content>): DocumentKind<Content> => ({
+  ...kind,
+  load: (site) => site.option(kind.option),
+});
 
 /** What the site answers of a page that was never saved alone says nothing, or lacks the id. The list's entry knows more. */
-const startingAs = <Page extends { id: number }>(type: Field<Page>, entry: { id: number }, stored: unknown) => ({
-  ...type,
-  read: (found: unknown) => {
-    const page = type.read(found ?? stored);
-    page.id ||= entry.id;
-    return page;
-  },
-});
+function onePage<Page extends { id: number }, Entry extends { id: number; title: string }>(
+  entry: Entry,
+  entries: Pick<Field<Entry>, 'write'>,
+  { option, name, operation, type }: { option: string; name: string; operation: string; type: Field<Page> },
+): DocumentKind<Page> {
+  const { id, title } = entry;
+  const known = entries.write(entry);
+  return {
+    option: option + id,
+    name: `${name} “${title}”`,
+    type: {
+      ...type,
+      read(stored) {
+        const page = type.read(stored ?? known);
+        page.id ||= id;
+        return page;
+      },
+    },
+    load: (site) => site.find(`${operation}&id=${id}`),
+  };
+}
 
 /** All that an owner edits and saves. `design.document(documentKinds.myTemplates)` is such a document. */
 export const documentKinds = {
-  homePage: kind({ option: 'lumeno_blocks', name: 'home page', savedMessage: 'Published', type: blocks }),
-  appSettings: kind({ option: 'lumeno_settings', name: 'app settings', type: settings }),
-  theme: kind({ option: 'lumeno_theme', name: 'theme', savedMessage: 'Theme Updated', type: theme }),
+  homePage: inDesign({ option: 'lumeno_blocks', name: 'home page', savedMessage: 'Published', type: blocks }),
+  appSettings: inDesign({ option: 'lumeno_settings', name: 'app settings', type: settings }),
+  theme: inDesign({ option: 'lumeno_theme', name: 'theme', savedMessage: 'Theme Updated', type: theme }),
   pushSettings: (platform: Platform) =>
-    kind({
+    inDesign({
       option: platform === 'opencart' ? 'lumeno_firebase' : 'qvx_firebase',
       keyInDesign: 'firebaseSettings',
       name: 'push settings',
@@ -42,55 +65,28 @@ export const documentKinds = {
       isSecret: true,
     }),
 
-  pages: kind({
-    option: 'qvx_pages',
-    name: 'list of pages',
-    type: list(pageSummary),
-    load: (site) => site.ask('pages'),
-  }),
+  pages: askedFor('pages', { option: 'qvx_pages', name: 'list of pages', type: list(pageSummary) }),
   page: (entry: PageSummary) =>
-    kind({
-      option: `QVXPAGE${entry.id}`,
-      name: `page “${entry.title}”`,
-      type: startingAs(appPage, entry, pageSummary.write(entry)),
-      load: (site) => site.find(`page&id=${entry.id}`),
-    }),
-  menuGroupPages: kind({
+    onePage(entry, pageSummary, { option: 'QVXPAGE', name: 'page', operation: 'page', type: appPage }),
+  menuGroupPages: askedFor('groups', {
     option: 'qvx_groups',
     name: 'list of menu pages',
     type: list(menuGroupsPageSummary),
-    load: (site) => site.ask('groups'),
   }),
   menuGroupPage: (entry: MenuGroupsPageSummary) =>
-    kind({
-      option: `QVXGROUP${entry.id}`,
-      name: `menu page “${entry.title}”`,
-      type: startingAs(menuGroupsPage, entry, menuGroupsPageSummary.write(entry)),
-      load: (site) => site.find(`group&id=${entry.id}`),
+    onePage(entry, menuGroupsPageSummary, {
+      option: 'QVXGROUP',
+      name: 'menu page',
+      operation: 'group',
+      type: menuGroupsPage,
     }),
-  myTemplates: kind({
-    option: 'qvx_my_blocks',
-    name: 'templates',
-    type: list(blockTemplate),
-    load: (site) => site.ask('myblocks'),
-  }),
+  myTemplates: askedFor('myblocks', { option: 'qvx_my_blocks', name: 'templates', type: list(blockTemplate) }),
 
-  vendorAppSettings: kind({
+  vendorAppSettings: anOption({
     option: 'qvx_vendor_settings',
     name: 'vendor app’s settings',
     type: vendorAppSettings,
-    load: (site) => site.option('qvx_vendor_settings'),
   }),
-  vendorAppTheme: kind({
-    option: 'qvx_vendor_theme',
-    name: 'vendor app’s theme',
-    type: theme,
-    load: (site) => site.option('qvx_vendor_theme'),
-  }),
-  deliveryAppTheme: kind({
-    option: 'qvx_delivery_boy_theme',
-    name: 'delivery boy app’s theme',
-    type: theme,
-    load: (site) => site.option('qvx_delivery_boy_theme'),
-  }),
+  vendorAppTheme: anOption({ option: 'qvx_vendor_theme', name: 'vendor app’s theme', type: theme }),
+  deliveryAppTheme: anOption({ option: 'qvx_delivery_boy_theme', name: 'delivery boy app’s theme', type: theme }),
 };
