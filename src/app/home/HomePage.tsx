@@ -7,6 +7,7 @@ import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
+import type { Block } from '../../model/block';
 import { Awaited } from '../../toolkit/content/Awaited';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
@@ -36,7 +37,7 @@ export const HomePage = observer(function HomePage() {
     (await loadForPress(editors()))?.addBlock(views, () => model.design.homePage.content) ?? false;
   const actions = (
     <>
-      {content.length > 0 && <MenuButton />}
+      {content.length > 0 && <MenuButton blocks={content} />}
       <PublishButton />
     </>
   );
@@ -65,9 +66,9 @@ export const HomePage = observer(function HomePage() {
   );
 });
 
-function MenuButton() {
+function MenuButton({ blocks }: { blocks: Block[] }) {
   const views = useViews();
-  const openMenu = async () => (await loadForPress(editors()))?.openHomeMenu(views);
+  const openMenu = async () => (await loadForPress(editors()))?.openBlocksMenu(views, blocks);
   return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />;
 }
 

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { addBlock, BlockList } from '../../blocks/editor/openEditors';
-import { ReorderBlocksPage } from '../../blocks/editor/reorder/ReorderBlocksPage';
+import { addBlock, BlockList, openBlocksMenu } from '../../blocks/editor/openEditors';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
@@ -12,22 +11,13 @@ import { OwnBlocks } from './OwnBlocks';
 
 /** Where the blocks of a page are added, changed and put in order. */
 export const PageBlocksPage = observer(function PageBlocksPage({ page }: { page: AppPage }) {
-  const { open } = useViews();
   const isWide = useMediaQuery(wideWindow);
   const { blocks } = page;
-  const reorder = () =>
-    open(
-      <OwnBlocks blocks={blocks}>
-        <ReorderBlocksPage blocks={blocks} />
-      </OwnBlocks>,
-    );
   return (
     <OwnBlocks blocks={blocks}>
       <PreviewedPage
         title="Blocks"
-        actions={
-          !isWide && blocks.length > 0 && <IconButton label="Reorder" icon={editorIcon('reorder')} onPress={reorder} />
-        }
+        actions={<MenuButton blocks={blocks} />}
         preview={<BlocksCanvas blocks={blocks} addBlock={(views) => addBlock(views, () => page.blocks)} />}
       >
         {isWide && <BlockList blocks={blocks} />}
@@ -35,3 +25,9 @@ export const PageBlocksPage = observer(function PageBlocksPage({ page }: { page:
     </OwnBlocks>
   );
 });
+
+/** Among the bar's buttons, so that its page stands beside the phone. */
+function MenuButton({ blocks }: { blocks: AppPage['blocks'] }) {
+  const views = useViews();
+  return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={() => openBlocksMenu(views, blocks)} />;
+}

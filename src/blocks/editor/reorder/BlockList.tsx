@@ -6,16 +6,17 @@ import type { Block } from '../../../model/block';
 import { Thumbnail } from '../../../toolkit/content/Thumbnail';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { deleteAction, SlideRow } from '../../../toolkit/lists/SlideRow';
-import { useBlockEditor } from '../../preview/BlockEditorContext';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { linesOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
 import { isOff } from '../../preview/PageBlocks';
+import { openBlockSettings } from '../openBlockSettings';
 import { firstPicture } from './firstPicture';
 
 /** The blocks of a page by name, to put them in another order and to take some away. */
 export const BlockList = observer(function BlockList({ blocks }: { blocks: Block[] }) {
   const model = useAppModel();
   const remove = useRemove(blocks);
-  const edit = useBlockEditor();
+  const views = useViews();
   return (
     <ExchangeList label="Blocks" items={blocks} nameOf={nameOfBlock}>
       {(block, index) => (
@@ -24,7 +25,7 @@ export const BlockList = observer(function BlockList({ blocks }: { blocks: Block
             leading={<Thumbnail address={firstPicture(block, model)} placeholder={index} width={40} />}
             {...linesOfBlock(block)}
             style={{ opacity: isOff(block) && 0.4 }}
-            onPress={edit && (() => edit(block))}
+            onPress={() => openBlockSettings(views, block, blocks)}
           />
         </SlideRow>
       )}
