@@ -19,6 +19,8 @@ export default defineConfig({
     ...devices['Desktop Chrome'],
     baseURL: process.env.TEST_ADDRESS,
     launchOptions: { executablePath: systemChromium() },
-    trace: 'retain-on-failure',
+    // To record all of them costs a third of the time. `--trace on` shows what happened in one that fails.
+    trace: 'on-first-retry',
+    screenshot: 'only-on-failure',
   },
 });

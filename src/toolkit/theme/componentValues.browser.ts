@@ -1,5 +1,17 @@
-import { expect, type Page, test } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { type ComponentName, componentValues, STADIUM } from './componentValues';
+
+/** One page for all of them: it reads the components' code once, which takes longer than a test. */
+const test = base.extend<object, { gallery: Page }>({
+  gallery: [
+    async ({ browser }, use, { project }) => {
+      const page = await browser.newPage({ baseURL: project.use.baseURL, viewport: { width: 420, height: 1500 } });
+      await use(page);
+      await page.close();
+    },
+    { scope: 'worker' },
+  ],
+});
 
 /** Where the gallery shows each component, and what must be opened to see it. */
 const samples: Record<ComponentName, { section: string; open?: (page: Page) => Promise<void> }> = {
@@ -124,9 +136,8 @@ const views = [
 ];
 
 for (const [name, { section, open }] of Object.entries(samples)) {
-  test(`${name} shows each of its values`, async ({ page }) => {
+  test(`${name} shows each of its values`, async ({ gallery: page }) => {
     test.setTimeout(120_000);
-    await page.setViewportSize({ width: 420, height: 1500 });
     let unseen = Object.entries<Value>(componentValues[name as ComponentName]).filter(
       ([, { kind }]) => kind !== 'time',
     );
@@ -136,6 +147,7 @@ for (const [name, { section, open }] of Object.entries(samples)) {
       await setTheme(page, {});
       if (isOpen) await open?.(page);
       for (const state of states) {
+        if (unseen.length === 0) break;
         await putInto(state, page);
         const before = await settledPicture(page);
         const stillUnseen = [];
