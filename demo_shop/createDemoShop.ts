@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { sendBody } from '../host/sendBody';
 import { type Platform, platformPathPrefixes } from '../src/model/site';
 import { templateLists } from './design/templates';
 import { sendFilm } from './films/films';
@@ -40,11 +41,11 @@ function send(response: ServerResponse, { status = 200, body, headers }: Answer)
   response.end(JSON.stringify(body));
 }
 
-function sendPicture(response: ServerResponse, name: string) {
+function sendPicture(request: IncomingMessage, response: ServerResponse, name: string) {
   const drawn = drawPicture(name);
   if (!drawn) return response.writeHead(404).end();
-  response.writeHead(200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
-  response.end(drawn);
+  const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' };
+  return sendBody(request, response, headers, Buffer.from(drawn));
 }
 
 /** Which shop is asked, under which address, and for what. `moved` is where a redirecting shop sends its visitors. */
@@ -108,7 +109,7 @@ export function createDemoShop(storageFor: (name: string) => Storage<Kept>, pass
     const { name, path } = placeOf(request);
     if (!name) return send(response, notFound);
     const picture = pictureIn(path);
-    if (picture) return sendPicture(response, picture);
+    if (picture) return sendPicture(request, response, picture);
     const [, film] = /^\/pictures\/films\/(.+)$/.exec(path) ?? [];
     if (film) return sendFilm(request, response, film);
     const shop = shops.get(name) ?? new OpenShop(storageFor(name), password);
