@@ -9,7 +9,7 @@ import { defineConfig } from 'vitest/config';
 const colorScience = '@material/material-color-utilities';
 const dist = process.env.BUILD_DIR ?? 'dist';
 
-/** It doesn't say so itself, and all of it would be bundled for the one class that is used. */
+/** Of this package one class is used. It doesn't say that it can be taken apart, so all of it would be bundled. */
 const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEffects: false }] };
 
 /** `vite build` makes the application, and with `--mode` the host or the page of all components, which users never get. */
