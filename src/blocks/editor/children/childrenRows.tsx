@@ -1,14 +1,8 @@
-import type { PageRow, Panel } from '../../../editor_kit/Panel';
+import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
-import { ReorderChildrenPage } from '../reorder/ReorderChildrenPage';
 import { BlockChildrenList, type ChildKind } from './BlockChildrenList';
 import { ChildPictures } from './ChildPictures';
-
-export const reorderChildren: PageRow<Block> = {
-  control: 'page',
-  label: 'Reorder',
-  open: (block, { open }) => open(<ReorderChildrenPage block={block} />),
-};
+import { reorderChildren } from './reorderChildren';
 
 /** The children of a block, and the way to their list. */
 export const childrenRows = (label: string, kind: ChildKind): Panel<Block> => [

@@ -1,6 +1,6 @@
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { newMenuItem } from '../../../model/menuItem';
-import { reorderChildren } from '../children/childrenRows';
+import { reorderChildren } from '../children/reorderChildren';
 import { kindsOf } from './BlockKind';
 import { styleRadios } from './styleRows';
 
