@@ -2,14 +2,16 @@ import type { SavedDocument } from '../model/documents/SavedDocument';
 import { blocksIn, takeGoods } from '../model/goods';
 import { savesSoFar } from '../platform/siteAccess';
 import type { App } from './App';
+import { checkDesign } from './checkDesign';
 import { documentSource } from './documentSource';
 import { notFromPlugin } from './UnexpectedAnswer';
 
-async function askSite<Content>({ model, api }: App, { kind }: SavedDocument<Content>): Promise<unknown> {
-  const { design } = model;
-  const { option, keyInDesign = option, load } = kind;
+async function askSite<Content>(app: App, document: SavedDocument<Content>): Promise<unknown> {
+  const { api } = app;
+  const { option, keyInDesign = option, load } = document.kind;
+  checkDesign(app, document);
   const stored = load ? await load(documentSource(api)) : Object(await api.postForm('design_app_details'))[keyInDesign];
-  if (design !== model.design) throw new DOMException('Another design was opened.', 'AbortError');
+  checkDesign(app, document);
   if (stored === undefined) throw notFromPlugin();
   return stored;
 }

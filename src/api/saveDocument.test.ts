@@ -17,6 +17,7 @@ let held: string;
 let heldStatus: number;
 let answer: { status?: number; body: string; isLost?: boolean };
 let isOvertaken: boolean;
+let meanwhile: () => void;
 let saves: number;
 
 const relayed = (body: string, status = 200) =>
@@ -28,6 +29,7 @@ async function host(path: string, { body }: { body?: string } = {}) {
   if (!asked.save) return relayed(held, heldStatus);
   if (isOvertaken) {
     isOvertaken = false;
+    meanwhile();
     return new Response('{"failure":"overtaken"}', { status: 409 });
   }
   saves++;
@@ -45,6 +47,7 @@ beforeEach(async () => {
   heldStatus = 200;
   answer = { body: '{"success":true}' };
   isOvertaken = false;
+  meanwhile = () => {};
   saves = 0;
   told = [];
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
@@ -132,6 +135,20 @@ test('a host that has forgotten its count asks nobody', async () => {
   page.content.title = 'Mine';
   isOvertaken = true;
   expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+});
+
+test('nothing more goes out for a design that was left during a slow save', async () => {
+  page.content.title = 'Mine';
+  isOvertaken = true;
+  meanwhile = () => {
+    app.api.defaultParameters.set('vendor_app', '7');
+    app.model.openDesign(app.api.vendor);
+  };
+  expect(await save()).toEqual({
+    isSaved: false,
+    told: 'Another design was opened meanwhile. Your changes are kept.',
+  });
+  expect([saves, title(), page.content.title]).toEqual([0, 'Sale', 'Mine']);
 });
 
 test('saves go one after the other, each with what is there then', async () => {

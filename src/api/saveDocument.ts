@@ -1,9 +1,9 @@
-import type { Design } from '../model/documents/Design';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { blocksIn, lacksGoods } from '../model/goods';
-import { failed, succeeded } from '../model/statusMessage';
+import { succeeded } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
+import { checkDesign } from './checkDesign';
 import { loadDocument, loadGoods } from './loadDocument';
 import { withProgress } from './withProgress';
 
@@ -17,6 +17,8 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 
 async function send<Content>(app: App, document: SavedDocument<Content>): Promise<Outcome> {
   const { kind, since } = document;
+  if (!document.isLoaded) throw new Error(`Nothing was saved: the ${kind.name} hasn’t loaded yet.`);
+  checkDesign(app, document);
   const sent = document.send();
   const answering = app.api.saveOption(kind.option, sent.written, since);
   // Whoever closes the page now finds their own save on the site, and isn't asked about it.
@@ -38,22 +40,11 @@ async function send<Content>(app: App, document: SavedDocument<Content>): Promis
   return 'saved';
 }
 
-function problemWith({ model, api }: App, design: Design, { isLoaded }: { isLoaded: boolean }): string | undefined {
-  if (!isLoaded) return 'the design of this site hasn’t loaded yet.';
-  if (design !== model.design) return 'another design was opened meanwhile. Your changes are kept.';
-  if (design.vendor !== api.vendor) return 'please log in again.';
-}
-
 /** Replaces a document on the site. False when the site doesn't hold it afterwards; the owner has been told why. */
 export function saveDocument<Content>(app: App, document: SavedDocument<Content>, choose: ChooseVersion) {
   const { model } = app;
   const { design, statusSubject } = model;
   return design.inTurn(document, async () => {
-    const problem = problemWith(app, design, document);
-    if (problem) {
-      statusSubject.send(failed(`Nothing was saved: ${problem}`));
-      return false;
-    }
     design.look();
     for (;;) {
       const outcome = document.isOvertaken

@@ -36,6 +36,10 @@ export class Design {
     return known;
   }
 
+  has(document: AnyDocument): boolean {
+    return this.documents.get(document.kind.option) === document;
+  }
+
   /** The site's version has come. Changes of an earlier time are laid over it. Gives whether the owner sees something new. */
   receive(document: AnyDocument, stored: unknown, since: number): boolean {
     const { option } = document.kind;
