@@ -29,6 +29,13 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   useEffect(() => {
     stack.element = first.current!;
+    stack.offerDraft = (take) => {
+      const save = () => {
+        take();
+        messages.dismiss();
+      };
+      messages.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: save } });
+    };
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
@@ -39,7 +46,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
       window.removeEventListener('keydown', closeOnEscape);
       stack.closeAll();
     };
-  }, [stack]);
+  }, [stack, messages]);
 
   useEffect(() => (outer ? undefined : followBrowserBack(stack, window)), [outer, stack]);
   useEffect(() => (outer ? undefined : followKeyboard(window)), [outer]);

@@ -37,7 +37,7 @@ test('what opens instead takes the place of all that was opened from the same pa
   expect([stack.views.length, stack.depth]).toEqual([1, 1]);
 });
 
-test('what was typed and not saved is thrown away on the way back, and taken over when the owner goes on elsewhere', async () => {
+test('what was typed and not saved is offered once more to who goes back, and taken over when they go on elsewhere', async () => {
   const stack = new ViewStack();
   const type = (text: string) => {
     stack.open(page, null, 'instead');
@@ -45,14 +45,19 @@ test('what was typed and not saved is thrown away on the way back, and taken ove
     stack.top!.draft = () => text;
     return typed;
   };
+  const offers: (() => void)[] = [];
+  stack.offerDraft = (take) => offers.push(take);
   const texts = [type('gone back')];
   stack.goBack();
+  expect(offers).toHaveLength(1);
+  offers[0]!();
   texts.push(type('another block'));
   texts.push(type('published'));
   stack.takeDraft();
   texts.push(type('another tab'));
   stack.closeAll();
-  expect(await Promise.all(texts)).toEqual([undefined, 'another block', 'published', 'another tab']);
+  expect(await Promise.all(texts)).toEqual(['gone back', 'another block', 'published', 'another tab']);
+  expect(offers).toHaveLength(1);
 });
 
 test('one step can close a dialog and open a page', () => {

@@ -9,6 +9,8 @@ import { rememberPlace } from './rememberPlace';
  */
 export type Place = 'over' | 'beside' | 'instead';
 
+const noDraft = () => undefined;
+
 /** A page, dialog or menu that lies over the application. */
 export class OpenView {
   /** Closed, and still to be seen until its transition has ended. */
@@ -16,7 +18,7 @@ export class OpenView {
   /** Where it is drawn. */
   element: HTMLElement | null = null;
   /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
-  draft: () => unknown = () => undefined;
+  draft: () => unknown = noDraft;
 
   constructor(
     readonly key: number,
@@ -49,6 +51,8 @@ export class ViewStack {
   views: readonly OpenView[] = [];
   /** Where the first page is drawn, which lies below all views. */
   element: HTMLElement | null = null;
+  /** Tells the owner, who went back, that what they typed wasn't saved. They may still want it. */
+  offerDraft: (take: () => void) => void = () => {};
   private count = 0;
   /** What Back closes, the last one first: also what was opened in an application that stands inside this one. */
   private readonly opened: OpenView[];
@@ -67,7 +71,7 @@ export class ViewStack {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
   }
 
-  /** Gives what the view is closed with; nothing when the owner goes back. */
+  /** Gives what the view is closed with; nothing when the owner goes back. A draft that is left behind may come later. */
   open<Result>(
     content: ReactElement,
     theme: ThemeSource | null = null,
@@ -79,9 +83,15 @@ export class ViewStack {
     if (place === 'instead') this.clearAbove(from);
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, place, wayBack, (result) => {
+        const draft = result === undefined ? view.draft() : result;
         this.opened.splice(this.opened.indexOf(view), 1);
-        for (const above of this.views.slice(this.views.indexOf(view) + 1)) above.close();
-        resolve(result as Result | undefined);
+        for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
+          // It belongs to what is gone with this view.
+          above.draft = noDraft;
+          above.close();
+        }
+        if (draft === result) resolve(result as Result | undefined);
+        else this.offerDraft(() => resolve(draft as Result));
       });
       this.opened.push(view);
       this.views = [...this.views, view];
@@ -102,7 +112,7 @@ export class ViewStack {
     if (draft !== undefined) this.top!.close(draft);
   }
 
-  /** Something else is wanted there. Only who goes back throws away what was typed. */
+  /** Something else is wanted there. What was typed is only thrown away on the way back. */
   private replace(views: readonly OpenView[]): void {
     for (const view of views.toReversed()) view.close(view.draft());
   }

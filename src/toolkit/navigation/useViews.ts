@@ -37,7 +37,7 @@ export function useViews(): Views {
 
 /**
  * For a page with "Save": what it is closed with when the owner goes on elsewhere, beside the phone, without having saved.
- * Undefined where nothing was changed. The way back throws it away.
+ * Undefined where nothing was changed. The way back throws it away, and says so.
  */
 export function useDraft(draft: () => unknown) {
   const view = useContext(ViewContext);

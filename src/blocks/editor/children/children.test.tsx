@@ -34,7 +34,7 @@ test.each<[BlockType, Platform, string[]]>([
   expect(titles().slice(-rows.length - 1)).toEqual(['Second', ...rows]);
 });
 
-test('a text is kept when it is saved, also an empty one, and not on the way back', async () => {
+test('a text is kept when it is saved, also an empty one, and on the way back only if its owner says so', async () => {
   const { children } = await openFirstChild('textList');
   await tap('Title');
   await type('Title', 'Tea');
@@ -44,6 +44,8 @@ test('a text is kept when it is saved, also an empty one, and not on the way bac
   await type('Title', 'Coffee');
   await tap('Back');
   expect(children[0]!.title).toBe('Tea');
+  await tap('Save');
+  expect(children[0]!.title).toBe('Coffee');
   await tap('Title');
   await type('Title', '');
   await tap('Save');

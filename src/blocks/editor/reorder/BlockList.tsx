@@ -22,7 +22,7 @@ export const BlockList = observer(function BlockList({ blocks }: { blocks: Block
       {(block, index) => (
         <SlideRow actions={[deleteAction(() => remove(block))]}>
           <ListTile
-            leading={<Thumbnail address={firstPicture(block, model)} placeholder={index} width={40} />}
+            leading={<Thumbnail address={firstPicture(block, model)} placeholder={index + 1} width={40} />}
             {...linesOfBlock(block)}
             style={{ opacity: isOff(block) && 0.4 }}
             onPress={() => openBlockSettings(views, block, blocks)}
