@@ -117,3 +117,16 @@ test('a block of a page is the page’s own', async ({ page, shop }) => {
   await expect(page.getByText('Published')).toBeVisible();
   expect(await shop.saved('lumeno_blocks')).toEqual(home);
 });
+
+test('a page has its own colours by day and by night', async ({ page, shop }) => {
+  const colors = (appBarBackgroundColor: string) => ({ appBarBackgroundColor, appBarIconColor: '0xffffff00' });
+  await shop.save('QVXPAGE1', { lightThemeData: colors('0xff0000ff'), darkThemeData: colors('0xff000080') });
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await press(page, 'Weekend sale');
+  const header = page.locator('.designed-page header');
+  await expect(header).toHaveCSS('background-color', 'rgb(0, 0, 255)');
+  await press(page, 'Light or dark');
+  await expect(header).toHaveCSS('background-color', 'rgb(0, 0, 128)');
+  await expect(header.getByRole('button')).toHaveCSS('color', 'rgb(255, 255, 0)');
+});

@@ -34,6 +34,8 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
   const view = useContext(ViewContext);
   const isWide = useMediaQuery(wideWindow);
   const isBeside = useIsBeside();
+  // Where rows are on their way, the phone stands already where it will be.
+  const hasSide = children !== undefined && (isWide || Boolean(children));
   useEditing(subject ?? null);
   useEditing(brightness ?? null);
   // What has a phone of its own needs all the window.
@@ -47,7 +49,7 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
       {...page}
       actions={actions && <PlaceContext value="instead">{actions}</PlaceContext>}
       side={
-        (isWide || children) && (
+        hasSide && (
           <div className="previewed-page-rows">
             {isWide && note}
             {children}

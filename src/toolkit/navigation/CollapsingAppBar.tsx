@@ -41,14 +41,8 @@ export function CollapsingAppBar({
 
   const measures = { '--height': `${height}px`, '--bottom': `${bottomHeight}px` } as CSSProperties;
   return (
-    <div
-      ref={bar}
-      className="collapsing-app-bar"
-      data-size={size}
-      data-sample={isSample || undefined}
-      style={{ ...measures, ...barColors(color, iconColor) }}
-    >
-      <header className="surface app-bar">
+    <div ref={bar} className="collapsing-app-bar" data-size={size} data-sample={isSample || undefined} style={measures}>
+      <header className="surface app-bar" style={barColors(color, iconColor)}>
         {background && <div className="collapsing-app-bar-background">{background}</div>}
         <AppBarRow {...row} />
         {size !== 'small' && (
