@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 type Point = { x: number; y: number };
 
@@ -11,7 +11,11 @@ export async function middleOf(target: Locator): Promise<Point> {
 /** Waits as a person does who looks first: until one page has closed, or what has opened can be touched. */
 export async function look(page: Page) {
   await page.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
-  await expect(page.locator('.stacked-view').last()).toHaveCSS('pointer-events', 'auto');
+  // Looks with each frame, where an `expect` would sleep in between.
+  await page.waitForFunction(() => {
+    const top = [...document.querySelectorAll('.stacked-view')].at(-1);
+    return top && getComputedStyle(top).pointerEvents === 'auto';
+  });
 }
 
 /** Presses the button that is called exactly so. */
