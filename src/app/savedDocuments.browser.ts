@@ -6,7 +6,6 @@ import { look, press } from '../toolkit/gallery/finger';
 interface Edited {
   option: string;
   button: string;
-  success: string;
   /** Does something where the button is. */
   visit(page: Page, work: () => Promise<void>): Promise<void>;
   /** Gives this title to something in it. */
@@ -22,7 +21,6 @@ async function back(page: Page) {
 const homePage: Edited = {
   option: 'lumeno_blocks',
   button: 'Publish',
-  success: 'Published',
   async visit(page, work) {
     await press(page, 'Home');
     await work();
@@ -44,7 +42,6 @@ const homePage: Edited = {
 const sideMenu: Edited = {
   option: 'lumeno_settings',
   button: 'Save',
-  success: 'Saved',
   async visit(page, work) {
     // First the tab, and then what it shows.
     const settings = page.getByRole('button', { name: 'Settings', exact: true });
@@ -86,10 +83,13 @@ async function start(page: Page) {
   await expect(page.locator('.block-place').first()).toBeVisible();
 }
 
-const save = (page: Page, { visit, button, success }: Edited) =>
+const save = (page: Page, { visit, button }: Edited) =>
   visit(page, async () => {
+    // Sooner there than the message, which waits for others.
+    const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('save_options'));
     await press(page, button);
-    await expect(page.getByRole('status').getByText(success)).toBeVisible();
+    expect((await answer).ok()).toBe(true);
+    await expect(page.getByRole('button', { name: button }).getByRole('progressbar')).toBeHidden();
     await expect(question(page)).toBeHidden();
   });
 
@@ -158,17 +158,22 @@ for (const document of documents) {
       await question(page).getByRole('button', { name: choice }).click();
       await expect(question(page)).toBeHidden();
     };
+    // Browsers draw only the window in front.
+    await page.bringToFront();
     await document.change(page, 'Newest');
     await save(page, document);
 
+    await idle.bringToFront();
     await document.visit(idle, () => press(idle, button));
     await document.expectTitle(idle, 'Newest');
     expect(await savedText(shop, document)).toContain('Newest');
 
+    await busy.bringToFront();
     await document.change(busy, 'Mine');
     await document.visit(busy, () => choose(busy, 'Keep mine'));
     await expect.poll(() => savedText(shop, document)).toContain('Mine');
 
+    await page.bringToFront();
     await document.change(page, 'Older');
     await document.visit(page, () => choose(page, 'Take the newer one'));
     await document.expectTitle(page, 'Mine');
