@@ -66,7 +66,12 @@ function useFirstPreviews(blocks: readonly Block[]): boolean {
 /** Brings the last block into view, and the focus to it as soon as it is built. */
 function showNewBlock(page: HTMLElement) {
   const place = page.querySelector(':last-child > .block-place:last-child')!;
-  const focus = () => place.querySelector('button')?.focus({ preventScroll: true });
+  const focus = () => {
+    // Its settings may have opened meanwhile.
+    const focused = page.ownerDocument.activeElement?.closest('.stacked-view');
+    if (focused && !focused.contains(page)) return;
+    place.querySelector('button')?.focus({ preventScroll: true });
+  };
   // Those above it grow while they are built, and push it out of view again.
   const growth = new ResizeObserver(() => page.scrollIntoView({ block: 'end' }));
   growth.observe(page);
