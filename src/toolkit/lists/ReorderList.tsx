@@ -40,7 +40,7 @@ export interface ReorderListProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** More than are in view at first, so that these needn't wait until it is known what is. */
+/** Always drawn. Most lists have no more, and none waits at first until it is known what is in view. */
 const FIRST_ROWS = 30;
 const LIKELY_HEIGHT = 64;
 
@@ -93,7 +93,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
               key={keys[index]}
               id={keys[index]!}
               nameOf={() => nameOf(item)}
-              isDrawnAtOnce={index < FIRST_ROWS}
+              isAmongFirst={index < FIRST_ROWS}
             >
               <ItemView item={item} index={index} draw={children} />
             </ReorderPlace>
@@ -105,8 +105,8 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
 });
 
 /** A row, or just its height while it is far from view. One that is dragged or has the focus stays. */
-function ReorderPlace({ isDrawnAtOnce, ...row }: Omit<ReorderRowProps, 'watch'> & { isDrawnAtOnce: boolean }) {
-  const [height, setHeight] = useState(isDrawnAtOnce ? null : LIKELY_HEIGHT);
+function ReorderPlace({ isAmongFirst, ...row }: Omit<ReorderRowProps, 'watch'> & { isAmongFirst: boolean }) {
+  const [height, setHeight] = useState<number | null>(LIKELY_HEIGHT);
   const [watch] = useState(
     () => (place: HTMLElement | null) =>
       watchNearness(place!, ({ target, isIntersecting, boundingClientRect }) => {
@@ -114,7 +114,8 @@ function ReorderPlace({ isDrawnAtOnce, ...row }: Omit<ReorderRowProps, 'watch'> 
         setHeight(isDrawn ? null : boundingClientRect.height);
       }),
   );
-  return height === null ? <ReorderRow {...row} watch={watch} /> : <li ref={watch} style={{ height }} />;
+  if (isAmongFirst || height === null) return <ReorderRow {...row} watch={watch} />;
+  return <li ref={watch} style={{ height }} />;
 }
 
 interface ReorderRowProps {

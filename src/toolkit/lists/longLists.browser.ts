@@ -47,8 +47,8 @@ test('of a thousand rows those near the window are drawn, and dragged like any',
   await expect(rows).toHaveCount(1000);
   await rows.nth(700).scrollIntoViewIfNeeded();
   await expect(rows.nth(700)).toContainText('Entry 700');
-  await expect(rows.first()).toBeEmpty();
-  expect(await page.getByRole('button', { name: /^Move/ }).count()).toBeLessThan(60);
+  await expect(rows.nth(100)).toBeEmpty();
+  expect(await page.getByRole('button', { name: /^Move/ }).count()).toBeLessThan(90);
   const { x, y } = await middleOf(page.getByRole('button', { name: 'Move Entry 700', exact: true }));
   await page.mouse.move(x, y);
   await page.mouse.down();
