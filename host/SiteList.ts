@@ -7,7 +7,7 @@ export class SiteList {
   private sites: ListedSite[] | null;
 
   constructor(private readonly file: JsonFile<ListedSite[] | null>) {
-    this.sites = file.read((sites) => sites?.filter(({ url }) => typeof url === 'string') ?? null);
+    this.sites = file.read((sites) => sites?.filter(({ url }) => URL.canParse(url, 'http://localhost')) ?? null);
   }
 
   /** What is added takes the place of what was the same site. `known` gives the address under which a site is kept. */

@@ -140,7 +140,7 @@ test('a session belongs to one site, outlives a restart and ends when it is told
 
 test.each(['null', '5', '{"http://a":null}', '[5]', '{'])('%s in its files doesn’t stop the host', async (damage) => {
   await host.stop();
-  const files = ['sites.json', 'sessions.json', 'demo-shop.json'];
+  const files = ['sites.json', 'site-list.json', 'sessions.json', 'demo-shop.json'];
   for (const file of files) writeFileSync(join(data, file), damage);
   await startHost();
   const shop = `${address}/demo-shop`;

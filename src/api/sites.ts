@@ -99,6 +99,7 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
   }
   writePreference(IS_SHARED, 'true');
   const sites = readShared(list ?? [], known);
+  // A new device begins with the newest: the first one is the demo shop.
   const last = sites.find(({ selected }) => selected) ?? sites.at(stored ? 0 : -1);
   if (last?.url) runInAction(() => (currentSite.site = last));
   if (stored || list) showSites(model, sites);
