@@ -4,7 +4,6 @@ import { appPage, menuGroupsPage } from '../model/pages';
 import { orderStatus } from '../model/shopSettings';
 import { category, post, store } from '../model/storeData';
 import { appTemplate, blockTemplate, menuTemplate } from '../model/templates';
-import { vendorAppSettings } from '../model/vendorAppSettings';
 import type { App } from './App';
 import { formText } from './formText';
 import { Loader, wholeList } from './Loader';
@@ -14,12 +13,6 @@ type ListOf<Item> = { read(stored: unknown): Item[] };
 const whole = <Item>(entries: ListOf<Item>, ask: () => Promise<unknown>) =>
   wholeList(async () => entries.read(await ask()));
 
-/** A list of one. */
-const single = <Item>(load: () => Promise<Item>) => wholeList(async () => [await load()]);
-
-/** A page that was never saved alone may come without its id. */
-const withId = <Page extends { id: number }>(page: Page, id: number) => Object.assign(page, { id: page.id || id });
-
 /**
  * Everything that is loaded beside the design. A view makes the loader that it needs and keeps it:
  * `const [media] = useState(() => siteLists(app).wordPress('media'))`.
@@ -28,15 +21,9 @@ export const siteLists = ({ api, services }: App) => {
   const templates = (name: string) => api.plainGet(`${services.templates}/orlenby/templates/main/${name}`);
   return {
     pages: () => whole(list(appPage), () => api.get('pages')),
-    page: (id: number) => single(async () => withId(appPage.read(await api.get(`page&id=${id}`)), id)),
     menuGroups: () => whole(list(menuGroupsPage), () => api.get('groups')),
-    menuGroup: (id: number) => single(async () => withId(menuGroupsPage.read(await api.get(`group&id=${id}`)), id)),
     myBlocks: () => whole(list(blockTemplate), () => api.get('myblocks')),
     orderStatuses: () => whole(list(orderStatus), () => api.get('order_statuses')),
-    vendorAppSettings: () =>
-      single(async () =>
-        vendorAppSettings.read(await api.adminAjaxPost('tarnwick-qvx_options&key=qvx_vendor_settings')),
-      ),
 
     terms: (taxonomy: string) => whole(list(category), () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
 

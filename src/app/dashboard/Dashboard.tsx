@@ -1,12 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
 import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { SaveBar } from '../../editor_kit/documents/SaveBar';
-import { IconView } from '../../toolkit/controls/IconView';
-import { ListTile } from '../../toolkit/controls/ListTile';
+import { PageTile } from '../../editor_kit/PageTile';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
@@ -37,6 +36,13 @@ const page = (load: (app: App, views: Views) => Promise<ReactElement>) => async 
   if (loaded) return views.open(loaded);
 };
 
+/** One that needs to be told nothing. */
+const plainPage = (load: () => Promise<ComponentType>) =>
+  page(async () => {
+    const Opened = await load();
+    return <Opened />;
+  });
+
 const tiles: Tile[] = [
   {
     title: 'Sites',
@@ -47,49 +53,34 @@ const tiles: Tile[] = [
     ),
     icon: 'dns_outlined',
     isShown: () => true,
-    onPress: page(async () => {
-      const { SitesListPage } = await import('../sites/SitesListPage');
-      return <SitesListPage />;
-    }),
+    onPress: plainPage(async () => (await import('../sites/SitesListPage')).SitesListPage),
   },
   {
     title: 'Login',
     subtitle: (url) => `Login to ${url}`,
     icon: 'key',
     isShown: (app) => !mayDesign(app),
-    onPress: page(async () => {
-      const { LoginPage } = await import('../sites/LoginPage');
-      return <LoginPage />;
-    }),
+    onPress: plainPage(async () => (await import('../sites/LoginPage')).LoginPage),
   },
   {
     title: 'Settings',
     subtitle: () => 'All Settings',
     icon: 'settings_outlined',
     isShown: mayDesign,
-    onPress: page(async () => {
-      const { SiteSettingsPage } = await import('../../designer/settings/SiteSettingsPage');
-      return <SiteSettingsPage />;
-    }),
+    onPress: plainPage(async () => (await import('../../designer/settings/SiteSettingsPage')).SiteSettingsPage),
   },
   {
     title: 'Pages',
     subtitle: () => 'Create beautiful pages',
     icon: 'article_outlined',
     isShown: mayDesign,
-    onPress: page(async () => {
-      const { PagesPage } = await import('../../designer/pages/PagesPage');
-      return <PagesPage />;
-    }),
+    onPress: plainPage(async () => (await import('../../designer/pages/PagesPage')).PagesPage),
   },
   {
     title: 'Tips',
     icon: 'live_help_outlined',
     isShown: (app) => mayDesign(app) && app.services.tips !== null,
-    onPress: page(async () => {
-      const { TipsPage } = await import('../tips/TipsPage');
-      return <TipsPage />;
-    }),
+    onPress: plainPage(async () => (await import('../tips/TipsPage')).TipsPage),
   },
   {
     title: 'Vendor Specific Designs',
@@ -109,10 +100,7 @@ const tiles: Tile[] = [
     subtitle: () => 'Design for Vendor App',
     icon: 'store',
     isShown: isShopOwner,
-    onPress: page(async () => {
-      const { VendorAppPage } = await import('../../designer/settings/VendorAppPage');
-      return <VendorAppPage />;
-    }),
+    onPress: plainPage(async () => (await import('../../designer/settings/VendorAppPage')).VendorAppPage),
   },
   {
     title: 'Logout',
@@ -138,12 +126,11 @@ export const Dashboard = observer(function Dashboard() {
         {tiles
           .filter((tile) => tile.isShown(app))
           .map(({ title, subtitle, icon, onPress }) => (
-            <ListTile
+            <PageTile
               key={title}
-              leading={<IconView icon={editorIcon(icon)} />}
-              title={title}
-              subtitle={subtitle?.(url)}
-              trailing={<IconView icon={editorIcon('chevron_right')} />}
+              label={title}
+              icon={editorIcon(icon)}
+              value={subtitle?.(url)}
               onPress={() => onPress(app, views)}
             />
           ))}

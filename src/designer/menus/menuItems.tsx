@@ -3,35 +3,23 @@ import { SchemeColoredIcon } from '../../blocks/preview/SchemeColoredIcon';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import { IconField } from '../../editor_kit/IconField';
 import { itemLink } from '../../editor_kit/links/itemLink';
+import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel } from '../../editor_kit/Panel';
 import { type IconStyle, iconStyle, type MenuItem, menuItem } from '../../model/menuItem';
 import { IconView } from '../../toolkit/controls/IconView';
-import { ListTile } from '../../toolkit/controls/ListTile';
 
 /** A colour of the theme would be seen in place of the one that is picked. */
-const useOwnColors = (style: IconStyle) => {
+const showOwnColors = (style: IconStyle) => {
   style.style = null;
 };
 
 const iconStyleRows: Panel<IconStyle> = [
-  { control: 'color', field: 'color', label: 'Icon Color', also: useOwnColors },
-  { control: 'color', field: 'backgroundColor', label: 'Background Color', also: useOwnColors },
+  { control: 'color', field: 'color', label: 'Icon Color', also: showOwnColors },
+  { control: 'color', field: 'backgroundColor', label: 'Background Color', also: showOwnColors },
   { control: 'slider', field: 'borderRadius', label: 'Border Radius', min: 0, max: 30, step: 0.5 },
   { control: 'slider', field: 'elevation', label: 'Elevation', min: 0, max: 6, step: 0.2 },
 ];
-
-/** As it stands in the menu. */
-const MenuItemTile = observer(function MenuItemTile({ item }: { item: MenuItem }) {
-  return (
-    <ListTile
-      leading={<SchemeColoredIcon item={item} />}
-      title={item.title}
-      subtitle={item.description}
-      trailing={<IconView icon={iconFromName(item.trailing)} />}
-    />
-  );
-});
 
 const itemRows: Panel<MenuItem> = [
   { control: 'text', field: 'title', label: 'Enter Item Title', required: 'Please enter Item Title' },
@@ -45,7 +33,7 @@ const itemRows: Panel<MenuItem> = [
     field: 'iconStyle',
     type: iconStyle,
     rows: iconStyleRows,
-    preview: (item) => <MenuItemTile item={item} />,
+    preview: (item) => <EntryTile kind={menuItems} entry={item} />,
     unset: { to: null, label: 'Remove Style' },
     when: ({ leading }) => leading !== '',
   },

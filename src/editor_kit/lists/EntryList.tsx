@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Notice } from '../../toolkit/content/Notice';
-import { ListTile } from '../../toolkit/controls/ListTile';
 import { deleteAction, editAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import { EntryTile } from './EntryTile';
 import { ExchangeList } from './ExchangeList';
 import { type EditedList, editEntry, openEntry } from './editEntry';
 import { useRemove } from './useRemove';
@@ -13,7 +13,7 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
   const { entries, kind } = list;
   const views = useViews();
   const remove = useRemove(entries);
-  const { rows, titleOf, detailOf, pictureOf, endOf, asksToDelete, purpose, below } = kind;
+  const { rows, titleOf, asksToDelete, purpose, below } = kind;
   const askToRemove = async (entry: Entry) => {
     const question = <ConfirmDialog title="Delete">Are you sure you want to delete {titleOf(entry)}</ConfirmDialog>;
     if (!asksToDelete || (await views.open<boolean>(question))) remove(entry);
@@ -29,13 +29,7 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
               ...(kind.actions?.(entry, views) ?? []),
             ]}
           >
-            <ListTile
-              leading={pictureOf?.(entry)}
-              title={titleOf(entry)}
-              subtitle={detailOf?.(entry)}
-              trailing={endOf?.(entry)}
-              onPress={() => openEntry(views, list, entry)}
-            />
+            <EntryTile kind={kind} entry={entry} onPress={() => openEntry(views, list, entry)} />
           </SlideRow>
         )}
       </ExchangeList>

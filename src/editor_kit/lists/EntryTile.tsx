@@ -1,0 +1,22 @@
+import { observer } from 'mobx-react-lite';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import type { ListKind } from './ListKind';
+
+export interface EntryTileProps<Entry> {
+  kind: ListKind<Entry>;
+  entry: Entry;
+  onPress?: () => void;
+}
+
+/** An entry as its list shows it. */
+export const EntryTile = observer(function EntryTile<Entry>({ kind, entry, onPress }: EntryTileProps<Entry>) {
+  return (
+    <ListTile
+      leading={kind.pictureOf?.(entry)}
+      title={kind.titleOf(entry)}
+      subtitle={kind.detailOf?.(entry)}
+      trailing={kind.endOf?.(entry)}
+      onPress={onPress}
+    />
+  );
+});
