@@ -49,7 +49,7 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
           title="This page is empty"
           action={<Button onPress={add}>Add the first block</Button>}
         >
-          Views are built from blocks: banners, sliders and more.
+          Pages are built from blocks: banners, sliders and more.
         </Notice>
       )}
     </div>

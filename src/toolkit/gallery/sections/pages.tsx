@@ -23,7 +23,7 @@ const kinds = ['Block', 'Page'].map((value) => ({ value, label: value }));
 const lines = Array.from({ length: 40 }, (_, index) => `Line ${index + 1}`);
 
 /** An application in a box: what it opens stays in it. */
-export default function Views() {
+export default function Pages() {
   return (
     <div style={{ height: 'max(400px, 100dvh - 100px)' }}>
       <PageStack>
