@@ -1,9 +1,13 @@
 import type { Block, BlockType } from '../../model/block';
+import * as bannerPreviews from './banners/bannerPreviews';
+import * as categoryPreviews from './categories/categoryPreviews';
 import { PreviewFamily } from './PreviewFamily';
+import * as productPreviews from './products/productPreviews';
 
-const banners = new PreviewFamily(() => import('./banners/bannerPreviews'));
-const categories = new PreviewFamily(() => import('./categories/categoryPreviews'));
-const products = new PreviewFamily(() => import('./products/productPreviews'));
+// Nearly every page has these, so they are here from the start, with what all previews share.
+const banners = new PreviewFamily(async () => bannerPreviews);
+const categories = new PreviewFamily(async () => categoryPreviews);
+const products = new PreviewFamily(async () => productPreviews);
 const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
 const sliders = new PreviewFamily(() => import('./sliders/sliderPreviews'));
