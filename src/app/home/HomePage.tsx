@@ -57,7 +57,7 @@ export const HomePage = observer(function HomePage() {
         </div>
       }
     >
-      {isWide && isLoaded && loaded && (
+      {isWide && isLoaded && loaded !== undefined && (
         <div className="home-blocks">
           <loaded.BlockList blocks={content} />
         </div>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
@@ -6,7 +6,7 @@ import type { MenuItem } from '../../../model/menuItem';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
-import { useViews, type Views } from '../../../toolkit/navigation/useViews';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
 import { BlockChildrenList } from '../children/BlockChildrenList';
 import { ChildEditor } from '../children/ChildEditor';
@@ -37,29 +37,27 @@ export function BlockPanelsPage({ block, panels, tab, onTab, child, actions }: B
     setSelected(index);
     onTab?.(labels[index]!);
   };
-  // Whoever taps the block here sees its settings already: what it shows lies one step further.
-  const openTouched =
+  const openContent = (touched?: MenuItem) =>
     kind &&
-    ((_block: Block, _views: Views, item?: object) => {
-      const touched = block.children.find((each) => each === item);
-      return views.open(
-        touched ? (
-          <ChildEditor child={touched} block={block} rows={kind.rows} />
-        ) : (
-          <BlockChildrenList block={block} kind={kind} />
-        ),
-      );
-    });
+    views.open(
+      touched ? (
+        <ChildEditor child={touched} block={block} rows={kind.rows} />
+      ) : (
+        <BlockChildrenList block={block} kind={kind} />
+      ),
+    );
+  const openChild = useEffectEvent(openContent);
   useEffect(() => {
-    if (child && kind) void views.open(<ChildEditor child={child} block={block} rows={kind.rows} />);
-  }, [views, child, block, kind]);
+    if (child) void openChild(child);
+  }, [child]);
   return (
     <BlockPage
       title="Layout"
       block={block}
       brightness={labels[selected] === 'Color' ? 'light' : undefined}
       actions={actions}
-      onTap={openTouched}
+      // Whoever taps the block here sees its settings already: what it shows lies one step further.
+      onTap={kind && ((_block, _views, item) => openContent(block.children.find((each) => each === item)))}
     >
       <Tabs tabs={tabs} selected={selected} onSelect={select}>
         <TabBar isScrollable />
