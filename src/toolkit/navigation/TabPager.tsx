@@ -9,8 +9,8 @@ export function TabPager() {
   const { tabs, state } = useTabs();
   const selected = Number(state.selectedKey);
   const pager = useRef<HTMLDivElement>(null);
-  /** Where the pager goes by itself: what it passes on the way isn't selected. */
-  const target = useRef<number | null>(null);
+  /** While the owner moves the pages. What the pager passes on its own way isn't selected. */
+  const isSwiped = useRef(false);
   const [shown, setShown] = useState<ReadonlySet<number>>(new Set());
   const show = (...indices: number[]) => {
     if (indices.some((index) => !shown.has(index))) setShown(new Set([...shown, ...indices]));
@@ -21,37 +21,38 @@ export function TabPager() {
     const element = pager.current!;
     const page = pageOf(element, selected);
     const distance = Math.abs(placeOf(element) - selected);
-    // Who turns back on the way to another page is near this one already.
-    if (!page || (distance < 0.5 && target.current === null)) return;
-    target.current = selected;
+    if (!page || (isSwiped.current && distance < 0.5)) return;
+    isSwiped.current = false;
     element.scrollTo({ left: page.offsetLeft, behavior: distance > 1 ? 'instant' : 'smooth' });
   }, [selected]);
 
   function follow({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
-    if (scrolled !== currentTarget) return;
+    if (scrolled !== currentTarget || !isSwiped.current) return;
     const place = placeOf(currentTarget);
-    if (target.current !== null) {
-      if (isAt(currentTarget, target.current)) target.current = null;
-      return;
-    }
     show(Math.floor(place), Math.ceil(place));
     if (Math.round(place) !== selected) state.setSelectedKey(String(Math.round(place)));
   }
 
-  /** A field that gets the focus on the way is brought into view by the browser, which then stops between two pages. */
+  /** To bring a field into view that has just got the focus, the browser may have stopped between two pages. */
   function finish({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
-    if (scrolled !== currentTarget || isAt(currentTarget, selected)) return;
-    currentTarget.scrollTo({ left: pageOf(currentTarget, selected)!.offsetLeft, behavior: 'instant' });
+    if (scrolled !== currentTarget) return;
+    if (!isSwiped.current) {
+      currentTarget.scrollTo({ left: pageOf(currentTarget, selected)!.offsetLeft, behavior: 'instant' });
+    }
+    isSwiped.current = false;
   }
+  const swipe = () => {
+    isSwiped.current = true;
+  };
 
   return (
     <div
       ref={pager}
       className="tab-pager"
       onScroll={follow}
-      onPointerDown={() => {
-        target.current = null;
-      }}
+      // The browser takes the pointer over once it moves the pages.
+      onPointerCancel={swipe}
+      onWheel={({ deltaX }) => deltaX !== 0 && swipe()}
       onScrollEnd={finish}
     >
       {tabs.map(({ content }, index) => (
@@ -66,7 +67,6 @@ export function TabPager() {
 /** Which page is seen; between two of them a fraction. */
 const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLeft) / Math.max(1, clientWidth);
 
-const isAt = (pager: HTMLElement, index: number) => Math.abs(placeOf(pager) - index) * pager.clientWidth < 2;
 const pageOf = (pager: HTMLElement, index: number) => pager.children[index] as HTMLElement | undefined;
 
 function TabPage({ index, isSelected, children }: { index: number; isSelected: boolean; children: ReactNode }) {
