@@ -11,9 +11,11 @@ export class Saves {
 
   /** The saves of one site go one after the other. */
   inTurn<Answer>(site: string, save: Save, send: () => Promise<Answer>): Promise<Answer> {
+    const document = `${site} ${save.document}`;
     const turn = (this.turns.get(site) ?? Promise.resolve()).then(() => {
-      this.refuseOlder(`${site} ${save.document}`, save);
-      return send();
+      this.refuseOlder(document, save);
+      // What was loaded meanwhile may be from before, and an answer that got lost may have been a success.
+      return send().finally(() => this.last.set(document, { count: ++this.count, window: save.window }));
     });
     this.turns.set(
       site,
@@ -25,6 +27,5 @@ export class Saves {
   private refuseOlder(document: string, { since, window }: Save) {
     const last = this.last.get(document) ?? { count: this.start, window: '' };
     if (last.window !== window && last.count > since) throw new Refusal(409, { failure: 'overtaken' });
-    this.last.set(document, { count: ++this.count, window });
   }
 }

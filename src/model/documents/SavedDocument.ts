@@ -64,8 +64,8 @@ export class SavedDocument<Content = unknown> {
   private site = new Version(null, null);
   /** Versions that the owner's changes go on from, where they began with another one than the site holds now. */
   private bases: string[] = [];
-  /** What may have reached the site, though no answer has said so. */
-  private sent?: Version;
+  /** What may have reached the site since, though no answer has said so. */
+  private sent: Version[] = [];
   /** What the site last sent along for the blocks to show. */
   private goods: unknown;
   /** What would have been saved before the first change. */
@@ -88,8 +88,8 @@ export class SavedDocument<Content = unknown> {
 
   get changes(): Changes | null {
     if (!this.isChanged) return null;
-    const bases = [...(this.bases.length > 0 ? this.bases : [this.site.name]), ...(this.sent ? [this.sent.name] : [])];
-    return { text: jsonText(this.seen), bases, at: this.seenAt };
+    const bases = this.bases.length > 0 ? this.bases : [this.site.name];
+    return { text: jsonText(this.seen), bases: [...bases, ...this.sent.map(({ name }) => name)], at: this.seenAt };
   }
 
   /** What would be saved now. */
@@ -122,10 +122,11 @@ export class SavedDocument<Content = unknown> {
     if (this.isChanged) {
       if (!isNew) return false;
       if (this.bases.length === 0) this.bases = [before.name];
-      const arrived = [this.sent, new Version(this.write())].find((own) => own?.name === this.site.name);
+      const arrived = [...this.sent, new Version(this.write())].find(({ name }) => name === this.site.name);
       if (arrived) this.takenBySite(arrived);
       return false;
     }
+    this.sent = [];
     // What is edited outside stays as it is, with all that the site doesn't keep.
     if (isNew || !show) this.showSite(content);
     return isNew;
@@ -147,15 +148,19 @@ export class SavedDocument<Content = unknown> {
 
   /** What is there now is on its way to the site. */
   send(): Version {
-    this.sent = new Version(this.write());
-    return this.sent;
+    const now = this.write();
+    const again = this.sent.find(({ written }) => isSameJson(written, now));
+    if (again) return again;
+    const sent = new Version(now);
+    this.sent.push(sent);
+    return sent;
   }
 
   /** The site holds this now. More may have been changed since. */
   takenBySite(saved: Version): void {
     this.hold(saved);
     this.bases = [];
-    this.sent = undefined;
+    this.sent = [];
     this.untouched = saved.written;
     this.isChanged = !isSameJson(this.seen, saved.written);
     this.restoredFrom = null;

@@ -76,6 +76,8 @@ test('a save that was answered by nobody is known again, in this window and in t
   page.content[0]!.title = 'Sent';
   page.look();
   const sent = JSON.parse(JSON.stringify(page.send().written));
+  page.content[0]!.title = 'Refused';
+  page.send();
   page.content[0]!.title = 'Newer';
   page.look();
   const next = new SavedDocument(documentKinds.homePage);
