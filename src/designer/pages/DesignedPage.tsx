@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { CSSProperties } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { PageBlocks } from '../../blocks/preview/PageBlocks';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import type { AppPage } from '../../model/pages';
@@ -16,11 +16,13 @@ export interface DesignedPageProps {
   page: AppPage;
   /** The app shows a page without blocks under a plain bar. Who edits its own header sees that one. */
   showsHeader?: boolean;
+  /** Stands where the blocks will be, while there are none. */
+  whileEmpty?: ReactNode;
 }
 
 /** A page of the shop's app, as its customers see it by day or by night. */
 export const DesignedPage = observer(function DesignedPage(props: DesignedPageProps) {
-  const { page, showsHeader = page.blocks.length > 0 } = props;
+  const { page, showsHeader = page.blocks.length > 0, whileEmpty } = props;
   const { backgroundImage, backgroundVideo, floatingAction, blocks } = page;
   const { background, button, buttonIcon } = usePageColors(page);
   return (
@@ -35,7 +37,7 @@ export const DesignedPage = observer(function DesignedPage(props: DesignedPagePr
         </div>
       )}
       {showsHeader ? <PageHeader page={page} /> : <AppBar leading={null} />}
-      <PageBlocks blocks={blocks} />
+      {blocks.length > 0 ? <PageBlocks blocks={blocks} /> : whileEmpty}
       {floatingAction && (
         <div
           {...outOfReach(true)}

@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
+import { addBlock } from '../../blocks/editor/openEditors';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import { documentKinds } from '../../model/documents/documentKinds';
-import { appPage, type PageSummary, pageSummary } from '../../model/pages';
+import { type AppPage, appPage, type PageSummary, pageSummary } from '../../model/pages';
+import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { DesignedPage } from './DesignedPage';
@@ -35,10 +37,19 @@ export const PageEditor = observer(function PageEditor({ entry }: { entry: PageS
             onPress={() => open(<PagePreview entry={entry} />)}
           />
         }
-        preview={<DesignedPage page={page} showsHeader />}
+        preview={<DesignedPage page={page} showsHeader whileEmpty={<FirstBlock page={page} />} />}
         panel={pageRows}
         record={page}
       />
     </OwnBlocks>
   );
 });
+
+function FirstBlock({ page }: { page: AppPage }) {
+  const views = useViews();
+  return (
+    <div className="designed-page-first-block">
+      <Button onPress={() => addBlock(views, () => page.blocks)}>Add the first block</Button>
+    </div>
+  );
+}
