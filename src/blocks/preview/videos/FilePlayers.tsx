@@ -1,15 +1,31 @@
 import { observer } from 'mobx-react-lite';
-import type { VideoHTMLAttributes } from 'react';
+import { useState, type VideoHTMLAttributes } from 'react';
 import { isWebAddress } from '../../../platform/isWebAddress';
 import type { ItemPlayerProps } from './VideoBlockView';
 
 type FilePlayerProps = ItemPlayerProps & Pick<VideoHTMLAttributes<HTMLVideoElement>, 'loop' | 'controls'>;
 
+export const noFilm = 'No video chosen yet';
+
 const FilePlayer = observer(function FilePlayer({ item, ...settings }: FilePlayerProps) {
   const { image: address, title } = item;
-  if (!isWebAddress(address)) return null;
-  // Browsers start by themselves only what is silent.
-  return <video {...settings} src={address} aria-label={title} autoPlay muted playsInline />;
+  const [lost, setLost] = useState<string>();
+  if (!isWebAddress(address)) return <p>{noFilm}</p>;
+  return (
+    <>
+      {/* Browsers start by themselves only what is silent. */}
+      <video
+        {...settings}
+        src={address}
+        aria-label={title}
+        autoPlay
+        muted
+        playsInline
+        onError={() => setLost(address)}
+      />
+      {lost === address && <p>This video didn’t load. Tap to change it.</p>}
+    </>
+  );
 });
 
 /** Shows the film alone, over and over. */

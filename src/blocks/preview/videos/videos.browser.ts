@@ -17,6 +17,7 @@ test('films run without sound while they are seen, each kind in its own way', as
       all.map(({ currentTime, muted, loop, controls }) => ({ isRunning: currentTime > 0, muted, loop, controls })),
     );
   await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: true, controls: false }]);
+  await expect(page.getByText('No video chosen yet')).toBeVisible();
   await page.getByRole('button', { name: 'Video List With Controller' }).scrollIntoViewIfNeeded();
   await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: false, controls: true }]);
 });
