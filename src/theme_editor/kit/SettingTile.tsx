@@ -4,7 +4,6 @@ import { type Explained, useExplanation } from '../../toolkit/controls/useExplan
 /** A row that is explained where there is something to say, unless it is at rest. */
 export function SettingTile({ explanation, ...tile }: ListTileProps & Pick<Explained, 'explanation'>) {
   const { button, text } = useExplanation({ explanation, isExplanationDense: true }, tile.isDisabled);
-  if (!explanation) return <ListTile {...tile} />;
   return (
     <div>
       <ListTile {...tile} besideTitle={!tile.isDisabled && button} />

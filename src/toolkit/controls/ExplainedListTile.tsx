@@ -15,11 +15,10 @@ export function ExplainedListTile({
   onPress,
   ...tile
 }: ExplainedListTileProps) {
-  const canExplain = Boolean(explanation) && !isDisabled;
-  const { button, text } = useExplanation({ explanation, isExplanationDense, isDense: tile.isDense }, !canExplain);
+  const { button, text } = useExplanation({ explanation, isExplanationDense, isDense: tile.isDense }, isDisabled);
   return (
     <div>
-      <ListTile {...tile} besideTitle={canExplain && button} onPress={isDisabled ? undefined : onPress} />
+      <ListTile {...tile} besideTitle={!isDisabled && button} onPress={isDisabled ? undefined : onPress} />
       {text}
     </div>
   );

@@ -10,12 +10,16 @@ export interface Explained {
   isExplanationDense?: boolean;
 }
 
-/** The button for a row's `besideTitle`, and what it opens below the row. */
+/** Close to the row that it explains, however long it is. */
+const EXPLANATION_STYLE = { minHeight: 0, paddingBlock: '0 12px' };
+
+/** The button for a row's `besideTitle`, and what it opens below the row; neither where there is nothing to say. */
 export function useExplanation(
   { explanation, isExplanationDense, isDense }: Explained & Pick<ListTileProps, 'isDense'>,
   isDisabled?: boolean,
 ) {
   const [isOpen, setOpen] = useState(false);
+  if (!explanation) return {};
   const toggle = () => setOpen(!isOpen);
   const button = (
     <IconButton
@@ -31,7 +35,12 @@ export function useExplanation(
   );
   const text = (
     <Reveal isOpen={isOpen && !isDisabled}>
-      <ListTile subtitle={explanation} isDense={isDense || isExplanationDense} onPress={toggle} />
+      <ListTile
+        subtitle={explanation}
+        isDense={isDense || isExplanationDense}
+        onPress={toggle}
+        style={EXPLANATION_STYLE}
+      />
     </Reveal>
   );
   return { button, text };
