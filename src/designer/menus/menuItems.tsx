@@ -21,6 +21,12 @@ const iconStyleRows: Panel<IconStyle> = [
   { control: 'slider', field: 'elevation', label: 'Elevation', min: 0, max: 6, step: 0.2 },
 ];
 
+/** An icon without a style gets one that looks the same, until something is changed. */
+const asDrawnWithoutStyle = {
+  ...iconStyle,
+  make: () => iconStyle.make({ color: 0xff000000, backgroundColor: 0, style: 'onSurface' }),
+};
+
 const itemRows: Panel<MenuItem> = [
   { control: 'text', field: 'title', label: 'Enter Item Title', required: 'Please enter Item Title' },
   { control: 'text', field: 'description', label: 'Enter Item Sub Title (Optional)' },
@@ -31,7 +37,7 @@ const itemRows: Panel<MenuItem> = [
     label: 'Leading Icon Style',
     picture: (item) => <SchemeColoredIcon item={item} />,
     field: 'iconStyle',
-    type: iconStyle,
+    type: asDrawnWithoutStyle,
     rows: iconStyleRows,
     preview: (item) => <EntryTile kind={menuItems} entry={item} />,
     unset: { to: null, label: 'Remove Style' },
