@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useRef } from 'react';
+import { type KeyboardEvent, type ReactNode, useId, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconButton } from '../controls/IconButton';
@@ -42,8 +42,16 @@ export function SlideRow({ actions, children }: SlideRowProps) {
   const id = useId();
   const slide = (open: boolean) =>
     strip.current!.scrollTo({ left: open ? strip.current!.scrollWidth : 0, behavior: 'smooth' });
+  /** Escape covers the actions before it closes the page. */
+  const coverOnEscape = (event: KeyboardEvent<HTMLElement>) => {
+    if (event.key !== 'Escape' || strip.current!.scrollLeft === 0) return;
+    event.preventDefault();
+    slide(false);
+    strip.current!.querySelector<HTMLElement>('.slide-row-content button')?.focus({ preventScroll: true });
+  };
   return (
-    <div ref={strip} className="slide-row">
+    // biome-ignore lint/a11y/noStaticElementInteractions: the key is pressed in one of its buttons
+    <div ref={strip} className="slide-row" onKeyDown={coverOnEscape}>
       <div className="slide-row-front">
         <div id={id} className="slide-row-content">
           {children}
