@@ -2,6 +2,7 @@ import { type BlockType, block } from '../../src/model/block';
 import { boxInsets } from '../../src/model/boxInsets';
 import { carouselSettings } from '../../src/model/carouselSettings';
 import { menuItem } from '../../src/model/menuItem';
+import { localTimeText } from '../../src/model/saleEndDate';
 import type { BannerName } from '../pictures/banners';
 
 /** The address of a picture or film of this shop: `banners/new-vases`, `films/new-vases.webm`. */
@@ -46,6 +47,7 @@ const looks = {
     mainAxisSpacing: 16,
     crossAxisSpacing: 16,
   },
+  sayings: { blockType: 'animatedText', headerAlign: 'top_center', childHeight: 90 },
   film: {
     blockType: 'videoList',
     childHeight: 207,
@@ -68,5 +70,12 @@ const looks = {
   stories: { blockType: 'postScroll', childHeight: 250, borderRadius: 14 },
 } satisfies Record<string, Look & { blockType: BlockType }>;
 
+/** In three to nine days, and the same with each load: what differs looks as if somebody had changed it. */
+function nextTuesday(): string {
+  const day = new Date(new Date().setHours(0, 0, 0, 0));
+  day.setDate(day.getDate() + 9 - day.getDay());
+  return localTimeText(day);
+}
+
 export const made = (look: keyof typeof looks, values: Look = {}) =>
-  block.make({ ...titleLook, ...looks[look], ...values });
+  block.make({ ...titleLook, saleEndDate: nextTuesday(), ...looks[look], ...values });

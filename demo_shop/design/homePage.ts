@@ -1,21 +1,9 @@
-import { block } from '../../src/model/block';
 import { menuItem } from '../../src/model/menuItem';
-import { localTimeText } from '../../src/model/saleEndDate';
 import { legacyTextStyle } from '../../src/model/textStyles';
 import { banner, made, type PictureAddress, titled } from './blocks';
 
-/** In three to nine days, and the same with each load: what differs looks as if somebody had changed it. */
-function nextTuesday(): string {
-  const day = new Date(new Date().setHours(0, 0, 0, 0));
-  day.setDate(day.getDate() + 9 - day.getDay());
-  return localTimeText(day);
-}
-
 /** What the shop's app shows first, before anybody has changed it: a little of everything. */
-export const homePage = (address: PictureAddress) =>
-  blocks(address).map((it) => Object.assign(it, { saleEndDate: nextTuesday() }));
-
-const blocks = (address: PictureAddress) => [
+export const homePage = (address: PictureAddress) => [
   made('hero', {
     children: [
       banner(address, 'slow-mornings', 'category', '21'),
@@ -48,10 +36,7 @@ const blocks = (address: PictureAddress) => [
       banner(address, 'good-corners', 'category', '12'),
     ],
   }),
-  block.make({
-    blockType: 'animatedText',
-    headerAlign: 'top_center',
-    childHeight: 90,
+  made('sayings', {
     children: ['Made by hand', 'Sent within a day', 'Loved for years'].map((description) =>
       menuItem.make({
         description,

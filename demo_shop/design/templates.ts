@@ -11,7 +11,7 @@ export const pageTemplates = (address: PictureAddress) => [
     name: 'Weekend sale',
     description: 'A large banner, a countdown and everything that is reduced.',
     blocks: [
-      made('strip', { childHeight: 190, children: [banner(address, 'weekend-sale', 'category', '2')] }),
+      made('strip', { children: [banner(address, 'weekend-sale', 'category', '2')] }),
       made('shelf', { ...titled('Ends soon'), linkType: 'onSale', flashSale: true }),
       made('cards', { ...titled('All offers'), linkType: 'onSale' }),
     ],
