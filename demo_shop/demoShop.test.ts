@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import http from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { afterAll, beforeEach, expect, test } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { iconCatalogue } from '../src/catalogues/icons/iconCatalogue';
 import { currentSite } from '../src/model/currentSite';
 import { type Platform, platformPathPrefixes, site } from '../src/model/site';
@@ -109,6 +109,21 @@ test('what a logged-in owner saves is there after a restart, for each address of
 
   await ask(plugIn('logout'), {}, owner);
   expect((await ask(plugIn('design_app_details'), {}, owner)).json.user).toBe('');
+});
+
+test('a design that nobody has changed is the same a second later', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 1, 12) });
+  try {
+    const load = async () => [
+      (await ask(plugIn('design_app_details'), {})).json.lumeno_blocks,
+      ...(await Promise.all(['pages', 'page&id=2', 'groups'].map((operation) => ask(plugIn(operation))))),
+    ];
+    const before = await load();
+    vi.setSystemTime(new Date(2026, 5, 1, 12, 0, 1));
+    expect(await load()).toEqual(before);
+  } finally {
+    vi.useRealTimers();
+  }
 });
 
 test('a wrong password is refused with a reason', async () => {
