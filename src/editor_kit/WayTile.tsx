@@ -35,6 +35,8 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
 function openWay(row: DrawnRow, record: Values, views: Views) {
   const { label, title = label, field = '', of, open, preview, brightness, type, rows } = row;
   if (open) return open(record, views);
+  // What it adds is seen while it is edited.
+  if (row.add && record[field] === null) actionIn(record, row)?.do();
   const held = field ? (record[field] as object | null) : null;
   const page = { title, subject: held ?? record, preview: preview?.(record), brightness };
   if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />);

@@ -1,4 +1,5 @@
 import type { FormEvent, ReactNode } from 'react';
+import { flushSync } from 'react-dom';
 import logo from '../../../assets/images/logo.png';
 import { Page } from '../../toolkit/navigation/Page';
 import { useMessages } from '../../toolkit/overlays/useMessages';
@@ -16,7 +17,8 @@ export function SiteForm({ title, onSubmit, children }: SiteFormProps) {
   const submit = (event: FormEvent) => {
     event.preventDefault();
     messages.dismissErrors();
-    onSubmit();
+    flushSync(onSubmit);
+    event.currentTarget.querySelector<HTMLInputElement>('[aria-invalid]')?.focus();
   };
   return (
     <Page title={title}>

@@ -1,5 +1,5 @@
-import type { ReactElement, ReactNode } from 'react';
-import type { Views } from '../../toolkit/navigation/useViews';
+import { type ReactElement, type ReactNode, useState } from 'react';
+import { useDraft, type Views } from '../../toolkit/navigation/useViews';
 import { PanelPage } from '../PanelPage';
 import type { EntryForm, ListKind } from './ListKind';
 import { useCloseWhenGone } from './useCloseWhenGone';
@@ -12,6 +12,12 @@ export interface EditedList<Entry> {
   preview?: ReactNode;
 }
 
+interface NewEntryViewProps<Entry> {
+  kind: ListKind<Entry>;
+  entry: Entry;
+  children: ReactElement;
+}
+
 interface EntryViewProps {
   entries: readonly object[];
   entry: object;
@@ -21,6 +27,13 @@ interface EntryViewProps {
 /** What was opened for an entry is there as long as the entry. */
 function EntryView({ entries, entry, children }: EntryViewProps) {
   useCloseWhenGone(entries, entry);
+  return children;
+}
+
+/** Who goes back has added nothing, but may still want what they have given a name. */
+function NewEntryView<Entry extends object>({ kind, entry, children }: NewEntryViewProps<Entry>) {
+  const [name] = useState(() => kind.titleOf(entry));
+  useDraft(() => (['', name].includes(kind.titleOf(entry)) ? undefined : entry));
   return children;
 }
 
@@ -56,7 +69,15 @@ export async function addEntry<Entry extends object>(views: Views, list: EditedL
   const { entries, kind } = list;
   const entry = kind.make?.(entries);
   if (!entry) return;
-  if (kind.add && !(await editEntry(views, list, entry, kind.add))) return;
+  if (kind.add) {
+    const open: Views['open'] = (page) =>
+      views.open(
+        <NewEntryView kind={kind} entry={entry}>
+          {page}
+        </NewEntryView>,
+      );
+    if (!(await editEntry({ ...views, open }, list, entry, kind.add))) return;
+  }
   entries.push(entry);
   if (!kind.add) return openEntry(views, list, entry);
 }

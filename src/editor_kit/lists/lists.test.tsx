@@ -48,6 +48,17 @@ test('where a form asks first, an entry joins once it is accepted', async () => 
   expect(titles()).toEqual(['Tea', 'Coffee', 'New']);
 });
 
+test('who goes back from a new entry can still have what they typed', async () => {
+  const titles = await list({ add: { title: 'Add a drink', accept: 'ADD' } });
+  for (const name of ['Add', 'Back']) await tap(name);
+  expect(() => control('Save')).toThrow();
+  await tap('Add');
+  await type('Title', 'Cocoa');
+  await tap('Back');
+  await tap('Save');
+  expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
+});
+
 /** Behind the first row. */
 const pressDelete = () => act(async () => document.querySelector<HTMLElement>('.slide-row-actions > button')!.click());
 
