@@ -1,16 +1,17 @@
 import { useState } from 'react';
-import { Button } from '../toolkit/controls/Button';
+import { Button, type ButtonProps } from '../toolkit/controls/Button';
 import { ProgressCircle } from '../toolkit/controls/ProgressCircle';
 import { useMessages } from '../toolkit/overlays/useMessages';
 import './SaveButtonBar.css';
 
 export interface SaveButtonBarProps {
   label: string;
+  kind?: ButtonProps['kind'];
   onSave: () => unknown;
 }
 
 /** Says when saving has failed. Success is for the action to tell. */
-export function SaveButtonBar({ label, onSave }: SaveButtonBarProps) {
+export function SaveButtonBar({ label, kind, onSave }: SaveButtonBarProps) {
   const messages = useMessages();
   const [isBusy, setBusy] = useState(false);
   const save = async () => {
@@ -26,7 +27,7 @@ export function SaveButtonBar({ label, onSave }: SaveButtonBarProps) {
   };
   return (
     <div className="save-button-bar">
-      <Button aria-label={label} isPending={isBusy} onPress={save}>
+      <Button aria-label={label} kind={kind} isPending={isBusy} onPress={save}>
         {isBusy ? <ProgressCircle size={22} thickness={2} /> : label}
       </Button>
     </div>

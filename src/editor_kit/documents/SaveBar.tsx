@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { SaveButtonBar } from '../SaveButtonBar';
 import { KeptChanges } from './KeptChanges';
@@ -9,8 +10,15 @@ export interface SaveBarProps<Content> {
   onSaved?: () => void;
 }
 
-/** The way to the site for a document. Where its changes are from an earlier time, the owner is told here. */
-export function SaveBar<Content>({ document, label = 'Save', onSaved }: SaveBarProps<Content>) {
+/**
+ * The way to the site for a document, filled while there is something to save. Where its changes are from an earlier
+ * time, the owner is told here.
+ */
+export const SaveBar = observer(function SaveBar<Content>({
+  document,
+  label = 'Save',
+  onSaved,
+}: SaveBarProps<Content>) {
   const save = useSave();
   const saveAndTell = async () => {
     if (await save(document)) onSaved?.();
@@ -18,7 +26,7 @@ export function SaveBar<Content>({ document, label = 'Save', onSaved }: SaveBarP
   return (
     <>
       <KeptChanges document={document} />
-      <SaveButtonBar label={label} onSave={saveAndTell} />
+      <SaveButtonBar label={label} kind={document.isChanged ? 'filled' : 'tonal'} onSave={saveAndTell} />
     </>
   );
-}
+});
