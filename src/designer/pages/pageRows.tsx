@@ -73,8 +73,13 @@ export const pageRows: Panel<AppPage> = [
     label: 'Action buttons',
     icon: editorIcon('more_horiz'),
     value: ({ actions }) =>
-      actions.length > 0 &&
-      actions.map(({ leading }, index) => <IconView key={index} icon={iconFromName(leading)} size={20} />),
+      actions.length > 0 && (
+        <span className="designed-page-actions">
+          {actions.map(({ leading }, index) => (
+            <IconView key={index} icon={iconFromName(leading)} size={20} />
+          ))}
+        </span>
+      ),
     of: actionButtons,
     preview,
   },
