@@ -9,13 +9,18 @@ export class Saves {
   private readonly last = new Map<string, { count: number; window: string }>();
   private readonly turns = new Map<string, Promise<unknown>>();
 
-  /** The saves of one site go one after the other. */
-  inTurn<Answer>(site: string, save: Save, send: () => Promise<Answer>): Promise<Answer> {
+  /** The saves of one site go one after the other. Each answer comes with the count since which it holds. */
+  inTurn<Answer extends object>(
+    site: string,
+    save: Save,
+    send: () => Promise<Answer>,
+  ): Promise<Answer & { saves: number }> {
     const document = `${site} ${save.document}`;
-    const turn = (this.turns.get(site) ?? Promise.resolve()).then(() => {
+    const turn = (this.turns.get(site) ?? Promise.resolve()).then(async () => {
       this.refuseOlder(document, save);
       // What was loaded meanwhile may be from before, and an answer that got lost may have been a success.
-      return send().finally(() => this.last.set(document, { count: ++this.count, window: save.window }));
+      const answer = await send().finally(() => this.last.set(document, { count: ++this.count, window: save.window }));
+      return { ...answer, saves: this.count };
     });
     this.turns.set(
       site,

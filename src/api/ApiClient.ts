@@ -49,6 +49,7 @@ const thisWindow = String(Math.random());
 interface Answer {
   address: string;
   body: unknown;
+  saves?: number;
 }
 
 /** The way to the current site. Everything rejects in words for the owner, unless the site answers with JSON as asked. */
@@ -92,9 +93,9 @@ export class ApiClient {
   }
 
   /** Replaces one part of the design on the site, unless another window has done so since (see `savesSoFar`). */
-  saveOption(option: string, data: Json, since: number): Promise<unknown> {
+  saveOption(option: string, data: Json, since: number): Promise<Answer> {
     const isOdoo = currentSite.site.type === 'odoo';
-    return this.ask('save_options', {
+    return this.answer('save_options', {
       address: operationAddress(currentSite.site, 'save_options'),
       method: 'POST',
       // The plug-in reads JSON under the content type of a form, too.
@@ -131,6 +132,6 @@ export class ApiClient {
     const body = jsonIn(text);
     if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body);
     if (body === undefined) throw notFromPlugin(text ? undefined : 'nothing');
-    return { address: answer.address, body };
+    return { address: answer.address, body, saves: answer.saves };
   }
 }

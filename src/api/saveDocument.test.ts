@@ -21,7 +21,7 @@ let meanwhile: () => void;
 let saves: number;
 
 const relayed = (body: string, status = 200) =>
-  new Response(`${JSON.stringify({ status, reason: 'OK', headers: {}, address: '' })}\n${body}`);
+  new Response(`${JSON.stringify({ status, reason: 'OK', headers: {}, address: '', saves: 8 })}\n${body}`);
 
 async function host(path: string, { body }: { body?: string } = {}) {
   if (path === '/api/saves') return new Response('7');
@@ -149,6 +149,23 @@ test('nothing more goes out for a design that was left during a slow save', asyn
     told: 'Another design was opened meanwhile. Your changes are kept.',
   });
   expect([saves, title(), page.content.title]).toEqual([0, 'Sale', 'Mine']);
+});
+
+test('an answer from before a save doesn’t bring the older version back', async () => {
+  let come = () => {};
+  const late = new Promise<void>((done) => (come = done));
+  const older = held;
+  vi.stubGlobal('fetch', async (path: string, asked: { body: string }) => {
+    if (path !== '/api/request' || JSON.parse(asked.body).save) return host(path, asked);
+    await late;
+    return relayed(older);
+  });
+  const load = loadDocument(app, page);
+  page.content.title = 'Mine';
+  await save();
+  come();
+  await load;
+  expect(page.content.title).toBe('Mine');
 });
 
 test('saves go one after the other, each with what is there then', async () => {

@@ -21,15 +21,21 @@ async function send<Content>(app: App, document: SavedDocument<Content>): Promis
   checkDesign(app, document);
   const sent = document.send();
   const answering = app.api.saveOption(kind.option, sent.written, since);
+  document.since = Number.POSITIVE_INFINITY;
   // Whoever closes the page now finds their own save on the site, and isn't asked about it.
   app.model.design.keep(document);
-  const answer = await answering.catch((error) => {
-    if (error instanceof SiteError && error.failure === 'overtaken') return error;
-    throw error;
-  });
+  const answer = await answering
+    .finally(() => {
+      document.since = since;
+    })
+    .catch((error) => {
+      if (error instanceof SiteError && error.failure === 'overtaken') return error;
+      throw error;
+    });
   const isHeldBack = answer instanceof SiteError;
-  if (!isHeldBack && !mayBeRefusal(answer)) {
+  if (!isHeldBack && !mayBeRefusal(answer.body)) {
     document.takenBySite(sent);
+    document.since = answer.saves!;
     return 'saved';
   }
   // Only what the site holds can tell now.

@@ -30,6 +30,8 @@ export interface SiteResponse {
   body: Uint8Array<ArrayBuffer>;
   /** The address that answered, after the redirects of a GET. */
   address: string;
+  /** After a save, what `savesSoFar` gives from then on. */
+  saves?: number;
 }
 
 export type SiteRequester = (request: SiteRequest) => Promise<SiteResponse>;

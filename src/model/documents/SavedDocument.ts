@@ -58,7 +58,7 @@ export class SavedDocument<Content = unknown> {
   restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
   saves = 0;
-  /** The host's count of saves when the site's version came. */
+  /** The host's count of saves since which the site's version holds. None does while a save is under way. */
   since = 0;
 
   private site = new Version(null, null);
@@ -110,6 +110,8 @@ export class SavedDocument<Content = unknown> {
 
   /** The site's version has come, for the first time or again. Changes stay. Gives whether the owner sees something new. */
   receive(answer: unknown, since: number): boolean {
+    // Somebody asked for it before the last save.
+    if (since < this.since) return false;
     const { type, show } = this.kind;
     const stored = wasNeverSaved(answer) ? undefined : answer;
     const content = type.read(stored);
@@ -117,13 +119,10 @@ export class SavedDocument<Content = unknown> {
     this.goods = stored;
     this.hold(new Version(type.write(content) ?? null, stored ?? {}));
     this.since = since;
-    const isNew = !this.isLoaded || this.site.name !== before.name;
     this.look();
+    const isNew = !this.hasArrived() && (!this.isLoaded || this.site.name !== before.name);
     if (this.isChanged) {
-      if (!isNew) return false;
-      if (this.bases.length === 0) this.bases = [before.name];
-      const arrived = [...this.sent, new Version(this.write())].find(({ name }) => name === this.site.name);
-      if (arrived) this.takenBySite(arrived);
+      if (isNew && this.bases.length === 0) this.bases = [before.name];
       return false;
     }
     this.sent = [];
@@ -132,15 +131,25 @@ export class SavedDocument<Content = unknown> {
     return isNew;
   }
 
+  /** Whether the site holds what was sent or what is here, though no answer has said so. */
+  private hasArrived(stored: unknown = this.seen): boolean {
+    const own = this.isChanged ? [...this.sent, new Version(this.seen, stored)] : this.sent;
+    const arrived = own.find(({ name }) => name === this.site.name);
+    if (arrived) this.takenBySite(arrived);
+    return arrived !== undefined;
+  }
+
   private readWritten(written: unknown): Content {
     return this.kind.type.read(withGoods(written, this.goods));
   }
 
   /** Lays changes of an earlier time over what the site holds, unless there are newer ones. */
   restore({ text, bases, at }: Changes): void {
-    if (this.isChanged || text === jsonText(this.untouched)) return;
-    this.show(this.readWritten(parseDesign(text)));
+    if (this.isChanged) return;
+    const written = parseDesign(text);
+    this.show(this.readWritten(written));
     this.look();
+    if (!this.isChanged || this.hasArrived(written)) return;
     this.bases = bases;
     this.seenAt = at;
     this.restoredFrom = at;

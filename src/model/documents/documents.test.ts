@@ -62,11 +62,14 @@ test('an id that the site gives to a new block makes no other version', () => {
   page.content.push(newBlock({ title: 'B' }));
   page.look();
   const saved = page.send();
+  const answer = JSON.parse(JSON.stringify(saved.written));
+  answer[1].id = 77;
+  const next = homePage(...answer);
+  next.restore(page.changes!);
+  expect([next.isChanged, next.restoredFrom]).toEqual([false, null]);
   page.takenBySite(saved);
   page.content[0]!.title = 'C';
   page.look();
-  const answer = JSON.parse(JSON.stringify(saved.written));
-  answer[1].id = 77;
   page.receive(answer, 1);
   expect([page.isChanged, page.isOvertaken]).toEqual([true, false]);
 });
