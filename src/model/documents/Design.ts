@@ -1,10 +1,13 @@
 import { observable } from 'mobx';
-import type { ChangesBox } from './ChangesBox';
+import type { ChangesBox, Place } from './ChangesBox';
 import { documentKinds } from './documentKinds';
 import { type Changes, type DocumentKind, SavedDocument } from './SavedDocument';
 
 // biome-ignore lint/suspicious/noExplicitAny: each holds what its kind says
 type AnyDocument = SavedDocument<any>;
+
+const optionsIn = ({ kind: { entryOption }, content }: AnyDocument) =>
+  new Set<string>(entryOption && content.map(({ id }: { id: number }) => entryOption + id));
 
 /** The app of a site, or that of one of its vendors: all documents of it that were opened. */
 export class Design {
@@ -61,8 +64,27 @@ export class Design {
     for (const document of this.changed) this.keep(document);
   }
 
-  keep({ kind, changes }: AnyDocument): void {
+  keep(document: AnyDocument): void {
+    const { kind, changes } = document;
     if (!kind.isSecret) this.box.keep([this.site, this.vendor, kind.option], changes);
+    if (kind.entryOption) this.keepEntries(document);
+  }
+
+  /** What was changed in an entry goes with it when the owner deletes it, and comes back with it. */
+  private keepEntries(list: AnyDocument) {
+    const listed = optionsIn(list);
+    for (const option of new Set([...this.documents.keys(), ...this.earlier.keys()])) {
+      if (!option.startsWith(list.kind.entryOption!)) continue;
+      const changes = this.documents.get(option)?.changes ?? this.earlier.get(option) ?? null;
+      const place: Place = [this.site, this.vendor, option];
+      if (listed.has(option)) this.box.keep(place, changes);
+      else if (list.isChanged) this.box.keep(place, null);
+    }
+  }
+
+  private isDeleted({ kind: { option } }: AnyDocument): boolean {
+    const list = [...this.loaded].find(({ kind: { entryOption } }) => entryOption && option.startsWith(entryOption));
+    return list !== undefined && !optionsIn(list).has(option);
   }
 
   /** Shows what the site holds. Where other changes of an earlier time are left, as from a second window, they come next. */
@@ -94,7 +116,7 @@ export class Design {
   }
 
   get changed() {
-    return [...this.loaded].filter(({ isChanged }) => isChanged);
+    return [...this.loaded].filter((document) => document.isChanged && !this.isDeleted(document));
   }
 
   get restored() {

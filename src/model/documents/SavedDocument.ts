@@ -33,6 +33,8 @@ export interface DocumentKind<Content> {
   gather?(content: Content): void;
   /** Never kept in this browser. */
   isSecret?: boolean;
+  /** Of a list whose entries are documents, too: the option of each, but for the id at its end. */
+  entryOption?: string;
 }
 
 /** Changes that outlive their window. */

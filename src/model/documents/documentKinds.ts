@@ -65,13 +65,19 @@ export const documentKinds = {
       isSecret: true,
     }),
 
-  pages: askedFor('pages', { option: 'qvx_pages', name: 'list of pages', type: list(pageSummary) }),
+  pages: askedFor('pages', {
+    option: 'qvx_pages',
+    name: 'list of pages',
+    type: list(pageSummary),
+    entryOption: 'QVXPAGE',
+  }),
   page: (entry: PageSummary) =>
     onePage(entry, pageSummary, { option: 'QVXPAGE', name: 'page', operation: 'page', type: appPage }),
   menuGroupPages: askedFor('groups', {
     option: 'qvx_groups',
     name: 'list of menu pages',
     type: list(menuGroupsPageSummary),
+    entryOption: 'QVXGROUP',
   }),
   menuGroupPage: (entry: MenuGroupsPageSummary) =>
     onePage(entry, menuGroupsPageSummary, {

@@ -1,8 +1,9 @@
 import 'fake-indexeddb/auto';
 import { expect, test, vi } from 'vitest';
 import { newBlock } from '../block';
+import { pageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
-import type { ChangesBox } from './ChangesBox';
+import { ChangesBox } from './ChangesBox';
 import { Design } from './Design';
 import { documentKinds } from './documentKinds';
 import { SavedDocument } from './SavedDocument';
@@ -104,6 +105,26 @@ test('a block of a newer app stays as it was written, but for what is changed he
   page.look();
   expect(page.changes!.text).toBe(text.replace('"title":"A"', '"title":"B"'));
   expect(written()).toContain('"glow":{"cm":2}');
+});
+
+test('changes in a page go with it when it is deleted, and come back with it', async () => {
+  const box = await ChangesBox.open('pages');
+  const design = new Design(box, 'shop');
+  const entry = pageSummary.make({ id: 3 });
+  const [pages, page] = [design.document(documentKinds.pages), design.document(documentKinds.page(entry))];
+  await design.kept;
+  design.receive(pages, [{ id: 3 }, { id: 4 }], 0);
+  design.receive(page, { id: 3 }, 0);
+  const state = async () => {
+    design.look();
+    return [design.changed.includes(page), (await box.copy()).some(([key]) => key.includes(page.kind.option))];
+  };
+  page.content.title = 'Sale';
+  expect(await state()).toEqual([true, true]);
+  const [deleted] = pages.content.splice(0, 1);
+  expect(await state()).toEqual([false, false]);
+  pages.content.unshift(deleted!);
+  expect(await state()).toEqual([true, true]);
 });
 
 test('changes of two windows that have closed come back one after the other, with the goods of today', async () => {
