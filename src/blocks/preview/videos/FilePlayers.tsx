@@ -6,6 +6,7 @@ import type { ItemPlayerProps } from './VideoBlockView';
 type FilePlayerProps = ItemPlayerProps & Pick<VideoHTMLAttributes<HTMLVideoElement>, 'loop' | 'controls'>;
 
 export const noFilm = 'No video chosen yet';
+export const lostFilm = 'This video didn’t load. Tap to change it.';
 
 const FilePlayer = observer(function FilePlayer({ item, ...settings }: FilePlayerProps) {
   const { image: address, title } = item;
@@ -23,7 +24,7 @@ const FilePlayer = observer(function FilePlayer({ item, ...settings }: FilePlaye
         playsInline
         onError={() => setLost(address)}
       />
-      {lost === address && <p>This video didn’t load. Tap to change it.</p>}
+      {lost === address && <p>{lostFilm}</p>}
     </>
   );
 });

@@ -33,6 +33,9 @@ test('a tap on a YouTube film opens its block, one step back leaves it, and anot
     asked.push([new URL(request.url()).pathname, request.headers().referer]);
     return route.fulfill({ contentType: 'text/html', body: '<button style="position: fixed; inset: 0">Play</button>' });
   });
+  await context.route('https://i.ytimg.com/**', (route) =>
+    route.fulfill({ contentType: 'image/svg+xml', body: '<svg xmlns="http://www.w3.org/2000/svg"/>' }),
+  );
   await shop.save('lumeno_blocks', [{ blockType: 'youTubeVideo', childHeight: 210, children: [{ image: 'a/b?c' }] }]);
   await page.goto('/');
   const film = page.locator('iframe').last();
@@ -46,4 +49,9 @@ test('a tap on a YouTube film opens its block, one step back leaves it, and anot
   await expect(film).toHaveAttribute('src', /\/embed\/other\?/);
   for (let step = 0; step < 2; step++) await page.goBack();
   await expect(page.getByRole('button', { name: 'Blocks', exact: true })).toBeVisible();
+
+  await context.route('https://i.ytimg.com/**', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByText('This video didn’t load')).toBeVisible();
+  await expect(film).toBeHidden();
 });
