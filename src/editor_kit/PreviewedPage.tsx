@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useLayoutEffect, type WheelEvent } from 'react';
 import { useApp } from '../app_context/useApp';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
-import { isEdited, useEditing } from '../toolkit/navigation/edited';
+import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { PlaceContext, StackContext, useIsBeside, ViewContext } from '../toolkit/navigation/useViews';
 import type { Brightness } from '../toolkit/theme/Theme';
@@ -72,9 +72,6 @@ function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTML
   const phone = currentTarget.querySelector('.previewed-page-phone')!;
   if (!ctrlKey && !phone.contains(target as Node)) phone.scrollBy(0, deltaY);
 }
-
-/** For observers: of what a page beside the phone changes. */
-const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
 
 const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {
   const { themeStore } = useApp();

@@ -6,6 +6,7 @@ import type { AppPage } from '../../model/pages';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
+import { editedBrightness } from '../../toolkit/navigation/edited';
 import { outOfReach } from '../../toolkit/navigation/StackedView';
 import { useLook } from '../../toolkit/theme/useLook';
 import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
@@ -58,10 +59,12 @@ const BrightnessButton = observer(function BrightnessButton() {
     themeStore.themeMode = isDark ? 'light' : 'dark';
   };
   return (
-    <IconButton
-      label="Light or dark"
-      icon={editorIcon(isDark ? 'cupertino.brightness' : 'cupertino.brightness_solid')}
-      onPress={change}
-    />
+    <span {...outOfReach(editedBrightness() !== undefined)}>
+      <IconButton
+        label="Light or dark"
+        icon={editorIcon(isDark ? 'cupertino.brightness' : 'cupertino.brightness_solid')}
+        onPress={change}
+      />
+    </span>
   );
 });

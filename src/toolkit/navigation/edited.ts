@@ -11,6 +11,9 @@ const edited = observable.map<Edited, number>([], { deep: false });
 /** For previews, which frame the record and turn to it. */
 export const isEdited = (it: Edited) => edited.has(it);
 
+/** Which of the two themes an open page changes. Previews show that one. */
+export const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
+
 /** Says that the page around changes this; null is nothing. */
 export function useEditing(it: Edited | null) {
   useLayoutEffect(() => {
