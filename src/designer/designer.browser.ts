@@ -6,6 +6,8 @@ import { look, press } from '../toolkit/gallery/finger';
 async function openTile(page: Page, name: string) {
   await press(page, 'Settings');
   await page.getByRole('main').getByRole('button', { name, exact: true }).click();
+  // Its file comes first, and the tab has a tile of the same name as what is pressed next.
+  await expect(page.locator('[data-opened]')).toBeVisible();
 }
 
 async function save(page: Page) {
