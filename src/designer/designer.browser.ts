@@ -56,7 +56,7 @@ test('the vendors’ app has menus of its own, also where nothing was ever saved
   await shop.save('qvx_vendor_settings', {});
   await page.goto('/');
   await openTile(page, 'Vendor App');
-  await page.getByRole('main', { name: 'Vendor App' }).getByRole('button', { name: 'Settings', exact: true }).click();
+  await press(page, 'Settings');
   await press(page, 'Account');
   await press(page, 'Groups');
   await press(page, 'Add');
