@@ -28,6 +28,9 @@ const text = jsonText(blocks.write(design) ?? null);
 const json = JSON.parse(text);
 const loaded = new SavedDocument(documentKinds.homePage);
 loaded.receive(json, 0);
+loaded.content[0]!.title += '.';
+loaded.look();
+const changes = loaded.changes!;
 
 export default {
   'read a design of 1,000 blocks': {
@@ -41,6 +44,14 @@ export default {
   },
   'receive a home page of 1,000 blocks': {
     round: () => new SavedDocument(documentKinds.homePage).receive(json, 0),
+    baseline: () => JSON.parse(text),
+  },
+  'receive it with changes of an earlier time': {
+    round: () => {
+      const page = new SavedDocument(documentKinds.homePage);
+      page.receive(json, 0);
+      page.restore(changes);
+    },
     baseline: () => JSON.parse(text),
   },
   'notice a change in it': {

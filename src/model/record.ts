@@ -188,6 +188,8 @@ export function record<const Of extends Fields>(
       ),
 
     renew(record: Instance, next: Instance) {
+      // Most of a large document comes back as it was.
+      if (isUnchanged([record], [next])) return record;
       for (const each of [record, next]) each.reach();
       for (const [index, value] of next.values.entries()) {
         const { renew } = fields[index]!;
@@ -209,7 +211,7 @@ function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boole
     if (value === earlier) continue;
     const isSame =
       value instanceof Observed && earlier instanceof Observed
-        ? isUnchanged(value.values, earlier.values)
+        ? value.whole === earlier.whole && isUnchanged(value.values, earlier.values)
         : Array.isArray(value) && Array.isArray(earlier) && isUnchanged(value, earlier);
     if (!isSame) return false;
   }

@@ -151,7 +151,9 @@ export class SavedDocument<Content = unknown> {
     const written = parseDesign(text);
     this.show(this.readWritten(written));
     this.look();
-    if (!this.isChanged || this.hasArrived(written)) return;
+    // Their window may have closed during a save. To compare a thousand blocks takes longer than a frame.
+    const wereSent = bases.length > 1;
+    if (!this.isChanged || (wereSent && this.hasArrived(written))) return;
     this.bases = bases;
     this.seenAt = at;
     this.restoredFrom = at;
