@@ -1,4 +1,4 @@
-import { type KeyboardEvent, type ReactNode, useId, useRef } from 'react';
+import { type FocusEvent, type KeyboardEvent, type ReactNode, useId, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconButton } from '../controls/IconButton';
@@ -42,6 +42,10 @@ export function SlideRow({ actions, children }: SlideRowProps) {
   const id = useId();
   const slide = (open: boolean) =>
     strip.current!.scrollTo({ left: open ? strip.current!.scrollWidth : 0, behavior: 'smooth' });
+  /** Firefox scrolls to what has got the focus a little later, maybe after it was left again. */
+  const coverWhenLeft = ({ currentTarget, relatedTarget }: FocusEvent<HTMLElement>) => {
+    if (!currentTarget.contains(relatedTarget)) requestAnimationFrame(() => strip.current && slide(false));
+  };
   /** Escape covers the actions before it closes the page. */
   const coverOnEscape = (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== 'Escape' || strip.current!.scrollLeft === 0) return;
@@ -51,7 +55,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the key is pressed in one of its buttons
-    <div ref={strip} className="slide-row" onKeyDown={coverOnEscape}>
+    <div ref={strip} tabIndex={-1} className="slide-row" onKeyDown={coverOnEscape}>
       <div className="slide-row-front">
         <div id={id} className="slide-row-content">
           {children}
@@ -69,7 +73,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
         // The Tab key comes here without passing the row, and “Delete” doesn’t say what.
         aria-labelledby={id}
         className="slide-row-actions"
-        onBlur={({ currentTarget, relatedTarget }) => currentTarget.contains(relatedTarget) || slide(false)}
+        onBlur={coverWhenLeft}
       >
         {actions.map(({ label, icon, color, onAction }) => (
           <button
