@@ -85,5 +85,11 @@ export const pageRows: Panel<AppPage> = [
   },
   ...backgroundRows,
   { control: 'longText', field: 'title', label: 'Title', icon: editorIcon('text_snippet_outlined') },
-  { control: 'longText', field: 'description', label: 'Description', icon: editorIcon('article_outlined') },
+  {
+    control: 'longText',
+    field: 'description',
+    label: 'Description',
+    icon: editorIcon('article_outlined'),
+    maxLines: 8,
+  },
 ];
