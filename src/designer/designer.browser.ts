@@ -10,8 +10,11 @@ async function openTile(page: Page, name: string) {
   await expect(page.locator('[data-opened]')).toBeVisible();
 }
 
+/** The message alone may be that of the save before. */
 async function save(page: Page) {
+  const answer = page.waitForResponse((response) => /save_options/.test(response.request().postData() ?? ''));
   await press(page, 'Save');
+  await answer;
   await expect(page.getByText('Saved', { exact: true })).toBeVisible();
 }
 
