@@ -36,11 +36,24 @@ test('the slide that is edited is the one that is seen, and its link is found an
 test('the phone’s Back leaves no mark on a block whose title was typed', async ({ page }) => {
   await page.goto('/');
   await page.getByText('Shop by room').tap();
+  await expect(page.getByRole('tab', { name: 'Title' })).toBeVisible();
+  await expect(page.locator('[data-focus-visible]')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Title' }).tap();
   await page.getByRole('textbox', { name: 'Title' }).tap();
   await page.keyboard.type('!');
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Title' })).toHaveCount(0);
+  await expect(page.locator('[data-focus-visible]')).toHaveCount(0);
+});
+
+test('nor does Enter, which closes the page of a text', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('region', { name: /^Banner Slider/ }).tap();
+  await page.getByRole('button', { name: 'Untitled', exact: true }).first().tap();
+  await page.getByRole('button', { name: 'Title', exact: true }).tap();
+  await page.keyboard.type('Spring');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Spring', { exact: true })).toBeVisible();
   await expect(page.locator('[data-focus-visible]')).toHaveCount(0);
 });
 

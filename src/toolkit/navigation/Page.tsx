@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type UIEvent, useContext, useEffect, useRef } from 'react';
+import { useFocusRing } from 'react-aria';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../controls/IconButton';
 import { SideDrawer } from '../overlays/SideDrawer';
@@ -56,6 +57,8 @@ export const Page = observer(function Page({
   const page = useRef<HTMLElement>(null);
   const openDrawer = () => open(<SideDrawer label="Menu">{drawer}</SideDrawer>);
   const swipe = useEdgeSwipe(openDrawer);
+  // A browser's own rule frames what a script focuses after the first touch.
+  const { focusProps, isFocusVisible } = useFocusRing();
 
   useEffect(() => {
     if (canGoBack && !page.current!.contains(page.current!.ownerDocument.activeElement)) {
@@ -86,7 +89,9 @@ export const Page = observer(function Page({
       role={isMain ? 'main' : undefined}
       aria-label={label}
       data-opened={canGoBack ? (isDialog ? 'dialog' : 'page') : undefined}
+      data-focus-visible={isFocusVisible || undefined}
       onScrollCapture={raiseBar}
+      {...focusProps}
       {...(drawer ? swipe : undefined)}
     >
       <LeadingContext value={leading}>

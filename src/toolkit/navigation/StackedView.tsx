@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
+import { setInteractionModality } from 'react-aria';
 import { PlaceContext, ViewContext } from './useViews';
 import type { OpenView, ViewStack } from './ViewStack';
 
@@ -22,8 +23,19 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
 
   useEffect(() => {
     if (!isLeaving) return;
+    const element = view.element!;
+    const hideFocus = () => setInteractionModality('pointer');
+    // Who has just typed on a phone's own keyboard doesn't need to be shown where the focus is. The key that closed the
+    // page comes up later.
+    if (element.ownerDocument.defaultView!.matchMedia('(pointer: coarse)').matches) {
+      hideFocus();
+      element.ownerDocument.addEventListener('keyup', hideFocus);
+    }
     giveFocusBack(view, stack);
-    whenGone(view.element!).then(() => stack.remove(view));
+    whenGone(element).then(() => {
+      element.ownerDocument.removeEventListener('keyup', hideFocus);
+      stack.remove(view);
+    });
   }, [view, stack, isLeaving]);
 
   return (

@@ -1,4 +1,3 @@
-import { setInteractionModality } from 'react-aria';
 import type { ViewStack } from './ViewStack';
 
 /** How often Back may be pressed with nothing left to close before it leaves the application. */
@@ -20,8 +19,6 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
     const before = place;
     place = state?.place ?? 0;
     if (place >= before) return;
-    // Who has just typed on a phone's own keyboard doesn't need to be shown where the focus is.
-    if (window.matchMedia('(pointer: coarse)').matches) setInteractionModality('pointer');
     stack.goBack();
   };
 
