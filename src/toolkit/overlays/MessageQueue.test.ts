@@ -37,5 +37,8 @@ test.each([
   ['it stays while the mouse or the focus is on it', [deleted, 'hold', 60_000], 'Deleted'],
   ['and goes some time after', [deleted, 'hold', 60_000, 'release', 10_200], null],
   ['what can be undone is what was done last', [deleted, 1000, { ...deleted, text: 'Renamed' }, 200], 'Renamed'],
+  ['an error doesn’t wait until nothing is offered any more', [deleted, 1000, failed, 200], 'Server Error'],
+  ['what was offered comes back', [deleted, 1000, updating, 'hide', { text: 'Saved' }, 4500], 'Deleted'],
+  ['who is about to take it isn’t disturbed', [deleted, 'hold', failed, 1000], 'Deleted'],
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));

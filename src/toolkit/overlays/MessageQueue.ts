@@ -13,13 +13,14 @@ const DURATION = 4000;
 const DURATION_WITH_ACTION = 10_000;
 const LEAVING = 150;
 
-/** Messages wait for each other, so that each can be read. */
+/** Messages wait for each other, so that each can be read. One that offers something lets the others pass, and comes back. */
 export class MessageQueue {
   shown: Message | null = null;
   isLeaving = false;
   /** Tells messages apart that say the same. */
   count = 0;
   private waiting: Message[] = [];
+  private isHeld = false;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
@@ -36,6 +37,10 @@ export class MessageQueue {
     if (message.action) this.drop((earlier) => earlier.action !== undefined);
     this.waiting.push(message);
     if (!this.shown) this.showNext();
+    else if (this.shown.action && !message.action && !this.isHeld && !this.isLeaving) {
+      this.waiting.push(this.shown);
+      this.dismiss();
+    }
   }
 
   /** Work has ended: what told of it goes. That may be a message that still waits, since others stay to be read. */
@@ -50,6 +55,7 @@ export class MessageQueue {
 
   /** Whoever points at a message, or is about to answer it, keeps it. */
   hold(isHeld: boolean): void {
+    this.isHeld = isHeld;
     clearTimeout(this.timer);
     if (!this.shown || this.isLeaving || isHeld) return;
     const { duration, action: answer } = this.shown;
@@ -75,7 +81,8 @@ export class MessageQueue {
 
   private showNext(): void {
     this.isLeaving = false;
-    this.shown = this.waiting.shift() ?? null;
+    const next = this.waiting.findIndex(({ action }) => !action);
+    this.shown = this.waiting.splice(Math.max(next, 0), 1)[0] ?? null;
     this.count++;
     this.hold(false);
   }
