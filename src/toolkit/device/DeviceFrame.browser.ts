@@ -62,7 +62,8 @@ test('what runs on a device goes on when it is turned, another one is chosen, an
   expect(await scrolledTo(list)).toBe(500);
 
   const frame = page.locator('iframe');
-  await page.getByText('Big Android tablet').scrollIntoViewIfNeeded();
+  // The menu that has closed may still be there, too.
+  await page.getByRole('paragraph').filter({ hasText: 'Big Android tablet' }).scrollIntoViewIfNeeded();
   await expect(frame).toHaveCSS('content-visibility', 'hidden');
   await frame.scrollIntoViewIfNeeded();
   await expect(frame).toHaveCSS('content-visibility', 'visible');
