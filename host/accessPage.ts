@@ -1,6 +1,6 @@
-import { createHash } from 'node:crypto';
 import type { ServerResponse } from 'node:http';
 import { SiteError } from '../src/platform/SiteError';
+import { hashes } from './appPages';
 
 /**
  * The printed link carries the key behind `#`, which no server is sent: it is exchanged for a cookie here. Who comes from
@@ -40,12 +40,10 @@ const page = `<!doctype html>
 </html>
 `;
 
-const hashOf = (text: string) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`;
-
 const policy = [
   "default-src 'none'",
-  `script-src ${hashOf(script)}`,
-  `style-src ${hashOf(style)}`,
+  `script-src ${hashes([script])}`,
+  `style-src ${hashes([style])}`,
   "connect-src 'self'",
   "img-src 'self'",
   "base-uri 'none'",

@@ -10,7 +10,8 @@ const ownRules = [
   '@layer {\n  * {\n    overscroll-behavior: contain;\n  }\n}',
 ];
 
-const hashes = (texts: string[]) =>
+/** Lets these scripts or styles stand in a page, and no others. */
+export const hashes = (texts: string[]) =>
   texts.map((text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`).join(' ');
 
 /** What the page of the application holds itself, for its first picture. */

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../app_context/useApp';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
-import './SiteTitle.css';
 
 /** Whose app is being designed: the title of the three first pages. */
 export const SiteTitle = observer(function SiteTitle() {
@@ -9,7 +8,7 @@ export const SiteTitle = observer(function SiteTitle() {
   const { name, url } = currentSite.site;
   const shown = htmlToPlainText(designedStore?.name ?? name);
   return (
-    <h1 className="site-title">
+    <h1>
       {shown || url || 'vantaro'}
       {shown && <small>{url}</small>}
     </h1>

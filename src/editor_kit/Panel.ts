@@ -132,6 +132,6 @@ export type RowsOf<Edited> =
 /** Where a field may hold no record, the first change makes one, and looking doesn't. */
 interface MissingRecord<Held> extends Unsettable<null> {
   type: { make(): NonNullable<Held>; write(record: NonNullable<Held>): unknown };
-  /** Offers to make it right away, under this word. */
+  /** Offers to make it right away, under this word. A tap on the row does the same. */
   add?: string;
 }

@@ -37,15 +37,18 @@ function NewEntryView<Entry extends object>({ kind, entry, children }: NewEntryV
   return children;
 }
 
-const viewsOf = (views: Views, entries: readonly object[], entry: object): Views => ({
+/** Whatever they open gets this around it. */
+const viewsWithin = (views: Views, around: (page: ReactElement) => ReactElement): Views => ({
   ...views,
-  open: (page) =>
-    views.open(
-      <EntryView entries={entries} entry={entry}>
-        {page}
-      </EntryView>,
-    ),
+  open: (page) => views.open(around(page)),
 });
+
+const viewsOf = (views: Views, entries: readonly object[], entry: object) =>
+  viewsWithin(views, (page) => (
+    <EntryView entries={entries} entry={entry}>
+      {page}
+    </EntryView>
+  ));
 
 /** Opens the rows of an entry. Gives the entry once it is accepted. */
 export function editEntry<Entry extends object>(
@@ -70,13 +73,12 @@ export async function addEntry<Entry extends object>(views: Views, list: EditedL
   const entry = kind.make?.(entries);
   if (!entry) return;
   if (kind.add) {
-    const open: Views['open'] = (page) =>
-      views.open(
-        <NewEntryView kind={kind} entry={entry}>
-          {page}
-        </NewEntryView>,
-      );
-    if (!(await editEntry({ ...views, open }, list, entry, kind.add))) return;
+    const viewsOfNew = viewsWithin(views, (page) => (
+      <NewEntryView kind={kind} entry={entry}>
+        {page}
+      </NewEntryView>
+    ));
+    if (!(await editEntry(viewsOfNew, list, entry, kind.add))) return;
   }
   entries.push(entry);
   if (!kind.add) return openEntry(views, list, entry);

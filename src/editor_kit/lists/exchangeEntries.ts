@@ -1,8 +1,7 @@
 import { runInAction } from 'mobx';
 
-/** The dragged entry and the one in its new place change places; all others stay where they are. */
-export function exchangeEntries<Entry>(list: Entry[], position: number, gap: number): void {
-  const other = gap > position ? gap - 1 : gap;
+/** Two entries change places; all others stay where they are. */
+export function swapEntries<Entry>(list: Entry[], position: number, other: number): void {
   const [dragged, displaced] = [list[position], list[other]];
   if (dragged === undefined || displaced === undefined) return;
   runInAction(() => {
@@ -10,3 +9,7 @@ export function exchangeEntries<Entry>(list: Entry[], position: number, gap: num
     list[other] = dragged;
   });
 }
+
+/** The same for an entry that was dropped into a gap between others, and the one that it lands on. */
+export const exchangeEntries = <Entry>(list: Entry[], position: number, gap: number): void =>
+  swapEntries(list, position, gap > position ? gap - 1 : gap);

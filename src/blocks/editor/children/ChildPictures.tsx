@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { exchangeEntries } from '../../../editor_kit/lists/exchangeEntries';
+import { swapEntries } from '../../../editor_kit/lists/exchangeEntries';
 import { MediaPicture } from '../../../toolkit/content/MediaPicture';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ReorderTiles } from '../../../toolkit/lists/ReorderTiles';
@@ -21,7 +21,7 @@ export const ChildPictures = observer(function ChildPictures({ block, kind }: Bl
     <ReorderTiles
       label="Children"
       items={children}
-      onExchange={(position, other) => exchangeEntries(children, position, other > position ? other + 1 : other)}
+      onExchange={(position, other) => swapEntries(children, position, other)}
       end={
         <Button aria-label="Add" className="ink child-tile" onPress={add}>
           <IconView icon={editorIcon('add')} />
