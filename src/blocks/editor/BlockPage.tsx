@@ -25,7 +25,7 @@ export const BlockPage = observer(function BlockPage({ block, child, onTap, ...p
       subtitle={subtitle ? `${title} · ${subtitle}` : title}
       subject={child ?? block}
       preview={
-        <BlockEditorContext value={onTap ?? null}>
+        <BlockEditorContext value={onTap ?? 'open'}>
           <div className="block-place" data-off={isOff(block)}>
             <BlockView block={block} />
           </div>

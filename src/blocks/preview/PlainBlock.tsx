@@ -1,20 +1,29 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
 import { DividedRowCard } from '../../toolkit/controls/DividedRowCard';
 import { ListTile } from '../../toolkit/controls/ListTile';
-import { useBlockEditor } from './BlockEditorContext';
+import { useBlockEditor, useIsEditable } from './BlockEditorContext';
+import { whyEmpty } from './goodsOf';
 import { linesOfBlock } from './nameOfBlock';
 import type { BlockPreviewProps } from './PreviewFamily';
 
 /**
- * Stands for a block of a kind that has no preview yet, and for one that has nothing to show: customers will see nothing
- * there, but its owner must find it again. A note can tell why.
+ * Stands for a block that has nothing to show, and for one of an unknown kind: customers will see nothing there, but its
+ * owner must find it again.
  */
-export const PlainBlock = observer(function PlainBlock({ block, note }: BlockPreviewProps & { note?: string }) {
+export const PlainBlock = observer(function PlainBlock({ block }: BlockPreviewProps) {
   const editBlock = useBlockEditor();
+  const isEditable = useIsEditable();
+  const model = useAppModel();
+  if (!isEditable) return null;
   const { title, subtitle } = linesOfBlock(block);
   return (
     <DividedRowCard>
-      <ListTile title={title} subtitle={note ?? subtitle} onPress={editBlock && (() => editBlock(block))} />
+      <ListTile
+        title={title}
+        subtitle={whyEmpty(block, model) ?? subtitle}
+        onPress={editBlock && (() => editBlock(block))}
+      />
     </DividedRowCard>
   );
 });

@@ -7,7 +7,7 @@ import type { Block } from '../../../model/block';
 import { textStyleSettings } from '../../../model/textStyles';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import type { TextTheme } from '../../../toolkit/theme/Theme';
-import { categoriesOf } from '../../preview/categories/categoriesOf';
+import { categoriesOf } from '../../preview/goodsOf';
 import { readableOn } from '../readableColor';
 
 interface OwnTextStyleProps {

@@ -1,15 +1,17 @@
 import type { AppModel } from '../../../model/AppModel';
 import type { Block } from '../../../model/block';
-import { categoriesOf } from '../../preview/categories/categoriesOf';
-import { productsOf } from '../../preview/products/productsOf';
+import { categoriesOf, postsOf, productsOf, storesOf } from '../../preview/goodsOf';
+
+const pictures: [kind: string, read: (block: Block, model: AppModel) => (string | undefined)[]][] = [
+  ['category', (block, model) => categoriesOf(block, model).map(({ image }) => image)],
+  ['brand', (block, model) => categoriesOf(block, model).map(({ image }) => image)],
+  ['product', (block, model) => productsOf(block, model).map(({ images }) => images[0]?.src)],
+  ['post', (block, model) => postsOf(block, model).map(({ image }) => image)],
+  ['store', (block, model) => storesOf(block, model).map(({ icon }) => icon)],
+];
 
 /** What is seen first in a block, which tells two of one kind apart. */
 export function firstPicture(block: Block, model: AppModel): string {
-  const { blockType, children, posts, stores } = block;
-  const pictures = /^(category|brand)/.test(blockType ?? '')
-    ? categoriesOf(block, model).map(({ image }) => image)
-    : blockType?.startsWith('product')
-      ? productsOf(block, model).map(({ images }) => images[0]?.src)
-      : [...children.map(({ image }) => image), ...posts.map(({ image }) => image), ...stores.map(({ icon }) => icon)];
-  return pictures.find(Boolean) ?? '';
+  const [, read] = pictures.find(([kind]) => block.blockType?.startsWith(kind)) ?? [];
+  return (read?.(block, model) ?? block.children.map(({ image }) => image)).find(Boolean) ?? '';
 }

@@ -5,7 +5,7 @@ import { BannerCard } from './BannerCard';
 
 export const BannerGrid = observer(function BannerGrid({ block }: BlockPreviewProps) {
   return (
-    <BlockGrid block={block} items={block.children}>
+    <BlockGrid block={block} items={block.children} isPaddedInside>
       {(banner) => <BannerCard block={block} banner={banner} />}
     </BlockGrid>
   );

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { CarouselSettings } from '../../../model/carouselSettings';
 import type { MarksLook } from '../../../toolkit/layouts/CarouselMarks';
 import type { BlockPreviewProps } from '../PreviewFamily';
-import { BlockSlider } from '../sliders/BlockSlider';
+import { BlockSlider, SlideCard } from '../sliders/BlockSlider';
 import { BannerPicture } from './BannerPicture';
 
 const around = (margin: number) => ({ left: margin, top: margin, right: margin, bottom: margin });
@@ -46,7 +46,9 @@ export const BannerSlider = observer(function BannerSlider({ block }: BlockPrevi
       marks={marksOf(settings)}
     >
       {(banner) => (
-        <BannerPicture banner={banner} placeholderColor="light-dark(rgb(0 0 0 / 12%), rgb(255 255 255 / 12%))" />
+        <SlideCard block={block} item={banner}>
+          <BannerPicture banner={banner} placeholderColor="light-dark(rgb(0 0 0 / 12%), rgb(255 255 255 / 12%))" />
+        </SlideCard>
       )}
     </BlockSlider>
   );

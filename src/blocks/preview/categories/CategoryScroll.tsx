@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
 import { BlockStrip } from '../frame/BlockStrip';
-import { PlainBlock } from '../PlainBlock';
+import { categoriesOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import {
   CategoryCard,
@@ -11,7 +11,6 @@ import {
   CategoryPictureUnderName,
   type CategoryTileProps,
 } from './CategoryTiles';
-import { categoriesOf, whyEmpty } from './categoriesOf';
 
 const tiles: Record<string, ComponentType<CategoryTileProps>> = {
   STYLE2: CategoryPicture,
@@ -21,15 +20,12 @@ const tiles: Record<string, ComponentType<CategoryTileProps>> = {
 const roomForName = 34;
 
 export const CategoryScroll = observer(function CategoryScroll({ block }: BlockPreviewProps) {
-  const model = useAppModel();
-  const categories = categoriesOf(block, model);
-  if (categories.length === 0) return <PlainBlock block={block} note={whyEmpty(block, model)} />;
   const Tile = tiles[block.style ?? ''] ?? CategoryPictureOverName;
   const gap = Tile === CategoryPictureOverName ? 0 : block.crossAxisSpacing;
   return (
     <BlockStrip
       block={block}
-      items={categories}
+      items={categoriesOf(block, useAppModel())}
       height={block.childHeight + roomForName}
       padding={{ top: gap, bottom: gap }}
     >

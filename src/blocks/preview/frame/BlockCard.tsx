@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type ReactNode, useContext, useRef } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import type { Block } from '../../../model/block';
 import { Surface } from '../../../toolkit/controls/Surface';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
-import { useIsEdited } from '../../../toolkit/navigation/edited';
-import { TouchedItem } from '../BlockEditorContext';
 import './BlockCard.css';
+import { useShownItem } from './useShownItem';
 
 export interface BlockCardProps {
   block: Block;
@@ -19,29 +18,25 @@ export interface BlockCardProps {
   ink?: string;
   /** In pixels, where the place of the card doesn't say it. */
   height?: number;
-  margin?: number;
+  /** In pixels, where it isn't the block's. */
+  radius?: number;
+  elevation?: number;
+  style?: CSSProperties;
   children: ReactNode;
 }
 
 /** The card of one of the things that a block shows, in the block's shape. */
 export const BlockCard = observer(function BlockCard(props: BlockCardProps) {
-  const card = useRef<HTMLDivElement>(null);
-  const { item, isFramed = true } = props;
-  const isEdited = useIsEdited(isFramed ? item : undefined, card);
-  const touched = useContext(TouchedItem);
-  const { block, color = 'transparent', ink = 'currentcolor', height, margin, children } = props;
+  const { block, item, isFramed, color = 'transparent', ink = 'currentcolor', height, style, children } = props;
+  const { radius = block.borderRadius, elevation = block.elevation } = props;
   return (
     <Surface
-      ref={card}
-      onPointerDown={() => {
-        touched.current = item;
-      }}
-      className="ink block-card"
-      data-edited={isEdited || undefined}
+      {...useShownItem(item, isFramed)}
+      className="ink block-card shown-item"
       color={color}
-      elevation={lengthOf(block.elevation)}
-      radius={lengthOf(block.borderRadius)}
-      style={{ height: height && lengthOf(height), margin: lengthOf(margin), '--ink': ink } as CSSProperties}
+      elevation={lengthOf(elevation)}
+      radius={lengthOf(radius)}
+      style={{ height: height && lengthOf(height), ...style, '--ink': ink } as CSSProperties}
     >
       {children}
     </Surface>

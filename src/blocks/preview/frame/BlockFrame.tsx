@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import type { Block } from '../../../model/block';
 import { TapTarget } from '../../../toolkit/content/TapTarget';
-import { type Insets, paddingOf } from '../../../toolkit/layouts/sizes';
+import { type Insets, lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
 import { TouchedItem, useBlockEditor } from '../BlockEditorContext';
 import { nameOfBlock } from '../nameOfBlock';
 import { BlockTitleHeader } from './BlockTitleHeader';
@@ -14,11 +14,14 @@ export interface BlockFrameProps {
   padding?: Insets;
   /** Free room beside the header; null leaves the header out. */
   headerSides?: Insets | null;
+  /** Of the background's corners. */
+  radius?: number;
   children: ReactNode;
 }
 
 /** What all blocks share: margin, background, title header, and that a tap anywhere opens the block's settings. */
-export const BlockFrame = observer(function BlockFrame({ block, padding, headerSides, children }: BlockFrameProps) {
+export const BlockFrame = observer(function BlockFrame(props: BlockFrameProps) {
+  const { block, padding, headerSides, radius, children } = props;
   const editBlock = useBlockEditor();
   const side = block.mainAxisSpacing || 16;
   const touched = useRef<object>(undefined);
@@ -32,6 +35,7 @@ export const BlockFrame = observer(function BlockFrame({ block, padding, headerS
         onTap={editBlock && (() => editBlock(block, touched.current))}
         // The tile under the finger answers, not the whole block.
         ink="transparent"
+        radius={lengthOf(radius)}
         style={{
           // A block that was made flat can still be tapped, and made higher again.
           minHeight: editBlock && 24,

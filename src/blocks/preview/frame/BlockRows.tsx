@@ -1,28 +1,41 @@
 import { observer } from 'mobx-react-lite';
-import { TileRows } from '../../../toolkit/layouts/TileRows';
+import { TileRows, type TileRowsProps } from '../../../toolkit/layouts/TileRows';
 import { PlainBlock } from '../PlainBlock';
 import { BlockFrame } from './BlockFrame';
 import type { BlockItemsProps } from './BlockItemsProps';
 
-/** A block whose items lie one below the other, each as high as it wants to be. */
-export const BlockRows = observer(function BlockRows<Item>({ block, items, children }: BlockItemsProps<Item>) {
+interface RowsProps<Item> extends BlockItemsProps<Item> {
+  layout?: Pick<TileRowsProps<Item>, 'gap' | 'padding'>;
+}
+
+const Rows = observer(function Rows<Item>({ block, items, layout, children }: RowsProps<Item>) {
   if (items.length === 0) return <PlainBlock block={block} />;
-  const { blockPadding, crossAxisSpacing, mainAxisSpacing: gap } = block;
-  const hasHeader = block.headerAlign !== 'none';
   return (
-    <BlockFrame block={block} headerSides={hasHeader ? undefined : null}>
-      <TileRows
-        items={items}
-        gap={gap}
-        padding={{
-          left: blockPadding.left + crossAxisSpacing,
-          top: blockPadding.top + (hasHeader ? gap / 2 : gap),
-          right: blockPadding.right + crossAxisSpacing,
-          bottom: blockPadding.bottom + gap,
-        }}
-      >
+    <BlockFrame block={block} headerSides={block.headerAlign === 'none' ? null : undefined}>
+      <TileRows {...layout} items={items}>
         {children}
       </TileRows>
     </BlockFrame>
   );
 });
+
+export interface BlockRowsProps<Item> extends BlockItemsProps<Item> {
+  /** Free room on both sides of the cards. */
+  sides?: number;
+}
+
+/** A block whose items lie one below the other on cards, each as high as it wants to be. */
+export const BlockRows = observer(function BlockRows<Item>(props: BlockRowsProps<Item>) {
+  const { block, sides = block.crossAxisSpacing } = props;
+  const { blockPadding, mainAxisSpacing: gap, headerAlign } = block;
+  const padding = {
+    left: blockPadding.left + sides,
+    top: blockPadding.top + (headerAlign === 'none' ? gap : gap / 2),
+    right: blockPadding.right + sides,
+    bottom: blockPadding.bottom + gap,
+  };
+  return <Rows {...props} layout={{ gap, padding }} />;
+});
+
+/** A block whose items are rows that touch each other, each a `BlockTile`. */
+export const BlockTiles = <Item,>(props: BlockItemsProps<Item>) => <Rows {...props} />;

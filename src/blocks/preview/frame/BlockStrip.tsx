@@ -1,32 +1,27 @@
 import { observer } from 'mobx-react-lite';
-import type { Insets } from '../../../toolkit/layouts/sizes';
-import { TileStrip } from '../../../toolkit/layouts/TileStrip';
+import { TileStrip, type TileStripProps } from '../../../toolkit/layouts/TileStrip';
+import { PlainBlock } from '../PlainBlock';
 import { BlockFrame } from './BlockFrame';
 import type { BlockItemsProps } from './BlockItemsProps';
 
-export interface BlockStripProps<Item> extends BlockItemsProps<Item> {
-  /** Where it isn't the stored one. */
-  height?: number;
-  /** Free room over and under the items. */
-  padding?: Insets;
-}
+/** The sizes are given where they aren't the stored ones, `padding` where there is free room over and under the items. */
+export type BlockStripProps<Item> = BlockItemsProps<Item> &
+  Partial<Pick<TileStripProps<Item>, 'height' | 'tileWidth' | 'gapsInside' | 'padding'>>;
 
 /** A block whose items stand side by side in a strip that scrolls sideways. */
-export const BlockStrip = observer(function BlockStrip<Item>(props: BlockStripProps<Item>) {
-  const { block, items, height = block.childHeight, padding, children } = props;
+export const BlockStrip = observer(function BlockStrip<Item>({ block, items, ...strip }: BlockStripProps<Item>) {
+  if (items.length === 0) return <PlainBlock block={block} />;
   const { left, top, right, bottom } = block.blockPadding;
   return (
     <BlockFrame block={block} padding={{ left, top, right, bottom }}>
       <TileStrip
-        items={items}
-        height={height}
+        height={block.childHeight}
         tileWidth={block.childWidth}
         gap={block.mainAxisSpacing}
         gapsInside
-        padding={padding}
-      >
-        {children}
-      </TileStrip>
+        {...strip}
+        items={items}
+      />
     </BlockFrame>
   );
 });

@@ -1,24 +1,30 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { Block } from '../../../model/block';
 import { Carousel, type CarouselProps } from '../../../toolkit/layouts/Carousel';
-import { paddingOf } from '../../../toolkit/layouts/sizes';
+import { lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
 import { isEdited } from '../../../toolkit/navigation/edited';
 import { cssColor } from '../../../toolkit/theme/color';
 import { BlockCard } from '../frame/BlockCard';
 import { BlockFrame } from '../frame/BlockFrame';
 import type { BlockItemsProps } from '../frame/BlockItemsProps';
 import { nameOfBlock } from '../nameOfBlock';
+import { PlainBlock } from '../PlainBlock';
 
 type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth' | keyof BlockItemsProps<Item>>;
 
-/** A block whose items take turns, each on a card as wide as the block. */
+/** A block whose items take turns. Unless it is told otherwise, each stays for three seconds and has a dot. */
 export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
   const { block, items, children, ...movement } = props;
+  if (items.length === 0) return <PlainBlock block={block} />;
   const { top, bottom } = block.blockPadding;
   const edited = items.findIndex((item) => isEdited(item as object));
   return (
     <BlockFrame block={block}>
       <div style={{ padding: paddingOf({ top, bottom }) }}>
         <Carousel
+          autoplayDelay={3000}
+          marks={{ margin: { bottom: lengthOf(block.mainAxisSpacing) + 10 } }}
           {...movement}
           {...(edited >= 0 && { start: edited, autoplayDelay: null })}
           label={nameOfBlock(block)}
@@ -26,20 +32,31 @@ export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItems
           height={block.childHeight}
           tileWidth={block.childWidth}
         >
-          {(item, index) => (
-            <BlockCard
-              block={block}
-              item={item as object}
-              isFramed={false}
-              color="var(--card)"
-              ink={cssColor(block.backgroundColor)}
-              margin={block.mainAxisSpacing}
-            >
-              {children(item, index)}
-            </BlockCard>
-          )}
+          {children}
         </Carousel>
       </div>
     </BlockFrame>
+  );
+});
+
+interface SlideCardProps {
+  block: Block;
+  item: object;
+  children: ReactNode;
+}
+
+/** What fills a page of a slider that shows one at a time. */
+export const SlideCard = observer(function SlideCard({ block, item, children }: SlideCardProps) {
+  return (
+    <BlockCard
+      block={block}
+      item={item}
+      isFramed={false}
+      color="var(--card)"
+      ink={cssColor(block.backgroundColor)}
+      style={{ margin: lengthOf(block.mainAxisSpacing) }}
+    >
+      {children}
+    </BlockCard>
   );
 });

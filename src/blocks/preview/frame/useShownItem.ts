@@ -1,0 +1,21 @@
+import { useContext, useRef } from 'react';
+import { useIsEdited } from '../../../toolkit/navigation/edited';
+import { TouchedItem } from '../BlockEditorContext';
+import './ShownItem.css';
+
+/**
+ * For the element, with the class `shown-item`, that shows one of the things of a block: a tap tells which it was, and it
+ * is framed while that is edited, where others stand beside it.
+ */
+export function useShownItem(item: object | undefined, isFramed = true) {
+  const ref = useRef<HTMLDivElement>(null);
+  const isEdited = useIsEdited(isFramed ? item : undefined, ref);
+  const touched = useContext(TouchedItem);
+  return {
+    ref,
+    'data-edited': isEdited || undefined,
+    onPointerDown: () => {
+      touched.current = item;
+    },
+  };
+}
