@@ -8,6 +8,7 @@ import * as productPreviews from './products/productPreviews';
 const banners = new PreviewFamily(async () => bannerPreviews);
 const categories = new PreviewFamily(async () => categoryPreviews);
 const products = new PreviewFamily(async () => productPreviews);
+const texts = new PreviewFamily(() => import('./texts/textPreviews'));
 const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
 const sliders = new PreviewFamily(() => import('./sliders/sliderPreviews'));
@@ -56,7 +57,7 @@ const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
   listTile: null,
   buttonList: null,
   buttonGrid: null,
-  animatedText: null,
+  animatedText: texts,
 };
 
 export const hasPreview = (type: BlockType) => families[type] !== null;

@@ -1,3 +1,6 @@
+import { carouselSettings } from '../../../model/carouselSettings';
+import { isSameRecord } from '../../../model/isSameRecord';
+import { AnimatedTextSettingsEditor } from '../AnimatedTextSettingsEditor';
 import { markups, texts } from '../children/childKinds';
 import type { BlockKind } from './BlockKind';
 import { childrenThatSay } from './newContent';
@@ -16,6 +19,19 @@ export const textKinds = {
     platforms: ['woocommerce', 'odoo'],
     fresh: () => ({ childHeight: 80, children: childrenThatSay(samplePhrases) }),
     children: texts,
+    style: [
+      {
+        control: 'page',
+        label: 'Animated Text Settings',
+        open: (block, { open }) => open(<AnimatedTextSettingsEditor block={block} />),
+        unset: {
+          when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, carouselSettings.make()),
+          do: (block) => {
+            block.blockSettings = carouselSettings.make();
+          },
+        },
+      },
+    ],
   },
   htmlList: {
     label: 'HTML List',

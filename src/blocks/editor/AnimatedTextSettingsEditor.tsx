@@ -1,0 +1,84 @@
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { ColorField } from '../../editor_kit/ColorField';
+import { OptionDropdownField } from '../../editor_kit/OptionDropdownField';
+import type { Panel } from '../../editor_kit/Panel';
+import { PanelRows } from '../../editor_kit/PanelRows';
+import type { Block } from '../../model/block';
+import { type CarouselSettings, carouselSettings } from '../../model/carouselSettings';
+import { textEffects } from '../preview/texts/textEffects';
+import { BlockPage } from './BlockPage';
+
+const options = Object.entries(textEffects).map(([value, { label }]) => ({ key: label, value }));
+
+/** What each block begins with types a letter in two seconds. */
+const newSpeed = carouselSettings.make().speed;
+const speedOf = (type: string) => textEffects[type]?.speed ?? newSpeed;
+
+/** The speed changes with the effect, until the owner has set another. */
+function chooseEffect(settings: CarouselSettings, type: string) {
+  runInAction(() => {
+    if ([newSpeed, speedOf(settings.type)].includes(settings.speed)) settings.speed = speedOf(type);
+    settings.type = type;
+  });
+}
+
+const time = { min: 100, max: 10_000, step: 100, isWhole: true } as const;
+
+const movement: Panel<CarouselSettings> = [
+  {
+    control: 'custom',
+    draw: (settings) => (
+      <OptionDropdownField
+        label="Animation"
+        value={settings.type}
+        onChange={(type) => chooseEffect(settings, type)}
+        options={options}
+      />
+    ),
+  },
+  { control: 'switch', field: 'loop', label: 'Loop' },
+  { control: 'slider', field: 'totalRepeatCount', label: 'Total Repeat Count', min: 1, max: 20, isWhole: true },
+  { control: 'slider', field: 'speed', label: 'Speed', ...time },
+  { control: 'slider', field: 'autoplayDelay', label: 'Autoplay Delay', ...time },
+  { control: 'switch', field: 'displayFullTextOnTap', label: 'Display Full Text On Tap' },
+  { control: 'switch', field: 'stopPauseOnTap', label: 'Stop Pause On Tap' },
+  { control: 'switch', field: 'repeatForever', label: 'Repeat Forever' },
+];
+
+const panel: Panel<Block> = [
+  { control: 'group', field: 'blockSettings', rows: movement },
+  {
+    control: 'page',
+    label: 'Colors',
+    icon: editorIcon('palette_outlined'),
+    open: (block, { open }) => open(<ColorizeColorsEditor block={block} />),
+  },
+];
+
+/** How the letters of an animated text appear. */
+export const AnimatedTextSettingsEditor = ({ block }: { block: Block }) => (
+  <BlockPage title="Animated Text Settings" block={block}>
+    <PanelRows panel={panel} record={block} />
+  </BlockPage>
+);
+
+/** The colours that run through a text. */
+const ColorizeColorsEditor = observer(function ColorizeColorsEditor({ block }: { block: Block }) {
+  const colors = block.blockSettings.colorizeColors;
+  return (
+    <BlockPage title="Colors" block={block}>
+      {colors.map((color, index) => (
+        <ColorField
+          key={index}
+          label="Color"
+          value={color}
+          onChange={(chosen) => {
+            colors[index] = chosen;
+          }}
+        />
+      ))}
+    </BlockPage>
+  );
+});

@@ -1,0 +1,130 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, useRef, useState } from 'react';
+import { usePress, VisuallyHidden } from 'react-aria';
+import type { Block } from '../../../model/block';
+import { type CarouselSettings, carouselSettings } from '../../../model/carouselSettings';
+import { jsonText } from '../../../model/json';
+import type { MenuItem } from '../../../model/menuItem';
+import { useInView } from '../../../toolkit/layouts/useInView';
+import { itemKeys } from '../../../toolkit/lists/itemKeys';
+import { isEdited } from '../../../toolkit/navigation/edited';
+import { cssColor } from '../../../toolkit/theme/color';
+import { useBlockEditor } from '../BlockEditorContext';
+import { BlockCard } from '../frame/BlockCard';
+import { BlockFrame } from '../frame/BlockFrame';
+import { PlainBlock } from '../PlainBlock';
+import type { BlockPreviewProps } from '../PreviewFamily';
+import './AnimatedTextBlockView.css';
+import { lettersIn } from './lettersIn';
+import { styleOfText } from './styleOfText';
+import { effectOf, textEffects } from './textEffects';
+
+/** Texts that take turns, each appearing in the way that the owner chose. */
+export const AnimatedTextBlockView = observer(function AnimatedTextBlockView({ block }: BlockPreviewProps) {
+  const { children, blockPadding, blockSettings } = block;
+  if (!children.some(({ description }) => description.trim())) return <PlainBlock block={block} />;
+  const edited = children.filter(isEdited);
+  const items = edited.length > 0 ? edited : children;
+  return (
+    <BlockFrame block={block} headerSides={null} padding={blockPadding}>
+      <TextTurns
+        // Whoever changes how the texts move sees them from the start.
+        key={[jsonText(carouselSettings.write(blockSettings)), ...itemKeys(items)].join()}
+        block={block}
+        items={items}
+      />
+    </BlockFrame>
+  );
+});
+
+/** What a text does in its turn. */
+const steps = ['enter', 'stay', 'leave'] as const;
+type Step = (typeof steps)[number];
+
+/** In milliseconds. */
+function timeOf(step: Step, { type, speed, autoplayDelay }: CarouselSettings, letterCount: number) {
+  const effect = textEffects[effectOf(type)]!;
+  if (step === 'stay') return autoplayDelay;
+  if (!effect.speed) return step === 'enter' ? 800 : 400;
+  if (step === 'leave') return 0;
+  return effect.isWhole ? speed : speed * letterCount;
+}
+
+const TextTurns = observer(function TextTurns({ block, items }: { block: Block; items: readonly MenuItem[] }) {
+  const settings = block.blockSettings;
+  const card = useRef<HTMLDivElement>(null);
+  const isInView = useInView(card);
+  const isLookedAt = useBlockEditor() === undefined;
+  const [count, setCount] = useState(0);
+  const step = steps[count % steps.length]!;
+  const turn = Math.floor(count / steps.length);
+  const item = items[turn % items.length]!;
+  const words = lettersIn(item.description);
+  const time = Math.max(0, timeOf(step, settings, words.flat().length));
+
+  const isLast = !settings.repeatForever && turn + 1 >= settings.totalRepeatCount * items.length;
+  const goOn = () => {
+    if (step !== 'stay' || !isLast) setCount(count + 1);
+  };
+  const canSkip = { enter: settings.displayFullTextOnTap, stay: settings.stopPauseOnTap, leave: false }[step];
+  const { pressProps } = usePress({ isDisabled: !isLookedAt || !canSkip, onPress: goOn });
+
+  return (
+    <BlockCard block={block} item={item} isFramed={false} height={block.childHeight} margin={block.crossAxisSpacing}>
+      <div
+        {...pressProps}
+        ref={card}
+        className="animated-text"
+        data-effect={effectOf(settings.type)}
+        data-step={step}
+        data-paused={!isInView || undefined}
+        style={
+          {
+            textAlign: block.headerAlign === 'top_center' ? 'center' : 'start',
+            '--speed': `${settings.speed}ms`,
+            '--time': `${time}ms`,
+          } as CSSProperties
+        }
+      >
+        {/* Time is told by an animation, which stands still with the letters. */}
+        <span key={`${turn} ${step}`} className="animated-text-clock" onAnimationEnd={goOn} />
+        <AnimatedLetters key={turn} block={block} item={item} words={words} />
+      </div>
+    </BlockCard>
+  );
+});
+
+interface AnimatedLettersProps {
+  block: Block;
+  item: MenuItem;
+  words: string[][];
+}
+
+const AnimatedLetters = observer(function AnimatedLetters({ block, item, words }: AnimatedLettersProps) {
+  const { type, colorizeColors } = block.blockSettings;
+  const isColorized = type === 'ColorizeAnimatedText';
+  const colors = colorizeColors.length > 0 ? colorizeColors : carouselSettings.make().colorizeColors;
+  const style = {
+    // Colours want large letters, of which three lines have room.
+    fontSize: isColorized && !item.textStyle ? Math.min(50, block.childHeight / 3.75) : undefined,
+    ...styleOfText(item.textStyle),
+    '--colors': [...colors, colors[0]!].map(cssColor).join(),
+  } as CSSProperties;
+  let place = 0;
+  return (
+    <p dir="auto" style={style}>
+      <VisuallyHidden elementType="span">{item.description}</VisuallyHidden>
+      <span aria-hidden="true" className="animated-text-letters">
+        {words.map((letters, index) => (
+          <span key={index}>
+            {letters.map((letter, at) => (
+              <span key={at} style={{ '--place': place++ } as CSSProperties}>
+                {letter}
+              </span>
+            ))}
+          </span>
+        ))}
+      </span>
+    </p>
+  );
+});

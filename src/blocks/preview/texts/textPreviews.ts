@@ -1,0 +1,1 @@
+export { AnimatedTextBlockView as animatedText } from './AnimatedTextBlockView';
