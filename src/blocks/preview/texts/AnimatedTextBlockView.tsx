@@ -5,6 +5,7 @@ import type { Block } from '../../../model/block';
 import { type CarouselSettings, carouselSettings } from '../../../model/carouselSettings';
 import { jsonText } from '../../../model/json';
 import type { MenuItem } from '../../../model/menuItem';
+import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { useInView } from '../../../toolkit/layouts/useInView';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { isEdited } from '../../../toolkit/navigation/edited';
@@ -14,6 +15,7 @@ import { BlockCard } from '../frame/BlockCard';
 import { BlockFrame } from '../frame/BlockFrame';
 import { PlainBlock } from '../PlainBlock';
 import type { BlockPreviewProps } from '../PreviewFamily';
+import { alignmentOf } from './alignmentOf';
 import './AnimatedTextBlockView.css';
 import { lettersIn } from './lettersIn';
 import { styleOfText } from './styleOfText';
@@ -70,7 +72,13 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
   const { pressProps } = usePress({ isDisabled: !isLookedAt || !canSkip, onPress: goOn });
 
   return (
-    <BlockCard block={block} item={item} isFramed={false} height={block.childHeight} margin={block.crossAxisSpacing}>
+    <BlockCard
+      block={block}
+      item={item}
+      isFramed={false}
+      height={block.childHeight}
+      style={{ margin: lengthOf(block.crossAxisSpacing) }}
+    >
       <div
         {...pressProps}
         ref={card}
@@ -80,7 +88,7 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
         data-paused={!isInView || undefined}
         style={
           {
-            textAlign: block.headerAlign === 'top_center' ? 'center' : 'start',
+            textAlign: alignmentOf(block),
             '--speed': `${settings.speed}ms`,
             '--time': `${time}ms`,
           } as CSSProperties

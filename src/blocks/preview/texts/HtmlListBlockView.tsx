@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import type { SyntheticEvent } from 'react';
+import { cleanHtml } from '../../../platform/cleanHtml';
+import { BlockCard } from '../frame/BlockCard';
+import { BlockRows } from '../frame/BlockRows';
+import type { BlockPreviewProps } from '../PreviewFamily';
+import './HtmlListBlockView.css';
+
+/** A link keeps its touches from the block around, which would open its settings. */
+function keepForLink(event: SyntheticEvent) {
+  if ((event.target as Element).closest('a[href]')) event.stopPropagation();
+}
+const linkTouches = { onPointerDown: keepForLink, onClick: keepForLink, onKeyDown: keepForLink };
+
+/** Pieces of the owner's own HTML, one below the other. */
+export const HtmlListBlockView = observer(function HtmlListBlockView({ block }: BlockPreviewProps) {
+  const isEmpty = block.children.every(({ description }) => !description.trim());
+  return (
+    <BlockRows block={block} items={isEmpty ? [] : block.children}>
+      {(item) => (
+        <BlockCard block={block} item={item}>
+          <div
+            {...linkTouches}
+            className="html-piece"
+            // biome-ignore lint/security/noDangerouslySetInnerHtml: it is cleaned
+            dangerouslySetInnerHTML={{ __html: cleanHtml(item.description) }}
+          />
+        </BlockCard>
+      )}
+    </BlockRows>
+  );
+});

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import type { MenuItem } from '../../../model/menuItem';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { isLight } from '../../../toolkit/theme/color';
+import { BlockCard } from '../frame/BlockCard';
+import { BlockRows } from '../frame/BlockRows';
+import type { BlockPreviewProps } from '../PreviewFamily';
+import { alignmentOf } from './alignmentOf';
+import { styleOfText } from './styleOfText';
+import './TextListBlockView.css';
+
+/** Texts one below the other, each on its picture. */
+export const TextListBlockView = observer(function TextListBlockView({ block }: BlockPreviewProps) {
+  const isEmpty = block.children.every(({ description, image }) => !description.trim() && !image);
+  return (
+    <BlockRows block={block} items={isEmpty ? [] : block.children}>
+      {(item) => (
+        <BlockCard block={block} item={item}>
+          <TextOnPicture item={item} textAlign={alignmentOf(block)} />
+        </BlockCard>
+      )}
+    </BlockRows>
+  );
+});
+
+const [paleVeil, darkVeil] = ['rgb(255 255 255 / 70%)', 'rgb(0 0 0 / 60%)'];
+
+interface TextOnPictureProps {
+  item: MenuItem;
+  textAlign: CSSProperties['textAlign'];
+}
+
+const TextOnPicture = observer(function TextOnPicture({ item, textAlign }: TextOnPictureProps) {
+  const isPale = isLight(item.textStyle?.color ?? 0xff000000);
+  // A picture may have any colours. Those of the text are known.
+  const veil = `light-dark(${isPale ? darkVeil : paleVeil}, ${darkVeil})`;
+  return (
+    <div className="text-on-picture" data-pale={isPale || undefined} style={{ '--veil': veil } as CSSProperties}>
+      <NetworkImage address={item.image} />
+      <p dir="auto" style={{ ...styleOfText(item.textStyle), textAlign }}>
+        {item.description}
+      </p>
+    </div>
+  );
+});
