@@ -3,11 +3,13 @@ import * as bannerPreviews from './banners/bannerPreviews';
 import * as categoryPreviews from './categories/categoryPreviews';
 import { PreviewFamily } from './PreviewFamily';
 import * as productPreviews from './products/productPreviews';
+import * as storePreviews from './stores/storePreviews';
 
 // Nearly every page has these, so they are here from the start, with what all previews share.
 const banners = new PreviewFamily(async () => bannerPreviews);
 const categories = new PreviewFamily(async () => categoryPreviews);
 const products = new PreviewFamily(async () => productPreviews);
+const stores = new PreviewFamily(async () => storePreviews);
 const texts = new PreviewFamily(() => import('./texts/textPreviews'));
 const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
@@ -23,14 +25,14 @@ const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
   interstitialAdFullScreen: banners,
   interstitialAdBanner: banners,
 
-  storeList: null,
-  storeScroll: null,
-  storeSlider: null,
-  storeListTile: null,
-  productList: null,
-  productGrid: null,
+  storeList: stores,
+  storeScroll: stores,
+  storeSlider: sliders,
+  storeListTile: stores,
+  productList: products,
+  productGrid: products,
   productScroll: products,
-  productSlider: null,
+  productSlider: sliders,
   categoryListTile: null,
   categoryPresets: null,
   categoryList: null,

@@ -44,7 +44,7 @@ const added = (blockType: BlockType, before = beginNewBlock()) => {
 
 test.each<[BlockType, string, Partial<Block>]>([
   ['postList', 'stays as it began', { title: 'New', childWidth: 200, childHeight: 300, children: [] }],
-  ['productSlider', 'fills the width', { showTitle: false, childHeight: 200, childWidth: 200 }],
+  ['productSlider', 'has room for prices', { showTitle: false, childHeight: 330 }],
   ['bannerSlider', 'has no gaps', { mainAxisSpacing: 0, crossAxisSpacing: 0, childHeight: 200 }],
   ['buttonGrid', 'has low cells', { childWidth: 100, childHeight: 24 }],
   ['iconsScroll', 'is dark', { backgroundColor: 0xff000000, titleColor: 0xffffffff, title: 'Service' }],

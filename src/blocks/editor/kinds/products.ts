@@ -2,6 +2,9 @@ import { kindsOf } from './BlockKind';
 import { productLink } from './linkRows';
 import { roomAboveAndBelow } from './newContent';
 
+/** Below a picture at its full height, a name and a description of two lines, and the rating. */
+const ROOM_FOR_PRICE = 330;
+
 export const productKinds = kindsOf(
   { group: 'Products Layout', platforms: ['woocommerce', 'odoo', 'opencart'], content: [productLink] },
   {
@@ -12,14 +15,13 @@ export const productKinds = kindsOf(
       fresh: () => ({
         blockPadding: roomAboveAndBelow(),
         childWidth: 180,
-        // With less, a title of two lines pushes the price out.
-        childHeight: 330,
+        childHeight: ROOM_FOR_PRICE,
         headerAlign: 'top_center',
       }),
     },
     productSlider: {
       label: 'Product Slider',
-      fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
+      fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: ROOM_FOR_PRICE }),
     },
   },
 );

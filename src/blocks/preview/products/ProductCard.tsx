@@ -1,33 +1,29 @@
 import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import type { Product } from '../../../model/product';
-import { htmlToPlainText } from '../../../platform/htmlToPlainText';
-import { ClampedText } from '../../../toolkit/content/ClampedText';
-import { BlockCard } from '../frame/BlockCard';
-import './ProductCard.css';
+import { GoodsCard, type GoodsCardProps } from './GoodsCard';
 import { ProductPicture } from './ProductPicture';
 import { ProductPriceRow } from './ProductPriceRow';
-import { RatingRow } from './RatingRow';
 
-/** The card of a product where products stand side by side. */
-export const ProductCard = observer(function ProductCard({ block, product }: { block: Block; product: Product }) {
+interface ProductCardProps extends Pick<GoodsCardProps, 'block' | 'place' | 'style'> {
+  product: Product;
+}
+
+export const ProductCard = observer(function ProductCard({ product, ...card }: ProductCardProps) {
   return (
-    <BlockCard block={block} color="var(--card)">
-      <div className="product-card-picture">
-        <ProductPicture product={product} />
-      </div>
-      <div className="product-card-texts">
-        <ClampedText lines={2} style={{ font: 'var(--title-small)' }}>
-          {htmlToPlainText(product.name ?? '')}
-        </ClampedText>
-        {product.description && (
-          <ClampedText lines={2} style={{ color: 'var(--body-small-color)', fontSize: 12 }}>
-            {htmlToPlainText(product.description)}
-          </ClampedText>
-        )}
-        <RatingRow rating={product.average_rating} count={product.rating_count} />
-        <ProductPriceRow product={product} />
-      </div>
-    </BlockCard>
+    <GoodsCard
+      {...card}
+      goods={product}
+      picture={<ProductPicture product={product} />}
+      isBoxed={card.place !== 'productInGrid'}
+    >
+      <ProductPriceRow product={product} />
+    </GoodsCard>
   );
+});
+
+/** What stays free over and under cards that stand side by side. */
+export const roomAboveAndBelow = ({ headerAlign, mainAxisSpacing: gap }: Block) => ({
+  top: headerAlign === 'none' ? gap : 0,
+  bottom: gap,
 });

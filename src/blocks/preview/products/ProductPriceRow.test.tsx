@@ -18,6 +18,13 @@ test.each<[string, Platform, Parameters<typeof product.make>[0], string]>([
   ['an ordinary price', 'woocommerce', { formattedPrice, formattedSalePrice: '15 €' }, '20\u00a0€'],
   ['a lowered price', 'woocommerce', { on_sale: true, formattedPrice, formattedSalePrice: '15 €' }, '15 € 20\u00a0€'],
   ['a sale without a price of its own', 'opencart', { on_sale: true, formattedPrice }, '20\u00a0€'],
+  [
+    'both prices in one text',
+    'woocommerce',
+    { formattedPrice: 'From <del>20 €</del><ins>15 €</ins>' },
+    'From 15 € 20 €',
+  ],
+  ['a price that is only struck out', 'woocommerce', { formattedPrice: 'From <del>20 €</del>' }, 'From 20 €'],
   ['the price before, on Odoo', 'odoo', { formattedPrice, formattedRegularPrice: '25 €' }, '20\u00a0€ 25 €'],
   ['a sale on Odoo', 'odoo', { on_sale: true, formattedPrice, formattedSalePrice: '15 €' }, '20\u00a0€'],
 ])('%s', (_name, platform, values, expected) => {

@@ -9,7 +9,14 @@ import './ProductPriceRow.css';
 function pricesOf(product: Product, platform: Platform) {
   const { on_sale, formattedPrice, formattedSalePrice, formattedRegularPrice } = product;
   if (platform === 'odoo') return [formattedPrice, formattedRegularPrice];
-  return on_sale && formattedSalePrice ? [formattedSalePrice, formattedPrice] : [formattedPrice, ''];
+  return on_sale && formattedSalePrice ? [formattedSalePrice, formattedPrice] : splitPrice(formattedPrice);
+}
+
+/** Some prices hold the one before, too: "From <del>20 €</del> 15 €" would read as if both were to be paid. */
+function splitPrice(price: string) {
+  const [before = ''] = /<del\b.*?<\/del>/is.exec(price) ?? [];
+  const rest = price.replace(before, '');
+  return before && /\p{Nd}/u.test(htmlToPlainText(rest)) ? [rest, before] : [price, ''];
 }
 
 export const ProductPriceRow = observer(function ProductPriceRow({ product }: { product: Product }) {

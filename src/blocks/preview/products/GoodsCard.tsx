@@ -1,0 +1,36 @@
+import type { CSSProperties, ReactNode } from 'react';
+import type { Block } from '../../../model/block';
+import { BlockCard } from '../frame/BlockCard';
+import './GoodsCard.css';
+import { GoodsDetails, GoodsName, type GoodsProps } from './GoodsTexts';
+
+export interface GoodsCardProps extends GoodsProps {
+  block: Block;
+  picture: ReactNode;
+  /** The texts stand on the card, too, instead of below it. */
+  isBoxed?: boolean;
+  /** Of a boxed card. */
+  style?: CSSProperties;
+  /** What follows the other texts. */
+  children?: ReactNode;
+}
+
+/** A product or a store in a place of fixed height, as picture and texts. */
+export function GoodsCard({ block, picture, isBoxed, style, children, ...goods }: GoodsCardProps) {
+  const card = (
+    <div className="goods-card" data-place={goods.place}>
+      {isBoxed ? picture : <BlockCard block={block}>{picture}</BlockCard>}
+      <div className="goods-card-texts">
+        <GoodsName {...goods} />
+        <GoodsDetails {...goods}>{children}</GoodsDetails>
+      </div>
+    </div>
+  );
+  return isBoxed ? (
+    <BlockCard block={block} color="var(--card)" style={style}>
+      {card}
+    </BlockCard>
+  ) : (
+    card
+  );
+}

@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { BlockStrip } from '../frame/BlockStrip';
+import { storesOf } from '../goodsOf';
+import type { BlockPreviewProps } from '../PreviewFamily';
+import { GoodsCard } from '../products/GoodsCard';
+
+/** Its cards have one size in the shop's app, whatever the block says. */
+export const StoreScroll = observer(function StoreScroll({ block }: BlockPreviewProps) {
+  return (
+    <BlockStrip block={block} items={storesOf(block, useAppModel())} height={270} tileWidth={330}>
+      {(store) => (
+        <GoodsCard block={block} goods={store} place="storeInStrip" picture={<NetworkImage address={store.banner} />} />
+      )}
+    </BlockStrip>
+  );
+});
