@@ -11,6 +11,7 @@ const categories = new PreviewFamily(async () => categoryPreviews);
 const products = new PreviewFamily(async () => productPreviews);
 const stores = new PreviewFamily(async () => storePreviews);
 const texts = new PreviewFamily(() => import('./texts/textPreviews'));
+const posts = new PreviewFamily(() => import('./posts/postPreviews'));
 const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
 const sliders = new PreviewFamily(() => import('./sliders/sliderPreviews'));
@@ -45,10 +46,10 @@ const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
   brandGrid: null,
   brandScroll: categories,
   brandSlider: null,
-  postList: null,
-  postScroll: null,
-  postSlider: null,
-  postListTile: null,
+  postList: posts,
+  postScroll: posts,
+  postSlider: sliders,
+  postListTile: posts,
   textList: texts,
   htmlList: texts,
   videoList: videos,

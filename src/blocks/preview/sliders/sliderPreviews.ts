@@ -1,3 +1,4 @@
 export { BannerSlider as bannerSlider } from '../banners/BannerSlider';
+export { PostSlider as postSlider } from '../posts/PostSlider';
 export { ProductSlider as productSlider } from '../products/ProductSlider';
 export { StoreSlider as storeSlider } from '../stores/StoreSlider';

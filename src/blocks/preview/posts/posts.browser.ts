@@ -1,0 +1,102 @@
+import { expect, test } from '../../../../demo_shop/browserTest';
+
+// All of them are in view.
+test.use({ viewport: { width: 400, height: 6000 } });
+
+const padded = { left: 4, top: 20, right: 6, bottom: 20 };
+
+// On a phone 400 wide, of blocks whose spacing is 10. The first two pictures are given by their left, top, width and height.
+const cases = [
+  {
+    name: 'cards keep the spacing on both sides',
+    block: { blockType: 'postList', childHeight: 150, blockPadding: padded },
+    pictures: [[14, 30, 370, 150]],
+  },
+  {
+    name: 'cards with captions follow each other closely',
+    block: { blockType: 'postList', style: 'STYLE2', childHeight: 150 },
+    pictures: [
+      [10, 10, 380, 150],
+      [10, 170, 380, 150],
+    ],
+  },
+  {
+    name: 'the gaps of a strip are part of its tiles',
+    block: { blockType: 'postScroll', childHeight: 200 },
+    pictures: [
+      [10, 0, 315, 160],
+      [335, 0, 320, 160],
+    ],
+    height: 244,
+  },
+  {
+    name: 'pictures with captions have the block’s sizes in a strip',
+    block: { blockType: 'postScroll', style: 'STYLE2', childHeight: 200, childWidth: 180, blockPadding: padded },
+    pictures: [
+      [14, 20, 180, 160],
+      [339, 20, 180, 160],
+    ],
+    height: 324,
+  },
+  {
+    name: 'a picture never leaves its tile',
+    block: { blockType: 'postScroll', style: 'STYLE2', childHeight: 200, childWidth: 500 },
+    pictures: [
+      [10, 0, 315, 200],
+      [335, 0, 320, 200],
+    ],
+  },
+  {
+    name: 'small pictures stand before the texts, whatever the padding',
+    block: { blockType: 'postListTile', blockPadding: padded },
+    pictures: [[16, expect.any(Number), 80, 56]],
+  },
+  {
+    name: 'or behind them',
+    block: { blockType: 'postListTile', style: 'STYLE2' },
+    pictures: [[304, expect.any(Number), 80, 56]],
+  },
+];
+
+test('posts have their places to the pixel', async ({ page, shop }) => {
+  await shop.save(
+    'lumeno_blocks',
+    cases.map(({ block }) => block),
+  );
+  await page.goto('/');
+  const blocks = page.locator('.block-place');
+  await expect(blocks.last().locator('img').first()).toBeVisible();
+  for (const [index, { name, pictures, height }] of cases.entries()) {
+    const drawn = await blocks.nth(index).evaluate((element) => {
+      const place = element.getBoundingClientRect();
+      const boxes = [...element.querySelectorAll('.network-image')].map((picture) => picture.getBoundingClientRect());
+      const pictures = boxes.map((box) => [box.left, box.top - place.top, box.width, box.height].map(Math.round));
+      return { pictures, height: place.height };
+    });
+    expect.soft(drawn.pictures.slice(0, pictures.length), name).toEqual(pictures);
+    if (height) expect.soft(drawn.height, name).toBe(height);
+  }
+});
+
+test('a long text ends inside its block, with a whole line', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', [{ blockType: 'postScroll', childHeight: 180 }]);
+  await page.goto('/');
+  const excerpt = page.getByText('Why the ceiling light should be');
+  await expect(excerpt).toBeVisible();
+  const { height, line } = await excerpt.evaluate((text) => ({
+    height: text.clientHeight,
+    line: Number.parseFloat(getComputedStyle(text).lineHeight),
+  }));
+  expect(height).toBe(line);
+});
+
+test('dots tell which post is shown, unless its title does', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', [{ blockType: 'postSlider' }, { blockType: 'postSlider', style: 'STYLE2' }]);
+  await page.goto('/');
+  const [plain, captioned] = [0, 1].map((index) => page.getByRole('region', { name: 'Post Slider' }).nth(index));
+  const title = 'Five lamps are better than one';
+  await expect(captioned!.locator('.swiper-slide-active')).toHaveText(title);
+  await expect(captioned!.locator('.carousel-dot')).toHaveCount(0);
+  await expect(plain!.locator('.carousel-dot').first()).toBeVisible();
+  await expect(plain!.getByText(title)).toHaveCount(0);
+});
