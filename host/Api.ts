@@ -13,6 +13,7 @@ import type { SiteList } from './SiteList';
 import type { Sites } from './Sites';
 import { sendBody } from './sendBody';
 import type { Settings } from './settings';
+import type { ShopPages } from './shopPages/ShopPages';
 
 const MOST_ASKED = 32 * 1024 * 1024;
 
@@ -31,6 +32,7 @@ export class Api {
     private readonly sessions: Sessions,
     private readonly saves: Saves,
     private readonly drafts: Drafts,
+    private readonly shopPages: ShopPages,
   ) {}
 
   async answer(operation: string, request: IncomingMessage, response: ServerResponse, origin: string) {
@@ -49,19 +51,25 @@ export class Api {
     if (operation === 'sites/list') return sendJson(response, await this.listAfter(asked, origin));
     if (operation === 'drafts')
       return sendJson(response, await this.drafts.exchange(asked.keep, this.guard.cookie('device'), request, response));
+    if (operation === 'shop-pages/open') return sendJson(response, await this.openShopPage(asked.address, origin));
     if (operation === 'saves') return sendJson(response, this.saves.count);
     if (!Object.hasOwn(this.changes, operation)) throw new Refusal(404);
     await this.changes[operation]!(asked);
     sendJson(response, {});
   }
 
-  private readonly changes: Record<string, (asked: { address: string; addresses: string[] }) => unknown> = {
+  private readonly changes: Record<
+    string,
+    (asked: { address: string; addresses: string[]; frame: string }) => unknown
+  > = {
     'sites/add': ({ address }) => this.sites.add(webAddress(address)),
     'sites/connect': ({ addresses }) => this.sites.connect(addresses.map(webAddress)),
     'sites/forget': async ({ address }) => {
+      this.shopPages.closeAll(address);
       await this.sites.forget(address);
       await this.sessions.end(address);
     },
+    'shop-pages/close': ({ frame }) => this.shopPages.close(webAddress(frame)),
     'sessions/end': ({ address }) => this.sessions.end(address),
   };
 
@@ -84,11 +92,21 @@ export class Api {
     };
   }
 
-  private async relay(asked: SiteRequest, from: IncomingMessage, response: ServerResponse, origin: string) {
-    const address = new URL(webAddress(asked.address));
+  private siteOf(address: URL, origin: string): string {
     const services = Object.values(this.services(origin)).filter((service) => service !== null);
     const site = this.sites.siteOf(address, services);
     if (!site) throw new Refusal(403, { failure: 'notConnected' });
+    return site;
+  }
+
+  private async openShopPage(asked: string, origin: string) {
+    const address = new URL(webAddress(asked));
+    return { frame: await this.shopPages.open(this.siteOf(address, origin), address, origin) };
+  }
+
+  private async relay(asked: SiteRequest, from: IncomingMessage, response: ServerResponse, origin: string) {
+    const address = new URL(webAddress(asked.address));
+    const site = this.siteOf(address, origin);
     const ownKey = this.guard.isOwn(address) && this.guard.key;
     const request = ownKey ? { ...asked, headers: { ...asked.headers, 'x-access-key': ownKey } } : asked;
     const session = asked.session === false ? undefined : this.sessions.of(site);

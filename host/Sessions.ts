@@ -2,7 +2,9 @@ import { CookieJar, type SerializedCookieJar } from 'tough-cookie';
 import type { JsonFile } from './JsonFile';
 import type { CookieKeeper } from './relay';
 
-/** The cookies of each site, which no page ever sees. */
+const emptyJar = () => new CookieJar(undefined, { rejectPublicSuffixes: false });
+
+/** The cookies of each site, which no page of the editor ever sees. */
 export class Sessions {
   private readonly jars: Map<string, CookieJar>;
 
@@ -17,13 +19,24 @@ export class Sessions {
       cookies: (address) => this.jars.get(site)?.getCookieStringSync(address.href),
       keep: async (address, cookies) => {
         if (cookies.length === 0) return;
-        const jar = this.jars.get(site) ?? new CookieJar(undefined, { rejectPublicSuffixes: false });
+        const jar = this.jars.get(site) ?? emptyJar();
         // A cookie that its site may not set is left out, as browsers do.
         for (const cookie of cookies) jar.setCookieSync(cookie, address.href, { ignoreError: true });
         this.jars.set(site, jar);
         await this.write();
       },
     };
+  }
+
+  /** What the scripts of a site's page see as its cookies, after they have set one. */
+  forScripts(site: string, page: string, set: string): string {
+    const jar = this.jars.get(site) ?? emptyJar();
+    if (set) {
+      jar.setCookieSync(set, page, { http: false, ignoreError: true });
+      this.jars.set(site, jar);
+      void this.write();
+    }
+    return jar.getCookieStringSync(page, { http: false });
   }
 
   /** Of one site, or of all. */

@@ -18,14 +18,14 @@ export const hashes = (texts: string[]) =>
 const inlined = (page: string, tag: string) =>
   [...page.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, 'gs'))].map(([, text]) => text!);
 
-const policyFor = (page: string) =>
+const policyFor = (page: string, host: string) =>
   [
     "default-src 'none'",
     `script-src 'self' ${hashes(inlined(page, 'script'))}`,
     "connect-src 'self'",
     "font-src 'self'",
-    // The player of the blocks with films of this service.
-    "frame-src 'self' https://www.youtube-nocookie.com",
+    // The player of the blocks with films of this service, and the shops' own pages, each on a port of this host.
+    `frame-src 'self' https://www.youtube-nocookie.com http://${new URL(`http://${host}`).hostname}:*`,
     "manifest-src 'self'",
     'img-src * data: blob:',
     'media-src *',
@@ -47,7 +47,8 @@ export const appPages = (folder: string): Handler =>
     setHeaders(response, path) {
       const forGood = path.startsWith('/assets/');
       response.setHeader('cache-control', forGood ? 'public, max-age=31536000, immutable' : 'no-cache');
-      response.setHeader('content-security-policy', policyFor(readFileSync(join(folder, 'index.html'), 'utf8')));
+      const page = readFileSync(join(folder, 'index.html'), 'utf8');
+      response.setHeader('content-security-policy', policyFor(page, response.req.headers.host!));
       response.setHeader('referrer-policy', 'no-referrer');
       response.setHeader('x-content-type-options', 'nosniff');
     },

@@ -19,6 +19,7 @@ import { Sessions } from './Sessions';
 import { SiteList } from './SiteList';
 import { Sites } from './Sites';
 import type { Settings } from './settings';
+import { ShopPages } from './shopPages/ShopPages';
 
 /** Stays the same, so that a phone that has it needs no new link. */
 async function accessKey(file: JsonFile<string | null>): Promise<string> {
@@ -57,7 +58,10 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   // Says at the start where nothing can be kept.
   await sites.keep();
   const siteList = new SiteList(stored('site-list', null));
-  const api = new Api(settings, guard, sites, siteList, sessions, new Saves(), new Drafts((name) => stored(name, [])));
+  const drafts = new Drafts((name) => stored(name, []));
+  const { host: name, siteTimeout } = settings;
+  const shopPages = new ShopPages({ guard, sessions, siteTimeout, host: name, fail: answerFailure });
+  const api = new Api(settings, guard, sites, siteList, sessions, new Saves(), drafts, shopPages);
   const shopStorage = (name: string) => {
     const file = stored<Kept>(name, { options: {}, sessions: {} });
     return { read: () => file.read(asKept), write: (kept: Kept) => file.write(kept) };
@@ -99,7 +103,8 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     return pages(request, response);
   }
 
-  const server = http.createServer((request, response) => {
+  // Cookies know no port: those of every program on this machine come along.
+  const server = http.createServer({ maxHeaderSize: 65_536 }, (request, response) => {
     answer(request, response).catch((error) => answerFailure(error, response));
   });
 
@@ -113,6 +118,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     },
     stop: () =>
       new Promise((resolve) => {
+        shopPages.closeAll();
         server.close(() => resolve());
         // Requests that are under way may finish, but not hold up the end.
         setTimeout(() => server.closeAllConnections(), 2000).unref();

@@ -27,7 +27,7 @@ export interface CookieKeeper {
   keep(address: URL, cookies: string[]): Promise<void>;
 }
 
-function failureOf(error: NodeJS.ErrnoException): NoAnswer {
+export function failureOf(error: NodeJS.ErrnoException): NoAnswer {
   const code = error.code ?? '';
   if (error instanceof NoAnswer) return error;
   if (code === 'ETIMEDOUT') return new NoAnswer('timedOut');

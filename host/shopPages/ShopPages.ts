@@ -1,0 +1,47 @@
+import { type PortSettings, ShopPort } from './ShopPort';
+
+/** Browsers open nothing at these, since other services listen there. */
+const closedToBrowsers = new Set([4045, 4190, 5060, 5061, 6000, 6566, 6665, 6666, 6667, 6668, 6669, 6697, 10080]);
+
+/** The shops' own pages, each shop's at a port of its own. */
+export class ShopPages {
+  private readonly ports = new Map<string, ShopPort>();
+  /** One port after the other, so that no two shops get the same. */
+  private opening: Promise<unknown> = Promise.resolve();
+
+  constructor(private readonly settings: PortSettings) {}
+
+  /** Gives the address for a frame, good for one time. */
+  async open(site: string, address: URL, editor: string): Promise<string> {
+    const port = this.ports.get(site) ?? new ShopPort(site, this.settings);
+    this.ports.set(site, port);
+    const opened = this.opening.then(() => (port.isOpen ? undefined : this.listen(port)));
+    this.opening = opened.catch(() => {});
+    await opened;
+    return port.open(address, new URL(editor));
+  }
+
+  /** Takes what `open` gave. */
+  close(frame: string) {
+    const address = new URL(frame);
+    for (const port of this.ports.values()) if (port.port === Number(address.port)) port.close(address);
+  }
+
+  /** Of one site, or of all. */
+  closeAll(site?: string) {
+    for (const [name, port] of this.ports) if (site === undefined || name === site) port.closeAll();
+  }
+
+  /** A shop keeps its port while the host runs, also when none of its pages is open. */
+  private async listen(port: ShopPort) {
+    const others = new Set([...this.ports.values()].filter((it) => it !== port).map((it) => it.port));
+    for (let number = port.port || this.settings.guard.port + 1; ; number++) {
+      if (others.has(number) || closedToBrowsers.has(number)) continue;
+      try {
+        return await port.listen(number);
+      } catch (error) {
+        if (!/EADDRINUSE|EACCES/.test(String((error as NodeJS.ErrnoException).code))) throw error;
+      }
+    }
+  }
+}

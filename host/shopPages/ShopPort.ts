@@ -1,0 +1,165 @@
+import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import http, { type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { SiteError } from '../../src/platform/SiteError';
+import { cookieOf, giveCookie } from '../cookies';
+import { Refusal, readAll } from '../exchange';
+import { Guard } from '../Guard';
+import { NoAnswer } from '../relay';
+import { hostPage, type Shown } from './hostPage';
+import { Passes } from './Passes';
+import { pageScript } from './pageScript';
+import { PAGE_SCRIPT } from './preparePage';
+import { pathOf, ShopView, type Surroundings, showsPage } from './ShopView';
+
+export interface PortSettings extends Surroundings {
+  /** Where the host listens. */
+  host: string;
+  fail(error: unknown, response: ServerResponse): void;
+}
+
+const asScript = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** Shows the pages of one site, logged in, at an origin of their own. It listens while one of them is open. */
+export class ShopPort {
+  private readonly guard: Guard;
+  private readonly passes = new Passes(
+    () => this.guard.cookie('pass'),
+    () => this.stop(),
+  );
+  private readonly view: ShopView;
+  private server: http.Server | undefined;
+
+  constructor(
+    private readonly site: string,
+    private readonly settings: PortSettings,
+  ) {
+    this.guard = new Guard(settings.guard.key);
+    this.view = new ShopView(site, settings);
+  }
+
+  get isOpen() {
+    return this.server !== undefined;
+  }
+
+  get port() {
+    return this.guard.port;
+  }
+
+  /** Rejects where the port is taken. */
+  async listen(port: number) {
+    // A film may come in for longer than any time limit.
+    const server = http.createServer({ maxHeaderSize: 65_536, requestTimeout: 0 }, (request, response) => {
+      this.answer(request, response).catch((error) => this.answerFailure(error, request, response));
+    });
+    server.listen(port, this.settings.host);
+    await once(server, 'listening');
+    this.guard.port = (server.address() as AddressInfo).port;
+    this.server = server;
+  }
+
+  /** The address for a frame, good for one time. */
+  open(address: URL, editor: URL): string {
+    return `http://${editor.hostname}:${this.port}/vantaro-enter?${this.passes.open(pathOf(address))}`;
+  }
+
+  close(frame: URL) {
+    this.passes.close(frame.search.slice(1));
+  }
+
+  closeAll() {
+    this.passes.closeAll();
+  }
+
+  private stop() {
+    this.server?.close();
+    this.server?.closeAllConnections();
+    this.server = undefined;
+  }
+
+  private async answer(request: IncomingMessage, response: ServerResponse) {
+    const own = new URL(this.guard.origin(request));
+    const editor = this.editorFor(own);
+    response.setHeader('cache-control', 'no-store');
+    response.setHeader('content-security-policy', `frame-ancestors 'self' ${editor}`);
+    response.setHeader('referrer-policy', 'same-origin');
+    const [path = '', query = ''] = request.url!.split('?');
+    if (path === '/vantaro-enter') return this.letIn(query, request, response);
+    this.refuseOthers(request, own);
+    if (path === PAGE_SCRIPT) {
+      response.setHeader('content-type', 'text/javascript');
+      return response.end(pageScript({ site: this.view.at.origin, editor }));
+    }
+    if (path.startsWith('/vantaro-cookies/')) {
+      const set = String(await readAll(request, 8192, new Refusal(413)));
+      const page = this.view.at.origin + path.slice('/vantaro-cookies'.length);
+      return response.end(this.settings.sessions.forScripts(this.site, page, set));
+    }
+    const leave = (address: URL) => this.showWayOut(address, response);
+    if (path === '/vantaro-elsewhere') return leave(new URL(decodeURIComponent(query)));
+    await this.view.answer(request, response, own, leave);
+  }
+
+  private editorFor({ hostname }: URL): string {
+    return new URL(`http://${hostname}:${this.settings.guard.port}`).origin;
+  }
+
+  /** Browsers that don't say for whom they ask name the page that does, and no other page can name itself as ours. */
+  private refuseOthers(request: IncomingMessage, { origin }: URL) {
+    const { headers } = request;
+    const asking = headers['sec-fetch-site'];
+    const isOwnPage = asking ? asking === 'same-origin' : headers.referer?.startsWith(`${origin}/`);
+    const isOwnOrigin = (headers.origin ?? origin) === origin;
+    // A service worker would outlive the page, and answer for the shop that has this port next.
+    const isRefused = !isOwnPage || !isOwnOrigin || headers['service-worker'];
+    if (isRefused || !this.passes.isKnown(request)) throw new Refusal(403);
+  }
+
+  private letIn(ticket: string, request: IncomingMessage, response: ServerResponse) {
+    const entered = this.passes.enter(ticket, request);
+    if (!entered) throw new Refusal(403);
+    const [pass, shop] = [this.guard.cookie('pass'), this.guard.cookie('shop')];
+    const mark = createHash('sha256').update(this.site).digest('hex').slice(0, 16);
+    const isNew = cookieOf(request, shop) !== mark;
+    giveCookie(response, pass, entered.pass);
+    giveCookie(response, shop, mark);
+    response.setHeader('content-type', 'text/html; charset=utf-8');
+    response.setHeader('referrer-policy', 'origin');
+    // Not a redirect: what this page opens counts as its own. What another shop has kept at this port isn't for this one.
+    response.end(`<!doctype html><script>
+      async function empty() {
+        localStorage.clear();
+        sessionStorage.clear();
+        for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
+        for (const name of (await self.caches?.keys()) ?? []) await caches.delete(name);
+      }
+      const enter = () => location.replace(${asScript(entered.path)});
+      ${isNew ? 'empty().then(enter, enter)' : 'enter()'};
+    </script>`);
+  }
+
+  private showWayOut(address: URL, response: ServerResponse) {
+    if (!/^https?:$/.test(address.protocol)) throw new Refusal(400);
+    const title = 'This page belongs to another site';
+    this.sendPage(response, 200, { title, text: address.host, address: address.href });
+  }
+
+  private sendPage(response: ServerResponse, status: number, shown: Shown) {
+    response.writeHead(status, { 'content-type': 'text/html; charset=utf-8' }).end(hostPage(shown));
+  }
+
+  private answerFailure(error: unknown, request: IncomingMessage, response: ServerResponse) {
+    if (response.headersSent || !showsPage(request)) return this.settings.fail(error, response);
+    if (error instanceof NoAnswer) {
+      const { at } = this.view;
+      const address = at.origin + request.url;
+      const title = new SiteError(error.failure).message;
+      return this.sendPage(response, 502, { title, text: at.host, address, canTryAgain: true });
+    }
+    if (error instanceof Refusal && error.status === 403) {
+      return this.sendPage(response, 403, { title: 'This page isn’t open any more. Open it from Vantaro again.' });
+    }
+    this.settings.fail(error, response);
+  }
+}

@@ -1,0 +1,158 @@
+import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:http';
+import { pipeline } from 'node:stream';
+import { constants, createGunzip } from 'node:zlib';
+import { Refusal, readAll } from '../exchange';
+import type { Guard } from '../Guard';
+import { NoAnswer } from '../relay';
+import type { Sessions } from '../Sessions';
+import { covers, isSameSite } from '../Sites';
+import { askSite } from './askSite';
+import { moveAddresses } from './moveAddresses';
+import { preparePage } from './preparePage';
+
+const MOST_TEXT = 64 * 1024 * 1024;
+/** An upload with more than this is a film, which is sent on as it comes. */
+const MOST_MOVED = 8 * 1024 * 1024;
+const MOST_REDIRECTS = 5;
+
+const isForm = /^(application\/(x-www-form-urlencoded|([\w.-]+\+)?json)|text\/)/i;
+const isText = /^(text\/(?!event-stream)|image\/svg|application\/([\w.-]+\+)?(json|javascript|x-javascript|xml)\b)/i;
+const notForSite =
+  /^(host|cookie|connection|keep-alive|upgrade|te|trailer|expect|(accept|transfer)-encoding|x-access-key|(if|sec|proxy)-.*)$/;
+/** They describe the body, or tell a script of the shop what it may do with it. */
+const forPage = /^(content-(type|disposition|range|language)|accept-ranges|allow|refresh|link|x-(?!frame-options).*)$/;
+
+/** Whether a person will see the answer, and not a script. Only some browsers say so. */
+export const showsPage = ({ headers }: IncomingMessage) =>
+  headers['sec-fetch-dest']
+    ? /^(document|i?frame)$/.test(String(headers['sec-fetch-dest']))
+    : !!headers.accept?.includes('application/xhtml+xml');
+
+export const pathOf = (address: URL) => address.href.slice(address.origin.length);
+
+const redirectOf = ({ statusCode = 0, headers: { location } }: IncomingMessage, address: URL) => {
+  const redirects = [301, 302, 303, 307, 308].includes(statusCode) && location;
+  return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
+};
+
+export interface Surroundings {
+  /** Of the editor. */
+  guard: Guard;
+  sessions: Sessions;
+  /** Seconds that a site may be silent. */
+  siteTimeout: number;
+}
+
+/** A site as it is seen at another origin: the same paths, and each origin in the place of the other. */
+export class ShopView {
+  /** Changes when the site moves to https or "www". */
+  at: URL;
+
+  constructor(
+    private readonly site: string,
+    private readonly around: Surroundings,
+  ) {
+    this.at = new URL(new URL(site).origin);
+  }
+
+  /** `leave` answers in the place of a page that leads to another site. */
+  async answer(request: IncomingMessage, response: ServerResponse, own: URL, leave: (address: URL) => unknown) {
+    const toSite = moveAddresses(own, this.at);
+    const over = new AbortController();
+    response.on('close', () => over.abort());
+    const body = await this.bodyOf(request, toSite);
+    let address = this.addressOf(toSite(request.url!));
+    let answer = await this.ask(request, address, toSite, body, over.signal);
+    let next = redirectOf(answer, address);
+    // That one file lies under another name of the site doesn't mean that its pages have moved.
+    for (let left = MOST_REDIRECTS; left > 0 && next && !body && !showsPage(request); left--) {
+      if (next.origin === address.origin || !isSameSite(next, address)) break;
+      answer.destroy();
+      address = next;
+      answer = await this.ask(request, address, toSite, body, over.signal);
+      next = redirectOf(answer, address);
+    }
+    if (!next) return this.show(answer, request, response, own);
+    answer.destroy();
+    if (!isSameSite(next, address) && showsPage(request)) return leave(next);
+    response.writeHead(answer.statusCode!, { location: this.move(next, address, own), 'cache-control': 'no-store' });
+    response.end();
+  }
+
+  /** Where the page finds what the site sends it to. */
+  private move(next: URL, address: URL, own: URL): string {
+    if (!isSameSite(next, address)) return next.href;
+    // Otherwise a site that moves to https or "www" would lead back here for ever.
+    this.at = new URL(next.origin);
+    return own.origin + moveAddresses(this.at, own)(pathOf(next));
+  }
+
+  private addressOf(path: string): URL {
+    // Put together as texts: for `new URL(path, site)` "//elsewhere/" is another site.
+    const written = this.at.origin + path;
+    if (!path.startsWith('/') || !URL.canParse(written)) throw new Refusal(400);
+    const address = new URL(written);
+    // Beside the demo shop lies the editor's own interface.
+    const isInDemoShop = new URL(this.site).pathname.startsWith('/demo-shop') && covers(this.site, address);
+    if (this.around.guard.isOwn(address) && !isInDemoShop) throw new Refusal(403, { failure: 'notConnected' });
+    return address;
+  }
+
+  /** Unless it is a film, it is read whole: in what is saved the shop's own addresses have to stand again. */
+  private async bodyOf(request: IncomingMessage, toSite: (text: string) => string) {
+    const { 'content-length': length, 'content-type': type = '', 'transfer-encoding': isOpen } = request.headers;
+    if (!isOpen && !Number(length)) return undefined;
+    if (!isForm.test(type) && !(Number(length) <= MOST_MOVED)) return request;
+    const text = (await readAll(request, MOST_TEXT, new Refusal(413))).toString('latin1');
+    return Buffer.from(toSite(text), 'latin1');
+  }
+
+  private async ask(
+    { method, headers: given }: IncomingMessage,
+    address: URL,
+    toSite: (text: string) => string,
+    body: Buffer | IncomingMessage | undefined,
+    over: AbortSignal,
+  ): Promise<IncomingMessage> {
+    const { guard, sessions, siteTimeout } = this.around;
+    const session = sessions.of(this.site);
+    const cookie = session.cookies(address);
+    const headers: OutgoingHttpHeaders = {
+      ...Object.fromEntries(
+        Object.entries(given)
+          .filter(([name]) => !notForSite.test(name))
+          .map(([name, value]) => [name, toSite(String(value))]),
+      ),
+      // The parts of a film are counted in its own bytes.
+      'accept-encoding': given.range ? 'identity' : 'gzip',
+      ...(body instanceof Buffer && { 'content-length': body.length }),
+      ...(cookie && { cookie }),
+      ...(guard.key && guard.isOwn(address) && { 'x-access-key': guard.key }),
+    };
+    const answer = await askSite(address, { method, headers, body }, siteTimeout * 1000, over);
+    void session.keep(address, answer.headers['set-cookie'] ?? []);
+    return answer;
+  }
+
+  private async show(answer: IncomingMessage, request: IncomingMessage, response: ServerResponse, own: URL) {
+    const { statusCode = 502, headers } = answer;
+    const { 'content-type': type = '', 'content-disposition': use = '', 'content-length': length } = headers;
+    const toOwn = moveAddresses(this.at, own);
+    for (const [name, value] of Object.entries(headers)) {
+      if (forPage.test(name)) response.setHeader(name, toOwn(String(value)));
+    }
+    const isEmpty = request.method === 'HEAD' || statusCode === 204;
+    const isPacked = !isEmpty && /gzip/i.test(headers['content-encoding'] ?? '');
+    const plain = isPacked ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;
+    // What is saved as a file leaves the editor, so it keeps the shop's addresses.
+    if (isEmpty || !isText.test(type) || statusCode === 206 || /^\s*attachment/i.test(use)) {
+      if (length && !isPacked) response.setHeader('content-length', length);
+      response.writeHead(statusCode);
+      return pipeline(plain, response, () => {});
+    }
+    const text = toOwn((await readAll(plain, MOST_TEXT, new NoAnswer('tooLarge'))).toString('latin1'));
+    const isPage = /html/i.test(type) && showsPage(request);
+    response.writeHead(statusCode);
+    response.end(Buffer.from(isPage ? preparePage(text) : text, 'latin1'));
+  }
+}

@@ -1,0 +1,25 @@
+// However often a text was put into JSON, an address or HTML, the signs of an address are known again.
+const COLON = String.raw`(?::|%(?:25)*3[Aa]|\\+u003[Aa]|&#(?:58|x3[Aa]);)`;
+const SLASH = String.raw`(?:\\*/|(?:%(?:25)*5[Cc])*%(?:25)*2[Ff]|\\+u002[Ff]|&#(?:47|x2[Ff]);)`;
+
+/**
+ * Puts one origin in the place of another, in the writing that it finds, so that the way back gives the same text again.
+ * Bytes can be read as `latin1` for it and written back.
+ */
+export function moveAddresses(from: URL, to: URL): (text: string) => string {
+  const name = from.hostname.replace(/[.[\]]/g, '\\$&') + (from.port && COLON + from.port);
+  const scheme = from.protocol.slice(0, -1);
+  const written = new RegExp(
+    String.raw`(?:\b${scheme}(${COLON})|(?<!${COLON}))(${SLASH}{2})${name}(?![\w-]|\.\w|${COLON}\d)`,
+    'g',
+  );
+  return (text) => {
+    // Most texts don't name their site, and some are large.
+    if (!text.includes(from.hostname)) return text;
+    return text.replace(written, (_found, colon: string | undefined, slashes: string) => {
+      const beforePort = colon ?? /%(?:25)*(?=2F)/i.exec(slashes)?.[0].concat('3A') ?? ':';
+      const host = to.port ? to.hostname + beforePort + to.port : to.hostname;
+      return (colon ? to.protocol.slice(0, -1) + colon : '') + slashes + host;
+    });
+  };
+}

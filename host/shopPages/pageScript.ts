@@ -1,0 +1,120 @@
+interface Place {
+  /** The shop's own origin. */
+  site: string;
+  /** The editor's. */
+  editor: string;
+}
+
+/** Runs first in each of the shop's pages, and knows nothing but what stands in it. */
+function inPage({ site, editor }: Place) {
+  // The shop's cookies stay in the host, and those of other programs on this machine stay unseen.
+  const cookies = (set?: string) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', `/vantaro-cookies${location.pathname}`, false);
+    try {
+      request.send(set);
+      return request.responseText;
+    } catch {
+      // A page that is being left may not ask any more.
+      return '';
+    }
+  };
+  Object.defineProperty(document, 'cookie', { get: () => cookies(), set: cookies, configurable: true });
+
+  const isOutermost = parent === top && parent !== self;
+  // The editor can't look into the page.
+  let told = '';
+  const tell = () => {
+    const now = JSON.stringify({ title: document.title, address: site + location.href.slice(location.origin.length) });
+    if (now !== told) parent.postMessage(JSON.parse(now), editor);
+    told = now;
+  };
+  if (isOutermost) {
+    setInterval(tell, 300);
+    addEventListener('load', tell);
+  }
+
+  /** An address of this shop as it is reached here, also where an old text names it by http or without its "www". */
+  const here = (address: URL | HTMLAnchorElement) => {
+    const nameOf = ({ host }: { host: string }) => host.replace(/^www\./, '');
+    const isShop = [location.host, nameOf(new URL(site))].includes(nameOf(address));
+    return isShop ? location.origin + address.href.slice(address.origin.length) : null;
+  };
+  const isWeb = ({ protocol }: { protocol: string }) => /^https?:$/.test(protocol);
+  const linkOf = ({ target }: Event) => (target as Element).closest?.<HTMLAnchorElement>('a[href]');
+
+  addEventListener(
+    'click',
+    (event) => {
+      const link = linkOf(event);
+      if (!link || !isWeb(link)) return;
+      const shown = here(link);
+      if (!shown) {
+        link.target = '_blank';
+        link.relList.add('noopener');
+        return;
+      }
+      if (shown !== link.href) link.href = shown;
+      // Where browsers don't say who asks, a page has to name itself.
+      link.relList.remove('noreferrer');
+      if (isOutermost && /^_(blank|top|parent)$/.test(link.target)) link.target = '_self';
+    },
+    true,
+  );
+  // A frame inside the page may lead the page itself elsewhere, but the sandbox allows that to the page only.
+  addEventListener('click', (event) => {
+    const link = linkOf(event);
+    if (isOutermost || parent === self || event.defaultPrevented || !link || !/^_(top|parent)$/.test(link.target))
+      return;
+    event.preventDefault();
+    let page: Window = parent;
+    while (page.parent !== top) page = page.parent;
+    const same = page.document.createElement('a');
+    same.href = link.href;
+    same.click();
+  });
+  addEventListener(
+    'submit',
+    ({ target, submitter }) => {
+      const form = target as HTMLFormElement;
+      const action = submitter?.getAttribute('formaction') ?? form.getAttribute('action') ?? '';
+      const address = new URL(action, document.baseURI);
+      if (!isWeb(address) || here(address)) return;
+      form.target = '_blank';
+      form.relList.add('noopener');
+    },
+    true,
+  );
+  // Another site can't be shown here. Not every browser tells of it before.
+  if (isOutermost && 'navigation' in self) {
+    self.navigation.addEventListener('navigate', (event) => {
+      const address = new URL(event.destination.url);
+      if (!event.cancelable || !isWeb(address) || address.origin === location.origin) return;
+      event.preventDefault();
+      // A shop that insists on https has it, between the host and itself.
+      if (address.host === location.host) return;
+      location.href = here(address) ?? `/vantaro-elsewhere?${encodeURIComponent(address.href)}`;
+    });
+  }
+  // What is copied here is pasted elsewhere. What an editor of the shop copies stays in it, with all its forms.
+  const toTell = (text: string) => text.replaceAll(location.origin, site);
+  addEventListener(
+    'copy',
+    (event) => {
+      const field = document.activeElement as HTMLInputElement;
+      const { value, selectionStart, selectionEnd } = field;
+      const text = value?.slice(selectionStart ?? 0, selectionEnd ?? 0) || String(getSelection());
+      if (field.isContentEditable || toTell(text) === text) return;
+      event.clipboardData?.setData('text/plain', toTell(text));
+      event.preventDefault();
+      event.stopImmediatePropagation();
+    },
+    true,
+  );
+  if (navigator.clipboard) {
+    const write = navigator.clipboard.writeText.bind(navigator.clipboard);
+    navigator.clipboard.writeText = (text) => write(toTell(text));
+  }
+}
+
+export const pageScript = (place: Place) => `(${inPage})(${JSON.stringify(place).replaceAll('<', '\\u003c')})`;
