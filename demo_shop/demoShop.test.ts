@@ -111,6 +111,28 @@ test('what a logged-in owner saves is there after a restart, for each address of
   expect((await ask(plugIn('design_app_details'), {}, owner)).json.user).toBe('');
 });
 
+test('a saved block comes back with the goods, vendors or posts that its link leads to', async () => {
+  const blocks = [
+    { blockType: 'productScroll', linkType: 'product_cat', linkId: 213 },
+    { blockType: 'storeList', storeType: 'plants Lighting' },
+    { blockType: 'postList', linkType: 'post_tag', linkId: 2 },
+  ];
+  await ask(plugIn('save_options'), { option: 'lumeno_blocks', data: JSON.stringify(blocks) }, await loggedIn());
+  const { json } = await ask(plugIn('design_app_details'), {});
+  const [products, stores, posts] = json.lumeno_blocks;
+  expect(products.products.map(({ name }: { name: string }) => name)).toEqual([
+    'French Press',
+    'Pour-Over Coffee Maker',
+  ]);
+  expect(stores.stores.map(({ name }: { name: string }) => name)).toEqual([
+    'Studio Marlow',
+    'The Green Corner',
+    'Paper &amp; Brass',
+  ]);
+  expect(posts.posts.every(({ tags }: { tags: number[] }) => tags[0] === 2)).toBe(true);
+  expect(posts.posts.length).toBeGreaterThan(1);
+});
+
 test('a design that nobody has changed is the same a second later', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 1, 12) });
   try {

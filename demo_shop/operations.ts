@@ -2,7 +2,7 @@ import { startingDesign } from './design/startingDesign';
 import { filesOf } from './files';
 import { type Shop, type UserName, users } from './Shop';
 import { withStock } from './stock/collections';
-import { brands, type Group, postCategories, postTags, tags } from './stock/groups';
+import { brands, type Group, isWithin, postCategories, postTags, tags } from './stock/groups';
 import { pages, posts, type ShopPost } from './stock/posts';
 import { products, type ShopProduct } from './stock/products';
 import { categoryData, groupData, type Place, pictureAt, postData, productData, vendorData } from './stock/storeData';
@@ -77,7 +77,7 @@ const goodsFor = (call: Call) =>
     : {
         recentProducts: products.map((product) => productData(product, call)),
         categories: categoryData(call.site),
-        brands: sold(call.site, brands, ({ brand }, id) => brand === id, 'brands'),
+        brands: sold(call.site, brands, ({ brand }, id) => isWithin(brand, id), 'brands'),
         stores: vendorData(call.site),
       };
 

@@ -10,14 +10,20 @@ export interface Banner extends Room {
   button?: string;
   /** Where the words begin, as parts of width and height. */
   words: [number, number];
+  /** They have their middle there instead. */
+  isCentred?: boolean;
 }
 
-function words({ width, height, wall, ink, above, heading, headingSize, button, words: [left, top] }: Banner): string {
+function words(banner: Banner): string {
+  const { width, height, wall, ink, above, heading, headingSize, button, isCentred } = banner;
+  const [left, top] = banner.words;
   const x = width * left;
   const small = headingSize * 0.26;
   let y = height * top;
-  const line = (text: string, hand: Hand, size: number, fill: string, indent = 0, spacing = 0) =>
-    `<g transform="translate(${x + indent} ${y})" fill="${fill}">${lettered(text, hand, size, spacing).path}</g>`;
+  const line = (text: string, hand: Hand, size: number, fill: string, indent = 0, spacing = 0) => {
+    const { path, width } = lettered(text, hand, size, spacing);
+    return `<g transform="translate(${x + indent - (isCentred ? width / 2 : 0)} ${y})" fill="${fill}">${path}</g>`;
+  };
   let drawn = '';
   if (above) {
     drawn += line(above, 'sans', small, ink, 0, small * 0.08);
@@ -40,13 +46,21 @@ function words({ width, height, wall, ink, above, heading, headingSize, button, 
 export const drawBanner = (banner: Banner): string =>
   picture(banner.width, banner.height, room(banner) + words(banner));
 
-type Format = Pick<Banner, 'width' | 'height' | 'headingSize' | 'words' | 'horizon'>;
+type Format = Pick<Banner, 'width' | 'height' | 'headingSize' | 'words' | 'isCentred' | 'horizon'>;
 
 /** What all banners of one place in the shop share. */
 const wide: Format = { width: 1280, height: 720, headingSize: 118, words: [0.07, 0.2], horizon: 0.8 };
 const strip: Format = { width: 1280, height: 520, headingSize: 104, words: [0.07, 0.17], horizon: 0.8 };
 const tall: Format = { width: 760, height: 1080, headingSize: 112, words: [0.11, 0.09], horizon: 0.84 };
-const square: Format = { width: 720, height: 720, headingSize: 96, words: [0.09, 0.09], horizon: 0.84 };
+/** Cards of any shape may cut its edges off. */
+const square: Format = {
+  width: 720,
+  height: 720,
+  headingSize: 74,
+  words: [0.5, 0.125],
+  isCentred: true,
+  horizon: 0.84,
+};
 
 export const banners = {
   'slow-mornings': {

@@ -74,9 +74,9 @@ export function stillLife(wall: string, ground: string, articles: Article[]): st
   return picture(1000, 640, room({ ...scene, light: [...scene.light], goods: goods.reverse() }));
 }
 
-/** A name below its sign. */
+/** A name below its sign, narrow enough to be read in full on a card that is higher than wide. */
 export function logo(name: string, article: Article): string {
-  const { path, width } = lettered(name, 'serif', 92);
+  const { path, width } = lettered(name, 'serif', 68);
   return picture(
     600,
     600,

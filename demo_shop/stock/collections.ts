@@ -28,6 +28,7 @@ interface StoredBlock {
   blockType?: unknown;
   linkType?: unknown;
   linkId?: unknown;
+  storeType?: unknown;
 }
 
 /** A stored block with the products, vendors or posts that it shows. */
@@ -38,7 +39,7 @@ export function withStock(block: StoredBlock, place: Place): object {
     const chosen = Object.hasOwn(collections, link) ? collections[link]!(id) : products;
     return { ...block, products: chosen.slice(0, MOST_SHOWN).map((product) => productData(product, place)) };
   }
-  if (type.startsWith('store')) return { ...block, stores: vendorData(place.site) };
+  if (type.startsWith('store')) return { ...block, stores: vendorData(place.site, String(block.storeType ?? '')) };
   if (type.startsWith('post')) {
     const chosen = Object.hasOwn(postSelections, link) ? postSelections[link]!(id) : posts;
     const shown = chosen.map((post) => postData(post, posts.indexOf(post), place.site, 'posts'));

@@ -1,5 +1,5 @@
 import type { Platform } from '../../src/model/site';
-import { categories, type Group, isWithin } from './groups';
+import { categories, type Group, isWithin, postCategories } from './groups';
 import type { ShopPost } from './posts';
 import { products, type ShopProduct } from './products';
 import { vendors } from './vendors';
@@ -49,10 +49,10 @@ export function productData(product: ShopProduct, { platform, site }: Place) {
 }
 
 /** `album` holds the pictures of the groups, if they have any. */
-export const groupData = ({ id, name, parent = 0 }: Group, count: number, site: string, album?: string) => ({
+export const groupData = ({ id, name, text = '', parent = 0 }: Group, count: number, site: string, album?: string) => ({
   id,
   name,
-  description: '',
+  description: text,
   parent,
   count,
   image: album ? pictureAt(site, `${album}/${id}`) : false,
@@ -68,8 +68,11 @@ export const categoryData = (site: string) =>
     ),
   );
 
-export function vendorData(site: string) {
-  return vendors.map(({ id, name, text }) => {
+/** Those of some types alone, if a text names types. */
+export function vendorData(site: string, types = '') {
+  const wanted = types.toLowerCase().split(/\s+/).filter(Boolean);
+  const found = vendors.filter(({ type }) => wanted.length === 0 || wanted.includes(type));
+  return found.map(({ id, name, text }) => {
     const sold = products.filter(({ vendor }) => vendor === id);
     const reviews = sold.reduce((sum, product) => sum + product.reviews, 0);
     const stars = sold.reduce((sum, { rating, reviews }) => sum + rating * reviews, 0);
@@ -109,5 +112,6 @@ export const postData = (
   content: { rendered: html(text) },
   image: { id: index + 1, src: pictureAt(site, `${album}/${index + 1}`) },
   categories: [category],
+  category_name: postCategories.find(({ id }) => id === category)?.name,
   tags: [tag],
 });

@@ -25,3 +25,10 @@ test('blocks take over the goods of their own link, and nothing else that the si
   expect(page.map(hasOtherGoods)).toEqual([false, false, true]);
   expect([changed.title, added.id]).toEqual(['Typed meanwhile', null]);
 });
+
+test('vendors of another type are other goods', () => {
+  const bakers = block.read({ blockType: 'storeList', storeType: 'bakery', stores: [{ name: 'Rye & Co' }] });
+  expect(hasOtherGoods(bakers)).toBe(false);
+  bakers.storeType = 'grocery';
+  expect(hasOtherGoods(bakers)).toBe(true);
+});

@@ -1,9 +1,16 @@
 import { runInAction } from 'mobx';
 import type { Block } from './block';
 
+interface StoredLink {
+  linkType?: unknown;
+  linkId?: unknown;
+  /** Which vendors are meant. */
+  storeType?: unknown;
+}
+
 /** Two blocks of a type with the same link show the same goods. */
-export const linkText = ({ linkType, linkId }: { linkType?: unknown; linkId?: unknown }) =>
-  `${linkType || ''} ${Number(linkId) || 0}`;
+export const linkText = ({ linkType, linkId, storeType }: StoredLink) =>
+  `${linkType || ''} ${Number(linkId) || 0} ${storeType || ''}`.trimEnd();
 
 /** What the site sends along for a block to show; null for one that shows other things. */
 function goodsOf({ blockType, products, posts, stores }: Block): readonly unknown[] | null {
