@@ -7,6 +7,7 @@ import type { Block } from '../../../model/block';
 import { textStyleSettings } from '../../../model/textStyles';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import type { TextTheme } from '../../../toolkit/theme/Theme';
+import { namePlaceOf } from '../../preview/categories/namePlaces';
 import { categoriesOf } from '../../preview/goodsOf';
 import { readableOn } from '../readableColor';
 
@@ -17,11 +18,11 @@ interface OwnTextStyleProps {
 
 /** How a text of a block looks that has no style of its own. */
 function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: OwnTextStyleProps) {
-  const { style, titleColor, backgroundColor } = block;
+  const { titleColor, backgroundColor } = block;
   if (field === 'titleStyle') return { ...titleLarge, color: readableOn(backgroundColor, titleColor) };
-  // Names lie on their pictures there.
-  if (style === 'STYLE3') return { ...bodyMedium, color: 0xffffffff };
-  return { ...bodyMedium, fontSize: style === 'STYLE4' ? bodyMedium.fontSize : 12 };
+  const place = namePlaceOf(block);
+  if (place === 'picture' || place === 'corner') return { ...bodyMedium, color: 0xffffffff };
+  return place === 'smallBelow' ? { ...bodyMedium, fontSize: 12 } : bodyMedium;
 }
 
 /** Begins with the style in force. Who only looks stores nothing: the block gets a style of its own with the first change. */

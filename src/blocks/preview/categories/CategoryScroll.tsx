@@ -1,35 +1,24 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
-import { useAppModel } from '../../../app_context/useApp';
 import { BlockStrip } from '../frame/BlockStrip';
-import { categoriesOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
-import {
-  CategoryCard,
-  CategoryPicture,
-  CategoryPictureOverName,
-  CategoryPictureUnderName,
-  type CategoryTileProps,
-} from './CategoryTiles';
+import { CategoryTile } from './CategoryTile';
+import { namePlaceOf } from './namePlaces';
+import { useCategories } from './useCategories';
 
-const tiles: Record<string, ComponentType<CategoryTileProps>> = {
-  STYLE2: CategoryPicture,
-  STYLE3: CategoryPictureUnderName,
-  STYLE4: CategoryCard,
-};
 const roomForName = 34;
 
 export const CategoryScroll = observer(function CategoryScroll({ block }: BlockPreviewProps) {
-  const Tile = tiles[block.style ?? ''] ?? CategoryPictureOverName;
-  const gap = Tile === CategoryPictureOverName ? 0 : block.crossAxisSpacing;
+  const place = namePlaceOf(block);
+  const gap = place === 'smallBelow' ? 0 : block.crossAxisSpacing;
+  const placeholderColor = place === 'smallBelow' || place === null ? 'rgb(158 158 158 / 5%)' : undefined;
   return (
     <BlockStrip
       block={block}
-      items={categoriesOf(block, useAppModel())}
+      items={useCategories(block)}
       height={block.childHeight + roomForName}
       padding={{ top: gap, bottom: gap }}
     >
-      {(category) => <Tile block={block} category={category} />}
+      {(category) => <CategoryTile block={block} category={category} placeholderColor={placeholderColor} />}
     </BlockStrip>
   );
 });

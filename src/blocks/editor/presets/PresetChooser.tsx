@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
+import { type Block, block } from '../../../model/block';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
+import { RadioTile } from '../../../toolkit/controls/RadioTile';
+import { Page } from '../../../toolkit/navigation/Page';
+import { useViews } from '../../../toolkit/navigation/useViews';
+import { BlockEditorContext, useBlockEditor } from '../../preview/BlockEditorContext';
+import { BlockView } from '../../preview/BlockView';
+import './PresetChooser.css';
+
+interface PresetChooserProps {
+  title: string;
+  presets: readonly Block[];
+  /** Gives a preset another look by chance. */
+  shuffle?: (preset: Block) => void;
+  /** A tap on a preset opens its settings. */
+  isEditable?: boolean;
+}
+
+/** Closes with a copy of the chosen preset, which can be changed like any block. */
+export const PresetChooser = observer(function PresetChooser(props: PresetChooserProps) {
+  const { title, presets, shuffle, isEditable = false } = props;
+  const { close } = useViews();
+  const [selected, setSelected] = useState(0);
+  const openSettings = useBlockEditor();
+  const preset = presets[selected]!;
+  /** Whoever changes one means to have it. */
+  const edit = (tapped: Block) => {
+    setSelected(presets.indexOf(tapped));
+    openSettings?.(tapped);
+  };
+  return (
+    <Page
+      title={title}
+      actions={shuffle && <IconButton label="Shuffle" icon={editorIcon('shuffle')} onPress={() => shuffle(preset)} />}
+      bottomBar={<SaveButtonBar label="SELECT" onSave={() => close(block.copy(preset))} />}
+    >
+      <RadioGroup label="Presets" value={String(selected)} onChange={(index) => setSelected(Number(index))}>
+        <div className="presets">
+          {presets.map((each, index) => (
+            <div key={index}>
+              <BlockEditorContext value={isEditable ? edit : null}>
+                <BlockView block={each} />
+              </BlockEditorContext>
+              <RadioTile value={String(index)} title="Select" />
+            </div>
+          ))}
+        </div>
+      </RadioGroup>
+    </Page>
+  );
+});

@@ -1,0 +1,14 @@
+import type { CSSProperties } from 'react';
+import type { Category } from '../../../model/storeData';
+import { htmlToPlainText } from '../../../platform/htmlToPlainText';
+import { ClampedText } from '../../../toolkit/content/ClampedText';
+
+interface CategoryNameProps {
+  category: Category;
+  lines: number;
+  style?: CSSProperties;
+}
+
+export const CategoryName = ({ category, ...text }: CategoryNameProps) => (
+  <ClampedText {...text}>{htmlToPlainText(category.name)}</ClampedText>
+);

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { BlockCard } from '../frame/BlockCard';
+import { UprightBlockGrid } from '../frame/BlockGrid';
+import { lettersOnGround } from '../frame/lettersOnGround';
+import { unlessDark } from '../frame/unlessDark';
+import type { BlockPreviewProps } from '../PreviewFamily';
+import { CategoryName } from './CategoryName';
+import { CategoryPicture } from './CategoryPicture';
+import './CategoryPresets.css';
+import { useCategories } from './useCategories';
+
+/** Peach, lavender, pale cyan and pink. */
+const cardColors = [0xffffd0b0, 0xffe6ceff, 0xffe6ffff, 0xffffc1e3];
+
+/** Four large cards, each in a colour of its own. */
+const ColoredCategories = observer(function ColoredCategories({ block }: BlockPreviewProps) {
+  const categories = useCategories(block).slice(0, cardColors.length);
+  return (
+    <UprightBlockGrid block={block} items={categories} headerSides={null}>
+      {(category, index) => (
+        <BlockCard block={block} color={unlessDark(cardColors[index]!)} style={{ margin: 'var(--card-margin)' }}>
+          <div className="colored-category">
+            <div className="colored-category-picture">
+              <NetworkImage address={category.image} fit="contain" placeholderColor="transparent" />
+            </div>
+            <CategoryName category={category} lines={3} />
+          </div>
+        </BlockCard>
+      )}
+    </UprightBlockGrid>
+  );
+});
+
+const RoundCategories = observer(function RoundCategories({ block }: BlockPreviewProps) {
+  return (
+    <UprightBlockGrid block={block} items={useCategories(block)} radius={block.borderRadius}>
+      {(category) => (
+        <div className="round-category" style={{ color: lettersOnGround(block) }}>
+          <BlockCard block={block} color="var(--card)" radius={200}>
+            <CategoryPicture category={category} />
+          </BlockCard>
+          <CategoryName category={category} lines={3} />
+        </div>
+      )}
+    </UprightBlockGrid>
+  );
+});
+
+/** Categories in one of two ready-made looks. */
+export const CategoryPresets = observer(function CategoryPresets({ block }: BlockPreviewProps) {
+  return block.style === 'STYLE2' ? <ColoredCategories block={block} /> : <RoundCategories block={block} />;
+});

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+import type { Block } from '../../../model/block';
+import { lengthOf } from '../../../toolkit/layouts/sizes';
+import type { BlockPreviewProps } from '../PreviewFamily';
+import { BlockSlider, SlideCard } from '../sliders/BlockSlider';
+import { CategoryFace } from './CategoryTile';
+import { namePlaceOf } from './namePlaces';
+import { useCategories } from './useCategories';
+
+/** More wouldn't fit beside a name. */
+const MOST_DOTS = 10;
+
+/** Brands have logos, which are shown whole. */
+const fitOf = ({ blockType }: Block) => (blockType === 'brandSlider' ? 'contain' : 'cover');
+
+export const CategorySlider = observer(function CategorySlider({ block }: BlockPreviewProps) {
+  const categories = useCategories(block);
+  const side = lengthOf(block.mainAxisSpacing) + 10;
+  return (
+    <BlockSlider
+      block={block}
+      items={categories}
+      marks={{
+        kind: categories.length > MOST_DOTS ? 'fraction' : 'dots',
+        alignment: namePlaceOf(block) === 'corner' ? 'bottomRight' : 'bottomCenter',
+        margin: { left: side, right: side, bottom: side },
+      }}
+    >
+      {(category) => (
+        <SlideCard block={block} item={category}>
+          <CategoryFace block={block} category={category} fit={fitOf(block)} placeholderColor="rgb(0 0 0 / 12%)" />
+        </SlideCard>
+      )}
+    </BlockSlider>
+  );
+});
