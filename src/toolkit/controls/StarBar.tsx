@@ -1,7 +1,6 @@
 import type { CSSProperties } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
-import { IconView } from './IconView';
 import './StarBar.css';
 
 export interface StarBarProps {
@@ -13,7 +12,7 @@ export interface StarBarProps {
   emptyColor?: string;
 }
 
-/** A rating in stars; the last one is filled in part. */
+/** A rating in stars; the last one is filled in part. One element for all stars, since a page may show hundreds. */
 export function StarBar({
   rating,
   count = 5,
@@ -22,13 +21,17 @@ export function StarBar({
   color = '#ffc107',
   emptyColor = 'var(--disabled)',
 }: StarBarProps) {
-  const stars = Array.from({ length: count }, (_, index) => <IconView key={index} icon={icon} size={size} />);
+  const look = {
+    fontFamily: `"${icon.family}"`,
+    fontWeight: icon.weight,
+    fontSize: size,
+    '--filled': color,
+    '--empty': emptyColor,
+    '--share': rating / count,
+  } as CSSProperties;
   return (
-    <span role="img" aria-label={`${rating} of ${count} stars`} className="star-bar" style={{ color: emptyColor }}>
-      {stars}
-      <span className="star-bar-filled" style={{ color, '--share': rating / count } as CSSProperties}>
-        {stars}
-      </span>
+    <span role="img" aria-label={`${rating} of ${count} stars`} className="star-bar" style={look}>
+      {icon.character.repeat(count)}
     </span>
   );
 }

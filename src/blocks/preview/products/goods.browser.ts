@@ -1,0 +1,99 @@
+import { expect, test } from '../../../../demo_shop/browserTest';
+
+// All blocks are in view.
+test.use({ viewport: { width: 400, height: 6000 } });
+
+// On a phone 400 wide; the spacings that aren't said are 10. Of the first two cards the left side, the width and the
+// height of the pictures.
+const cases = [
+  {
+    name: 'the pictures of a grid take what the texts leave',
+    block: { blockType: 'productGrid', childWidth: 200, childHeight: 300 },
+    pictures: [
+      [10, 185, 190],
+      [205, 185, 190],
+    ],
+  },
+  {
+    name: 'the gaps of a strip are taken from its cards',
+    block: { blockType: 'productScroll', childWidth: 180, childHeight: 330 },
+    pictures: [
+      [10, 165, 160],
+      [185, 170, 160],
+    ],
+  },
+  {
+    name: 'a slider shows a product at half its width',
+    block: { blockType: 'productSlider', childHeight: 330 },
+    pictures: [
+      [105, 190, 160],
+      [305, 190, 160],
+    ],
+  },
+  {
+    name: 'a list has small pictures',
+    block: { blockType: 'productList' },
+    pictures: [
+      [16, 56, 56],
+      [16, 56, 56],
+    ],
+  },
+  {
+    name: 'stores in a strip have a size of their own',
+    block: { blockType: 'storeScroll', childWidth: 100, childHeight: 80 },
+    pictures: [
+      [10, 315, 160],
+      [335, 320, 160],
+    ],
+  },
+  {
+    name: 'stores in a list are as wide as the page',
+    block: { blockType: 'storeList', childHeight: 120 },
+    pictures: [
+      [10, 380, 120],
+      [10, 380, 120],
+    ],
+  },
+];
+
+test('products and stores have their places', async ({ page, shop }) => {
+  await shop.save(
+    'lumeno_blocks',
+    cases.map(({ block }) => block),
+  );
+  await page.goto('/');
+  for (const [index, { name, pictures }] of cases.entries()) {
+    const cards = page.locator('.block-place').nth(index).locator('.network-image');
+    await expect(async () => {
+      const places = await cards.evaluateAll((all) =>
+        all
+          .map((card) => card.getBoundingClientRect())
+          .filter(({ left }) => left >= 0)
+          .slice(0, 2)
+          .map((box) => [box.left, box.width, box.height].map(Math.round)),
+      );
+      expect(places, name).toEqual(pictures);
+    }).toPass();
+  }
+});
+
+test('a price stays in sight in cards that are too low for all texts', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', [
+    { blockType: 'productGrid', maxCrossAxisExtent: 130 },
+    { blockType: 'productGrid', horizontal: true },
+    { blockType: 'productScroll', childWidth: 130 },
+    { blockType: 'productSlider' },
+  ]);
+  await page.goto('/');
+  await expect(page.locator('.block-place:has(strong)')).toHaveCount(4);
+  const hidden = await page.locator('.goods-card').evaluateAll((cards) =>
+    cards
+      .filter((card) => {
+        const price = card.querySelector('strong')!.getBoundingClientRect();
+        const picture = card.querySelector('.network-image')!.getBoundingClientRect();
+        return price.height === 0 || price.bottom > card.getBoundingClientRect().bottom || picture.height < 16;
+      })
+      .map((card) => `${card.closest('.tap-target')!.textContent}`),
+  );
+  expect(hidden).toEqual([]);
+});
