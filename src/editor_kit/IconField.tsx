@@ -9,17 +9,20 @@ export interface IconFieldProps {
   label: string;
   /** As a design stores it. */
   value: string | null;
+  /** Says it in a second line. */
+  help?: string;
   onChange: (name: string) => void;
   action?: RowAction;
 }
 
 /** One of the icons that the shop's app has. Each one that is tried is there at once. */
-export const IconField = observer(function IconField({ label, value, onChange, action }: IconFieldProps) {
+export const IconField = observer(function IconField({ label, value, help, onChange, action }: IconFieldProps) {
   const views = useViews();
   return (
     <PageTile
       label={label}
       icon={iconFromName(value ?? '')}
+      value={help}
       action={action}
       onPress={() => pickIcon(views, value ?? '', onChange)}
     />

@@ -13,6 +13,8 @@ const stores = new PreviewFamily(async () => storePreviews);
 const texts = new PreviewFamily(() => import('./texts/textPreviews'));
 const posts = new PreviewFamily(() => import('./posts/postPreviews'));
 const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
+const buttons = new PreviewFamily(() => import('./buttons/buttonPreviews'));
+const icons = new PreviewFamily(() => import('./icons/iconPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
 const sliders = new PreviewFamily(() => import('./sliders/sliderPreviews'));
 
@@ -55,11 +57,11 @@ const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
   videoList: videos,
   videoListWithController: videos,
   youTubeVideo: videos,
-  iconsGrid: null,
-  iconsScroll: null,
-  listTile: null,
-  buttonList: null,
-  buttonGrid: null,
+  iconsGrid: icons,
+  iconsScroll: icons,
+  listTile: icons,
+  buttonList: buttons,
+  buttonGrid: buttons,
   animatedText: texts,
 };
 

@@ -15,10 +15,12 @@ import { titleOf } from './titleOf';
 
 /** What the children of a type of block are. */
 export interface ChildKind {
-  /** With which one is edited. */
-  rows: Panel<MenuItem>;
+  /** With which one is edited; some go by the block. */
+  rows: Panel<MenuItem> | ((block: Block) => Panel<MenuItem>);
+  /** Its icon stands for one, not its picture. */
+  hasIcons?: boolean;
   /** Gives new ones, or none where the owner thinks better of it. */
-  make: (views: Views) => Promise<readonly MenuItem[]>;
+  make: (views: Views, block: Block) => Promise<readonly MenuItem[]>;
 }
 
 export interface BlockChildrenListProps {
@@ -30,10 +32,10 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
   const views = useViews();
   const children: ListKind<MenuItem> = {
     titleOf,
-    pictureOf: (child) => <ChildPicture child={child} />,
-    open: (child, { open }) => open(<ChildEditor child={child} block={block} rows={kind.rows} />),
+    pictureOf: (child) => <ChildPicture child={child} kind={kind} />,
+    open: (child, { open }) => open(<ChildEditor child={child} block={block} kind={kind} />),
   };
-  const add = async () => addChildren(block, await kind.make(views));
+  const add = async () => addChildren(block, await kind.make(views, block));
   return (
     <BlockPage
       title="Children"

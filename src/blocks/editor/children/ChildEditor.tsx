@@ -1,21 +1,21 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { useRemove } from '../../../editor_kit/lists/useRemove';
-import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
+import type { ChildKind } from './BlockChildrenList';
 
 export interface ChildEditorProps {
   child: MenuItem;
   block: Block;
-  rows: Panel<MenuItem>;
+  kind: ChildKind;
 }
 
 /** One of the things that a block shows. */
-export function ChildEditor({ child, block, rows }: ChildEditorProps) {
+export function ChildEditor({ child, block, kind: { rows } }: ChildEditorProps) {
   const { close } = useViews();
   const remove = useRemove(block.children);
   const deleteChild = () => {
@@ -29,7 +29,7 @@ export function ChildEditor({ child, block, rows }: ChildEditorProps) {
       child={child}
       actions={<IconButton label="Delete" icon={editorIcon('delete')} onPress={deleteChild} />}
     >
-      <PanelRows panel={rows} record={child} />
+      <PanelRows panel={typeof rows === 'function' ? rows(block) : rows} record={child} />
     </BlockPage>
   );
 }

@@ -1,8 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import type { MenuItem } from '../../../model/menuItem';
 import { Thumbnail } from '../../../toolkit/content/Thumbnail';
+import { IconView } from '../../../toolkit/controls/IconView';
+import type { ChildKind } from './BlockChildrenList';
 
-/** A child's picture, small, for the rows that stand for it. */
-export const ChildPicture = observer(function ChildPicture({ child }: { child: MenuItem }) {
+/** What a child is known by, small, for the rows that stand for it. */
+export const ChildPicture = observer(function ChildPicture({ child, kind }: { child: MenuItem; kind: ChildKind }) {
+  if (kind.hasIcons) return <IconView icon={iconFromName(child.leading)} />;
   return <Thumbnail address={child.image} width={40} />;
 });

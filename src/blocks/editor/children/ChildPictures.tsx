@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import { swapEntries } from '../../../editor_kit/lists/exchangeEntries';
+import { ClampedText } from '../../../toolkit/content/ClampedText';
 import { MediaPicture } from '../../../toolkit/content/MediaPicture';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ReorderTiles } from '../../../toolkit/lists/ReorderTiles';
@@ -16,7 +18,7 @@ import { titleOf } from './titleOf';
 export const ChildPictures = observer(function ChildPictures({ block, kind }: BlockChildrenListProps) {
   const views = useViews();
   const { children } = block;
-  const add = async () => addChildren(block, await kind.make(views));
+  const add = async () => addChildren(block, await kind.make(views, block));
   return (
     <ReorderTiles
       label="Children"
@@ -32,9 +34,16 @@ export const ChildPictures = observer(function ChildPictures({ block, kind }: Bl
         <Button
           aria-label={titleOf(child)}
           className="ink child-tile"
-          onPress={() => views.open(<ChildEditor child={child} block={block} rows={kind.rows} />)}
+          onPress={() => views.open(<ChildEditor child={child} block={block} kind={kind} />)}
         >
-          <MediaPicture address={child.image} placeholder={<span>{child.description || titleOf(child)}</span>} />
+          {kind.hasIcons ? (
+            <span className="child-tile-icon">
+              <IconView icon={iconFromName(child.leading)} />
+              <ClampedText lines={2}>{titleOf(child)}</ClampedText>
+            </span>
+          ) : (
+            <MediaPicture address={child.image} placeholder={<span>{child.description || titleOf(child)}</span>} />
+          )}
         </Button>
       )}
     </ReorderTiles>

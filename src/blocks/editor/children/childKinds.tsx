@@ -1,13 +1,17 @@
+import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { films, media } from '../../../editor_kit/pickers/pickerKinds';
+import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
-import { type MenuItem, newMenuItem } from '../../../model/menuItem';
+import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
 import type { Views } from '../../../toolkit/navigation/useViews';
+import { buttonLook } from '../../preview/buttons/buttonLook';
 import type { ChildKind } from './BlockChildrenList';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
+import { buttonStyle } from './ButtonStyleEditor';
 
 /** A film that may be shown to anybody. */
 export const sampleYouTubeId = 'aqz-KE-bpKQ';
@@ -56,3 +60,33 @@ export const youTubeVideos: ChildKind = {
 };
 export const texts: ChildKind = { make: makeBlank, rows: [image, itemLink, title, text, textStyle] };
 export const markups: ChildKind = { make: makeBlank, rows: [image, itemLink, title, text] };
+
+const icon = { control: 'icon', field: 'leading', label: 'Icon', help: 'Select an icon' } as const;
+const trailingIcon = { ...icon, field: 'trailing', label: 'Trailing Icon', unset: { to: '' } } as const;
+const description = { control: 'longText', field: 'description', label: 'Description' } as const;
+
+const newContact = (values: Parameters<typeof newMenuItem>[0] = {}) =>
+  newMenuItem({ title: 'Contact Us', leading: `${iconFamilies.cupertino}.chat_bubble`, ...values });
+
+/** Its icon has the colour of the first one. */
+const makeLikeFirst = async (_views: Views, { children: [first] }: Block) => [
+  newContact({ iconStyle: iconStyle.make({ color: first?.iconStyle?.color ?? 0xff000000 }) }),
+];
+
+export const icons: ChildKind = { hasIcons: true, make: makeLikeFirst, rows: [icon, itemLink, title] };
+export const tiles: ChildKind = { ...icons, rows: [icon, trailingIcon, itemLink, title, description] };
+export const buttons: ChildKind = {
+  hasIcons: true,
+  make: async () => [newContact()],
+  rows: (block) => [
+    itemLink,
+    title,
+    {
+      ...icon,
+      label: 'Button Icon',
+      help: buttonLook(block.style).hasIcon ? icon.help : 'Seen in the styles 4 to 6',
+    },
+    // In a grid all look alike.
+    ...(block.blockType === 'buttonList' ? [buttonStyle(block)] : []),
+  ],
+};

@@ -1,12 +1,16 @@
 import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
+import { ReorderChildrenPage } from '../reorder/ReorderChildrenPage';
 import { BlockChildrenList, type ChildKind } from './BlockChildrenList';
 import { ChildPictures } from './ChildPictures';
-import { reorderChildren } from './reorderChildren';
 
 /** The children of a block, and the way to their list. */
 export const childrenRows = (label: string, kind: ChildKind): Panel<Block> => [
   { control: 'page', label, open: (block, { open }) => open(<BlockChildrenList block={block} kind={kind} />) },
   { control: 'custom', draw: (block) => <ChildPictures block={block} kind={kind} /> },
-  reorderChildren,
+  {
+    control: 'page',
+    label: 'Reorder',
+    open: (block, { open }) => open(<ReorderChildrenPage block={block} kind={kind} />),
+  },
 ];

@@ -1,6 +1,6 @@
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { newMenuItem } from '../../../model/menuItem';
-import { reorderChildren } from '../children/reorderChildren';
+import { buttons } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
 import { styleRadios } from './styleRows';
 
@@ -10,7 +10,7 @@ const contactButtons = () => [
 ];
 
 export const buttonKinds = kindsOf(
-  { group: 'Buttons', content: [reorderChildren], style: [styleRadios(6)] },
+  { group: 'Buttons', children: buttons, style: [styleRadios(6)] },
   {
     buttonList: { label: 'Buttons List', fresh: () => ({ children: contactButtons() }) },
     buttonGrid: {

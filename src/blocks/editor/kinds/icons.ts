@@ -1,6 +1,6 @@
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { iconStyle, newMenuItem } from '../../../model/menuItem';
-import { reorderChildren } from '../children/reorderChildren';
+import { icons, tiles } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
 import { roomAboveAndBelow } from './newContent';
 
@@ -31,7 +31,7 @@ const serviceIcons = (childWidth: number, childHeight: number) => () => ({
 });
 
 export const iconKinds = kindsOf(
-  { group: 'Icons Layout', content: [reorderChildren] },
+  { group: 'Icons Layout', children: icons },
   {
     iconsGrid: { label: 'Icons Grid', fresh: serviceIcons(180, 220) },
     iconsScroll: { label: 'Icons Scroll', fresh: serviceIcons(84, 120) },
@@ -39,7 +39,7 @@ export const iconKinds = kindsOf(
 );
 
 export const listTileKinds = kindsOf(
-  { group: 'List Tile', content: [reorderChildren] },
+  { group: 'List Tile', children: tiles },
   {
     listTile: {
       label: 'List Tile',

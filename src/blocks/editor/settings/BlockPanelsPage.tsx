@@ -41,7 +41,7 @@ export function BlockPanelsPage({ block, panels, tab, onTab, child, actions }: B
     kind &&
     views.open(
       touched ? (
-        <ChildEditor child={touched} block={block} rows={kind.rows} />
+        <ChildEditor child={touched} block={block} kind={kind} />
       ) : (
         <BlockChildrenList block={block} kind={kind} />
       ),

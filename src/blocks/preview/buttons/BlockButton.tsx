@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
+import type { ButtonStyleSettings, MenuItem } from '../../../model/menuItem';
+import type { LegacyTextStyle } from '../../../model/textStyles';
+import { IconView } from '../../../toolkit/controls/IconView';
+import { lengthOf } from '../../../toolkit/layouts/sizes';
+import { cssColor } from '../../../toolkit/theme/color';
+import { lettersOf } from '../frame/textStyleFromSettings';
+import '../../../toolkit/controls/Button.css';
+import '../../../toolkit/controls/Surface.css';
+import './BlockButton.css';
+import { buttonLook } from './buttonLook';
+
+const materialOf = (style: ButtonStyleSettings, hasBackground = false) =>
+  ({
+    '--fill': hasBackground ? cssColor(style.backgroundColor) : 'transparent',
+    '--tint': cssColor(style.surfaceTintColor),
+    '--cast': cssColor(style.shadowColor),
+    '--elevation': lengthOf(style.elevation),
+    '--ink': cssColor(style.foregroundColor),
+    '--side': `${lengthOf(style.padding)}px`,
+    '--above': `${lengthOf(style.padding)}px`,
+    borderRadius: lengthOf(style.borderRadius),
+    color: cssColor(style.foregroundColor),
+  }) as CSSProperties;
+
+const letteringOf = (style: LegacyTextStyle): CSSProperties => ({
+  ...lettersOf(style),
+  color: style.color === null ? undefined : cssColor(style.color),
+});
+
+export interface BlockButtonProps {
+  /** The block's, which says what kind of button this is. */
+  style: string | null;
+  item: MenuItem;
+}
+
+/** Looks like a button and leaves its touches to the block. Without a style of its own it looks as the theme's do. */
+export const BlockButton = observer(function BlockButton({ style, item }: BlockButtonProps) {
+  const { title, leading, buttonStyle, textStyle } = item;
+  const { kind, hasIcon, hasBackground } = buttonLook(style);
+  const themes = { '--side': `var(--${kind}-button-padding)`, '--least': `var(--${kind}-button-height)` };
+  return (
+    <div
+      className={`ink surface button ${kind}-button block-button`}
+      style={{ ...themes, ...(buttonStyle && materialOf(buttonStyle, hasBackground)) } as CSSProperties}
+    >
+      {hasIcon && <IconView icon={iconFromName(leading)} />}
+      <span className="block-button-label" style={buttonStyle && textStyle ? letteringOf(textStyle) : undefined}>
+        {title}
+      </span>
+    </div>
+  );
+});

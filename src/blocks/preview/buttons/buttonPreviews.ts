@@ -1,0 +1,2 @@
+export { ButtonGrid as buttonGrid } from './ButtonGrid';
+export { ButtonList as buttonList } from './ButtonList';

@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import type { Block } from '../../../model/block';
+import type { MenuItem } from '../../../model/menuItem';
+import { BlockCard } from '../frame/BlockCard';
+import './IconTile.css';
+import { ItemIcon } from './ItemIcon';
+import { titleInk } from './titleInk';
+
+/** An icon on a round ground, and its title below. */
+export const IconTile = observer(function IconTile({ block, item }: { block: Block; item: MenuItem }) {
+  const color = titleInk(block);
+  return (
+    <BlockCard block={block} item={item}>
+      <div className="icon-tile">
+        <div className="icon-tile-ground" style={{ background: titleInk(block, 0.2) }}>
+          <ItemIcon item={item} color={color} />
+        </div>
+        {item.title && (
+          <div className="icon-tile-title" style={{ color }}>
+            {item.title}
+          </div>
+        )}
+      </div>
+    </BlockCard>
+  );
+});
