@@ -29,8 +29,11 @@ const collections: Record<string, (site: string) => Entry[]> = {
   product: (site) =>
     products.map(({ name, article }, index) => plainPost(101 + index, name, `${site}/product/${article}/`)),
   media: (site) =>
-    filesOf(site).map(({ name, address, isFilm }, index) =>
-      plainPost(1001 + index, name, address, { media_type: isFilm ? 'video' : 'image', source_url: address }),
+    filesOf(site).map(({ name, file, address, isFilm }, index) =>
+      plainPost(1001 + index, isFilm ? file : name, address, {
+        media_type: isFilm ? 'video' : 'image',
+        source_url: address,
+      }),
     ),
 };
 

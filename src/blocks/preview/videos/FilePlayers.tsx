@@ -5,27 +5,29 @@ import type { ItemPlayerProps } from './VideoBlockView';
 
 type FilePlayerProps = ItemPlayerProps & Pick<VideoHTMLAttributes<HTMLVideoElement>, 'loop' | 'controls'>;
 
-export const noFilm = 'No video chosen yet';
+export const noFilm = 'No video chosen yet. Tap to choose one.';
 export const lostFilm = 'This video didn’t load. Tap to change it.';
+const unplayableFilm = 'This video didn’t load, or this browser can’t play it. Tap to change it.';
 
 const FilePlayer = observer(function FilePlayer({ item, ...settings }: FilePlayerProps) {
   const { image: address, title } = item;
   const [lost, setLost] = useState<string>();
   if (!isWebAddress(address)) return <p>{noFilm}</p>;
+  if (lost === address) return <p>{unplayableFilm}</p>;
+  const giveUp = () => setLost(address);
   return (
-    <>
-      {/* Browsers start by themselves only what is silent. */}
-      <video
-        {...settings}
-        src={address}
-        aria-label={title}
-        autoPlay
-        muted
-        playsInline
-        onError={() => setLost(address)}
-      />
-      {lost === address && <p>{lostFilm}</p>}
-    </>
+    <video
+      {...settings}
+      src={address}
+      aria-label={title}
+      autoPlay
+      // Browsers start by themselves only what is silent.
+      muted
+      playsInline
+      onError={giveUp}
+      // Of a film from a phone some browsers play nothing but the sound.
+      onLoadedData={({ currentTarget }) => currentTarget.videoWidth === 0 && giveUp()}
+    />
   );
 });
 

@@ -1,5 +1,11 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { press } from '../../../toolkit/gallery/finger';
+import { press, tapTarget } from '../../../toolkit/gallery/finger';
+
+/** The head of a sound file (WAV), and a second of silence. */
+const sound = Buffer.concat([
+  Buffer.from('UklGRmQfAABXQVZFZm10IBAAAAABAAEAQB8AAEAfAAABAAgAZGF0YUAfAAA=', 'base64'),
+  Buffer.alloc(8000, 128),
+]);
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
@@ -20,6 +26,27 @@ test('films run without sound while they are seen, each kind in its own way', as
   await expect(page.getByText('No video chosen yet')).toBeVisible();
   await page.getByRole('button', { name: 'Video List With Controller' }).scrollIntoViewIfNeeded();
   await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: false, controls: true }]);
+});
+
+test('a film that is lost, or of which only the sound can be played, says so until it is replaced', async ({
+  page,
+  context,
+  shop,
+}) => {
+  const film = (name: string) => ({ image: `${shop.address}/pictures/films/${name}` });
+  await context.route('**/from-a-phone.mov', (route) => route.fulfill({ contentType: 'audio/wav', body: sound }));
+  await shop.save('lumeno_blocks', [
+    { blockType: 'videoList', childHeight: 150, children: [film('lost.webm'), film('from-a-phone.mov')] },
+  ]);
+  await page.goto('/');
+  await expect(page.getByText('this browser can’t play it')).toHaveCount(2);
+  await tapTarget(page, 'Video List').first().click();
+  await page.getByRole('tab', { name: 'Settings' }).click();
+  await page.getByRole('button', { name: 'Untitled' }).first().click();
+  await press(page, 'Video');
+  await page.locator('.picker-square', { has: page.getByRole('radio', { name: 'new-vases.webm' }) }).click();
+  await press(page, 'OK');
+  await expect(page.locator('.video-box video').last()).toBeVisible();
 });
 
 test('a tap on a YouTube film opens its block, one step back leaves it, and another film is shown at once', async ({
