@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../../demo_shop/browserTest';
+import { press, tapTarget } from '../../../toolkit/gallery/finger';
+
+test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
+
+const settings = (page: Page) => page.getByRole('main', { name: 'Layout', exact: true });
+
+/** The letters that can be seen of an animated text. */
+const written = (page: Page) =>
+  page
+    .locator('.animated-text-letters')
+    .last()
+    .evaluate((text) =>
+      [...text.querySelectorAll(':scope > span > span')]
+        .filter((letter) => letter.checkVisibility({ visibilityProperty: true }))
+        .map((letter) => letter.textContent)
+        .join(''),
+    );
+
+const animatedText = (blockSettings: object, ...texts: string[]) => ({
+  blockType: 'animatedTextList',
+  childHeight: 80,
+  children: texts.map((description) => ({ description })),
+  blockSettings,
+});
+
+test('a new animated text that is set to "Typewriter" is written within five seconds, at a speed that can be changed', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_blocks', []);
+  await page.goto('/');
+  await press(page, 'Add the first block');
+  await press(page, 'Animated Text Layout');
+  await page.getByText('Animated Text', { exact: true }).click();
+  await press(page, 'ADD');
+  await tapTarget(page, 'Animated Text, New').click();
+  await page.getByRole('tab', { name: 'Style' }).click();
+  await press(page, 'Animated Text Settings');
+  const choose = async (effect: string) => {
+    await page.getByRole('button', { name: /Animation$/ }).click();
+    await page.getByRole('menuitemradio', { name: `${effect} Animated Text` }).click();
+  };
+  const speed = page.getByRole('textbox', { name: 'Speed' });
+
+  await choose('Typewriter');
+  await expect.poll(() => written(page), { timeout: 5000, intervals: [100] }).toBe('Efficient Shopping Made Simple');
+  await expect(speed).toHaveValue('100');
+  await choose('Flicker');
+  await expect(speed).toHaveValue('1600');
+  await speed.fill('700');
+  await speed.press('Enter');
+  await choose('Typer');
+  await expect(speed).toHaveValue('700');
+});
+
+test('a text moves while it is seen, and stands complete after a tap and where less motion is asked for', async ({
+  page,
+  shop,
+}) => {
+  const slow = animatedText({ type: 'TypewriterAnimatedText', speed: 10_000 }, 'Sea 🇫🇮');
+  await shop.save('lumeno_blocks', [slow, { blockType: 'bannerList', childHeight: 900, children: [{}] }]);
+  await page.goto('/');
+  const text = page.locator('.animated-text').last();
+  const motions = () =>
+    text.evaluate((it) => [...new Set(it.getAnimations({ subtree: true }).map(({ playState }) => playState))]);
+  await expect.poll(motions).toEqual(['running']);
+  await expect(text.getByText('Sea 🇫🇮').first()).toBeAttached();
+  expect(await written(page)).toBe('S');
+  await page.getByRole('button', { name: 'Banner List' }).press('End');
+  await expect.poll(motions).toEqual(['paused']);
+
+  await text.click();
+  await page.getByRole('tab', { name: 'Style' }).click();
+  await press(page, 'Animated Text Settings');
+  await expect.poll(() => written(page)).toBe('S');
+  await text.click();
+  await expect.poll(() => written(page)).toBe('Sea 🇫🇮');
+
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.reload();
+  await expect.poll(() => written(page)).toBe('Sea 🇫🇮');
+  expect(await motions()).toEqual([]);
+});
+
+test('HTML shows its words, runs nothing and stays in its place; its links lead outside', async ({
+  page,
+  context,
+  shop,
+  faults,
+}) => {
+  const html = `
+    <b>Open</b> <script>document.title = 'ran'</script> <img src="data:," onerror="document.title = 'ran'">
+    <a href="javascript:document.title = 'ran'">Trap</a> <a href="/settings">Inside</a>
+    <a href="https://shop.example/tea">Tea</a> <a href="tel:+3581234">Call</a>
+    <table><tr>${'<td>unbreakable</td>'.repeat(20)}</tr></table>`;
+  await context.route('https://shop.example/**', (route) => route.fulfill({ body: 'Tea' }));
+  const fixed = '<div style="position: fixed; inset: 0; z-index: 9">Over all</div>';
+  const neighbour = { blockType: 'textList', title: 'Below', children: [{ description: 'Neighbour' }] };
+  await shop.save('lumeno_blocks', [
+    { blockType: 'htmlList', children: [{ description: html }, { description: fixed }] },
+    neighbour,
+  ]);
+  await page.goto('/');
+  await expect(page.getByText('Open')).toHaveCSS('font-weight', '700');
+
+  const [opened] = await Promise.all([page.waitForEvent('popup'), page.getByRole('link', { name: 'Tea' }).click()]);
+  expect(opened.url()).toBe('https://shop.example/tea');
+  await expect(settings(page)).toBeHidden();
+  await expect(page.getByRole('link', { name: 'Call' })).toHaveAttribute('href', 'tel:+3581234');
+  await expect(page.getByRole('link', { name: /Trap|Inside/ })).toHaveCount(0);
+  const isWider = ({ scrollWidth, clientWidth }: Element) => scrollWidth > clientWidth;
+  expect(await page.locator('.blocks-canvas').evaluate(isWider)).toBe(false);
+
+  // What is fixed would cover it.
+  await page.getByText('Neighbour').click();
+  await expect(settings(page)).toContainText('Below');
+  await press(page, 'Back');
+  await page.getByText('Open').click();
+  await expect(settings(page)).toContainText('Html List');
+  expect(await page.title()).not.toBe('ran');
+  // Chromium complains of a handler already where HTML is read to be cleaned.
+  for (const fault of faults.splice(0)) expect(fault).toContain('inline event handler');
+});
