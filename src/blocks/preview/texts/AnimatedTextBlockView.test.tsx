@@ -1,11 +1,13 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
+import { createRoot } from 'react-dom/client';
 import { expect, test } from 'vitest';
-import { show } from '../../../editor_kit/testScreen';
 import { block } from '../../../model/block';
 import { carouselSettings } from '../../../model/carouselSettings';
 import { newMenuItem } from '../../../model/menuItem';
 import { AnimatedTextBlockView } from './AnimatedTextBlockView';
+
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
 const pass = () =>
   act(async () =>
@@ -18,12 +20,15 @@ test.each([
 ])('texts take turns %s', async (_how, settings, expected) => {
   const children = ['One', '', 'Two'].map((description) => newMenuItem({ description }));
   const blockSettings = carouselSettings.make(settings);
-  await show(<AnimatedTextBlockView block={block.make({ blockType: 'animatedText', children, blockSettings })} />);
+  const shown = block.make({ blockType: 'animatedText', children, blockSettings });
+  const root = createRoot(document.body);
+  await act(async () => root.render(<AnimatedTextBlockView block={shown} />));
   const seen: string[] = [];
   for (let turn = 0; turn < 7; turn++) {
     seen.push(document.querySelector('.animated-text-letters')!.textContent);
     // It appears, stays and goes.
     for (let step = 0; step < 3; step++) await pass();
   }
+  await act(async () => root.unmount());
   expect(seen.join(' ')).toBe(expected);
 });
