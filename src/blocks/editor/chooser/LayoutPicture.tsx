@@ -4,6 +4,7 @@ import { outOfReach } from '../../../toolkit/navigation/StackedView';
 import { BlockView } from '../../preview/BlockView';
 import { blockKinds } from '../kinds/blockKinds';
 import { blankChildren } from '../kinds/newContent';
+import { FewCategories } from './FewCategories';
 import { beginNewBlock, finishNewBlock } from './finishNewBlock';
 import './LayoutPicture.css';
 import { samplePictures } from './samplePictures';
@@ -27,7 +28,9 @@ export function LayoutPicture({ type }: { type: BlockType }) {
   return (
     <div className="layout-picture" {...outOfReach(true)}>
       <div>
-        <BlockView block={block} />
+        <FewCategories block={block}>
+          <BlockView block={block} />
+        </FewCategories>
       </div>
     </div>
   );

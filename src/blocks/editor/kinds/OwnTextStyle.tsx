@@ -22,7 +22,9 @@ function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: O
   if (field === 'titleStyle') return { ...titleLarge, color: readableOn(backgroundColor, titleColor) };
   const place = namePlaceOf(block);
   if (place === 'picture' || place === 'corner') return { ...bodyMedium, color: 0xffffffff };
-  return place === 'smallBelow' ? { ...bodyMedium, fontSize: 12 } : bodyMedium;
+  if (place === 'card') return bodyMedium;
+  const fontSize = place === 'smallBelow' ? 12 : bodyMedium.fontSize;
+  return { ...bodyMedium, fontSize, color: readableOn(backgroundColor, bodyMedium.color) };
 }
 
 /** Begins with the style in force. Who only looks stores nothing: the block gets a style of its own with the first change. */

@@ -1,19 +1,27 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
+import type { ReactElement } from 'react';
+import { beforeEach, expect, test } from 'vitest';
 import { show, tap } from '../../../editor_kit/testScreen';
+import { AppModel } from '../../../model/AppModel';
 import type { Block } from '../../../model/block';
+import { category } from '../../../model/storeData';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { BannerPresetChooser } from './BannerPresetChooser';
+import { CategoryPresetChooser } from './CategoryPresetChooser';
 
 const chosen: (Block | undefined)[] = [];
-function Opener() {
+beforeEach(() => {
+  chosen.length = 0;
+});
+
+function Opener({ chooser }: { chooser: ReactElement }) {
   const { open } = useViews();
-  return <Button onPress={async () => chosen.push(await open<Block>(<BannerPresetChooser />))}>Presets</Button>;
+  return <Button onPress={async () => chosen.push(await open<Block>(chooser))}>Presets</Button>;
 }
 
 test('each choice is a block of its own, and leaves the preset as it was', async () => {
-  await show(<Opener />);
+  await show(<Opener chooser={<BannerPresetChooser />} />);
   for (const name of ['Presets', 'SELECT', 'Presets', 'Back']) await tap(name);
   Object.assign(chosen[0]!, { title: 'Ours', childHeight: 10 });
   chosen[0]!.children.pop();
@@ -24,4 +32,27 @@ test('each choice is a block of its own, and leaves the preset as it was', async
   expect(second).toMatchObject({ title: 'Banners', childHeight: 300, children: { length: 3 } });
   // The third style looks like the first with three banners.
   expect(second!.style).toBe('STYLE2');
+});
+
+const many = (name: string, count: number) =>
+  Array.from({ length: count }, (_, index) => category.make({ name: `${name} ${index + 1}`, image: 'data:,' }));
+
+test.each([
+  ['categoryPresets', 'Room 1Room 2Room 3Room 4Room 5Room 6Room 7Room 8', 'Room 1Room 2Room 3Room 4'],
+  ['brandPresets', 'Maker 1Maker 2', 'Maker 1Maker 2'],
+] as const)('%s are chosen by how they look with what the shop has', async (type, ...looks) => {
+  const model = new AppModel();
+  Object.assign(model.bootstrap, { categories: many('Room', 12), brands: many('Maker', 2) });
+  await show(<Opener chooser={<CategoryPresetChooser type={type} />} />, { model });
+  await tap('Presets');
+  expect([...document.querySelectorAll('.tile-grid')].map((grid) => grid.textContent)).toEqual(looks);
+});
+
+test('a shop without categories can choose, too, and what it chose twice is two blocks', async () => {
+  await show(<Opener chooser={<CategoryPresetChooser type="categoryPresets" />} />, { model: new AppModel() });
+  for (const name of ['Presets', 'SELECT', 'Presets', 'SELECT']) await tap(name);
+  const [first, second] = chosen;
+  expect(first).toMatchObject({ blockType: 'categoryPresets', style: 'STYLE1' });
+  first!.blockPadding.left = 77;
+  expect(second!.blockPadding.left).toBe(10);
 });

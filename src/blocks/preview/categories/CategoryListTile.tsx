@@ -17,7 +17,7 @@ export const CategoryListTile = observer(function CategoryListTile({ block }: Bl
         <div style={{ color: lettersOnGround(block) }}>
           <BlockTile
             leading={
-              <BlockCard block={block} elevation={0} height={56} style={{ width: 56 }}>
+              <BlockCard block={block} elevation={0} height={56} style={{ flex: 'none', width: 56 }}>
                 <CategoryPicture category={category} />
               </BlockCard>
             }

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
 import { UprightBlockGrid } from '../frame/BlockGrid';
@@ -20,7 +21,10 @@ const ColoredCategories = observer(function ColoredCategories({ block }: BlockPr
     <UprightBlockGrid block={block} items={categories} headerSides={null}>
       {(category, index) => (
         <BlockCard block={block} color={unlessDark(cardColors[index]!)} style={{ margin: 'var(--card-margin)' }}>
-          <div className="colored-category">
+          <div
+            className="colored-category"
+            style={{ '--ground': unlessDark(cardColors[index]!, 'var(--scaffold-background)') } as CSSProperties}
+          >
             <div className="colored-category-picture">
               <NetworkImage address={category.image} fit="contain" placeholderColor="transparent" />
             </div>

@@ -1,5 +1,5 @@
 import { category } from '../../../model/storeData';
-import { samplePictures } from '../chooser/samplePictures';
+import { samplePictures } from './samplePictures';
 
 const names = ['New', 'Women', 'Men', 'Children', 'Home', 'Garden', 'Sports', 'Sale'];
 
