@@ -1,5 +1,5 @@
+import { CleanedHtml } from '../../app_context/shopPages/CleanedHtml';
 import type { Post } from '../../model/storeData';
-import { cleanHtml } from '../../platform/cleanHtml';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import { Page } from '../../toolkit/navigation/Page';
@@ -17,8 +17,7 @@ export function TipDetailPage({ tip }: { tip: Post }) {
         )}
         <h1>{title}</h1>
         <p className="tip-excerpt">{htmlToPlainText(tip.excerpt)}</p>
-        {/* biome-ignore lint/security/noDangerouslySetInnerHtml: it is cleaned */}
-        <div className="tip-text" dangerouslySetInnerHTML={{ __html: cleanHtml(tip.content) }} />
+        <CleanedHtml className="tip-text" html={tip.content} />
       </article>
     </Page>
   );

@@ -1,6 +1,7 @@
+import { SessionWebViewPage } from '../../../app_context/shopPages/SessionWebViewPage';
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { itemLink } from '../../../editor_kit/links/itemLink';
-import type { PageRow } from '../../../editor_kit/Panel';
+import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { films, media } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
@@ -28,6 +29,14 @@ const videoAddress = { control: 'longText', field: 'image', label: 'Video URL' }
 const title = { control: 'longText', field: 'title', label: 'Title' } as const;
 const text = { control: 'longText', field: 'description', label: 'Text', maxLines: 16 } as const;
 
+/** Leads to the shop's own library, where it is WordPress's. What is uploaded there is found by "Image". */
+const upload: PanelRow<MenuItem> = {
+  control: 'page',
+  label: 'Upload Image',
+  when: () => currentSite.site.type === 'woocommerce',
+  open: (_child, { open }) => open(<SessionWebViewPage address={`${currentSite.url}/wp-admin/upload.php`} />),
+};
+
 const textStyle: PageRow<MenuItem> = {
   control: 'page',
   label: 'Text Style',
@@ -48,8 +57,8 @@ const makeFrom = (library: typeof media) => async (views: Views) => {
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 };
 
-export const pictures: ChildKind = { make: makeFrom(media), rows: [image, itemLink, title] };
-export const videos: ChildKind = { make: makeFrom(films), rows: [video, itemLink, title, videoAddress] };
+export const pictures: ChildKind = { make: makeFrom(media), rows: [image, itemLink, upload, title] };
+export const videos: ChildKind = { make: makeFrom(films), rows: [video, itemLink, upload, title, videoAddress] };
 export const youTubeVideos: ChildKind = {
   make: makeBlank,
   rows: [
@@ -58,8 +67,8 @@ export const youTubeVideos: ChildKind = {
     { ...videoAddress, label: 'YouTube Video ID', hint: sampleYouTubeId, help: 'Enter YouTube Video ID' },
   ],
 };
-export const texts: ChildKind = { make: makeBlank, rows: [image, itemLink, title, text, textStyle] };
-export const markups: ChildKind = { make: makeBlank, rows: [image, itemLink, title, text] };
+export const texts: ChildKind = { make: makeBlank, rows: [image, itemLink, upload, title, text, textStyle] };
+export const markups: ChildKind = { make: makeBlank, rows: [image, itemLink, upload, title, text] };
 
 const icon = { control: 'icon', field: 'leading', label: 'Icon', help: 'Select an icon' } as const;
 const trailingIcon = { ...icon, field: 'trailing', label: 'Trailing Icon', unset: { to: '' } } as const;

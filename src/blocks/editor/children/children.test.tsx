@@ -23,12 +23,12 @@ async function openFirstChild(blockType: BlockType, platform: Platform = 'woocom
 }
 
 test.each<[BlockType, Platform, string[]]>([
-  ['bannerPresets', 'woocommerce', ['Image', 'Link', 'Title']],
+  ['bannerPresets', 'woocommerce', ['Image', 'Link', 'Upload Image', 'Title']],
   ['bannerPresets', 'opencart', ['Image', 'Link', 'Title']],
   ['videoList', 'odoo', ['Video', 'Link', 'Title', 'Video URL']],
   ['youTubeVideo', 'woocommerce', ['Link', 'Title', 'YouTube Video ID']],
-  ['textList', 'woocommerce', ['Image', 'Link', 'Title', 'Text', 'Text Style']],
-  ['htmlList', 'woocommerce', ['Image', 'Link', 'Title', 'Text']],
+  ['textList', 'woocommerce', ['Image', 'Link', 'Upload Image', 'Title', 'Text', 'Text Style']],
+  ['htmlList', 'woocommerce', ['Image', 'Link', 'Upload Image', 'Title', 'Text']],
 ])('a child of a %s in a shop on %s has the rows %j', async (blockType, platform, rows) => {
   await openFirstChild(blockType, platform);
   expect(titles().slice(-rows.length - 1)).toEqual(['Second', ...rows]);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { SyntheticEvent } from 'react';
-import { cleanHtml } from '../../../platform/cleanHtml';
+import { CleanedHtml } from '../../../app_context/shopPages/CleanedHtml';
 import { BlockCard } from '../frame/BlockCard';
 import { BlockRows } from '../frame/BlockRows';
 import type { BlockPreviewProps } from '../PreviewFamily';
@@ -19,12 +19,9 @@ export const HtmlListBlockView = observer(function HtmlListBlockView({ block }: 
     <BlockRows block={block} items={isEmpty ? [] : block.children}>
       {(item) => (
         <BlockCard block={block} item={item}>
-          <div
-            {...linkTouches}
-            className="html-piece"
-            // biome-ignore lint/security/noDangerouslySetInnerHtml: it is cleaned
-            dangerouslySetInnerHTML={{ __html: cleanHtml(item.description) }}
-          />
+          <div {...linkTouches}>
+            <CleanedHtml className="html-piece" html={item.description} />
+          </div>
         </BlockCard>
       )}
     </BlockRows>

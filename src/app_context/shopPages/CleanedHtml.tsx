@@ -1,0 +1,23 @@
+import type { MouseEvent } from 'react';
+import { cleanHtml } from '../../platform/cleanHtml';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { SessionWebViewPage } from './SessionWebViewPage';
+import { shopAddress } from './shopAddress';
+
+/** Foreign HTML. Its links to the open shop stay in the application, all others open outside. */
+export function CleanedHtml({ html, className }: { html: string; className: string }) {
+  const { open } = useViews();
+  const follow = (event: MouseEvent) => {
+    const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
+    const address = link && shopAddress(link.href);
+    if (!address || event.ctrlKey || event.metaKey || event.shiftKey) return;
+    event.preventDefault();
+    void open(<SessionWebViewPage address={address} />);
+  };
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: only links answer, which the keyboard clicks
+    // biome-ignore lint/a11y/noStaticElementInteractions: the same
+    // biome-ignore lint/security/noDangerouslySetInnerHtml: it is cleaned
+    <div className={className} onClick={follow} dangerouslySetInnerHTML={{ __html: cleanHtml(html) }} />
+  );
+}
