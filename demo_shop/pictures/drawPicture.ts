@@ -19,9 +19,7 @@ const albums: Record<string, Record<string, () => string>> = {
   banners: Object.fromEntries(
     Object.entries(banners).map(([name, banner]: [string, Banner]) => [name, () => drawBanner(banner)]),
   ),
-  categories: Object.fromEntries(
-    categories.map(({ id, article }, index) => [id, () => portrait(article, toneOf(deep, index))]),
-  ),
+  categories: Object.fromEntries(categories.map(({ id, article }) => [id, () => portrait(article, toneOf(deep, id))])),
   brands: Object.fromEntries(brands.map(({ id, name, article }) => [id, () => logo(name, article)])),
   vendors: Object.fromEntries(vendors.map(({ id, article }) => [id, () => portrait(article, toneOf(deep, id))])),
   shopfronts: Object.fromEntries(

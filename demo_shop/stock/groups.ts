@@ -28,12 +28,10 @@ const departments: Pictured[] = [
   { id: 122, name: 'Tables &amp; Shelves', article: 'side-table' },
   { id: 13, name: 'Textiles', article: 'blanket', text: 'Soft things for hard days.' },
   { id: 131, name: 'Cushions', article: 'linen-cushion' },
-  { id: 132, name: 'Blankets', article: 'blanket', text: 'Wool and cotton, heavy enough to stay put.' },
   { id: 133, name: 'Rugs', article: 'jute-rug' },
   { id: 14, name: 'Decoration', article: 'ribbed-vase', text: 'What makes a room yours.' },
   { id: 141, name: 'Vases', article: 'bud-vases', text: 'For one stem or for the whole meadow.' },
   { id: 142, name: 'Candles', article: 'pillar-candles', text: 'Beeswax and soy, from an hour to a weekend.' },
-  { id: 143, name: 'Clocks &amp; Mirrors', article: 'wall-clock' },
   { id: 2, name: 'Kitchen', article: 'casserole', text: 'For people who cook, and for people who are hungry.' },
   { id: 21, name: 'Coffee &amp; Tea', article: 'pour-over', text: 'All that a slow morning needs, except the time.' },
   { id: 211, name: 'Mugs &amp; Cups', article: 'speckled-mug', text: 'Thrown by hand, so no two are alike.' },
@@ -64,6 +62,13 @@ const departments: Pictured[] = [
   },
   // Nothing is sold in it yet.
   { id: 34, name: 'Outdoor Furniture', article: 'stool', text: 'Comes with the first warm weekend.' },
+  { id: 4, name: 'Bedroom', article: 'arched-mirror', text: 'The quietest room of all.' },
+  { id: 41, name: 'Blankets', article: 'blanket', text: 'Wool and cotton, heavy enough to stay put.' },
+  { id: 42, name: 'Mirrors', article: 'arched-mirror' },
+  { id: 5, name: 'Workspace', article: 'desk-lamp', text: 'For a desk that you like to come back to.' },
+  { id: 51, name: 'Desk Lamps', article: 'desk-lamp' },
+  { id: 52, name: 'Clocks', article: 'wall-clock', text: 'Quiet ones.' },
+  { id: 6, name: 'Gifts', article: 'espresso-cups', text: 'Small things with a story.' },
 ];
 
 const withParents = (groups: Pictured[]) => groups.map((group) => ({ ...group, parent: Math.floor(group.id / 10) }));

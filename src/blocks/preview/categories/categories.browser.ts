@@ -1,6 +1,6 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
 
-// The demo shop has three main categories, and four below "Living".
+// The demo shop has four categories below "Living", and three below "Kitchen".
 const living = { linkId: 1, headerAlign: 'none' };
 
 // All of them are in view.
@@ -38,7 +38,7 @@ const cases = [
   },
   {
     name: 'a list keeps half a gap below its header',
-    block: { blockType: 'categoryList', headerAlign: 'top_left', childHeight: 100 },
+    block: { linkId: 2, blockType: 'categoryList', headerAlign: 'top_left', childHeight: 100 },
     pictures: [
       [10, 5, 380, 100],
       [10, 115, 380, 100],
