@@ -1,12 +1,15 @@
 import { useState } from 'react';
 import type { BlockType } from '../../../model/block';
+import { legacyTextStyle } from '../../../model/textStyles';
+import { StandsStill } from '../../../toolkit/layouts/useInView';
 import { outOfReach } from '../../../toolkit/navigation/StackedView';
 import { BlockView } from '../../preview/BlockView';
+import { pictures, texts } from '../children/childKinds';
 import { blockKinds } from '../kinds/blockKinds';
 import { blankChildren } from '../kinds/newContent';
-import { FewCategories } from './FewCategories';
 import { beginNewBlock, finishNewBlock } from './finishNewBlock';
 import './LayoutPicture.css';
+import { SampleShop } from './SampleShop';
 import { samplePictures } from './samplePictures';
 
 function sampleBlock(type: BlockType) {
@@ -14,11 +17,15 @@ function sampleBlock(type: BlockType) {
   block.blockType = type;
   finishNewBlock(block);
   block.showTitle = false;
-  block.blockSettings.autoplay = false;
-  if (blockKinds[type].children && block.children.length === 0) block.children = blankChildren(samplePictures.length);
-  block.children.forEach((child, index) => {
-    child.image ||= samplePictures[index % samplePictures.length]!;
-  });
+  const kind = blockKinds[type].children;
+  if (kind === pictures) {
+    if (block.children.length === 0) block.children = blankChildren(samplePictures.length);
+    block.children.forEach((child, index) => {
+      child.image = samplePictures[index % samplePictures.length]!;
+    });
+  }
+  // Large enough to be read.
+  if (kind === texts) for (const child of block.children) child.textStyle = legacyTextStyle.make({ fontSize: 26 });
   return block;
 }
 
@@ -26,11 +33,13 @@ function sampleBlock(type: BlockType) {
 export function LayoutPicture({ type }: { type: BlockType }) {
   const [block] = useState(() => sampleBlock(type));
   return (
-    <div className="layout-picture" {...outOfReach(true)}>
+    <div className="layout-picture" data-type={type} {...outOfReach(true)}>
       <div>
-        <FewCategories block={block}>
-          <BlockView block={block} />
-        </FewCategories>
+        <SampleShop>
+          <StandsStill value={true}>
+            <BlockView block={block} />
+          </StandsStill>
+        </SampleShop>
       </div>
     </div>
   );

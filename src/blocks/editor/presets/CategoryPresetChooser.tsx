@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FewCategories } from '../chooser/FewCategories';
+import { SampleShop } from '../chooser/SampleShop';
 import { categoryPresetBlocks, type GroupPresets } from './categoryPresetBlocks';
 import { PresetChooser } from './PresetChooser';
 
@@ -9,8 +9,8 @@ const titles = { categoryPresets: 'Category Presets', brandPresets: 'Brand Prese
 export function CategoryPresetChooser({ type }: { type: GroupPresets }) {
   const [presets] = useState(() => categoryPresetBlocks(type));
   return (
-    <FewCategories block={presets[0]!}>
+    <SampleShop>
       <PresetChooser title={titles[type]} presets={presets} />
-    </FewCategories>
+    </SampleShop>
   );
 }

@@ -1,0 +1,44 @@
+import { type ReactNode, useState } from 'react';
+import type { App } from '../../../api/App';
+import { AppContext, useApp } from '../../../app_context/useApp';
+import { product, productImage } from '../../../model/product';
+import { storeBootstrap } from '../../../model/storeBootstrap';
+import { category, isTopLevelCategory, post, store } from '../../../model/storeData';
+import { samplePictures } from './samplePictures';
+
+const names = ['New', 'Women', 'Men', 'Children', 'Home', 'Garden', 'Sports', 'Sale'];
+const description = 'A few words that make you want to see more';
+
+const each = <Thing,>(make: (name: string, picture: string) => Thing): Thing[] =>
+  names.map((name, index) => make(name, samplePictures[index % samplePictures.length]!));
+
+const samples = {
+  categories: each((name, image) => category.make({ name, image, description })),
+  products: each((name, src) =>
+    product.make({ name, description, images: [productImage.make({ src })], formattedPrice: '$20' }),
+  ),
+  stores: each((name, picture) => store.make({ name, icon: picture, banner: picture, description })),
+  posts: each((title, image) => post.make({ title, image, excerpt: description })),
+};
+
+const fewOf = <Thing,>(own: Thing[], others: Thing[]) => (own.length > 0 ? own.slice(0, names.length) : others);
+
+function sampleOf(app: App): App {
+  const { recentProducts, categories, brands, stores, posts } = app.model.bootstrap;
+  const bootstrap = storeBootstrap.make({
+    recentProducts: fewOf(recentProducts, samples.products),
+    categories: fewOf(categories.filter(isTopLevelCategory), samples.categories),
+    brands: fewOf(brands.filter(isTopLevelCategory), samples.categories),
+    stores: fewOf(stores, samples.stores),
+    posts: fewOf(posts, samples.posts),
+  });
+  // All else is the application's own.
+  return { ...app, model: Object.create(app.model, { bootstrap: { value: bootstrap } }) };
+}
+
+/** Around layouts that are compared: a few of the shop's thousand things tell enough, or samples, where it has none. */
+export function SampleShop({ children }: { children: ReactNode }) {
+  const app = useApp();
+  const [sample] = useState(() => sampleOf(app));
+  return <AppContext value={sample}>{children}</AppContext>;
+}
