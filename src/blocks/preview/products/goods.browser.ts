@@ -93,7 +93,25 @@ test('a price stays in sight in cards that are too low for all texts', async ({ 
         const picture = card.querySelector('.network-image')!.getBoundingClientRect();
         return price.height === 0 || price.bottom > card.getBoundingClientRect().bottom || picture.height < 16;
       })
-      .map((card) => `${card.closest('.tap-target')!.textContent}`),
+      .map((card) => card.textContent),
   );
   expect(hidden).toEqual([]);
+});
+
+test('a sale counts down, and follows an end that is moved', async ({ page, shop }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.clock.install({ time: new Date(2027, 2, 1, 12) });
+  const sale = { title: 'Summer', showTitle: true, headerAlign: 'top_left', flashSale: true };
+  await shop.save('lumeno_blocks', [{ blockType: 'productGrid', ...sale, saleEndDate: '2027-03-01T13:30:00.000' }]);
+  await page.goto('/');
+  const left = page.getByRole('timer');
+  await expect(left).toHaveText(/^129\d+$/);
+  await page.clock.fastForward('10:00');
+  await expect(left).toHaveText(/^119\d+$/);
+  await page.locator('.block-title').click();
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await page.getByRole('button', { name: 'End Date: 1 Mar 2027' }).click();
+  await page.getByRole('button', { name: /March 2, 2027/ }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(left).toHaveText(/^2519\d+$/);
 });
