@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { Uploads } from './website/Uploads';
 
 /** Where a shop keeps what was saved. */
 export interface Storage<Value> {
@@ -46,7 +47,10 @@ const HERE = '{shop}';
 export class Shop {
   private readonly kept: Kept;
 
-  constructor(private readonly storage: Storage<Kept>) {
+  constructor(
+    private readonly storage: Storage<Kept>,
+    readonly uploads: Uploads,
+  ) {
     this.kept = structuredClone(storage.read());
   }
 

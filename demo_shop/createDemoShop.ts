@@ -8,6 +8,8 @@ import { type Answer, type Call, operations } from './operations';
 import { drawPicture } from './pictures/drawPicture';
 import { type Kept, Shop, type Storage } from './Shop';
 import { pictureAt } from './stock/storeData';
+import { Uploads } from './website/Uploads';
+import { showWebsite } from './website/website';
 import { restList } from './wordPress';
 
 type Operation = (call: Call, name: string) => Answer | Promise<Answer>;
@@ -67,13 +69,15 @@ class OpenShop {
 
   constructor(
     storage: Storage<Kept>,
+    uploads: Storage<Kept>,
     private readonly password: string,
   ) {
-    this.shop = new Shop(storage);
+    this.shop = new Shop(storage, new Uploads(uploads));
   }
 
   async answer(request: IncomingMessage, response: ServerResponse) {
     const { site, path, moved } = placeOf(request);
+    if (await showWebsite({ site, path, shop: this.shop, password: this.password }, request, response)) return;
     const body = await bodyOf(request);
     if (path === '/manners') {
       this.manners = body as Record<string, Manner>;
@@ -112,7 +116,7 @@ export function createDemoShop(storageFor: (name: string) => Storage<Kept>, pass
     if (picture) return sendPicture(request, response, picture);
     const [, film] = /^\/pictures\/films\/(.+)$/.exec(path) ?? [];
     if (film) return sendFilm(request, response, film);
-    const shop = shops.get(name) ?? new OpenShop(storageFor(name), password);
+    const shop = shops.get(name) ?? new OpenShop(storageFor(name), storageFor(`uploads-of-${name}`), password);
     shops.set(name, shop);
     await shop.answer(request, response);
   };

@@ -1,6 +1,8 @@
 import { filmNames } from './films/films';
 import { pictureNames } from './pictures/drawPicture';
+import type { Shop } from './Shop';
 import { pictureAt } from './stock/storeData';
+import { isFilm, numberOf } from './website/Uploads';
 
 /** Where an OpenCart server keeps the albums that aren't in the folder of their name. */
 const folders: Record<string, string> = {
@@ -11,16 +13,19 @@ const folders: Record<string, string> = {
   shopfronts: 'catalog/vendors/shopfronts',
 };
 
-/** All pictures and films that the shop's owner has uploaded. */
-export const filesOf = (site: string) =>
-  [...pictureNames, ...filmNames.map((film) => `films/${film}`)].map((name) => {
+/** All pictures and films that the shop's owner has uploaded, the newest first. */
+export const filesOf = (site: string, { uploads }: Shop) => {
+  const begun = [...pictureNames, ...filmNames.map((film) => `films/${film}`)];
+  return [...uploads.names.map((file) => `uploads/${file}`), ...begun].map((name) => {
     const [album = ''] = name.split('/');
     const address = pictureAt(site, name);
     return {
+      id: album === 'uploads' ? 5000 + numberOf(name) : 1001 + begun.indexOf(name),
       name,
       address,
-      isFilm: album === 'films',
+      isFilm: isFilm(name),
       folder: folders[album] ?? album,
       file: address.slice(address.lastIndexOf('/') + 1),
     };
   });
+};

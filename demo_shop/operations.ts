@@ -134,7 +134,7 @@ export const pageOf = <Entry>(entries: Entry[], call: Call, usual: number): Entr
 function imageFiles(call: Call) {
   const directory = textOf(call, 'directory');
   const inside = directory && `${directory}/`;
-  const files = filesOf(call.site).filter(({ folder }) => `${folder}/`.startsWith(inside));
+  const files = filesOf(call.site, call.shop).filter(({ folder }) => `${folder}/`.startsWith(inside));
   const folders = new Set(files.map(({ folder }) => folder.slice(inside.length).split('/')[0]!).filter(Boolean));
   const entries = [
     ...[...folders].map((name) => ({ thumb: '', name, type: 'directory', path: inside + name, href: inside + name })),

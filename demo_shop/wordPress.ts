@@ -1,5 +1,6 @@
 import { filesOf } from './files';
 import { type Answer, type Call, pageOf } from './operations';
+import type { Shop } from './Shop';
 import { pages, posts, tips } from './stock/posts';
 import { products } from './stock/products';
 import { postData } from './stock/storeData';
@@ -19,7 +20,7 @@ const plainPost = (id: number, title: string, link: string, rest: object = {}): 
 });
 
 /** The lists of the WordPress site behind the shop. */
-const collections: Record<string, (site: string) => Entry[]> = {
+const collections: Record<string, (site: string, shop: Shop) => Entry[]> = {
   posts: (site) => posts.map((post, index) => postData(post, index, site, 'posts')),
   tips: (site) => tips.map((tip, index) => postData(tip, index, site, 'tips')),
   pages: (site) =>
@@ -28,9 +29,9 @@ const collections: Record<string, (site: string) => Entry[]> = {
     ),
   product: (site) =>
     products.map(({ name, article }, index) => plainPost(101 + index, name, `${site}/product/${article}/`)),
-  media: (site) =>
-    filesOf(site).map(({ name, file, address, isFilm }, index) =>
-      plainPost(1001 + index, isFilm ? file : name, address, {
+  media: (site, shop) =>
+    filesOf(site, shop).map(({ id, name, file, address, isFilm }) =>
+      plainPost(id, isFilm || name.startsWith('uploads/') ? file : name, address, {
         media_type: isFilm ? 'video' : 'image',
         source_url: address,
       }),
@@ -45,7 +46,7 @@ export function restList(call: Call, collection: string): Answer {
   const { values, site } = call;
   const search = String(values.search ?? '').toLowerCase();
   const wanted = values.include === undefined ? null : String(values.include).split(',');
-  const found = collections[collection]!(site).filter(
+  const found = collections[collection]!(site, call.shop).filter(
     ({ id, title, media_type }) =>
       title.rendered.toLowerCase().includes(search) &&
       (!wanted || wanted.includes(String(id))) &&

@@ -13,6 +13,7 @@ test.each([
   ['JSON in JSON', String.raw`\"https:\\\/\\\/shop.example`, String.raw`\"http:\\\/\\\/localhost:4601`],
   ['escaped signs', String.raw`https:\u002F\u002Fshop.example`, String.raw`http:\u002F\u002Flocalhost:4601`],
   ['a form', 'to=https%3A%2F%2Fshop.example%2Fa', 'to=http%3A%2F%2Flocalhost%3A4601%2Fa'],
+  ['a quoted link in a form', 'a%22https%3A%2F%2Fshop.example%22', 'a%22http%3A%2F%2Flocalhost%3A4601%22'],
   ['in small letters', 'to=https%3a%2f%2fshop.example', 'to=http%3a%2f%2flocalhost%3a4601'],
   ['JSON in a form', 'it=https%3A%5C%2F%5C%2Fshop.example', 'it=http%3A%5C%2F%5C%2Flocalhost%3A4601'],
   ['an address in an address', 'to=https%253A%252F%252Fshop.example', 'to=http%253A%252F%252Flocalhost%253A4601'],

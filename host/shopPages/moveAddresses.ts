@@ -10,7 +10,7 @@ export function moveAddresses(from: URL, to: URL): (text: string) => string {
   const name = from.hostname.replace(/[.[\]]/g, '\\$&') + (from.port && COLON + from.port);
   const scheme = from.protocol.slice(0, -1);
   const written = new RegExp(
-    String.raw`(?:\b${scheme}(${COLON})|(?<!${COLON}))(${SLASH}{2})${name}(?![\w-]|\.\w|${COLON}\d)`,
+    String.raw`(?:${scheme}(${COLON})|(?<!${COLON}))(${SLASH}{2})${name}(?![\w-]|\.\w|${COLON}\d)`,
     'g',
   );
   return (text) => {

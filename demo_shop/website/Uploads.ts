@@ -1,0 +1,64 @@
+import type { ServerResponse } from 'node:http';
+import type { Kept, Storage } from '../Shop';
+
+const types: Record<string, string> = {
+  avif: 'image/avif',
+  gif: 'image/gif',
+  jpeg: 'image/jpeg',
+  jpg: 'image/jpeg',
+  png: 'image/png',
+  webp: 'image/webp',
+  mp4: 'video/mp4',
+  webm: 'video/webm',
+};
+export const uploadedTypes = Object.keys(types).map((ending) => `.${ending}`);
+
+export const isFilm = (name: string) => /\.(mp4|webm)$/.test(name);
+
+/** Each has its own, whatever is deleted. */
+export const numberOf = (name: string) => Number(/(\d+)\.\w+$/.exec(name)?.[1]);
+
+/** All of them stand in one file, which is written anew with each. */
+const MOST_BYTES = 64 * 1024 * 1024;
+
+/** The pictures and films that the shop's owner has added. */
+export class Uploads {
+  private readonly kept: Kept;
+
+  constructor(private readonly storage: Storage<Kept>) {
+    this.kept = structuredClone(storage.read());
+  }
+
+  /** The newest first. */
+  get names(): string[] {
+    return Object.keys(this.kept.options).reverse();
+  }
+
+  /** Gives the reason why a file can't be kept. */
+  async add(file: File): Promise<string | undefined> {
+    const [, stem = '', ending = ''] = /^(.*)\.(\w+)$/.exec(file.name.toLowerCase()) ?? [];
+    if (!Object.hasOwn(types, ending)) return `${file.name} is neither a picture nor a film.`;
+    const size = Object.values(this.kept.options).reduce((sum, { length }) => sum + length * 0.75, file.size);
+    if (size > MOST_BYTES) return `There is no room for ${file.name}. Delete something first.`;
+    const number = 1 + Math.max(0, ...this.names.map(numberOf));
+    const name = `${stem.replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '') || 'file'}-${number}.${ending}`;
+    this.kept.options[name] = Buffer.from(await file.arrayBuffer()).toString('base64');
+    await this.storage.write(this.kept);
+  }
+
+  async delete(name: string) {
+    delete this.kept.options[name];
+    await this.storage.write(this.kept);
+  }
+
+  send(response: ServerResponse, name: string) {
+    if (!Object.hasOwn(this.kept.options, name)) return response.writeHead(404).end();
+    const type = types[name.slice(name.lastIndexOf('.') + 1)];
+    response.writeHead(200, {
+      'content-type': type,
+      'x-content-type-options': 'nosniff',
+      'cache-control': 'max-age=3600',
+    });
+    response.end(Buffer.from(this.kept.options[name]!, 'base64'));
+  }
+}
