@@ -9,6 +9,13 @@ export interface ClampedTextProps {
   children: ReactNode;
 }
 
+/** More letters than a line has anywhere. */
+const LINE = 300;
+
+/** Browsers lay out the lines that are cut off, too, and what a shop tells of a product may fill pages. */
+const startOf = (text: ReactNode, lines: number) =>
+  typeof text === 'string' && text.length > lines * LINE ? text.replace(/\s+/g, ' ').slice(0, lines * LINE) : text;
+
 /** A text that is cut after so many lines. */
 export function ClampedText({ lines, isClipped = false, style, children }: ClampedTextProps) {
   return (
@@ -17,7 +24,7 @@ export function ClampedText({ lines, isClipped = false, style, children }: Clamp
       data-clipped={isClipped || undefined}
       style={{ ...style, ['--lines' as string]: lines }}
     >
-      {children}
+      {startOf(children, lines)}
     </div>
   );
 }

@@ -23,7 +23,7 @@ export const ProductCard = observer(function ProductCard({ product, ...card }: P
 });
 
 /** What stays free over and under cards that stand side by side. */
-export const roomAboveAndBelow = ({ headerAlign, mainAxisSpacing: gap }: Block) => ({
+export const roomAroundCards = ({ headerAlign, mainAxisSpacing: gap }: Block) => ({
   top: headerAlign === 'none' ? gap : 0,
   bottom: gap,
 });

@@ -3,11 +3,11 @@ import { useAppModel } from '../../../app_context/useApp';
 import { BlockStrip } from '../frame/BlockStrip';
 import { productsOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
-import { ProductCard, roomAboveAndBelow } from './ProductCard';
+import { ProductCard, roomAroundCards } from './ProductCard';
 
 export const ProductScroll = observer(function ProductScroll({ block }: BlockPreviewProps) {
   return (
-    <BlockStrip block={block} items={productsOf(block, useAppModel())} padding={roomAboveAndBelow(block)}>
+    <BlockStrip block={block} items={productsOf(block, useAppModel())} padding={roomAroundCards(block)}>
       {(product) => <ProductCard block={block} product={product} place="productInStrip" />}
     </BlockStrip>
   );

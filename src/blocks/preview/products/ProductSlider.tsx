@@ -4,12 +4,12 @@ import { paddingOf } from '../../../toolkit/layouts/sizes';
 import { productsOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { BlockSlider } from '../sliders/BlockSlider';
-import { ProductCard, roomAboveAndBelow } from './ProductCard';
+import { ProductCard, roomAroundCards } from './ProductCard';
 
 export const ProductSlider = observer(function ProductSlider({ block }: BlockPreviewProps) {
   // The pages go round, so none of them is the first or the last.
   const side = block.mainAxisSpacing / 2;
-  const margin = paddingOf({ ...roomAboveAndBelow(block), left: side, right: side });
+  const margin = paddingOf({ ...roomAroundCards(block), left: side, right: side });
   return (
     <BlockSlider block={block} items={productsOf(block, useAppModel())} viewportFraction={0.5} marks={null}>
       {(product) => <ProductCard block={block} product={product} place="productInSlider" style={{ margin }} />}

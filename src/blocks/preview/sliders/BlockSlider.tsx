@@ -13,6 +13,9 @@ import { PlainBlock } from '../PlainBlock';
 
 type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth' | keyof BlockItemsProps<Item>>;
 
+/** On a small phone there is no room for more, so a number stands in for them. */
+const MOST_DOTS = 20;
+
 /** A block whose items take turns. Unless it is told otherwise, each stays for three seconds and has a dot. */
 export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
   const { block, items, children, ...movement } = props;
@@ -24,7 +27,10 @@ export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItems
       <div style={{ padding: paddingOf({ top, bottom }) }}>
         <Carousel
           autoplayDelay={3000}
-          marks={{ margin: { bottom: lengthOf(block.mainAxisSpacing) + 10 } }}
+          marks={{
+            kind: items.length > MOST_DOTS ? 'fraction' : 'dots',
+            margin: { bottom: lengthOf(block.mainAxisSpacing) + 10 },
+          }}
           {...movement}
           {...(edited >= 0 && { start: edited, autoplayDelay: null })}
           label={nameOfBlock(block)}
