@@ -96,9 +96,11 @@ export class ShopPort {
       const page = this.view.at.origin + path.slice('/vantaro-cookies'.length);
       return response.end(this.settings.sessions.forScripts(this.site, page, set));
     }
-    const leave = (address: URL) => this.showWayOut(address, response);
-    if (path === '/vantaro-elsewhere') return leave(new URL(decodeURIComponent(query)));
-    await this.view.answer(request, response, own, leave);
+    const elsewhere = (address: URL) => this.showWayOut(address, response);
+    if (path === '/vantaro-elsewhere') return elsewhere(new URL(decodeURIComponent(query)));
+    const file = () =>
+      this.sendPage(response, 200, { title: 'This file needs a tab of its own', address: request.url, isHere: true });
+    await this.view.answer(request, response, own, { elsewhere, file });
   }
 
   private editorFor({ hostname }: URL): string {

@@ -7,6 +7,7 @@ import { NoAnswer } from '../relay';
 import type { Sessions } from '../Sessions';
 import { covers, isSameSite } from '../Sites';
 import { askSite } from './askSite';
+import { FileCache, type SiteAnswer } from './FileCache';
 import { moveAddresses } from './moveAddresses';
 import { preparePage } from './preparePage';
 
@@ -30,10 +31,17 @@ export const showsPage = ({ headers }: IncomingMessage) =>
 
 export const pathOf = (address: URL) => address.href.slice(address.origin.length);
 
-const redirectOf = ({ statusCode = 0, headers: { location } }: IncomingMessage, address: URL) => {
+const redirectOf = ({ statusCode = 0, headers: { location } }: SiteAnswer, address: URL) => {
   const redirects = [301, 302, 303, 307, 308].includes(statusCode) && location;
   return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
 };
+
+/** What is shown in the place of the shop's answer. */
+export interface InPlace {
+  elsewhere(address: URL): unknown;
+  /** Browsers don't show every file in a frame. */
+  file(): unknown;
+}
 
 export interface Surroundings {
   /** Of the editor. */
@@ -47,6 +55,7 @@ export interface Surroundings {
 export class ShopView {
   /** Changes when the site moves to https or "www". */
   at: URL;
+  private readonly files = new FileCache();
 
   constructor(
     private readonly site: string,
@@ -55,8 +64,7 @@ export class ShopView {
     this.at = new URL(new URL(site).origin);
   }
 
-  /** `leave` answers in the place of a page that leads to another site. */
-  async answer(request: IncomingMessage, response: ServerResponse, own: URL, leave: (address: URL) => unknown) {
+  async answer(request: IncomingMessage, response: ServerResponse, own: URL, inPlace: InPlace) {
     const toSite = moveAddresses(own, this.at);
     const over = new AbortController();
     response.on('close', () => over.abort());
@@ -72,9 +80,12 @@ export class ShopView {
       answer = await this.ask(request, address, toSite, body, over.signal);
       next = redirectOf(answer, address);
     }
-    if (!next) return this.show(answer, request, response, own);
+    const isFramedFile =
+      /^application\/pdf/i.test(answer.headers['content-type'] ?? '') && request.headers['sec-fetch-dest'] === 'iframe';
+    if (!next && !isFramedFile) return this.show(answer, request, response, own);
     answer.destroy();
-    if (!isSameSite(next, address) && showsPage(request)) return leave(next);
+    if (!next) return inPlace.file();
+    if (!isSameSite(next, address) && showsPage(request)) return inPlace.elsewhere(next);
     response.writeHead(answer.statusCode!, { location: this.move(next, address, own), 'cache-control': 'no-store' });
     response.end();
   }
@@ -108,12 +119,15 @@ export class ShopView {
   }
 
   private async ask(
-    { method, headers: given }: IncomingMessage,
+    request: IncomingMessage,
     address: URL,
     toSite: (text: string) => string,
     body: Buffer | IncomingMessage | undefined,
     over: AbortSignal,
-  ): Promise<IncomingMessage> {
+  ): Promise<SiteAnswer> {
+    const known = this.files.find(address, request);
+    if (known) return known;
+    const { method, headers: given } = request;
     const { guard, sessions, siteTimeout } = this.around;
     const session = sessions.of(this.site);
     const cookie = session.cookies(address);
@@ -131,10 +145,10 @@ export class ShopView {
     };
     const answer = await askSite(address, { method, headers, body }, siteTimeout * 1000, over);
     void session.keep(address, answer.headers['set-cookie'] ?? []);
-    return answer;
+    return this.files.keep(address, request, answer);
   }
 
-  private async show(answer: IncomingMessage, request: IncomingMessage, response: ServerResponse, own: URL) {
+  private async show(answer: SiteAnswer, request: IncomingMessage, response: ServerResponse, own: URL) {
     const { statusCode = 502, headers } = answer;
     const { 'content-type': type = '', 'content-disposition': use = '', 'content-length': length } = headers;
     const toOwn = moveAddresses(this.at, own);

@@ -6,7 +6,8 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openShopPage } from '../../src/platform/shopPages';
 import { createHost, type Host } from '../createHost';
 import { settingsFrom } from '../settings';
 
@@ -171,6 +172,26 @@ test('a film goes to the shop as it comes, and comes back in parts', async () =>
   expect(part.headers).toMatchObject({ 'content-range': 'bytes 0-9/100', 'content-length': '10' });
 });
 
+test('files that all pages need are asked for once, and kept by no browser', async () => {
+  const asked: string[] = [];
+  const site = await connect((request, response) => {
+    asked.push(request.url!);
+    const type = request.url === '/list' ? 'application/json' : 'text/css';
+    const rule = request.url === '/changing.css' ? { 'cache-control': 'no-cache' } : {};
+    response.writeHead(200, { 'content-type': type, 'last-modified': 'Thu, 01 Jan 2026 00:00:00 GMT', ...rule });
+    response.end(`url(${site}/a.png)`);
+  });
+  const { get, origin } = await open(site);
+  for (const path of ['/a.css', '/changing.css', '/list']) {
+    for (const _time of [1, 2]) {
+      const { text, headers } = await get(path);
+      expect([text, headers['cache-control']]).toEqual([`url(${origin}/a.png)`, 'no-store']);
+    }
+  }
+  await get('/a.css', { 'cache-control': 'no-cache' });
+  expect(asked).toEqual(['/a.css', '/changing.css', '/changing.css', '/list', '/list', '/a.css']);
+});
+
 test('a file that is saved keeps the shop’s addresses', async () => {
   const site = await connect((_request, response) => {
     response.writeHead(200, { 'content-type': 'text/csv', 'content-disposition': 'attachment; filename=products.csv' });
@@ -246,6 +267,25 @@ test('a port closes with its last page, and no other shop gets it', async () => 
   expect(again.origin).toBe(first.origin);
   await api('sites/forget', { address: site });
   await expect(again.get('/')).rejects.toThrow('ECONNREFUSED');
+});
+
+test('a page ends with the editor’s window', async () => {
+  const site = await connect((_request, response) => response.end('the shop'));
+  const window = new EventTarget();
+  vi.stubGlobal('addEventListener', window.addEventListener.bind(window));
+  vi.stubGlobal('removeEventListener', window.removeEventListener.bind(window));
+  const { fetch } = globalThis;
+  vi.stubGlobal('fetch', (path: string, init: RequestInit) => fetch(editor + path, init));
+  try {
+    const { frame, origin } = await openShopPage(`${site}/wp-admin/`);
+    expect(new URL(frame).origin).toBe(origin);
+    expect((await ask(frame)).text).toContain('"/wp-admin/"');
+    window.dispatchEvent(new Event('pagehide'));
+    await expect.poll(() => ask(origin).catch((error) => error.code)).toBe('ECONNREFUSED');
+    await expect(openShopPage('http://elsewhere.example')).rejects.toThrow('belongs to no connected site');
+  } finally {
+    vi.unstubAllGlobals();
+  }
 });
 
 test.each(['127.0.0.1', '0.0.0.0'])(

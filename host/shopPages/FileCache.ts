@@ -1,0 +1,56 @@
+import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
+import { Readable } from 'node:stream';
+import { readAll } from '../exchange';
+import { NoAnswer } from '../relay';
+
+/** Both from a site and from here. */
+export type SiteAnswer = Readable & Pick<IncomingMessage, 'statusCode' | 'headers'>;
+
+const MOST_BYTES = 32 * 1024 * 1024;
+const LARGEST = 2 * 1024 * 1024;
+const FRESH = 10 * 60 * 1000;
+
+const isFile = /^(image|font)\/|css|javascript/i;
+const isUnkept = /no-|private|max-age=0/i;
+
+/**
+ * The files that each page of a shop needs again. The browser may keep none of them: at this port it would use them for the
+ * next shop, too.
+ */
+export class FileCache {
+  private readonly files = new Map<string, { headers: IncomingHttpHeaders; bytes: Buffer; until: number }>();
+  private size = 0;
+
+  find(address: URL, { method, headers }: IncomingMessage): SiteAnswer | undefined {
+    const file = this.files.get(address.href);
+    const isAsked = method === 'GET' && !headers.range && headers['cache-control'] !== 'no-cache';
+    return file && isAsked && file.until > Date.now() ? this.answer(file) : undefined;
+  }
+
+  /** Gives the answer that was taken, to be read in its place. */
+  async keep(address: URL, { method }: IncomingMessage, answer: SiteAnswer): Promise<SiteAnswer> {
+    const { 'content-type': type = '', 'cache-control': rule = '', ...rest } = answer.headers;
+    const mayBeKept = isFile.test(type) && !isUnkept.test(rule) && (rule || rest['last-modified']);
+    const isSmall = Number(rest['content-length'] ?? 0) <= LARGEST;
+    if (method !== 'GET' || answer.statusCode !== 200 || !mayBeKept || !isSmall) return answer;
+    const bytes = await readAll(answer, MOST_BYTES, new NoAnswer('tooLarge'));
+    const file = { headers: answer.headers, bytes, until: Date.now() + FRESH };
+    this.drop(address.href);
+    this.files.set(address.href, file);
+    this.size += bytes.length;
+    for (const oldest of this.files.keys()) {
+      if (this.size <= MOST_BYTES) break;
+      this.drop(oldest);
+    }
+    return this.answer(file);
+  }
+
+  private drop(address: string) {
+    this.size -= this.files.get(address)?.bytes.length ?? 0;
+    this.files.delete(address);
+  }
+
+  private answer({ headers, bytes }: { headers: IncomingHttpHeaders; bytes: Buffer }): SiteAnswer {
+    return Object.assign(Readable.from([bytes]), { statusCode: 200, headers });
+  }
+}
