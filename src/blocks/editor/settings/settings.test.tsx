@@ -76,6 +76,14 @@ test('a link and a parent category can be taken back', async () => {
   expect(edited).toMatchObject({ linkType: '', linkId: 0 });
 });
 
+test('a text style is offered where a style names the brands', async () => {
+  await edit(block.make({ blockType: 'brandGrid' }));
+  await tap('Style');
+  expect(isShown('Text Style')).toBe(false);
+  await tap('STYLE 3');
+  expect(isShown('Text Style')).toBe(true);
+});
+
 test('margin and padding are two things, also where they are typed', async () => {
   const edited = block.make({ blockType: 'htmlList' });
   await edit(edited);
