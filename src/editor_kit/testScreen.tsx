@@ -15,7 +15,10 @@ afterEach(() => act(async () => root?.unmount()));
 export async function show(views: ReactNode, app: Partial<App> = {}) {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   // What the simulated browser lacks.
-  Object.defineProperty(document.defaultView, 'CSS', { value: { registerProperty() {} }, configurable: true });
+  Object.defineProperty(document.defaultView, 'CSS', {
+    value: { registerProperty() {}, escape: String },
+    configurable: true,
+  });
   document.body.replaceChildren();
   root = createRoot(document.body.appendChild(document.createElement('div')));
   const draw = (shown: ReactNode) =>

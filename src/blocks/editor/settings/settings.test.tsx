@@ -76,12 +76,14 @@ test('a link and a parent category can be taken back', async () => {
   expect(edited).toMatchObject({ linkType: '', linkId: 0 });
 });
 
-test('a text style is offered where a style names the brands', async () => {
-  await edit(block.make({ blockType: 'brandGrid' }));
+test.each<[string, Parameters<typeof block.make>[0], boolean]>([
+  ['shows pictures alone', { style: 'STYLE1' }, false],
+  ['names the brands', { style: 'STYLE3' }, true],
+  ['names them in letters of the theme', { style: 'STYLE1', horizontal: true }, false],
+])('a grid that %s offers what changes it', async (_what, look, isOffered) => {
+  await edit(block.make({ blockType: 'brandGrid', ...look }));
   await tap('Style');
-  expect(isShown('Text Style')).toBe(false);
-  await tap('STYLE 3');
-  expect(isShown('Text Style')).toBe(true);
+  expect([isShown('STYLE 4'), isShown('Text Style')]).toEqual([true, isOffered]);
 });
 
 test('margin and padding are two things, also where they are typed', async () => {
