@@ -7,6 +7,7 @@ import type { Panel } from '../../editor_kit/Panel';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import type { Block } from '../../model/block';
 import { type CarouselSettings, carouselSettings } from '../../model/carouselSettings';
+import { Notice } from '../../toolkit/content/Notice';
 import { textEffects } from '../preview/texts/textEffects';
 import { BlockPage } from './BlockPage';
 
@@ -69,6 +70,7 @@ const ColorizeColorsEditor = observer(function ColorizeColorsEditor({ block }: {
   const colors = block.blockSettings.colorizeColors;
   return (
     <BlockPage title="Colors" block={block}>
+      {colors.length === 0 && <Notice icon={editorIcon('palette_outlined')} title="The usual colors are in use" />}
       {colors.map((color, index) => (
         <ColorField
           key={index}

@@ -61,8 +61,8 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
   const step = steps[count % steps.length]!;
   const turn = Math.floor(count / steps.length);
   const item = items[turn % items.length]!;
-  const words = lettersIn(item.description);
-  const time = Math.max(0, timeOf(step, settings, words.flat().length));
+  const letters = lettersIn(item.description);
+  const time = Math.max(0, timeOf(step, settings, letters.length));
 
   const isLast = !settings.repeatForever && turn + 1 >= settings.totalRepeatCount * items.length;
   const goOn = () => {
@@ -96,19 +96,22 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
       >
         {/* Time is told by an animation, which stands still with the letters. */}
         <span key={`${turn} ${step}`} className="animated-text-clock" onAnimationEnd={goOn} />
-        <AnimatedLetters key={turn} block={block} item={item} words={words} />
+        <AnimatedLetters key={turn} block={block} item={item} letters={letters} />
       </div>
     </BlockCard>
   );
 });
 
+/** These have colours of their own. */
+const picture = /\p{Emoji_Presentation}/u;
+
 interface AnimatedLettersProps {
   block: Block;
   item: MenuItem;
-  words: string[][];
+  letters: string[];
 }
 
-const AnimatedLetters = observer(function AnimatedLetters({ block, item, words }: AnimatedLettersProps) {
+const AnimatedLetters = observer(function AnimatedLetters({ block, item, letters }: AnimatedLettersProps) {
   const { type, colorizeColors } = block.blockSettings;
   const isColorized = type === 'ColorizeAnimatedText';
   const colors = colorizeColors.length > 0 ? colorizeColors : carouselSettings.make().colorizeColors;
@@ -118,18 +121,17 @@ const AnimatedLetters = observer(function AnimatedLetters({ block, item, words }
     ...styleOfText(item.textStyle),
     '--colors': [...colors, colors[0]!].map(cssColor).join(),
   } as CSSProperties;
-  let place = 0;
   return (
     <p dir="auto" style={style}>
       <VisuallyHidden elementType="span">{item.description}</VisuallyHidden>
       <span aria-hidden="true" className="animated-text-letters">
-        {words.map((letters, index) => (
-          <span key={index}>
-            {letters.map((letter, at) => (
-              <span key={at} style={{ '--place': place++ } as CSSProperties}>
-                {letter}
-              </span>
-            ))}
+        {letters.map((letter, place) => (
+          <span
+            key={place}
+            data-picture={picture.test(letter) || undefined}
+            style={{ '--place': place } as CSSProperties}
+          >
+            {letter}
           </span>
         ))}
       </span>

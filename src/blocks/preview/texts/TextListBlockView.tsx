@@ -24,20 +24,21 @@ export const TextListBlockView = observer(function TextListBlockView({ block }: 
   );
 });
 
-const [paleVeil, darkVeil] = ['rgb(255 255 255 / 70%)', 'rgb(0 0 0 / 60%)'];
-
 interface TextOnPictureProps {
   item: MenuItem;
   textAlign: CSSProperties['textAlign'];
 }
 
+/** A picture may have any colours, and a text of any must be read on it and where there is none. */
 const TextOnPicture = observer(function TextOnPicture({ item, textAlign }: TextOnPictureProps) {
   const isPale = isLight(item.textStyle?.color ?? 0xff000000);
-  // A picture may have any colours. Those of the text are known.
-  const veil = `light-dark(${isPale ? darkVeil : paleVeil}, ${darkVeil})`;
+  const veil = `light-dark(${isPale ? 'rgb(0 0 0 / 60%)' : 'rgb(255 255 255 / 70%)'}, rgb(0 0 0 / 60%))`;
   return (
-    <div className="text-on-picture" data-pale={isPale || undefined} style={{ '--veil': veil } as CSSProperties}>
-      <NetworkImage address={item.image} />
+    <div className="text-on-picture" style={{ '--veil': veil } as CSSProperties}>
+      <NetworkImage
+        address={item.image}
+        placeholderColor={isPale ? 'light-dark(rgb(97 97 97), rgb(158 158 158 / 20%))' : undefined}
+      />
       <p dir="auto" style={{ ...styleOfText(item.textStyle), textAlign }}>
         {item.description}
       </p>

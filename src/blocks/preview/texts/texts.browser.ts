@@ -12,7 +12,7 @@ const written = (page: Page) =>
     .locator('.animated-text-letters')
     .last()
     .evaluate((text) =>
-      [...text.querySelectorAll(':scope > span > span')]
+      [...text.querySelectorAll(':scope > span')]
         .filter((letter) => letter.checkVisibility({ visibilityProperty: true }))
         .map((letter) => letter.textContent)
         .join(''),
