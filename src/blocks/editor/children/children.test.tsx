@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { control, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { type BlockType, block } from '../../../model/block';
-import { newMenuItem } from '../../../model/menuItem';
+import { iconStyle, newMenuItem } from '../../../model/menuItem';
 import { type Platform, site } from '../../../model/site';
 import { legacyTextStyle } from '../../../model/textStyles';
 import { blockKinds } from '../kinds/blockKinds';
@@ -29,6 +29,10 @@ test.each<[BlockType, Platform, string[]]>([
   ['youTubeVideo', 'woocommerce', ['Link', 'Title', 'YouTube Video ID']],
   ['textList', 'woocommerce', ['Image', 'Link', 'Upload Image', 'Title', 'Text', 'Text Style']],
   ['htmlList', 'woocommerce', ['Image', 'Link', 'Upload Image', 'Title', 'Text']],
+  ['buttonList', 'woocommerce', ['Link', 'Title', 'Button Icon', 'Button Style']],
+  ['buttonGrid', 'woocommerce', ['Link', 'Title', 'Button Icon']],
+  ['iconsScroll', 'woocommerce', ['Icon', 'Link', 'Title']],
+  ['listTile', 'woocommerce', ['Icon', 'Trailing Icon', 'Link', 'Title', 'Description']],
 ])('a child of a %s in a shop on %s has the rows %j', async (blockType, platform, rows) => {
   await openFirstChild(blockType, platform);
   expect(titles().slice(-rows.length - 1)).toEqual(['Second', ...rows]);
@@ -97,4 +101,31 @@ test('a real film takes the place of the sample', () => {
   const film = newMenuItem({ image: 'film.mp4' });
   addChildren(edited, [film]);
   expect(edited.children).toEqual([film]);
+});
+
+test.each([
+  ['STYLE1', true, { foregroundColor: 0xffffffff, backgroundColor: 0xffff5722, padding: 10 }],
+  ['STYLE5', false, { foregroundColor: 0xffff5722, backgroundColor: 0xffff5722, padding: 10 }],
+])('a button in %s gets a style that can be seen, sets its background: %s, and can lose it', async (...expected) => {
+  const [style, hasBackground, made] = expected;
+  const edited = block.make({ blockType: 'buttonList', style, children: [newMenuItem()] });
+  await show(<BlockChildrenList block={edited} kind={blockKinds.buttonList.children!} />);
+  for (const name of ['New', 'Button Style']) await tap(name);
+  expect(edited.children[0]!.buttonStyle).toMatchObject(made);
+  expect(titles().filter((title) => title === 'Background Color')).toHaveLength(hasBackground ? 1 : 0);
+  for (const name of ['Back', 'Unset Button Style']) await tap(name);
+  expect(edited.children[0]!.buttonStyle).toBeNull();
+});
+
+test.each([
+  ['the colour of the first', [iconStyle.make({ color: 0xff112233 }), null], 0xff112233],
+  ['black, where the first has none', [null, iconStyle.make()], 0xff000000],
+  ['black, where it is the first', [], 0xff000000],
+])('a new icon has %s', async (_what, styles, color) => {
+  const children = styles.map((each) => newMenuItem({ iconStyle: each }));
+  const edited = block.make({ blockType: 'iconsGrid', children });
+  await show(<BlockChildrenList block={edited} kind={blockKinds.iconsGrid.children!} />);
+  await tap('Add');
+  expect(edited.children.at(-1)).toMatchObject({ title: 'Contact Us', iconStyle: { color } });
+  expect(edited.children).toHaveLength(styles.length + 1);
 });

@@ -1,0 +1,90 @@
+import { expect, test } from '../../../../demo_shop/browserTest';
+import { look, press } from '../../../toolkit/gallery/finger';
+
+const buttons = (...titles: string[]) => titles.map((title) => ({ title, leading: 'CupertinoIcons.heart' }));
+
+test.use({ viewport: { width: 400, height: 1600 }, hasTouch: true, isMobile: true });
+
+test('buttons have their places to the pixel, and room for what they say', async ({ page, shop }) => {
+  const children = buttons('Chat with us', 'Contact us', 'Terms and conditions');
+  const cases = [
+    {
+      name: 'a sideways grid has its lower padding below the strip',
+      block: { horizontal: true, childHeight: 120, childAspectRatio: 0.5, blockPadding: { bottom: 20 } },
+      height: 140,
+      places: [
+        [85, 0, 110, 55],
+        [85, 65, 110, 55],
+        [205, 0, 110, 55],
+      ],
+    },
+    {
+      name: 'a new grid',
+      block: { childWidth: 100, childHeight: 24, children: children.map((child) => ({ ...child, buttonStyle: {} })) },
+      height: 119,
+      places: [
+        [10, 10, 185, 44],
+        [205, 10, 185, 44],
+        [10, 64, 185, 44],
+      ],
+    },
+    {
+      name: 'a list keeps its padding above the first and below the last button',
+      block: { blockType: 'buttonList', blockPadding: { top: 20, bottom: 30 } },
+      height: 210,
+      places: [
+        [10, 30, 380, 40],
+        [10, 80, 380, 40],
+        [10, 130, 380, 40],
+      ],
+    },
+  ];
+  await shop.save(
+    'lumeno_blocks',
+    cases.map(({ block }) => ({ blockType: 'buttonGrid', style: 'STYLE4', children, ...block })),
+  );
+  await page.goto('/');
+  await expect(page.locator('.block-button .icon-view')).toHaveCount(9);
+  for (const [index, { name, height, places }] of cases.entries()) {
+    const found = await page
+      .locator('.block-place')
+      .nth(index)
+      .evaluate((block) => {
+        const { top, height } = block.getBoundingClientRect();
+        const all = [...block.querySelectorAll('.block-button')];
+        const boxes = all.map((button) => button.getBoundingClientRect());
+        return {
+          height: Math.round(height),
+          places: boxes.map((box) => [box.left, box.top - top, box.width, box.height].map(Math.round)),
+          cut: all.filter((button) => {
+            const label = button.lastElementChild!;
+            return label.scrollHeight > label.clientHeight + 1 || label.clientHeight > button.clientHeight;
+          }).length,
+        };
+      });
+    expect.soft(found, name).toEqual({ height, places, cut: 0 });
+  }
+});
+
+test('a tap on a button opens one page, where the next tap opens that button', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', [{ blockType: 'buttonList', children: buttons('Chat', 'Call') }]);
+  await page.goto('/');
+  const call = page.locator('.block-button', { hasText: 'Call' }).last();
+  const blocks = page.getByRole('button', { name: 'Blocks', exact: true });
+  await call.tap();
+  await expect(page.getByRole('heading', { name: 'Layout' })).toBeVisible();
+  await look(page);
+  await page.goBack();
+  await look(page);
+  await expect(page.getByRole('heading', { name: 'Layout' })).toHaveCount(0);
+  await expect(blocks).toBeVisible();
+
+  await call.tap();
+  await look(page);
+  await call.tap();
+  await look(page);
+  await press(page, 'Title');
+  await page.getByRole('textbox').fill('Call us');
+  await press(page, 'Save');
+  await expect(page.locator('.block-button').last()).toHaveText('Call us');
+});
