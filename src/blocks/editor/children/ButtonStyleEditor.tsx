@@ -31,13 +31,13 @@ const materialOf = (block: Block): Panel<ButtonStyleSettings> => [
 const labelStyle = (label: Parameters<typeof styleFromTheme>[0], { buttonStyle }: MenuItem) =>
   legacyTextStyle.make({ ...styleFromTheme(label), color: buttonStyle?.foregroundColor });
 
-interface ButtonStyleEditorProps {
+export interface ButtonStyleEditorProps {
   block: Block;
   child: MenuItem;
 }
 
 /** How one button looks, beside the block that shows it. */
-const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, child }: ButtonStyleEditorProps) {
+export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, child }: ButtonStyleEditorProps) {
   const { labelLarge } = useApp().themeStore.theme('light').textTheme;
   const textStyle: PageRow<MenuItem> = {
     control: 'page',
@@ -65,27 +65,4 @@ const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, child }: 
       />
     </BlockPage>
   );
-});
-
-/** A label in white, as every new style has it, is read on a background only. */
-const newStyle = ({ style }: Block) => {
-  const made = buttonStyleSettings.make();
-  if (!buttonLook(style).hasBackground) made.foregroundColor = made.backgroundColor;
-  return made;
-};
-
-/** What leads there gives the button a style of its own, which is seen while it is edited. */
-export const buttonStyle = (block: Block): PageRow<MenuItem> => ({
-  control: 'page',
-  label: 'Button Style',
-  open: (child, { open }) => {
-    child.buttonStyle ??= newStyle(block);
-    return open(<ButtonStyleEditor block={block} child={child} />);
-  },
-  unset: {
-    when: (child) => child.buttonStyle !== null,
-    do: (child) => {
-      child.buttonStyle = null;
-    },
-  },
 });

@@ -6,13 +6,13 @@ import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { films, media } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
-import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
+import { buttonStyleSettings, iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
 import type { ChildKind } from './BlockChildrenList';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
-import { buttonStyle } from './ButtonStyleEditor';
+import { ButtonStyleEditor } from './ButtonStyleEditor';
 
 /** A film that may be shown to anybody. */
 export const sampleYouTubeId = 'aqz-KE-bpKQ';
@@ -84,6 +84,30 @@ const makeLikeFirst = async (_views: Views, { children: [first] }: Block) => [
 
 export const icons: ChildKind = { hasIcons: true, make: makeLikeFirst, rows: [icon, itemLink, title] };
 export const tiles: ChildKind = { ...icons, rows: [icon, trailingIcon, itemLink, title, description] };
+
+/** A label in white, as every new style has it, is read on a background only. */
+const newStyle = ({ style }: Block) => {
+  const made = buttonStyleSettings.make();
+  if (!buttonLook(style).hasBackground) made.foregroundColor = made.backgroundColor;
+  return made;
+};
+
+/** What leads there gives the button a style of its own, which is seen while it is edited. */
+const buttonStyle = (block: Block): PageRow<MenuItem> => ({
+  control: 'page',
+  label: 'Button Style',
+  open: (child, { open }) => {
+    child.buttonStyle ??= newStyle(block);
+    return open(<ButtonStyleEditor block={block} child={child} />);
+  },
+  unset: {
+    when: (child) => child.buttonStyle !== null,
+    do: (child) => {
+      child.buttonStyle = null;
+    },
+  },
+});
+
 export const buttons: ChildKind = {
   hasIcons: true,
   make: async () => [newContact()],
@@ -95,7 +119,6 @@ export const buttons: ChildKind = {
       label: 'Button Icon',
       help: buttonLook(block.style).hasIcon ? icon.help : 'Seen in the styles 4 to 6',
     },
-    // In a grid all look alike.
     ...(block.blockType === 'buttonList' ? [buttonStyle(block)] : []),
   ],
 };
