@@ -58,6 +58,8 @@ test.each([
   expect(design.recentProducts).toHaveLength(products);
   expect(design.blocks[0]?.blockType).toBe('bannerSlider');
   expect(design.blocks.filter(({ blockType }) => blockType === null)).toEqual([]);
+  const offers = design.blocks.filter(({ linkType }) => linkType === 'onSale').flatMap((block) => block.products);
+  expect([offers.length, offers.every(({ on_sale }) => on_sale)]).toEqual([products && 11, true]);
 });
 
 test('every picture and icon that it names exists', async () => {

@@ -35,7 +35,9 @@ function saved(call: Call, key: string): unknown {
   const { shop, site } = call;
   const value = shop.option(key, site, textOf(call, 'vendor_app'));
   if (value !== undefined || !Object.hasOwn(startingDesign, key)) return value;
-  return startingDesign[key]!((picture) => pictureAt(site, picture));
+  const design = startingDesign[key]!((picture) => pictureAt(site, picture));
+  // Records become JSON only when they are sent, and the stock must be put into it before.
+  return JSON.parse(JSON.stringify(design));
 }
 
 const savedList = <Entry>(call: Call, key: string) => {

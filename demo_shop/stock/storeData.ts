@@ -95,8 +95,11 @@ const html = (text: string[]) =>
     .join('\n')
     .replace(/<li>.*<\/li>/s, (entries) => `<ul>\n${entries}\n</ul>`);
 
-/** The newest post is a day old, the next one six days older, and so on. */
-const written = (index: number) => new Date(Date.now() - (1 + index * 6) * 86_400_000).toISOString().slice(0, 19);
+const DAY = 86_400_000;
+
+/** The newest post was written yesterday at nine, the next one six days before, and so on. */
+const written = (index: number) =>
+  new Date((Math.floor(Date.now() / DAY) - 1 - index * 6 + 9 / 24) * DAY).toISOString().slice(0, 19);
 
 export const postData = (
   { title, excerpt, text, category, tag }: ShopPost,
