@@ -62,8 +62,8 @@ function onePage(call: Call, list: string, alone: string): Answer {
 const sold = (site: string, groups: Group[], isIn: (product: ShopProduct, id: number) => boolean, album?: string) =>
   groups.map((group) => groupData(group, products.filter((product) => isIn(product, group.id)).length, site, album));
 
-const told = (site: string, groups: Group[], kind: keyof ShopPost) =>
-  groups.map((group) => groupData(group, posts.filter((post) => post[kind] === group.id).length, site));
+const told = (site: string, groups: Group[], kind: keyof ShopPost, album?: string) =>
+  groups.map((group) => groupData(group, posts.filter((post) => post[kind] === group.id).length, site, album));
 
 const taxonomies: Record<string, (site: string) => object[]> = {
   product_cat: categoryData,
@@ -72,10 +72,10 @@ const taxonomies: Record<string, (site: string) => object[]> = {
   post_tag: (site) => told(site, postTags, 'tag'),
 };
 
-/** A blog sells nothing: it has neither goods nor the blocks that show them. */
+/** A blog sells nothing: it has neither goods nor the blocks that show them. What it writes about are the same rooms. */
 const goodsFor = (call: Call) =>
   call.platform === 'wordPressBlog'
-    ? { categories: told(call.site, postCategories, 'category') }
+    ? { categories: told(call.site, postCategories, 'category', 'categories') }
     : {
         recentProducts: products.map((product) => productData(product, call)),
         categories: categoryData(call.site),
