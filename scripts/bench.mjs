@@ -1,4 +1,5 @@
 // Prints how fast the application is: `npm run bench`, or `npm run bench design` for the files with "design" in their path.
+// A second word chooses among their figures: `npm run bench pageBlocks scrolled`.
 //
 // A file `*.bench.ts` lies beside what it measures and exports its figures by name:
 //
@@ -9,6 +10,8 @@
 // `round` is what is timed, `baseline` (if there is one) what it is compared with, `budget` what was promised.
 // A file `*.bench.tsx` runs in Chromium: `stage` draws into the element that it is given, `round` changes what is drawn,
 // and the time counts until the frame is painted. Both run as built for production.
+// With `scrolled`, which gives the element that scrolls, it is counted how many frames come late meanwhile. `slowdown: 4`
+// leaves a quarter of the processor's speed, which is about what a phone has.
 // A figure that is no time gives `figure`, a function that returns the text to print.
 import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -20,7 +23,7 @@ import { measure } from './measure.mjs';
 install();
 const { build, preview } = await import('vite');
 const { chromium } = await import('@playwright/test');
-const asked = process.argv[2] ?? '';
+const [asked = '', only = ''] = process.argv.slice(2);
 const files = ['src', 'host', 'demo_shop', 'scripts']
   .flatMap((room) => readdirSync(join(root, room), { recursive: true }).map((file) => `${room}/${file}`))
   .filter((file) => /\.bench\.(tsx?|mjs)$/.test(file) && file.includes(asked));
@@ -37,10 +40,13 @@ const buildTo = (outDir, input, ssr) =>
     build: { outDir, ssr, rolldownOptions: { input, output: ssr ? { entryFileNames: 'bench.mjs' } : {} } },
   });
 
-async function print(name, { figure, budget }, timed) {
+async function print(name, { figure, scrolled, budget }, timed) {
   const parts = [];
   if (figure) {
     parts.push(await figure());
+  } else if (scrolled) {
+    const { late, longest } = await timed();
+    parts.push(`${(100 * late).toFixed(1)} % of the frames late, the longest took ${Math.round(longest)} ms`);
   } else {
     const { median, low, high, baseline } = await timed();
     parts.push(`${median.toFixed(2)} ms (${low.toFixed(2)} to ${high.toFixed(2)})`);
@@ -54,16 +60,21 @@ async function runInNode(file, outDir) {
   const isBuilt = file.endsWith('.mjs');
   if (!isBuilt) await buildTo(outDir, file, true);
   const { default: benches } = await import(pathToFileURL(isBuilt ? join(root, file) : join(outDir, 'bench.mjs')));
-  for (const [name, bench] of Object.entries(benches)) await print(name, bench, () => measure(bench));
+  for (const [name, bench] of Object.entries(benches)) {
+    if (name.includes(only)) await print(name, bench, () => measure(bench));
+  }
 }
 
 const pageOf = (file) => `<!doctype html>
 <div id="stage"></div>
 <script type="module">
   import benches from '/${file}';
-  import { measure } from '/scripts/measure.mjs';
-  globalThis.benches = benches;
-  globalThis.measure = (name) => measure(benches[name], document.getElementById('stage'));
+  import { measure, measureScrolling } from '/scripts/measure.mjs';
+  globalThis.benches = Object.entries(benches).map(([name, { budget, slowdown = 1, scrolled }]) => ({
+    name, budget, slowdown, scrolled: Boolean(scrolled),
+  }));
+  globalThis.measure = (name) =>
+    (benches[name].scrolled ? measureScrolling : measure)(benches[name], document.getElementById('stage'));
 </script>`;
 
 async function runInChromium(file, outDir) {
@@ -72,14 +83,21 @@ async function runInChromium(file, outDir) {
   writeFileSync(source, pageOf(file));
   await buildTo(outDir, source);
   const server = await preview({ root, logLevel: 'error', build: { outDir }, preview: { port: 0 } });
-  const browser = await chromium.launch({ executablePath: systemChromium() });
+  const browser = await chromium.launch({
+    executablePath: systemChromium(),
+    // No figure depends on the network.
+    args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
+  });
   const address = new URL(relative(root, source), server.resolvedUrls.local[0]).href;
   const tab = await browser.newPage();
   await tab.goto(address);
+  const processor = await tab.context().newCDPSession(tab);
   const benches = await tab.evaluate(() => globalThis.benches);
-  for (const [name, bench] of Object.entries(benches)) {
+  for (const { name, slowdown, ...bench } of benches) {
+    if (!name.includes(only)) continue;
     // Each on a fresh page, so that nothing of the one before is on the stage.
     await tab.reload();
+    await processor.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     await print(name, bench, () => tab.evaluate((it) => globalThis.measure(it), name));
   }
   await browser.close();

@@ -42,3 +42,25 @@ export async function measure({ round, stage, baseline }, element) {
   }
   return { ...statistics(rounds), baseline: baseline && statistics(baselines).median };
 }
+
+const REFRESH = 1000 / 60;
+/** Pixels in a millisecond, as after a strong push with a finger. */
+const PACE = 3;
+const SCROLL_TIME = 8000;
+
+/** Scrolls down and tells how many of the frames came late: more than half a frame after their time. */
+export async function measureScrolling({ stage, scrolled }, element) {
+  await stage(element);
+  const scroller = scrolled(element);
+  const frame = () => new Promise(requestAnimationFrame);
+  const start = await frame();
+  const times = [];
+  for (let last = start; last < start + SCROLL_TIME; ) {
+    scroller.scrollTop = (last - start) * PACE;
+    const now = await frame();
+    times.push(now - last);
+    last = now;
+  }
+  const late = times.filter((time) => time > 1.5 * REFRESH).length / times.length;
+  return { late, longest: Math.max(...times) };
+}

@@ -1,19 +1,85 @@
 import { observable } from 'mobx';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
-import { type Block, newBlock } from '../../model/block';
+import type { App } from '../../api/App';
+import { AppContext } from '../../app_context/useApp';
+import { AppModel } from '../../model/AppModel';
+import { type Block, type BlockType, blockTypes, newBlock } from '../../model/block';
+import { boxInsets } from '../../model/boxInsets';
 import { newMenuItem } from '../../model/menuItem';
+import { product, productImage } from '../../model/product';
+import { category, post, store } from '../../model/storeData';
 import { baselineTheme } from '../../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { PageBlocks } from './PageBlocks';
+import { hasPreview, loadPreviews } from './previewFamilies';
 
-const bannerBlock = () =>
-  newBlock({ title: 'Banners', maxCrossAxisExtent: 150, children: Array.from({ length: 4 }, newMenuItem) });
+const pictureOf = (index: number) =>
+  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path fill="hsl(${index * 36} 50% 50%)" d="M0 0h9v9H0z"/></svg>`)}`;
+const ten = <Item,>(make: (image: string, index: number) => Item) =>
+  Array.from({ length: 10 }, (_, index) => make(pictureOf(index), index));
 
-/** A phone with a home page of so many blocks, as long as it is when its owner has seen all of it. */
-function bench(count: number, change: (blocks: Block[]) => void) {
+const categoriesUnder = (parent: number, count: number) =>
+  Array.from({ length: count }, (_, index) =>
+    category.make({ id: parent + index + 1, parent, name: `Lamps &amp; Light ${index}`, image: pictureOf(index) }),
+  );
+const MANY = 2000;
+
+const model = new AppModel();
+Object.assign(model.bootstrap, {
+  categories: [...categoriesUnder(0, 10), ...categoriesUnder(MANY, MANY)],
+  brands: categoriesUnder(0, 10),
+  stores: ten((icon, id) => store.make({ id, name: `Store ${id}`, icon, banner: icon, average_rating: 4 })),
+  posts: ten((image, id) => post.make({ id, image, title: 'A new lamp', excerpt: '<p>It shines &hellip;</p>' })),
+  recentProducts: ten((src, index) =>
+    product.make({
+      name: `Reading Lamp &#8211; No. ${index}`,
+      description: '<p>It shines where you read.</p>',
+      images: [productImage.make({ src })],
+      on_sale: index % 2 === 0,
+      average_rating: 4,
+      rating_count: 12,
+      formattedPrice: '<span class="amount"><bdi>20,00&nbsp;<span>&euro;</span></bdi></span>',
+      formattedSalePrice: '<span class="amount"><bdi>15,00&nbsp;<span>&euro;</span></bdi></span>',
+    }),
+  ),
+});
+
+const shownTypes = blockTypes.filter(hasPreview);
+
+/** As large as the editor makes a new one. */
+const sampleBlock = (blockType: BlockType, values: Parameters<typeof newBlock>[0] = {}) =>
+  newBlock({
+    blockType,
+    title: 'Summer',
+    childWidth: 180,
+    childHeight: /^product/.test(blockType) ? 330 : 200,
+    blockPadding: boxInsets.make({ top: 10, bottom: 10 }),
+    children: ten((image) => newMenuItem({ title: 'New', image: /video/i.test(blockType) ? '' : image })).slice(0, 4),
+    ...values,
+  });
+
+/** All types that have a preview take turns. */
+const homePage = (count: number) =>
+  Array.from({ length: count }, (_, index) => sampleBlock(shownTypes[index % shownTypes.length]!));
+
+async function drawPhone(phone: HTMLElement, blocks: readonly Block[]) {
+  await loadPreviews(blocks);
+  phone.style.cssText = 'width: 400px; height: 700px; overflow: auto';
+  createRoot(phone).render(
+    <AppContext value={{ model } as App}>
+      <ThemeScope theme={baselineTheme('light', true)}>
+        <PageBlocks blocks={blocks} />
+      </ThemeScope>
+    </AppContext>,
+  );
+  while (!phone.querySelector('.block-place > *')) await new Promise(requestAnimationFrame);
+}
+
+/** A phone with a home page of so many blocks, as it is when its owner has seen all of it. */
+function changed(count: number, change: (blocks: Block[]) => void) {
   let page: HTMLElement;
-  const blocks = observable.array(Array.from({ length: count }, bannerBlock), { deep: false });
+  const blocks = observable.array(homePage(count), { deep: false });
   return {
     budget: '16 ms',
     round: () => {
@@ -22,29 +88,51 @@ function bench(count: number, change: (blocks: Block[]) => void) {
     },
     async stage(phone: HTMLElement) {
       page = phone;
-      phone.style.cssText = 'width: 400px; height: 700px; overflow: auto';
-      createRoot(phone).render(
-        <ThemeScope theme={baselineTheme('light', true)}>
-          <PageBlocks blocks={blocks} />
-        </ThemeScope>,
-      );
+      await drawPhone(phone, blocks);
       do {
         await new Promise(requestAnimationFrame);
         phone.scrollTop += 700;
-      } while (!phone.querySelector('.blocks-section:last-child > :last-child .block-header'));
-      phone.scrollTop = phone.scrollHeight;
+      } while (phone.scrollTop < phone.scrollHeight - phone.clientHeight - 1);
     },
   };
 }
 
-export default Object.fromEntries(
-  [10, 100, 1000].flatMap((count) => [
-    [
-      `a letter typed into a title, ${count} blocks`,
-      bench(count, (blocks) => {
-        blocks.at(-1)!.title += 'a';
-      }),
-    ],
-    [`a block added to ${count}`, bench(count, (blocks) => blocks.push(bannerBlock()))],
-  ]),
-);
+function scrolled(blocks: readonly Block[], slowdown?: number) {
+  return {
+    slowdown,
+    stage: (phone: HTMLElement) => drawPhone(phone, blocks),
+    scrolled: (phone: HTMLElement) => phone,
+    budget: '5 % late',
+  };
+}
+
+const long = sampleBlock('categoryGrid', { linkId: MANY, maxCrossAxisExtent: 150 });
+
+export default {
+  ...Object.fromEntries(
+    [10, 100, 1000].flatMap((count) => [
+      [
+        `a letter typed into a title, ${count} blocks`,
+        changed(count, (blocks) => {
+          blocks.at(-1)!.title += 'a';
+        }),
+      ],
+      [`a block added to ${count}`, changed(count, (blocks) => blocks.push(sampleBlock('bannerGrid')))],
+    ]),
+  ),
+  '1,000 blocks scrolled': scrolled(homePage(1000)),
+  '1,000 blocks scrolled, a quarter of the processor’s speed': scrolled(homePage(1000), 4),
+  '5,000 blocks scrolled, a quarter of the processor’s speed': scrolled(homePage(5000), 4),
+  ...(hasPreview('categoryGrid') && {
+    'a grid of 2,000 categories scrolled, a quarter of the processor’s speed': scrolled([long], 4),
+  }),
+  ...Object.fromEntries(
+    shownTypes.map((type) => [
+      `100 × ${type} scrolled, a quarter of the processor’s speed`,
+      scrolled(
+        Array.from({ length: 100 }, () => sampleBlock(type)),
+        4,
+      ),
+    ]),
+  ),
+};
