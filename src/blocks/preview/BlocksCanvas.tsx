@@ -65,20 +65,20 @@ function useFirstPreviews(blocks: readonly Block[]): boolean {
 
 /** Brings the last block into view, and the focus to it as soon as it is built. */
 function showNewBlock(page: HTMLElement) {
-  const place = page.querySelector(':last-child > .block-place:last-child')!;
   const focus = () => {
+    const place = page.querySelector('.blocks-section:last-child > .block-place:last-child');
+    if (!place?.firstChild) return false;
     // Its settings may have opened meanwhile.
     const focused = page.ownerDocument.activeElement?.closest('.stacked-view');
-    if (focused && !focused.contains(page)) return;
-    place.querySelector('button')?.focus({ preventScroll: true });
+    if (!focused || focused.contains(page)) place.querySelector('button')?.focus({ preventScroll: true });
+    return true;
   };
   // Those above it grow while they are built, and push it out of view again.
   const growth = new ResizeObserver(() => page.scrollIntoView({ block: 'end' }));
   growth.observe(page);
   setTimeout(() => growth.disconnect(), 500);
-  if (place.firstChild) return focus();
+  if (focus()) return;
   new MutationObserver((_, waiting) => {
-    waiting.disconnect();
-    focus();
-  }).observe(place, { childList: true });
+    if (focus()) waiting.disconnect();
+  }).observe(page, { childList: true, subtree: true });
 }

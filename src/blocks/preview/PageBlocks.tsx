@@ -1,51 +1,64 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Block } from '../../model/block';
-import { watchNearness } from '../../toolkit/layouts/watchNearness';
+import { useIsNear } from '../../toolkit/layouts/useIsNear';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
-import { useIsEdited } from '../../toolkit/navigation/edited';
+import { indexOfEdited, useIsEdited } from '../../toolkit/navigation/edited';
 import { BlockView } from './BlockView';
-import type { BlockPreviewProps } from './PreviewFamily';
 import './PageBlocks.css';
 
-/** The browser leaves out what is far from the window, and is quicker with a few large parts than with many small ones. */
+/** A page may have thousands of blocks. Only those of the sections near the window are watched one by one. */
 const SECTION = 25;
+const LIKELY_HEIGHT = 240;
+
+/** How high blocks were when they were last seen, so that the page doesn't jump when they go and come. */
+type Heights = WeakMap<Block, number>;
 
 /** The blocks of a page, from top to bottom. */
 export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: readonly Block[] }) {
+  const [heights] = useState<Heights>(() => new WeakMap());
   const keys = itemKeys(blocks);
-  const places = blocks.map((block, index) => <BlockPlace key={keys[index]} block={block} />);
-  return Array.from({ length: Math.ceil(places.length / SECTION) }, (_, index) => (
-    <div key={index} className="blocks-section">
-      {places.slice(index * SECTION, (index + 1) * SECTION)}
-    </div>
-  ));
+  return Array.from({ length: Math.ceil(blocks.length / SECTION) }, (_, index) => {
+    const part = [index * SECTION, (index + 1) * SECTION] as const;
+    return <BlocksSection key={index} blocks={blocks.slice(...part)} keys={keys.slice(...part)} heights={heights} />;
+  });
 });
 
 /** Customers don't see it. */
 export const isOff = ({ status }: Block) => status === false || undefined;
 
-/** A page may have a thousand blocks. Each is built when it first comes near the window. */
-const BlockPlace = observer(function BlockPlace({ block }: BlockPreviewProps) {
-  const place = useRef<HTMLDivElement>(null);
-  const [isNear, setNear] = useState(false);
-  const isEdited = useIsEdited(block, place);
+interface BlocksSectionProps {
+  blocks: readonly Block[];
+  keys: readonly string[];
+  heights: Heights;
+}
 
-  // A block that was just added is there with the first frame.
-  useLayoutEffect(() => {
-    const { top, bottom } = place.current!.getBoundingClientRect();
-    const app = place.current!.closest('.page-stack') ?? place.current!.ownerDocument.documentElement;
-    const screen = app.getBoundingClientRect();
-    if (bottom > screen.top - screen.height && top < screen.bottom + screen.height) setNear(true);
-  }, []);
-
-  useEffect(() => {
-    if (!isNear) return watchNearness(place.current!, ({ isIntersecting }) => setNear(isIntersecting));
-  }, [isNear]);
-
+const BlocksSection = observer(function BlocksSection({ blocks, keys, heights }: BlocksSectionProps) {
+  const section = useRef<HTMLDivElement>(null);
+  const isNear = useIsNear(section);
+  const isOpen = isNear || indexOfEdited(blocks) >= 0;
+  const height = blocks.reduce((sum, block) => sum + (heights.get(block) ?? LIKELY_HEIGHT), 0);
   return (
-    <div ref={place} className="block-place" data-edited={isEdited || undefined} data-off={isOff(block)}>
-      {isNear && <BlockView block={block} />}
+    <div ref={section} className="blocks-section" style={isOpen ? undefined : { height }}>
+      {isOpen && blocks.map((block, index) => <BlockPlace key={keys[index]} block={block} heights={heights} />)}
+    </div>
+  );
+});
+
+const BlockPlace = observer(function BlockPlace({ block, heights }: { block: Block; heights: Heights }) {
+  const place = useRef<HTMLDivElement>(null);
+  const isNear = useIsNear(place, (height) => heights.set(block, height));
+  const isEditedNow = useIsEdited(block, place);
+  const isBuilt = isNear || isEditedNow;
+  return (
+    <div
+      ref={place}
+      className="block-place"
+      data-edited={isEditedNow || undefined}
+      data-off={isOff(block)}
+      style={isBuilt ? undefined : { height: heights.get(block) ?? LIKELY_HEIGHT }}
+    >
+      {isBuilt && <BlockView block={block} />}
     </div>
   );
 });

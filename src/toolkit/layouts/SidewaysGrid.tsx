@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type DrawItem, ItemView } from '../lists/ItemView';
-import { itemKeys } from '../lists/itemKeys';
+import type { DrawItem } from '../lists/ItemView';
 import { SidewaysScroll } from './SidewaysScroll';
 import { type Insets, lengthOf, paddingOf, proportionOf } from './sizes';
 
@@ -20,25 +19,24 @@ export interface SidewaysGridProps<Item> {
 /** Columns of tiles of one size, filled from the top, in a strip that scrolls sideways. */
 export const SidewaysGrid = observer(function SidewaysGrid<Item>(props: SidewaysGridProps<Item>) {
   const { items, height, ratio, rowGap, columnGap, padding = {}, children } = props;
-  const keys = itemKeys(items);
   const rows = Math.max(1, Math.min(Math.floor(lengthOf(props.rows)), 100));
   const free = height - lengthOf(padding.top) - lengthOf(padding.bottom) - (rows - 1) * lengthOf(rowGap);
   const tileHeight = lengthOf(free / rows);
+  const tileWidth = tileHeight * proportionOf(ratio, 1);
   return (
     <SidewaysScroll
+      items={items}
       height={height}
+      columns={{ rows, step: tileWidth + lengthOf(columnGap), lead: lengthOf(padding.left) }}
       style={{
         display: 'grid',
-        grid: `repeat(${rows}, ${tileHeight}px) / auto-flow ${tileHeight * proportionOf(ratio, 1)}px`,
+        grid: `repeat(${rows}, ${tileHeight}px) / auto-flow ${tileWidth}px`,
         gap: `${lengthOf(rowGap)}px ${lengthOf(columnGap)}px`,
         padding: paddingOf(padding),
       }}
+      roomStyle={(from, to) => ({ gridArea: `span ${rows} / span ${to - from}` })}
     >
-      {items.map((item, index) => (
-        <div key={keys[index]} className="sideways-tile">
-          <ItemView item={item} index={index} draw={children} />
-        </div>
-      ))}
+      {children}
     </SidewaysScroll>
   );
 });

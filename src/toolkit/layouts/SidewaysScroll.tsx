@@ -1,24 +1,48 @@
-import type { CSSProperties, ReactNode, PointerEvent as ReactPointerEvent } from 'react';
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties, PointerEvent as ReactPointerEvent } from 'react';
+import { type DrawItem, ItemView } from '../lists/ItemView';
+import { itemKeys } from '../lists/itemKeys';
 import { releasePresses } from '../lists/releasePresses';
-import { lengthOf } from './sizes';
 import './SidewaysScroll.css';
+import { lengthOf } from './sizes';
+import { type Columns, useNearColumns } from './useNearColumns';
 
-export interface SidewaysScrollProps {
+export interface SidewaysScrollProps<Item> {
+  items: readonly Item[];
   height: number;
-  style?: CSSProperties;
-  children: ReactNode;
+  columns: Columns;
+  style: CSSProperties;
+  tileStyle?: (index: number) => CSSProperties;
+  /** For what keeps the room of the columns from one number up to another, which are too far away to be built. */
+  roomStyle: (from: number, to: number) => CSSProperties;
+  children: DrawItem<Item>;
 }
 
-/** A strip as wide as its content, up to the room there is; what is wider is scrolled, with a mouse by dragging it. */
-export function SidewaysScroll({ height, style, children }: SidewaysScrollProps) {
+/** A strip as wide as its tiles, up to the room there is; what is wider is scrolled, with a mouse by dragging it. */
+export const SidewaysScroll = observer(function SidewaysScroll<Item>(props: SidewaysScrollProps<Item>) {
+  const { items, height, columns, style, tileStyle, roomStyle, children } = props;
+  const { count, from, to, followScroll } = useNearColumns(items, columns);
+  const keys = itemKeys(items);
+  const first = from * columns.rows;
   return (
     <div className="sideways-room">
-      <div className="sideways-scroll" style={{ ...style, height: lengthOf(height) }} onPointerDown={dragWithMouse}>
-        {children}
+      <div
+        className="sideways-scroll"
+        style={{ ...style, height: lengthOf(height) }}
+        onPointerDown={dragWithMouse}
+        onScroll={followScroll}
+      >
+        {from > 0 && <div key="before" style={roomStyle(0, from)} />}
+        {items.slice(first, to * columns.rows).map((item, place) => (
+          <div key={keys[first + place]} className="sideways-tile" style={tileStyle?.(first + place)}>
+            <ItemView item={item} index={first + place} draw={children} />
+          </div>
+        ))}
+        {to < count && <div key="after" style={roomStyle(to, count)} />}
       </div>
     </div>
   );
-}
+});
 
 function dragWithMouse({ currentTarget: strip, clientX, pointerType, button }: ReactPointerEvent<HTMLElement>) {
   if (pointerType !== 'mouse' || button !== 0) return;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
-import { type DrawItem, ItemView } from '../lists/ItemView';
-import { itemKeys } from '../lists/itemKeys';
+import type { DrawItem } from '../lists/ItemView';
+import { NearTiles } from './NearTiles';
 import { type Insets, lengthOf, paddingOf, proportionOf } from './sizes';
 import './TileGrid.css';
 
@@ -20,23 +20,18 @@ export interface TileGridProps<Item> {
 /** Rows of tiles of one size, at their full height. */
 export const TileGrid = observer(function TileGrid<Item>(props: TileGridProps<Item>) {
   const { items, widestTile, ratio, rowGap, columnGap, padding, children } = props;
-  const keys = itemKeys(items);
   const sizes = {
     '--widest-tile': `${lengthOf(widestTile)}px`,
     '--column-gap': `${lengthOf(columnGap)}px`,
+    '--row-gap': `${lengthOf(rowGap)}px`,
     '--ratio': proportionOf(ratio, 0.1),
-    rowGap: lengthOf(rowGap),
   } as CSSProperties;
   return (
     <div style={{ padding: paddingOf(padding) }}>
-      <div className="tile-grid">
-        <div className="tile-grid-tiles" style={sizes}>
-          {items.map((item, index) => (
-            <div key={keys[index]} className="tile-grid-tile">
-              <ItemView item={item} index={index} draw={children} />
-            </div>
-          ))}
-        </div>
+      <div className="tile-grid" style={sizes}>
+        <NearTiles items={items} rowGap={rowGap} className="tile-grid-tiles" tileClassName="tile-grid-tile">
+          {children}
+        </NearTiles>
       </div>
     </div>
   );

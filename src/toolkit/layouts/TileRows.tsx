@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type DrawItem, ItemView } from '../lists/ItemView';
-import { itemKeys } from '../lists/itemKeys';
-import { type Insets, lengthOf, paddingOf } from './sizes';
+import type { DrawItem } from '../lists/ItemView';
+import { NearTiles } from './NearTiles';
+import { type Insets, paddingOf } from './sizes';
+import './TileRows.css';
 
 export interface TileRowsProps<Item> {
   items: readonly Item[];
@@ -11,20 +12,12 @@ export interface TileRowsProps<Item> {
 }
 
 /** Tiles one below the other, each as wide as the block and as high as its content. */
-export const TileRows = observer(function TileRows<Item>({ items, gap, padding, children }: TileRowsProps<Item>) {
-  const keys = itemKeys(items);
+export const TileRows = observer(function TileRows<Item>({ items, gap = 0, padding, children }: TileRowsProps<Item>) {
   return (
-    <div
-      style={{
-        display: 'grid',
-        gap: lengthOf(gap),
-        gridTemplateColumns: 'minmax(0, 1fr)',
-        padding: paddingOf(padding),
-      }}
-    >
-      {items.map((item, index) => (
-        <ItemView key={keys[index]} item={item} index={index} draw={children} />
-      ))}
+    <div style={{ padding: paddingOf(padding) }}>
+      <NearTiles items={items} rowGap={gap} className="tile-rows" likelyHeight={72}>
+        {children}
+      </NearTiles>
     </div>
   );
 });

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type DrawItem, ItemView } from '../lists/ItemView';
-import { itemKeys } from '../lists/itemKeys';
+import type { DrawItem } from '../lists/ItemView';
 import { SidewaysScroll } from './SidewaysScroll';
 import { type Insets, lengthOf, paddingOf, sideGaps } from './sizes';
 
@@ -21,24 +20,33 @@ export interface TileStripProps<Item> {
 
 /** Tiles side by side in a strip that scrolls sideways. */
 export const TileStrip = observer(function TileStrip<Item>(props: TileStripProps<Item>) {
-  const { items, height, tileWidth, gap, firstGap, gapsInside = false, padding, children } = props;
-  const keys = itemKeys(items);
+  const { items, height, gap, firstGap, gapsInside = false, padding, children } = props;
+  const tileWidth = lengthOf(props.tileWidth);
+  const gapsOf = (index: number) => sideGaps(index, items.length, gap, firstGap);
+  const widthOf = (index: number) => {
+    const { left, right } = gapsOf(index);
+    return gapsInside ? Math.max(tileWidth, left + right) : left + tileWidth + right;
+  };
+  const step = gapsInside ? Math.max(tileWidth, lengthOf(gap)) : tileWidth + lengthOf(gap);
   return (
-    <SidewaysScroll height={height} style={{ display: 'flex', padding: paddingOf(padding) }}>
-      {items.map((item, index) => (
-        <div
-          key={keys[index]}
-          className="sideways-tile"
-          style={{
-            flex: 'none',
-            boxSizing: gapsInside ? 'border-box' : 'content-box',
-            width: lengthOf(tileWidth),
-            padding: paddingOf(sideGaps(index, items.length, gap, firstGap)),
-          }}
-        >
-          <ItemView item={item} index={index} draw={children} />
-        </div>
-      ))}
+    <SidewaysScroll
+      items={items}
+      height={height}
+      columns={{ rows: 1, step, lead: lengthOf(padding?.left) + widthOf(0) - step }}
+      style={{ display: 'flex', padding: paddingOf(padding) }}
+      tileStyle={(index) => ({
+        flex: 'none',
+        boxSizing: gapsInside ? 'border-box' : 'content-box',
+        width: tileWidth,
+        padding: paddingOf(gapsOf(index)),
+      })}
+      roomStyle={(from, to) => ({
+        flex: 'none',
+        // Only the tiles at the ends have another width.
+        width: (to - from - 1) * step + widthOf(from === 0 ? 0 : to - 1),
+      })}
+    >
+      {children}
     </SidewaysScroll>
   );
 });

@@ -9,10 +9,9 @@ const tellAll = (entries: IntersectionObserverEntry[]) => {
 
 /** A list watches all its rows, so they share one. */
 function observerFor(element: HTMLElement): IntersectionObserver {
-  // Safari before 26 and Firefox before 141 give a margin to no scroller but the one that they are told of.
-  const root = 'scrollMargin' in IntersectionObserver.prototype ? document : scrollerOf(element);
-  const options = root === document ? { scrollMargin: '100%' } : { root, rootMargin: '100%' };
-  const observer = observers.get(root) ?? new IntersectionObserver(tellAll, options as IntersectionObserverInit);
+  // Told of no scroller, it takes what lies beyond the edge of a page or of a simulated device for far away.
+  const root = scrollerOf(element);
+  const observer = observers.get(root) ?? new IntersectionObserver(tellAll, { root, rootMargin: '100%' });
   observers.set(root, observer);
   return observer;
 }

@@ -11,6 +11,12 @@ const edited = observable.map<Edited, number>([], { deep: false });
 /** For previews, which frame the record and turn to it. */
 export const isEdited = (it: Edited) => edited.has(it);
 
+/** For long lists. It asks about the few things that are edited, not about each entry. */
+export function indexOfEdited(items: readonly unknown[]): number {
+  const all: unknown[] = [...edited.keys()];
+  return all.length === 0 ? -1 : items.findIndex((item) => all.includes(item));
+}
+
 /** Which of the two themes an open page changes. Previews show that one. */
 export const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
 

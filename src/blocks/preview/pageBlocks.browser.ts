@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../demo_shop/browserTest';
+
+test.use({ viewport: { width: 400, height: 800 } });
+
+const COUNT = 120;
+const titled = (index: number) => ({
+  blockType: 'bannerList',
+  title: `Block ${index}`,
+  showTitle: true,
+  headerAlign: 'top_left',
+  childHeight: 100 + (index % 7) * 60,
+  children: [{}],
+});
+
+test.beforeEach(async ({ page, shop }) => {
+  await shop.save(
+    'lumeno_blocks',
+    Array.from({ length: COUNT }, (_, index) => titled(index)),
+  );
+  await page.goto('/');
+  await expect(title(page, 0)).toBeVisible();
+  // Safari doesn't hold on to what is in view when something above it changes its height.
+  await scroller(page).evaluate((it) => it.setAttribute('style', 'overflow-anchor: none'));
+});
+
+const title = (page: Page, index: number) => page.getByText(`Block ${index}`, { exact: true });
+const scroller = (page: Page) => page.locator('.page-body:has(.block-place)');
+const heightOf = (page: Page) => scroller(page).evaluate((it) => it.scrollHeight);
+
+/** Down to the end, as fast as the blocks in view are built. */
+const lookAtAll = (page: Page) =>
+  scroller(page).evaluate(async (it) => {
+    const isBuilt = () =>
+      [...it.querySelectorAll('.block-place:empty')].every((place) => {
+        const { top, bottom } = place.getBoundingClientRect();
+        return bottom < 0 || top > 800;
+      });
+    while (it.scrollTop + it.clientHeight < it.scrollHeight - 1) {
+      it.scrollTop += 400;
+      do await new Promise(requestAnimationFrame);
+      while (!isBuilt());
+    }
+  });
+
+test('blocks that are far away again are dropped, and the page stays as it is', async ({ page }) => {
+  await lookAtAll(page);
+  await expect(title(page, COUNT - 1)).toBeInViewport();
+  const height = await heightOf(page);
+  await expect(title(page, 0)).toHaveCount(0);
+  expect(await page.locator('.block-place > *').count()).toBeLessThan(30);
+  expect(await heightOf(page)).toBe(height);
+  for (const place of [0.5, 0]) {
+    await scroller(page).evaluate((it, share) => {
+      it.scrollTop = share * it.scrollHeight;
+    }, place);
+    await expect(page.locator('.block-place > *').first()).toBeAttached();
+    await expect(title(page, COUNT - 1)).toHaveCount(0);
+    expect(await heightOf(page)).toBe(height);
+  }
+  await expect(title(page, 0)).toBeInViewport();
+});
+
+test('the block that has the focus stays, and so does the page while a block is edited', async ({ page }) => {
+  const block = page.getByRole('button', { name: 'Banner List, Block 1', exact: true });
+  await block.focus();
+  await lookAtAll(page);
+  await expect(title(page, COUNT - 1)).toBeInViewport();
+  await expect(title(page, 0)).toHaveCount(0);
+  await expect(block).toBeFocused();
+
+  const last = page.getByRole('button', { name: `Banner List, Block ${COUNT - 1}`, exact: true });
+  await last.focus();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab', { name: 'Title' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(last).toBeFocused();
+  await expect(last).toBeInViewport();
+});
