@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
+import type { MarksLook } from '../../../toolkit/layouts/CarouselMarks';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { BlockSlider, SlideCard } from '../sliders/BlockSlider';
@@ -7,25 +8,22 @@ import { CategoryFace } from './CategoryTile';
 import { namePlaceOf } from './namePlaces';
 import { useCategories } from './useCategories';
 
-/** More wouldn't fit: in the corner there is a name beside them. */
-const MOST_DOTS = { bottomCenter: 20, bottomRight: 10 };
+/** A name stands in the left corner, so the dots go to the right one. More than ten would reach the name. */
+function marksBesideName({ mainAxisSpacing }: Block, count: number): MarksLook {
+  const side = lengthOf(mainAxisSpacing) + 10;
+  return { kind: count > 10 ? 'fraction' : 'dots', alignment: 'bottomRight', margin: { right: side, bottom: side } };
+}
 
 /** Brands have logos, which are shown whole. */
 const fitOf = ({ blockType }: Block) => (blockType === 'brandSlider' ? 'contain' : 'cover');
 
 export const CategorySlider = observer(function CategorySlider({ block }: BlockPreviewProps) {
   const categories = useCategories(block);
-  const alignment = namePlaceOf(block) === 'corner' ? 'bottomRight' : 'bottomCenter';
-  const side = lengthOf(block.mainAxisSpacing) + 10;
   return (
     <BlockSlider
       block={block}
       items={categories}
-      marks={{
-        kind: categories.length > MOST_DOTS[alignment] ? 'fraction' : 'dots',
-        alignment,
-        margin: { left: side, right: side, bottom: side },
-      }}
+      {...(namePlaceOf(block) === 'corner' && { marks: marksBesideName(block, categories.length) })}
     >
       {(category) => (
         <SlideCard block={block} item={category}>
