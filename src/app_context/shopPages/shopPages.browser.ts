@@ -1,0 +1,68 @@
+import { expect, test } from '../../../demo_shop/browserTest';
+import { press, tapTarget } from '../../toolkit/gallery/finger';
+
+test('a picture that is uploaded in the shop’s own library is the first that a banner can have', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Lamps', children: [{ title: 'Desk' }] }]);
+  await page.goto('/');
+  await tapTarget(page, 'Banner Grid, Lamps').click();
+  await press(page, 'Desk');
+  await press(page, 'Upload Image');
+  const library = page.frameLocator('iframe[title="Your shop"]');
+  await expect(page.getByRole('heading', { name: /Media library/ })).toBeVisible();
+  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');
+  await library.getByLabel(/Pictures/).setInputFiles({ name: 'new-lamp.png', mimeType: 'image/png', buffer });
+  await library.getByRole('button', { name: 'Upload' }).click();
+  await expect(library.getByRole('heading', { name: 'Uploaded' })).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Image');
+  await expect(page.getByRole('radio').first()).toHaveAccessibleName(/new-lamp/);
+});
+
+test('links of an HTML block stay in the editor where they lead to the shop, which is left by Back', async ({
+  page,
+  context,
+  shop,
+}) => {
+  await context.route('https://elsewhere.example/**', (route) => route.fulfill({ body: 'Elsewhere' }));
+  const html = `<a href="${shop.address}/">Our shop</a> <a href="https://elsewhere.example/">Our friends</a>`;
+  await shop.save('lumeno_blocks', [{ blockType: 'htmlList', title: 'Links', children: [{ description: html }] }]);
+  await page.goto('/');
+  const [friends] = await Promise.all([context.waitForEvent('page'), page.getByText('Our friends').click()]);
+  await expect(friends.getByText('Elsewhere')).toBeVisible();
+  expect(await friends.evaluate(() => opener)).toBeNull();
+
+  await page.getByText('Our shop').click();
+  const frame = page.frameLocator('iframe[title="Your shop"]');
+  await frame.getByRole('link', { name: 'Delivery' }).click();
+  await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeVisible();
+  await press(page, 'Previous page');
+  await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeHidden();
+  await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Previous page' })).toBeHidden();
+  await press(page, 'Close');
+  await expect(page.getByText('Our shop')).toBeVisible();
+});
+
+test('whoever logs in on the shop’s page is logged in in the editor', async ({ page, request, shop }) => {
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Lamps', children: [{ title: 'Desk' }] }]);
+  await request.post('/api/sessions/end', { data: { address: shop.address } });
+  await page.goto('/');
+  await tapTarget(page, 'Banner Grid, Lamps').click();
+  await press(page, 'Desk');
+  await press(page, 'Upload Image');
+  const frame = page.frameLocator('iframe[title="Your shop"]');
+  await frame.getByLabel(/user/i).fill('demo');
+  await frame.getByLabel(/password/i).fill('demo');
+  await frame.getByRole('button').click();
+  await expect(frame.getByRole('heading', { name: 'Media library' })).toBeVisible();
+  await press(page, 'Close');
+  await press(page, 'Title');
+  await page.getByRole('textbox', { name: 'Title' }).fill('Reading');
+  await press(page, 'Publish');
+  await expect(async () => {
+    expect(await shop.saved('lumeno_blocks')).toMatchObject([{ children: [{ title: 'Reading' }] }]);
+  }).toPass();
+});
