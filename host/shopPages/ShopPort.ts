@@ -6,7 +6,7 @@ import { SiteError } from '../../src/platform/SiteError';
 import { cookieOf, giveCookie } from '../cookies';
 import { Refusal, readAll } from '../exchange';
 import { Guard } from '../Guard';
-import { NoAnswer } from '../relay';
+import { failureOf, NoAnswer } from '../relay';
 import { hostPage, type Shown } from './hostPage';
 import { Passes } from './Passes';
 import { pageScript } from './pageScript';
@@ -96,11 +96,9 @@ export class ShopPort {
       const page = this.view.at.origin + path.slice('/vantaro-cookies'.length);
       return response.end(this.settings.sessions.forScripts(this.site, page, set));
     }
-    const elsewhere = (address: URL) => this.showWayOut(address, response);
-    if (path === '/vantaro-elsewhere') return elsewhere(new URL(decodeURIComponent(query)));
-    const file = () =>
-      this.sendPage(response, 200, { title: 'This file needs a tab of its own', address: request.url, isHere: true });
-    await this.view.answer(request, response, own, { elsewhere, file });
+    const leave = (address: URL) => this.showWayOut(address, response);
+    if (path === '/vantaro-elsewhere') return leave(new URL(decodeURIComponent(query)));
+    await this.view.answer(request, response, own, leave);
   }
 
   private editorFor({ hostname }: URL): string {
@@ -151,7 +149,11 @@ export class ShopPort {
     response.writeHead(status, { 'content-type': 'text/html; charset=utf-8' }).end(hostPage(shown));
   }
 
-  private answerFailure(error: unknown, request: IncomingMessage, response: ServerResponse) {
+  private answerFailure(thrown: Error, request: IncomingMessage, response: ServerResponse) {
+    const isBrokenOff = /^(E[A-Z]+|Z_\w+|ERR_STREAM_PREMATURE_CLOSE)$/.test(
+      (thrown as NodeJS.ErrnoException).code ?? '',
+    );
+    const error = isBrokenOff ? failureOf(thrown) : thrown;
     if (response.headersSent || !showsPage(request)) return this.settings.fail(error, response);
     if (error instanceof NoAnswer) {
       const { at } = this.view;

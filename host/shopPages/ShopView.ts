@@ -36,13 +36,6 @@ const redirectOf = ({ statusCode = 0, headers: { location } }: SiteAnswer, addre
   return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
 };
 
-/** What is shown in the place of the shop's answer. */
-export interface InPlace {
-  elsewhere(address: URL): unknown;
-  /** Browsers don't show every file in a frame. */
-  file(): unknown;
-}
-
 export interface Surroundings {
   /** Of the editor. */
   guard: Guard;
@@ -64,11 +57,13 @@ export class ShopView {
     this.at = new URL(new URL(site).origin);
   }
 
-  async answer(request: IncomingMessage, response: ServerResponse, own: URL, inPlace: InPlace) {
+  /** `leave` answers in the place of a page that leads to another site. */
+  async answer(request: IncomingMessage, response: ServerResponse, own: URL, leave: (address: URL) => unknown) {
     const toSite = moveAddresses(own, this.at);
-    const over = new AbortController();
-    response.on('close', () => over.abort());
     const body = await this.bodyOf(request, toSite);
+    const over = new AbortController();
+    // Who saves and leaves has saved.
+    if (!body) response.on('close', () => over.abort());
     let address = this.addressOf(toSite(request.url!));
     let answer = await this.ask(request, address, toSite, body, over.signal);
     let next = redirectOf(answer, address);
@@ -80,12 +75,9 @@ export class ShopView {
       answer = await this.ask(request, address, toSite, body, over.signal);
       next = redirectOf(answer, address);
     }
-    const isFramedFile =
-      /^application\/pdf/i.test(answer.headers['content-type'] ?? '') && request.headers['sec-fetch-dest'] === 'iframe';
-    if (!next && !isFramedFile) return this.show(answer, request, response, own);
+    if (!next) return this.show(answer, request, response, own);
     answer.destroy();
-    if (!next) return inPlace.file();
-    if (!isSameSite(next, address) && showsPage(request)) return inPlace.elsewhere(next);
+    if (!isSameSite(next, address) && showsPage(request)) return leave(next);
     response.writeHead(answer.statusCode!, { location: this.move(next, address, own), 'cache-control': 'no-store' });
     response.end();
   }
@@ -102,11 +94,13 @@ export class ShopView {
     // Put together as texts: for `new URL(path, site)` "//elsewhere/" is another site.
     const written = this.at.origin + path;
     if (!path.startsWith('/') || !URL.canParse(written)) throw new Refusal(400);
-    const address = new URL(written);
-    // Beside the demo shop lies the editor's own interface.
+    return new URL(written);
+  }
+
+  /** Beside the demo shop lies the editor's own interface. */
+  private refuseEditor(address: URL) {
     const isInDemoShop = new URL(this.site).pathname.startsWith('/demo-shop') && covers(this.site, address);
     if (this.around.guard.isOwn(address) && !isInDemoShop) throw new Refusal(403, { failure: 'notConnected' });
-    return address;
   }
 
   /** Unless it is a film, it is read whole: in what is saved the shop's own addresses have to stand again. */
@@ -125,6 +119,7 @@ export class ShopView {
     body: Buffer | IncomingMessage | undefined,
     over: AbortSignal,
   ): Promise<SiteAnswer> {
+    this.refuseEditor(address);
     const known = this.files.find(address, request);
     if (known) return known;
     const { method, headers: given } = request;
@@ -155,6 +150,9 @@ export class ShopView {
     for (const [name, value] of Object.entries(headers)) {
       if (forPage.test(name)) response.setHeader(name, toOwn(String(value)));
     }
+    // Browsers show it in no sandbox, but save it from there.
+    if (/^application\/pdf/i.test(type) && showsPage(request))
+      response.setHeader('content-disposition', use.replace(/^\s*(inline)?/i, 'attachment'));
     const isEmpty = request.method === 'HEAD' || statusCode === 204;
     const isPacked = !isEmpty && /gzip/i.test(headers['content-encoding'] ?? '');
     const plain = isPacked ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;

@@ -21,13 +21,11 @@ export interface Shown {
   text?: string;
   /** Where the same is found without the editor. */
   address?: string;
-  /** The address is one of this port, and needs its pass. */
-  isHere?: boolean;
   canTryAgain?: boolean;
 }
 
 /** Stands in the frame where the shop has nothing to show. */
-export const hostPage = ({ title, text, address, isHere, canTryAgain }: Shown) => `<!doctype html>
+export const hostPage = ({ title, text, address, canTryAgain }: Shown) => `<!doctype html>
 <html lang="en">
   <head>
     <meta charset="utf-8" />
@@ -41,7 +39,7 @@ export const hostPage = ({ title, text, address, isHere, canTryAgain }: Shown) =
     ${text ? `<p>${escaped(text)}</p>` : ''}
     <nav>
       ${canTryAgain ? '<a href="" onclick="location.reload(); return false">Try again</a>' : ''}
-      ${address ? `<a href="${escaped(address)}" ${isHere ? 'target="vantaro-file" rel="noopener"' : 'target="_blank" rel="noopener noreferrer"'}>Open in a new tab</a>` : ''}
+      ${address ? `<a href="${escaped(address)}" target="_blank" rel="noopener noreferrer">Open in a new tab</a>` : ''}
     </nav>
   </body>
 </html>

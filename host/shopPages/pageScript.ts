@@ -50,6 +50,7 @@ function inPage({ site, editor }: Place) {
       if (!link || !isWeb(link)) return;
       const shown = here(link);
       if (!shown) {
+        // For a click that a script of the page keeps to itself, and for a window without an editor.
         link.target = '_blank';
         link.relList.add('noopener');
         return;
@@ -61,6 +62,15 @@ function inPage({ site, editor }: Place) {
     },
     true,
   );
+  // A tab that the sandbox opens has its limits, too, and is none for a shop's bank. The editor opens one without.
+  addEventListener('click', (event) => {
+    const link = linkOf(event);
+    const isPlain =
+      event.button === 0 && !event.defaultPrevented && !event.ctrlKey && !event.metaKey && !event.shiftKey;
+    if (!link || !isWeb(link) || here(link) || !isPlain || self === top) return;
+    event.preventDefault();
+    top?.postMessage({ open: link.href }, editor);
+  });
   // A frame inside the page may lead the page itself elsewhere, but the sandbox allows that to the page only.
   addEventListener('click', (event) => {
     const link = linkOf(event);

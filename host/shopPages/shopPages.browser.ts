@@ -1,11 +1,12 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { once } from 'node:events';
-import { writeFileSync } from 'node:fs';
+import { rmSync, writeFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
+import { build } from 'vite';
 import { test as base, expect } from '../../demo_shop/browserTest';
-import { shopPageSandbox } from '../../src/platform/shopPages';
+import type * as ShopPages from '../../src/platform/shopPages';
 
 interface StandIn {
   address: string;
@@ -81,28 +82,31 @@ const test = base.extend<{ shops: [StandIn, StandIn] }>({
   },
 });
 
+/** What the editor's pages call, as a script for a page without them. */
+const platform = build({
+  configFile: false,
+  logLevel: 'silent',
+  build: { write: false, lib: { entry: 'src/platform/shopPages.ts', name: 'shopPages', formats: ['iife'] } },
+}).then((built) => ([built].flat()[0] as unknown as { output: [{ code: string }] }).output[0].code);
+
 /** Shows a shop's page in a frame, under the editor's own policies. */
 async function open(page: Page, address: string) {
   // The application itself takes longer to start than all that is tried here.
   await page.goto('/icon.png');
-  const frame = await page.evaluate(
-    async ([address, sandbox]) => {
-      const headers = { 'content-type': 'application/json' };
-      const body = JSON.stringify({ address });
-      const { frame } = await (await fetch('/api/shop-pages/open', { method: 'POST', headers, body })).json();
-      const view = document.createElement('iframe');
-      view.setAttribute('sandbox', sandbox!);
-      view.style.cssText = 'position: fixed; inset: 0; z-index: 9999; width: 100%; height: 100%; background: white';
-      addEventListener('message', ({ source, data }) => {
-        if (source === view.contentWindow) document.title = `${data.title} ${data.address}`;
-      });
-      view.src = frame;
-      document.body.append(view);
-      return frame as string;
-    },
-    [address, shopPageSandbox],
-  );
-  const { origin } = new URL(frame);
+  await page.evaluate(`${await platform}; globalThis.shopPages = shopPages`);
+  const origin = await page.evaluate(async (address) => {
+    const { openShopPage, shopPageSandbox } = (globalThis as unknown as { shopPages: typeof ShopPages }).shopPages;
+    const { frame, origin } = await openShopPage(address);
+    const view = document.createElement('iframe');
+    view.setAttribute('sandbox', shopPageSandbox);
+    view.style.cssText = 'position: fixed; inset: 0; width: 100%; height: 100%; background: white';
+    addEventListener('message', ({ source, data }) => {
+      if (source === view.contentWindow && data.title) document.title = `${data.title} ${data.address}`;
+    });
+    view.src = frame;
+    document.body.append(view);
+    return origin;
+  }, address);
   await expect.poll(() => page.frames().some((it) => it.url().startsWith(`${origin}/admin`))).toBe(true);
   return { origin, view: page.frames().find((it) => it.url().startsWith(origin))! };
 }
@@ -132,6 +136,8 @@ test('a shop’s pages work as in the shop, logged in, and leave its addresses a
     'picture.png': checksum().update(megabyte).digest('hex'),
     'film.mp4': checksum().update(bytes).digest('hex'),
   });
+
+  rmSync(film);
 
   await view.getByText('Edit').click();
   await expect(view.getByLabel('Post')).toHaveValue(new RegExp(`${origin}/a`));

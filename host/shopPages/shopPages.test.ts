@@ -200,6 +200,15 @@ test('a file that is saved keeps the shop’s addresses', async () => {
   expect((await (await open(site)).get('/export')).text).toBe(`${site}/a.png`);
 });
 
+test('a PDF, which no frame shows, is saved', async () => {
+  const site = await connect((_request, response) => {
+    const type = { 'content-type': 'application/pdf', 'content-disposition': 'inline; filename="invoice.pdf"' };
+    response.writeHead(200, type).end('%PDF');
+  });
+  const { headers, text } = await (await open(site)).get('/invoice');
+  expect([headers['content-disposition'], text]).toEqual(['attachment; filename="invoice.pdf"', '%PDF']);
+});
+
 test('redirects stay here within the shop, and offer a new tab for other sites', async () => {
   const site = await connect((request, response) => {
     const targets: Record<string, string> = {
@@ -322,11 +331,16 @@ test('a shop that gives no answer says so in a page that can be read, with a way
   await host.stop();
   await startHost({ SITE_TIMEOUT: '0.05' });
   const silent = await connect(() => {});
+  const broken = await connect((_request, response) => {
+    response.writeHead(200, { 'content-type': 'text/html', 'content-length': 100 }).write('half a page');
+    setTimeout(() => response.destroy(), 20);
+  });
   const down = await connect(() => {});
   sites.pop()!.close();
   for (const [site, reason] of [
     [silent, 'took too long'],
     [down, 'can’t be reached'],
+    [broken, 'can’t be reached'],
   ]) {
     const { get } = await open(site!);
     const { status, text } = await get('/wp-admin/?a=1');
