@@ -68,7 +68,7 @@ const departments: Pictured[] = [
   { id: 5, name: 'Workspace', article: 'desk-lamp', text: 'For a desk that you like to come back to.' },
   { id: 51, name: 'Desk Lamps', article: 'desk-lamp' },
   { id: 52, name: 'Clocks', article: 'wall-clock', text: 'Quiet ones.' },
-  { id: 6, name: 'Gifts', article: 'espresso-cups', text: 'Small things with a story.' },
+  { id: 6, name: 'Gifts', article: 'jar-candle', text: 'Small things with a story.' },
 ];
 
 const withParents = (groups: Pictured[]) => groups.map((group) => ({ ...group, parent: Math.floor(group.id / 10) }));
