@@ -21,11 +21,18 @@ function inPage({ site, editor }: Place) {
   };
   Object.defineProperty(document, 'cookie', { get: () => cookies(), set: cookies, configurable: true });
 
-  const isOutermost = parent === top && parent !== self;
+  // The whole window is the editor's, unless this is a tab of its own.
+  let page: Window = self;
+  while (page.parent !== page && page.parent !== top) page = page.parent;
+  const isOutermost = page === self && self !== top;
   // The editor can't look into the page.
+  const state = () => ({
+    title: page.document.title,
+    address: site + page.location.href.slice(location.origin.length),
+  });
   let told = '';
   const tell = () => {
-    const now = JSON.stringify({ title: document.title, address: site + location.href.slice(location.origin.length) });
+    const now = JSON.stringify(state());
     if (now !== told) parent.postMessage(JSON.parse(now), editor);
     told = now;
   };
@@ -69,16 +76,13 @@ function inPage({ site, editor }: Place) {
       event.button === 0 && !event.defaultPrevented && !event.ctrlKey && !event.metaKey && !event.shiftKey;
     if (!link || !isWeb(link) || here(link) || !isPlain || self === top) return;
     event.preventDefault();
-    top?.postMessage({ open: link.href }, editor);
+    top?.postMessage({ ...state(), open: link.href }, editor);
   });
   // A frame inside the page may lead the page itself elsewhere, but the sandbox allows that to the page only.
   addEventListener('click', (event) => {
     const link = linkOf(event);
-    if (isOutermost || parent === self || event.defaultPrevented || !link || !/^_(top|parent)$/.test(link.target))
-      return;
+    if (page === self || event.defaultPrevented || !link || !/^_(top|parent)$/.test(link.target)) return;
     event.preventDefault();
-    let page: Window = parent;
-    while (page.parent !== top) page = page.parent;
     const same = page.document.createElement('a');
     same.href = link.href;
     same.click();
