@@ -47,9 +47,9 @@ async function loggedIn(username = 'demo') {
 }
 
 test.each([
-  ['woocommerce', 40],
-  ['opencart', 40],
-  ['odoo', 40],
+  ['woocommerce', 12],
+  ['opencart', 12],
+  ['odoo', 12],
   ['wordPressBlog', 0],
 ] as const)('as %s its design and its %i products are read without a fault', async (platform, products) => {
   currentSite.site = site.make({ url: shop, type: platform });

@@ -1,7 +1,7 @@
 import { startingDesign } from './design/startingDesign';
 import { filesOf } from './files';
 import { type Shop, type UserName, users } from './Shop';
-import { withStock } from './stock/collections';
+import { MOST_SHOWN, withStock } from './stock/collections';
 import { brands, type Group, isWithin, postCategories, postTags, tags } from './stock/groups';
 import { pages, posts, type ShopPost } from './stock/posts';
 import { products, type ShopProduct } from './stock/products';
@@ -77,7 +77,7 @@ const goodsFor = (call: Call) =>
   call.platform === 'wordPressBlog'
     ? { categories: told(call.site, postCategories, 'category', 'categories') }
     : {
-        recentProducts: products.map((product) => productData(product, call)),
+        recentProducts: products.slice(0, MOST_SHOWN).map((product) => productData(product, call)),
         categories: categoryData(call.site),
         brands: sold(call.site, brands, ({ brand }, id) => isWithin(brand, id), 'brands'),
         stores: vendorData(call.site),
@@ -95,7 +95,7 @@ function designDetails(call: Call) {
     lumeno_theme: saved(call, 'lumeno_theme'),
     firebaseSettings: saved(call, platform === 'opencart' ? 'lumeno_firebase' : 'qvx_firebase') ?? '',
     ...goodsFor(call),
-    posts: posts.slice(0, 10).map((post, index) => postData(post, index, site, 'posts')),
+    posts: posts.slice(0, MOST_SHOWN).map((post, index) => postData(post, index, site, 'posts')),
     informations: pages.map(({ title }, index) => ({
       id: `${index + 1}`,
       title,

@@ -22,7 +22,8 @@ const postSelections: Record<string, (id: number) => typeof posts> = {
   post_tag: (id) => posts.filter(({ tag }) => tag === id),
 };
 
-const MOST_SHOWN = 12;
+/** Of products or posts in a block, and so of those that every design comes with. */
+export const MOST_SHOWN = 12;
 
 interface StoredBlock {
   blockType?: unknown;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import type { BlockType } from '../../../model/block';
 import { legacyTextStyle } from '../../../model/textStyles';
 import { StandsStill } from '../../../toolkit/layouts/useInView';
@@ -30,7 +30,7 @@ function sampleBlock(type: BlockType) {
 }
 
 /** A layout as it will look, much smaller. */
-export function LayoutPicture({ type }: { type: BlockType }) {
+export const LayoutPicture = memo(function LayoutPicture({ type }: { type: BlockType }) {
   const [block] = useState(() => sampleBlock(type));
   return (
     <div className="layout-picture" data-type={type} {...outOfReach(true)}>
@@ -43,4 +43,4 @@ export function LayoutPicture({ type }: { type: BlockType }) {
       </div>
     </div>
   );
-}
+});
