@@ -41,10 +41,13 @@ async function settledLook(page: Page) {
 }
 
 for (const groups of [
-  [firstGroup, 'Category Layout', 'Text Layout'],
-  ['Products Layout', 'Store Layout', 'Icons Layout', 'Buttons'],
-  ['Brand Layout', 'Post Layout', 'List Tile'],
-  ['Animated Text Layout', 'HTML Layout', 'Video Layout', 'Google AdMob Layout'],
+  [firstGroup, 'Text Layout'],
+  ['Category Layout'],
+  ['Products Layout', 'Buttons'],
+  ['Store Layout', 'Icons Layout'],
+  ['Brand Layout'],
+  ['Post Layout', 'Animated Text Layout', 'HTML Layout'],
+  ['Video Layout', 'Google AdMob Layout', 'List Tile'],
 ]) {
   test(`all of ${groups.join(', ')} can be added, found again as it was, and opened`, async ({
     page,
