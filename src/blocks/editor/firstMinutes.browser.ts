@@ -85,7 +85,7 @@ test('a strip shows the products of its new link as soon as it is published, and
   await look(page);
   await press(page, 'Link');
   await press(page, 'WishList');
-  const note = page.getByText('Publish to see what the new link shows');
+  const note = page.getByText('Publish to see what it will show');
   await expect(note).toBeVisible();
   await press(page, 'Publish');
   await expect(note).toBeHidden();

@@ -13,7 +13,7 @@ export const BlockView = observer(function BlockView({ block }: BlockPreviewProp
   const family = previewFamilyOf(block);
   return (
     <ErrorBoundary name={kindOfBlock(block)}>
-      {family && hasOtherGoods(block) && <p className="block-note">Publish to see what the new link shows</p>}
+      {family && hasOtherGoods(block) && <p className="block-note">Publish to see what it will show</p>}
       {family ? <FamilyPreview family={family} block={block} /> : <PlainBlock block={block} />}
     </ErrorBoundary>
   );

@@ -3,7 +3,6 @@ import type { CSSProperties } from 'react';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
 import { UprightBlockGrid } from '../frame/BlockGrid';
-import { lettersOnGround } from '../frame/lettersOnGround';
 import { unlessDark } from '../frame/unlessDark';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { CategoryName } from './CategoryName';
@@ -40,7 +39,7 @@ const RoundCategories = observer(function RoundCategories({ block }: BlockPrevie
   return (
     <UprightBlockGrid block={block} items={useCategories(block)} radius={block.borderRadius}>
       {(category) => (
-        <div className="round-category" style={{ color: lettersOnGround(block) }}>
+        <div className="round-category">
           <BlockCard block={block} color="var(--card)" radius={200}>
             <CategoryPicture category={category} />
           </BlockCard>

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import { BlockCard, type BlockCardProps } from '../frame/BlockCard';
-import { lettersOnGround } from '../frame/lettersOnGround';
 import { textStyleFromSettings } from '../frame/textStyleFromSettings';
 import { CategoryName } from './CategoryName';
 import { CategoryPicture, type CategoryPictureProps } from './CategoryPicture';
@@ -42,7 +41,7 @@ export const CategoryTile = observer(function CategoryTile(props: CategoryFacePr
     );
   }
   return (
-    <div className="category-face" data-name={place} style={{ color: lettersOnGround(block) }}>
+    <div className="category-face" data-name={place}>
       <BlockCard block={block}>
         <CategoryPicture {...picture} />
       </BlockCard>

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import type { Block } from '../../../model/block';
+import { BlockCard } from './BlockCard';
 import './BlockTile.css';
 import { useShownItem } from './useShownItem';
 
@@ -27,3 +29,16 @@ export const BlockTile = observer(function BlockTile({ item, leading, trailing, 
     </div>
   );
 });
+
+interface TilePictureProps {
+  block: Block;
+  width?: number;
+  children: ReactNode;
+}
+
+/** The small picture of a row. */
+export const TilePicture = ({ block, width = 56, children }: TilePictureProps) => (
+  <BlockCard block={block} elevation={0} height={56} style={{ flex: 'none', width }}>
+    {children}
+  </BlockCard>
+);
