@@ -21,10 +21,18 @@ function inPage({ site, editor }: Place) {
   };
   Object.defineProperty(document, 'cookie', { get: () => cookies(), set: cookies, configurable: true });
 
-  // The whole window is the editor's, unless this is a tab of its own.
+  const isInEditor = () => {
+    try {
+      return !top?.document;
+    } catch {
+      return true;
+    }
+  };
+  // What the shop takes for the whole window, as a tab of its own is.
+  const hasEditor = isInEditor();
   let page: Window = self;
-  while (page.parent !== page && page.parent !== top) page = page.parent;
-  const isOutermost = page === self && self !== top;
+  while (page.parent !== (hasEditor ? top : page)) page = page.parent;
+  const isOutermost = hasEditor && page === self;
   // The editor can't look into the page.
   const state = () => ({
     title: page.document.title,
@@ -74,7 +82,7 @@ function inPage({ site, editor }: Place) {
     const link = linkOf(event);
     const isPlain =
       event.button === 0 && !event.defaultPrevented && !event.ctrlKey && !event.metaKey && !event.shiftKey;
-    if (!link || !isWeb(link) || here(link) || !isPlain || self === top) return;
+    if (!link || !isWeb(link) || here(link) || !isPlain || !hasEditor) return;
     event.preventDefault();
     top?.postMessage({ ...state(), open: link.href }, editor);
   });
