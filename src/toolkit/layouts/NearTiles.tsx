@@ -9,8 +9,8 @@ import { useIsNear } from './useIsNear';
 
 /** Up to so many tiles are built as a whole. */
 const FEW = 12;
-/** The browser watches each part, and takes its time for thousands. */
-const MOST_PARTS = 100;
+/** The browser watches each part, which takes its time with hundreds: only those of the sections near the window are there. */
+const PARTS_IN_SECTION = 10;
 
 interface PartLook {
   /** Of a grid, whose columns it decides. */
@@ -32,8 +32,8 @@ export const NearTiles = observer(function NearTiles<Item>(props: NearTilesProps
   const { items, rowGap, tileClassName, children, ...look } = props;
   const place = useRef<HTMLDivElement>(null);
   const isLong = items.length > FEW;
-  const columns = useColumns(place, isLong);
-  const size = isLong ? Math.ceil(Math.max(FEW, items.length / MOST_PARTS) / columns) * columns : FEW;
+  const columns = useColumns(place, isLong, look.className);
+  const size = Math.ceil(FEW / columns) * columns;
   const keys = itemKeys(items);
 
   const drawTile = (item: Item, index: number) => {
@@ -46,49 +46,67 @@ export const NearTiles = observer(function NearTiles<Item>(props: NearTilesProps
     );
   };
 
+  /** The tiles from one number up to another, in parts of so many. */
+  const inParts = (from: number, to: number, length: number, draw: (first: number, end: number) => ReactNode) =>
+    Array.from({ length: Math.ceil((to - from) / length) }, (_, part) => {
+      const first = from + part * length;
+      const end = Math.min(first + length, to);
+      return (
+        <NearPart
+          key={first}
+          {...look}
+          isSection={length > size}
+          items={items.slice(first, end)}
+          rows={Math.ceil((end - first) / columns)}
+        >
+          {() => draw(first, end)}
+        </NearPart>
+      );
+    });
+  const drawTiles = (first: number, end: number) =>
+    items.slice(first, end).map((item, index) => drawTile(item, first + index));
+
   return (
     <div ref={place} className="near-tiles" style={{ rowGap: lengthOf(rowGap) }}>
-      {!isLong && <div className={look.className}>{items.map(drawTile)}</div>}
-      {isLong &&
-        Array.from({ length: Math.ceil(items.length / size) }, (_, part) => {
-          const first = part * size;
-          const tiles = items.slice(first, first + size);
-          return (
-            <NearPart key={part} {...look} items={tiles} rows={Math.ceil(tiles.length / columns)}>
-              {() => tiles.map((item, index) => drawTile(item, first + index))}
-            </NearPart>
-          );
-        })}
+      {isLong ? (
+        inParts(0, items.length, size * PARTS_IN_SECTION, (first, end) => inParts(first, end, size, drawTiles))
+      ) : (
+        <div className={look.className}>{items.map(drawTile)}</div>
+      )}
     </div>
   );
 });
 
 /** As the style sheet decides, where that matters. */
-function useColumns(place: RefObject<HTMLElement | null>, isLong: boolean): number {
+function useColumns(place: RefObject<HTMLElement | null>, isLong: boolean, className: string): number {
   const [columns, setColumns] = useState(1);
   useLayoutEffect(() => {
     if (!isLong) return;
-    const part = place.current!.firstElementChild!;
+    const tiles = place.current!;
     const count = () => {
+      const part = tiles.getElementsByClassName(className)[0];
       // Nothing is laid out in a page that is hidden.
-      if (part.clientWidth > 0) setColumns(getComputedStyle(part).gridTemplateColumns.split(' ').length);
+      if (part && part.clientWidth > 0) setColumns(getComputedStyle(part).gridTemplateColumns.split(' ').length);
     };
     count();
     // Other columns make tiles of another size.
     const observer = new ResizeObserver(count);
-    observer.observe(part);
+    observer.observe(tiles);
     return () => observer.disconnect();
-  }, [place, isLong]);
+  }, [place, isLong, className]);
   return columns;
 }
 
 interface NearPartProps extends PartLook {
   items: readonly unknown[];
   rows: number;
+  /** It holds parts, not tiles. */
+  isSection: boolean;
   children: () => ReactNode;
 }
 
-const NearPart = observer(function NearPart({ items, rows, className, likelyHeight, children }: NearPartProps) {
+const NearPart = observer(function NearPart(props: NearPartProps) {
+  const { items, rows, isSection, className, likelyHeight, children } = props;
   const part = useRef<HTMLDivElement>(null);
   const [height, setHeight] = useState(likelyHeight && rows * likelyHeight);
   const isNear = useIsNear(part, (left) => likelyHeight && setHeight(left));
@@ -96,7 +114,7 @@ const NearPart = observer(function NearPart({ items, rows, className, likelyHeig
   return (
     <div
       ref={part}
-      className={className}
+      className={isSection && isBuilt ? 'near-tiles' : className}
       style={{ '--rows': rows, height: isBuilt ? undefined : height } as CSSProperties}
     >
       {isBuilt && children()}
