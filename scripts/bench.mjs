@@ -66,6 +66,7 @@ async function runInNode(file, outDir) {
 }
 
 const pageOf = (file) => `<!doctype html>
+<body>
 <div id="stage"></div>
 <script type="module">
   import benches from '/${file}';
@@ -75,7 +76,8 @@ const pageOf = (file) => `<!doctype html>
   }));
   globalThis.measure = (name) =>
     (benches[name].scrolled ? measureScrolling : measure)(benches[name], document.getElementById('stage'));
-</script>`;
+</script>
+</body>`;
 
 async function runInChromium(file, outDir) {
   installChromium();

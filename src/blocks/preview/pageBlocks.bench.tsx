@@ -14,14 +14,14 @@ import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { PageBlocks } from './PageBlocks';
 import { hasPreview, loadPreviews } from './previewFamilies';
 
-const pictureOf = (index: number) =>
-  `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path fill="hsl(${index * 36} 50% 50%)" d="M0 0h9v9H0z"/></svg>`)}`;
+/** Small, since the time that pictures take isn't the page's. */
+const picture = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 const ten = <Item,>(make: (image: string, index: number) => Item) =>
-  Array.from({ length: 10 }, (_, index) => make(pictureOf(index), index));
+  Array.from({ length: 10 }, (_, index) => make(picture, index));
 
 const categoriesUnder = (parent: number, count: number) =>
   Array.from({ length: count }, (_, index) =>
-    category.make({ id: parent + index + 1, parent, name: `Lamps &amp; Light ${index}`, image: pictureOf(index) }),
+    category.make({ id: parent + index + 1, parent, name: `Lamps &amp; Light ${index}`, image: picture }),
   );
 const MANY = 2000;
 
