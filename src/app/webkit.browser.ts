@@ -14,7 +14,7 @@ for (const { width, height } of [
   { width: 390, height: 844 },
   { width: 1280, height: 800 },
 ]) {
-  test(`in WebKit, ${width} wide, a block is added, filled, coloured, put in order and published`, async ({
+  test(`in WebKit, ${width} wide, a block is added, filled, coloured, put in order and published, and the page loads again`, async ({
     baseURL,
     request,
   }) => {
@@ -47,6 +47,9 @@ for (const { width, height } of [
       }
       await page.press(button('Publish'));
       await page.find('//*[.="Published"]');
+      // WebKit keeps the page that is left, with all that it was doing.
+      await page.goto(`${baseURL}/?again`);
+      await page.find('//*[contains(@class, "tap-target")]');
     } catch (error) {
       await test.info().attach('WebKit', { body: await page.screenshot(), contentType: 'image/png' });
       throw error;

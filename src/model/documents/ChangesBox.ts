@@ -80,8 +80,12 @@ export class ChangesBox {
 
   /** For a browser that empties its storage: to be put back into an empty box. */
   async copy(): Promise<Draft[]> {
-    const { store } = this.database!.transaction('changes');
-    const [keys, found] = await Promise.all([store.getAllKeys(), store.getAll()]);
+    const transaction = this.database!.transaction('changes');
+    const { store } = transaction;
+    const copied = Promise.all([store.getAllKeys(), store.getAll()]);
+    // A page that is just being left would hold up the next one for good.
+    transaction.commit();
+    const [keys, found] = await copied;
     return found.map((changes, index) => [keys[index]!, changes]);
   }
 
