@@ -10,7 +10,7 @@ import { type Kept, Shop, type Storage } from './Shop';
 import { pictureAt } from './stock/storeData';
 import { Uploads } from './website/Uploads';
 import { showWebsite } from './website/website';
-import { restList } from './wordPress';
+import { giveNonce, restList } from './wordPress';
 
 type Operation = (call: Call, name: string) => Answer | Promise<Answer>;
 
@@ -26,7 +26,9 @@ const doors: { prefix: string; platform: Platform; answer: Operation }[] = [
   ...(Object.entries(platformPathPrefixes) as [Platform, string][])
     .filter(([, prefix]) => prefix !== '')
     .map(([platform, prefix]) => ({ prefix, platform, answer: plugIn })),
-  { prefix: '/wp-json/wp/v2/', platform: 'woocommerce' as const, answer: restList },
+  // As with "Plain" permalinks, under which "/wp-json/" isn't there.
+  { prefix: '/?rest_route=/wp/v2/', platform: 'woocommerce' as const, answer: restList },
+  { prefix: '/wp-admin/admin-ajax.php?action=rest-nonce', platform: 'woocommerce' as const, answer: giveNonce },
   { prefix: '/blog/wp-json/wp/v2/', platform: 'woocommerce' as const, answer: (call: Call) => restList(call, 'tips') },
   { prefix: '/orlenby/templates/main/', platform: 'woocommerce' as const, answer: templates },
 ].sort((one, other) => other.prefix.length - one.prefix.length);
@@ -40,7 +42,7 @@ async function bodyOf(request: IncomingMessage): Promise<Record<string, unknown>
 
 function send(response: ServerResponse, { status = 200, body, headers }: Answer) {
   response.writeHead(status, { 'content-type': 'application/json; charset=UTF-8', ...headers });
-  response.end(JSON.stringify(body));
+  response.end(Buffer.isBuffer(body) ? body : JSON.stringify(body));
 }
 
 function sendPicture(request: IncomingMessage, response: ServerResponse, name: string) {
@@ -59,7 +61,7 @@ function placeOf({ url = '', headers }: IncomingMessage) {
 /** The picture behind a path, also where Odoo keeps those of its categories. */
 function pictureIn(path: string): string | undefined {
   const category = /^\/web\/image\?.*\bid=(\d+)/.exec(path)?.[1];
-  return category ? `categories/${category}` : /^\/pictures\/(.+)\.svg$/.exec(path)?.[1];
+  return category ? `categories/${category}` : /^\/pictures\/(.+?)(?:-\d+x\d+)?\.svg$/.exec(path)?.[1];
 }
 
 class OpenShop {
@@ -77,13 +79,14 @@ class OpenShop {
 
   async answer(request: IncomingMessage, response: ServerResponse) {
     const { site, path, moved } = placeOf(request);
-    if (await showWebsite({ site, path, shop: this.shop, password: this.password }, request, response)) return;
+    const door = doors.find(({ prefix }) => path.startsWith(prefix));
+    const visit = { site, path, shop: this.shop, password: this.password };
+    if (!door && (await showWebsite(visit, request, response))) return;
     const body = await bodyOf(request);
     if (path === '/manners') {
       this.manners = body as Record<string, Manner>;
       return response.end();
     }
-    const door = doors.find(({ prefix }) => path.startsWith(prefix));
     if (!door) return send(response, notFound);
     // "page&id=7" or "image_files?&page=2": the name, and what follows it.
     const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door.prefix.length))!;
@@ -97,6 +100,7 @@ class OpenShop {
       site,
       values: { ...Object.fromEntries(new URLSearchParams(query)), ...body },
       cookies: request.headers.cookie,
+      nonce: request.headers['x-wp-nonce']?.toString(),
       password: this.password,
     };
     send(response, await door.answer(call, name));

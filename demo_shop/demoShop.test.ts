@@ -157,9 +157,9 @@ test('a wrong password is refused with a reason', async () => {
 });
 
 test.each([
-  ['/wp-json/wp/v2/posts?page=2&per_page=20', 'the rest of the posts', 200, 4],
-  ['/wp-json/wp/v2/posts?page=3&per_page=20', 'a page after the last one', 400, undefined],
-  ['/wp-json/wp/v2/product?search=LAMP&per_page=20', 'a search', 200, 6],
+  ['/?rest_route=/wp/v2/posts&page=2&per_page=20', 'the rest of the posts', 200, 4],
+  ['/?rest_route=/wp/v2/posts&page=3&per_page=20', 'a page after the last one', 400, undefined],
+  ['/?rest_route=/wp/v2/product&search=LAMP&per_page=20', 'a search', 200, 6],
   [plugIn('vendors&page=1&per_page=10'), 'a full page of vendors', 200, 10],
   [plugIn('vendors&page=2&per_page=10'), 'the rest of them', 200, 2],
   [plugIn('page&id=99'), 'a page that nobody made', 404, undefined],

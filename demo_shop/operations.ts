@@ -12,12 +12,15 @@ export interface Call extends Place {
   /** What the address and the body say, put together. */
   values: Record<string, unknown>;
   cookies?: string;
+  /** By which WordPress's lists know the user; a cookie alone is a guest's there. */
+  nonce?: string;
   /** Of everybody who has an account. */
   password: string;
 }
 
 export interface Answer {
   status?: number;
+  /** A `Buffer` is sent as it is, anything else as JSON. */
   body: unknown;
   headers?: Record<string, string>;
 }

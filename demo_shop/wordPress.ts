@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { filesOf } from './files';
 import { type Answer, type Call, pageOf } from './operations';
 import type { Shop } from './Shop';
@@ -8,6 +9,8 @@ import { postData } from './stock/storeData';
 interface Entry {
   id: number;
   media_type?: string;
+  /** Uploaded into a post that nobody but the shop's people may see yet. */
+  isOfDraft?: boolean;
   link: string;
   title: { rendered: string };
 }
@@ -18,6 +21,15 @@ const plainPost = (id: number, title: string, link: string, rest: object = {}): 
   title: { rendered: title },
   ...rest,
 });
+
+/** WordPress keeps smaller pictures beside each that was uploaded. */
+const copiesOf = (address: string) =>
+  Object.fromEntries(
+    Object.entries({ thumbnail: 150, medium: 300, large: 1024 }).map(([name, size]) => [
+      name,
+      { width: size, height: size, source_url: address.replace('.svg', `-${size}x${size}.svg`) },
+    ]),
+  );
 
 /** The lists of the WordPress site behind the shop. */
 const collections: Record<string, (site: string, shop: Shop) => Entry[]> = {
@@ -34,21 +46,54 @@ const collections: Record<string, (site: string, shop: Shop) => Entry[]> = {
       plainPost(id, isFilm || name.startsWith('uploads/') ? file : name, address, {
         media_type: isFilm ? 'video' : 'image',
         source_url: address,
+        media_details: address.endsWith('.svg') ? { sizes: copiesOf(address) } : {},
+        isOfDraft: name.startsWith('products/'),
       }),
     ),
 };
+
+/** Ends with its session. */
+function nonceOf({ shop, cookies = '' }: Call): string | undefined {
+  return shop.user(cookies) && createHash('sha256').update(cookies).digest('hex').slice(0, 10);
+}
+
+export function giveNonce(call: Call): Answer {
+  const nonce = nonceOf(call);
+  return nonce ? { body: Buffer.from(nonce) } : { status: 400, body: 0 };
+}
+
+const withFields = (entry: object, fields: unknown) =>
+  fields === undefined
+    ? entry
+    : Object.fromEntries(Object.entries(entry).filter(([name]) => String(fields).split(',').includes(name)));
+
+/** The words that WordPress looks for; single letters are none. */
+const wordsIn = (search: unknown) =>
+  String(search ?? '')
+    .toLowerCase()
+    .split(/\s+/)
+    .filter((word) => word.length > 1);
+
+/** As it was typed; only what is shown has curly quotation marks. */
+const typed = (title: string) => title.replaceAll('’', "'").toLowerCase();
 
 /** One page of a list, and WordPress's refusal after the last one. */
 export function restList(call: Call, collection: string): Answer {
   if (!Object.hasOwn(collections, collection)) {
     return { status: 404, body: { code: 'rest_no_route', message: 'No route was found.', data: { status: 404 } } };
   }
-  const { values, site } = call;
-  const search = String(values.search ?? '').toLowerCase();
+  const { values, site, nonce } = call;
+  if (nonce !== undefined && nonce !== nonceOf(call)) {
+    return {
+      status: 403,
+      body: { code: 'rest_cookie_invalid_nonce', message: 'Cookie check failed', data: { status: 403 } },
+    };
+  }
+  const words = wordsIn(values.search);
   const wanted = values.include === undefined ? null : String(values.include).split(',');
   const found = collections[collection]!(site, call.shop).filter(
     ({ id, title, media_type }) =>
-      title.rendered.toLowerCase().includes(search) &&
+      words.every((word) => typed(title.rendered).includes(word)) &&
       (!wanted || wanted.includes(String(id))) &&
       (values.media_type ?? media_type) === media_type,
   );
@@ -58,7 +103,10 @@ export function restList(call: Call, collection: string): Answer {
     return { status: 400, body: { code: 'rest_post_invalid_page_number', message, data: { status: 400 } } };
   }
   return {
-    body: pageOf(found, call, 10),
+    // What a guest may not see is counted all the same.
+    body: pageOf(found, call, 10)
+      .filter(({ isOfDraft }) => nonce || !isOfDraft)
+      .map(({ isOfDraft: _unsaid, ...entry }) => withFields(entry, values._fields)),
     headers: { 'x-wp-total': `${found.length}`, 'x-wp-totalpages': `${last}` },
   };
 }

@@ -54,7 +54,7 @@ test('an uploaded picture is there after a restart, first among those to choose 
   await upload('New Sofa!.PNG');
   expect((await upload('page.html')).text).toContain('page.html is neither a picture nor a film.');
   answer = open();
-  const media = async () => JSON.parse((await visit('/wp-json/wp/v2/media?media_type=image')).text);
+  const media = async () => JSON.parse((await visit('/?rest_route=/wp/v2/media&media_type=image&per_page=100')).text);
   const [first] = await media();
   expect(first.source_url).toBe(`${shop}/pictures/uploads/new-sofa-1.png`);
   const picture = await visit('/pictures/uploads/new-sofa-1.png');

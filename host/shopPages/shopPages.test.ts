@@ -308,7 +308,7 @@ test.each(['127.0.0.1', '0.0.0.0'])(
     const { origin } = new URL(frame);
     const cookie = (await ask(frame)).headers['set-cookie']!.map((it) => it.split(';')[0]).join('; ');
     const get = (path: string) => ask(origin + path, { cookie, 'sec-fetch-site': 'same-origin' });
-    expect((await get('/demo-shop/wp-json/wp/v2/posts')).status).toBe(200);
+    expect((await get('/demo-shop/?rest_route=/wp/v2/posts')).status).toBe(200);
     for (const path of [
       '/',
       '/api/settings',
@@ -316,7 +316,7 @@ test.each(['127.0.0.1', '0.0.0.0'])(
       '/demo-shop/../api/settings',
       '/demo-shop/%2e%2e/api/settings',
       '/demo-shop\\..\\api/settings',
-      '/demo-shop-2/wp-json/wp/v2/posts',
+      '/demo-shop-2/?rest_route=/wp/v2/posts',
       '/demo-shop/..%2fapi/settings',
       '/demo-shop/..%5capi/settings',
     ]) {

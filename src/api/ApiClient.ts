@@ -52,10 +52,19 @@ interface Answer {
   saves?: number;
 }
 
+/** One page of a list of WordPress. */
+interface Listed {
+  body: unknown;
+  /** How many there are; a server in between may keep that to itself. */
+  pages?: number;
+}
+
 /** The way to the current site. Everything rejects in words for the owner, unless the site answers with JSON as asked. */
 export class ApiClient {
   /** Sent with every form and every save. */
   readonly defaultParameters = new Map<string, string>();
+  /** By which WordPress knows in its lists who is logged in, for each site. */
+  private readonly nonces = new Map<string, string>();
 
   constructor(private readonly send: SiteRequester = siteRequest) {}
 
@@ -78,8 +87,34 @@ export class ApiClient {
     return this.post(action, `${currentSite.url}/wp-admin/admin-ajax.php?action=${action}`, parameters);
   }
 
-  wpRestGet(path: string, parameters: Parameters): Promise<unknown> {
-    return this.ask(path, { address: `${currentSite.url}/wp-json/wp/v2/${path}?${formText(parameters)}`, headers });
+  /** Lists what the user may see. To a guest, and where the site gives no nonce, that is what everybody may. */
+  async wpRestGet(path: string, parameters: Parameters): Promise<Listed> {
+    const { url } = currentSite;
+    // This address answers whatever "Permalinks" are set to.
+    const address = `${url}/?rest_route=/wp/v2/${path}&${formText(parameters)}`;
+    const askWith = async (nonce?: string) => {
+      const sent = nonce ? { ...headers, 'x-wp-nonce': nonce } : headers;
+      const { body, headers: told } = await this.answer(path, { address, headers: sent });
+      return { body, pages: Number(told['x-wp-totalpages']) || undefined };
+    };
+    return askWith(this.nonces.get(url) ?? (await this.newNonce(url))).catch(async (error) => {
+      if (!(error instanceof UnexpectedAnswer) || error.code !== 'rest_cookie_invalid_nonce') throw error;
+      return askWith(await this.newNonce(url));
+    });
+  }
+
+  /** One ends with its session, and after a day. */
+  private async newNonce(url: string): Promise<string | undefined> {
+    this.nonces.delete(url);
+    const operation = 'rest-nonce';
+    const address = `${url}/wp-admin/admin-ajax.php?action=${operation}`;
+    const text = await this.exchange(operation, { address }).then(
+      ({ status, text }) => (status === 200 ? text : ''),
+      () => '',
+    );
+    if (!/^\w{2,}$/.test(text)) return undefined;
+    this.nonces.set(url, text);
+    return text;
   }
 
   /** Of a service that knows nothing of the shop. */
@@ -116,7 +151,15 @@ export class ApiClient {
     return (await this.answer(operation, request)).body;
   }
 
-  private async answer(operation: string, request: SiteRequest): Promise<Answer> {
+  private async answer(operation: string, request: SiteRequest) {
+    const { text, ...answer } = await this.exchange(operation, request);
+    const body = jsonIn(text);
+    if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body);
+    if (body === undefined) throw notFromPlugin(text ? undefined : 'nothing');
+    return { ...answer, body };
+  }
+
+  private async exchange(operation: string, request: SiteRequest): Promise<SiteResponse & { text: string }> {
     const { url } = currentSite;
     const answer = await this.send(request).catch(async (error) => {
       // Another window or device has removed the site, but here the owner still works on it.
@@ -128,10 +171,6 @@ export class ApiClient {
     // What else is asked and answered is nobody's business: a log gets passed on.
     console.debug(operation.replace(/[?&](?!id=).*/, ''), answer.status);
     // Each file of a plug-in may bring a byte-order mark, which counts as white space here.
-    const text = bodyText(answer).trim();
-    const body = jsonIn(text);
-    if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body);
-    if (body === undefined) throw notFromPlugin(text ? undefined : 'nothing');
-    return { address: answer.address, body, saves: answer.saves };
+    return { ...answer, text: bodyText(answer).trim() };
   }
 }

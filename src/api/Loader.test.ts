@@ -6,8 +6,8 @@ const answer = (status: number) =>
   new UnexpectedAnswer({ status, reason: '', headers: {}, body: new Uint8Array(), address: '' }, null);
 const entries = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** Answers one page after the other; a status stands for a refusal. */
-function loaderOf(...answers: (number | UnexpectedAnswer)[]) {
+/** Answers one page after the other: how many entries it has, and how many pages there are. */
+function loaderOf(...answers: (number | [length: number, pages: number] | UnexpectedAnswer)[]) {
   const asked: number[] = [];
   const loader = new Loader({
     fullPage: 10,
@@ -15,7 +15,8 @@ function loaderOf(...answers: (number | UnexpectedAnswer)[]) {
       asked.push(page);
       const next = answers.shift()!;
       if (next instanceof UnexpectedAnswer) throw next;
-      return entries(next);
+      const [length, pages] = [next].flat();
+      return { items: entries(length!), pages };
     },
   });
   return { loader, asked };
@@ -32,6 +33,15 @@ test.each([
   expect(loader.hasMore).toBe(hasMore);
 });
 
+test('where the site counts its pages, one that holds nothing for this user is passed over', async () => {
+  const { loader, asked } = loaderOf([0, 4], [0, 4], [3, 4], [0, 4]);
+  await loader.loadMore();
+  expect([loader.items.length, loader.hasMore]).toEqual([3, true]);
+  await loader.loadMore();
+  expect([loader.items.length, loader.hasMore]).toEqual([3, false]);
+  expect(asked).toEqual([1, 2, 3, 4]);
+});
+
 test('a page that failed is asked for again, and never twice at once', async () => {
   const { loader, asked } = loaderOf(10, answer(500), 3);
   await Promise.all([loader.loadMore(), loader.loadMore()]);
@@ -42,16 +52,16 @@ test('a page that failed is asked for again, and never twice at once', async () 
 });
 
 test('only the answer to the latest search counts', async () => {
-  const searches: Record<string, (found: string[]) => void> = {};
+  const searches: Record<string, (found: { items: string[] }) => void> = {};
   const loader = new Loader<string>({
     fullPage: 1,
     load: (_page, search) => new Promise((resolve) => Object.assign(searches, { [search]: resolve })),
   });
   const all = loader.loadMore();
   const lamp = loader.searchFor('lamp');
-  searches.lamp!(['Lamp']);
+  searches.lamp!({ items: ['Lamp'] });
   await lamp;
-  searches['']!(['Chair', 'Lamp']);
+  searches['']!({ items: ['Chair', 'Lamp'] });
   await all;
   expect(loader.items.slice()).toEqual(['Lamp']);
 });

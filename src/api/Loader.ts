@@ -1,9 +1,15 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 
+interface Found<Item> {
+  items: readonly Item[];
+  /** How many pages there are, where the site tells. */
+  pages?: number;
+}
+
 export interface Source<Item> {
-  load(page: number, search: string): Promise<readonly Item[]>;
-  /** A page with fewer entries is the last one. */
+  load(page: number, search: string): Promise<Found<Item>>;
+  /** Where the site doesn't tell how many pages there are, one with fewer entries is the last. */
   fullPage: number;
 }
 
@@ -39,21 +45,24 @@ export class Loader<Item> {
   };
 
   private async loadPage(page: number, isWanted: () => boolean) {
-    const found = await this.source.load(page, this.search).catch((error) => {
+    const { items, pages } = await this.source.load(page, this.search).catch((error): Found<Item> => {
       // WordPress refuses the page after the last one.
       const isEnd = page > 1 && error instanceof UnexpectedAnswer && error.status < 500;
-      if (isEnd || !isWanted()) return [];
+      if (isEnd || !isWanted()) return { items: [] };
       throw error;
     });
     if (!isWanted()) return;
+    const hasMore = pages === undefined ? items.length >= this.source.fullPage : page < pages;
     this.page = page;
     runInAction(() => {
-      this.items.spliceWithArray(page === 1 ? 0 : this.items.length, this.items.length, [...found]);
-      this.hasMore = found.length >= this.source.fullPage;
+      this.items.spliceWithArray(page === 1 ? 0 : this.items.length, this.items.length, [...items]);
+      this.hasMore = hasMore;
     });
+    // WordPress leaves out what the user may not see, be it all of a page.
+    if (hasMore && items.length === 0) await this.loadPage(page + 1, isWanted);
   }
 }
 
 /** A list that comes whole. */
 export const wholeList = <Item>(load: () => Promise<readonly Item[]>): Loader<Item> =>
-  new Loader({ load, fullPage: Number.POSITIVE_INFINITY });
+  new Loader({ load: async () => ({ items: await load() }), fullPage: Number.POSITIVE_INFINITY });

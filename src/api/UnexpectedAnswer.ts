@@ -35,6 +35,8 @@ export class UnexpectedAnswer extends Error {
   readonly status: number;
   /** In the site's own words; often there are none. */
   readonly explanation: string;
+  /** WordPress's name for what is wrong. */
+  readonly code: unknown;
   readonly needsLogin: boolean;
 
   constructor({ status, reason }: SiteResponse, body: unknown) {
@@ -44,6 +46,7 @@ export class UnexpectedAnswer extends Error {
     this.name = 'UnexpectedAnswer';
     this.status = status;
     this.explanation = explanation;
+    this.code = Object(body).code;
     this.needsLogin = status === 401 || status === 403 || isStranger(body);
   }
 }

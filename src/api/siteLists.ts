@@ -5,13 +5,17 @@ import { orderStatus } from '../model/shopSettings';
 import { category, post, store } from '../model/storeData';
 import { appTemplate, blockTemplate, menuTemplate } from '../model/templates';
 import type { App } from './App';
-import { formText } from './formText';
+import { formText, type Parameters } from './formText';
 import { Loader, wholeList } from './Loader';
+import { searchWords } from './searchWords';
 
 type ListOf<Item> = { read(stored: unknown): Item[] };
 
 const whole = <Item>(entries: ListOf<Item>, ask: () => Promise<unknown>) =>
   wholeList(async () => entries.read(await ask()));
+
+/** WordPress sends each entry whole unless it is told what is needed. */
+const postFields = 'id,link,title,excerpt,image,source_url,media_details';
 
 /**
  * Everything that is loaded beside the design. A view makes the loader that it needs and keeps it:
@@ -28,10 +32,13 @@ export const siteLists = ({ api, services }: App) => {
     terms: (taxonomy: string) => whole(list(category), () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
 
     /** Posts, pages, products and media of the WordPress site behind the shop, all or only some of them. */
-    wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: { include?: string; media_type?: 'video' } = {}) =>
+    wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: Parameters = {}) =>
       new Loader({
-        load: async (page, search) =>
-          list(post).read(await api.wpRestGet(path, { page, per_page: 20, search: search || undefined, ...only })),
+        load: async (page, search) => {
+          const wanted = { page, per_page: 20, search: searchWords(search) || undefined, _fields: postFields, ...only };
+          const { body, pages } = await api.wpRestGet(path, wanted);
+          return { items: list(post).read(body), pages };
+        },
         fullPage: 1,
       }),
 
@@ -41,14 +48,14 @@ export const siteLists = ({ api, services }: App) => {
         load: async (page, search) => {
           const query = formText({ directory: directory || undefined, filter_name: search || undefined, page });
           // The plug-in cuts the query off the operation's name at "?&".
-          return mediaListing.read(await api.get(`image_files?&${query}`)).images;
+          return { items: mediaListing.read(await api.get(`image_files?&${query}`)).images };
         },
         fullPage: 1,
       }),
 
     vendors: () =>
       new Loader({
-        load: async (page) => list(store).read(await api.postForm('vendors', { page, per_page: 10 })),
+        load: async (page) => ({ items: list(store).read(await api.postForm('vendors', { page, per_page: 10 })) }),
         fullPage: 10,
       }),
 

@@ -3,15 +3,18 @@ import {
   anything,
   checked,
   dateText,
+  type Field,
   inside,
   list,
   noText,
   number,
   optional,
   orBlank,
+  readOnly,
   required,
   text,
   truth,
+  under,
   wholeNumber,
 } from './fields';
 import { type RecordOf, record } from './record';
@@ -65,6 +68,21 @@ export const infoLink = record('InfoLink', {
 });
 export interface InfoLink extends RecordOf<typeof infoLink> {}
 
+/** As high and wide as a picture is shown among others. */
+const SMALL = 200;
+
+/** WordPress keeps copies of each picture in several sizes. Empty where none is small, or the file is no picture. */
+const smallCopy: Field<string> = readOnly({
+  ...text(),
+  read(stored) {
+    const copies = Object.values(Object(Object(stored).sizes)).map(Object);
+    const [smallest] = copies
+      .filter(({ width, height, source_url }) => Math.min(width, height) >= SMALL && typeof source_url === 'string')
+      .sort((one, other) => one.width * one.height - other.width * other.height);
+    return smallest?.source_url ?? '';
+  },
+});
+
 /** A post, page or media entry of the site's blog. Titles and texts hold HTML. */
 export const post = record('Post', {
   id: wholeNumber,
@@ -77,6 +95,7 @@ export const post = record('Post', {
   image: orBlank(inside('src', orBlank(text()))),
   category_name: text(),
   source_url: text(),
+  small_copy: under('media_details', smallCopy),
 });
 export interface Post extends RecordOf<typeof post> {}
 

@@ -23,10 +23,8 @@ const fruit: PickerKind<{ name: string }> = {
     new Loader({
       load: async (page, search) => {
         if (!answers) throw new Error('No answer');
-        return fruits
-          .filter((name) => name.includes(search))
-          .slice(page * 2 - 2, page * 2)
-          .map((name) => ({ name }));
+        const found = fruits.filter((name) => name.includes(search)).slice(page * 2 - 2, page * 2);
+        return { items: found.map((name) => ({ name })) };
       },
       fullPage: 2,
     }),

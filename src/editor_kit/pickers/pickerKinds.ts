@@ -31,19 +31,18 @@ export const webPages: PickerKind<Post> = {
   load: (app) => wordPressPages.load(app),
   idOf: ({ link }) => link,
 };
-/** What the shop's owner has uploaded. */
-export const media: PickerKind<Post> = {
-  ...wordPress('media', 'Media', 'image'),
+
+/** What the shop's owner has uploaded, the newest first. */
+const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post> => ({
+  ...wordPress('media', label, 'image'),
+  // By date, WordPress sends some of those that were uploaded together twice and others never.
+  load: (app) => siteLists(app).wordPress('media', { media_type, orderby: 'id' }),
   idOf: ({ source_url }) => source_url,
-  pictureOf: ({ source_url }) => source_url,
+  pictureOf: ({ small_copy, source_url }) => small_copy || source_url,
   isGrid: true,
-};
-/** Its films alone. */
-export const films: PickerKind<Post> = {
-  ...media,
-  label: 'Videos',
-  load: (app) => siteLists(app).wordPress('media', { media_type: 'video' }),
-};
+});
+export const media = uploads('image', 'Media');
+export const films = uploads('video', 'Videos');
 
 /** Pictures in a folder of an OpenCart site, and the folders in it. */
 export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
