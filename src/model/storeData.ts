@@ -10,7 +10,6 @@ import {
   number,
   optional,
   orBlank,
-  readOnly,
   required,
   text,
   truth,
@@ -68,12 +67,11 @@ export const infoLink = record('InfoLink', {
 });
 export interface InfoLink extends RecordOf<typeof infoLink> {}
 
-/** As high and wide as a picture is shown among others. */
-const SMALL = 200;
+/** A picture that is less high or wide looks blurred among those to choose from. */
+const SMALL = 160;
 
 /** WordPress keeps copies of each picture in several sizes. Empty where none is small, or the file is no picture. */
-const smallCopy: Field<string> = readOnly({
-  ...text(),
+const smallCopy: Field<string> = {
   read(stored) {
     const copies = Object.values(Object(Object(stored).sizes)).map(Object);
     const [smallest] = copies
@@ -81,7 +79,8 @@ const smallCopy: Field<string> = readOnly({
       .sort((one, other) => one.width * one.height - other.width * other.height);
     return smallest?.source_url ?? '';
   },
-});
+  write: () => undefined,
+};
 
 /** A post, page or media entry of the site's blog. Titles and texts hold HTML. */
 export const post = record('Post', {
