@@ -100,7 +100,7 @@ for (const [name, use, handOf] of [
       for (const picture of ['monstera', 'french-press', 'armchair']) await press(`products/${picture}`, 'checkbox');
       await accept('OK (3)');
       await pressAll('New', 'Link', 'Category');
-      await press('Kitchen (12)', 'radio');
+      await press('Kitchen (14)', 'radio');
       await accept('OK');
       await pressAll('Back', 'Back', 'Back', 'Reorder');
       await moveDown('Kitchen');
