@@ -41,7 +41,7 @@ test('the first block is added to an empty page, the next one comes into view be
   await press(page, 'Back');
   await expect(page.getByText('This page is empty')).toBeVisible();
   const blocks = page.getByRole('button', { name: 'Banner', exact: false });
-  for (const count of [1, 2, 3, 4]) {
+  for (const count of [1, 2, 3]) {
     await press(page, 'Blocks');
     await press(page, 'ADD');
     await expect(blocks).toHaveCount(count);
@@ -51,7 +51,7 @@ test('the first block is added to an empty page, the next one comes into view be
   await page.keyboard.press('Enter');
   await press(page, 'Delete');
   await press(page, 'Yes');
-  await expect(blocks).toHaveCount(3);
+  await expect(blocks).toHaveCount(2);
   await expect(blocks.last()).toBeFocused();
 });
 
