@@ -11,6 +11,8 @@ const categories = new PreviewFamily(async () => categoryPreviews);
 const products = new PreviewFamily(async () => productPreviews);
 const stores = new PreviewFamily(async () => storePreviews);
 const texts = new PreviewFamily(() => import('./texts/textPreviews'));
+/** Apart from other texts, since what makes foreign HTML harmless is large. */
+const html = new PreviewFamily(() => import('./texts/htmlPreviews'));
 const posts = new PreviewFamily(() => import('./posts/postPreviews'));
 const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
 const buttons = new PreviewFamily(() => import('./buttons/buttonPreviews'));
@@ -53,7 +55,7 @@ const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
   postSlider: sliders,
   postListTile: posts,
   textList: texts,
-  htmlList: texts,
+  htmlList: html,
   videoList: videos,
   videoListWithController: videos,
   youTubeVideo: videos,

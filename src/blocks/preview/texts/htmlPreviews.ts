@@ -1,0 +1,1 @@
+export { HtmlListBlockView as htmlList } from './HtmlListBlockView';
