@@ -28,11 +28,11 @@ export class Sessions {
     };
   }
 
-  /** What the scripts of a site's page see as its cookies, after they have set one. */
-  forScripts(site: string, page: string, set: string): string {
+  /** What the scripts of a site's page see as its cookies, after they have set this one, if any. */
+  forScripts(site: string, page: string, cookie: string): string {
     const jar = this.jars.get(site) ?? emptyJar();
-    if (set) {
-      jar.setCookieSync(set, page, { http: false, ignoreError: true });
+    if (cookie) {
+      jar.setCookieSync(cookie, page, { http: false, ignoreError: true });
       this.jars.set(site, jar);
       void this.write();
     }

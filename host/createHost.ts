@@ -59,8 +59,8 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   await sites.keep();
   const siteList = new SiteList(stored('site-list', null));
   const drafts = new Drafts((name) => stored(name, []));
-  const { host: name, siteTimeout } = settings;
-  const shopPages = new ShopPages({ guard, sessions, siteTimeout, host: name, fail: answerFailure });
+  const { host, siteTimeout } = settings;
+  const shopPages = new ShopPages({ guard, sessions, siteTimeout, host, fail: answerFailure });
   const api = new Api(settings, guard, sites, siteList, sessions, new Saves(), drafts, shopPages);
   const shopStorage = (name: string) => {
     const file = stored<Kept>(name, { options: {}, sessions: {} });

@@ -112,6 +112,7 @@ export class ApiClient {
       ({ status, text }) => (status === 200 ? text : ''),
       () => '',
     );
+    // A guest is told "0".
     if (!/^\w{2,}$/.test(text)) return undefined;
     this.nonces.set(url, text);
     return text;

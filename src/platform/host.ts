@@ -6,9 +6,9 @@ if (globalThis.location?.hash.startsWith('#key='))
   history.replaceState(history.state, '', location.pathname + location.search);
 
 /** Asks the program that served this page. Rejects with a `SiteError` when it can't do what it is asked. */
-export async function callHost(path: string, body?: unknown, rest: RequestInit = {}): Promise<Response> {
+export async function callHost(path: string, body?: unknown, options: RequestInit = {}): Promise<Response> {
   const response = await fetch(`/api/${path}`, {
-    ...rest,
+    ...options,
     method: body === undefined ? 'GET' : 'POST',
     headers: { 'content-type': 'application/json' },
     body: body === undefined ? undefined : JSON.stringify(body),
