@@ -7,7 +7,7 @@ import './NearTiles.css';
 import { lengthOf } from './sizes';
 import { useIsNear } from './useIsNear';
 
-/** Up to so many tiles are built as a whole. */
+/** So many tiles are built as a whole: all of a short list, or a part of a long one. */
 const FEW = 12;
 /** The browser watches each part, which takes its time with hundreds: only those of the sections near the window are there. */
 const PARTS_IN_SECTION = 10;
@@ -77,7 +77,7 @@ export const NearTiles = observer(function NearTiles<Item>(props: NearTilesProps
   );
 });
 
-/** As the style sheet decides, where that matters. */
+/** How many columns the style sheet makes. Only a long list needs to know, so that its parts end with full rows. */
 function useColumns(place: RefObject<HTMLElement | null>, isLong: boolean, className: string): number {
   const [columns, setColumns] = useState(1);
   useLayoutEffect(() => {

@@ -32,13 +32,13 @@ export const SidewaysScroll = observer(function SidewaysScroll<Item>(props: Side
         onPointerDown={dragWithMouse}
         onScroll={followScroll}
       >
-        {from > 0 && <div key="before" style={roomStyle(0, from)} />}
+        {from > 0 && <div style={roomStyle(0, from)} />}
         {items.slice(first, to * columns.rows).map((item, place) => (
           <div key={keys[first + place]} className="sideways-tile" style={tileStyle?.(first + place)}>
             <ItemView item={item} index={first + place} draw={children} />
           </div>
         ))}
-        {to < count && <div key="after" style={roomStyle(to, count)} />}
+        {to < count && <div style={roomStyle(to, count)} />}
       </div>
     </div>
   );
