@@ -1,36 +1,17 @@
-import { once } from 'node:events';
-import http from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { afterAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { iconCatalogue } from '../src/catalogues/icons/iconCatalogue';
 import { currentSite } from '../src/model/currentSite';
 import { type Platform, platformPathPrefixes, site } from '../src/model/site';
 import { storeBootstrap } from '../src/model/storeBootstrap';
-import { createDemoShop } from './createDemoShop';
 import { filmNames } from './films/films';
 import { drawPicture, pictureNames } from './pictures/drawPicture';
-import type { Kept } from './Shop';
+import { serveDemoShop } from './serveDemoShop';
 
-const kept = new Map<string, Kept>();
-const server = http.createServer((request, response) => answer(request, response));
-let answer: ReturnType<typeof createDemoShop>;
+const { address, restart } = await serveDemoShop();
 let shop: string;
-
-const open = () =>
-  createDemoShop(
-    (name) => ({
-      read: () => kept.get(name) ?? { options: {}, sessions: {} },
-      write: async (value) => void kept.set(name, structuredClone(value)),
-    }),
-    'demo',
-  );
-
-await once(server.listen(0, '127.0.0.1'), 'listening');
-afterAll(() => server.close());
 let shops = 0;
 beforeEach(() => {
-  answer = open();
-  shop = `http://127.0.0.1:${(server.address() as AddressInfo).port}/demo-shop-${++shops}`;
+  shop = `${address}-${++shops}`;
 });
 
 async function ask(path: string, body?: Record<string, string>, headers: Record<string, string> = {}) {
@@ -101,7 +82,7 @@ test('what a logged-in owner saves is there after a restart, for each address of
   const owner = await loggedIn();
   expect((await ask(plugIn('save_options'), save, owner)).status).toBe(200);
 
-  answer = open();
+  restart();
   const { json } = await ask(plugIn('design_app_details'), {}, owner);
   expect(json.lumeno_blocks).toEqual(JSON.parse(data));
   expect(json.user.role).toBe('administrator');

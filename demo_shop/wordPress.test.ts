@@ -1,22 +1,14 @@
-import { once } from 'node:events';
-import http from 'node:http';
-import type { AddressInfo } from 'node:net';
 import { CookieJar } from 'tough-cookie';
-import { afterAll, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { ApiClient } from '../src/api/ApiClient';
 import type { App } from '../src/api/App';
 import { siteLists } from '../src/api/siteLists';
 import { media } from '../src/editor_kit/pickers/pickerKinds';
 import { currentSite } from '../src/model/currentSite';
 import { site } from '../src/model/site';
-import { createDemoShop } from './createDemoShop';
+import { serveDemoShop } from './serveDemoShop';
 
-const storage = { read: () => ({ options: {}, sessions: {} }), write: async () => {} };
-const answer = createDemoShop(() => storage, 'demo');
-const server = http.createServer((request, response) => answer(request, response));
-await once(server.listen(0, '127.0.0.1'), 'listening');
-afterAll(() => server.close());
-const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}/demo-shop`;
+const { address: url } = await serveDemoShop();
 currentSite.site = site.make({ url });
 
 let api: ApiClient;

@@ -1,0 +1,30 @@
+import { once } from 'node:events';
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll } from 'vitest';
+import { createDemoShop } from './createDemoShop';
+import type { Kept } from './Shop';
+
+/** The demo shop, for the tests of one file. Behind any other ending of its address stands another shop. */
+export async function serveDemoShop() {
+  const kept = new Map<string, Kept>();
+  const open = () =>
+    createDemoShop(
+      (name) => ({
+        read: () => kept.get(name) ?? { options: {}, sessions: {} },
+        write: async (value) => void kept.set(name, structuredClone(value)),
+      }),
+      'demo',
+    );
+  let answer = open();
+  const server = http.createServer((request, response) => answer(request, response));
+  await once(server.listen(0, '127.0.0.1'), 'listening');
+  afterAll(() => server.close());
+  return {
+    address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/demo-shop`,
+    /** It goes on with what it has saved. */
+    restart() {
+      answer = open();
+    },
+  };
+}
