@@ -5,7 +5,8 @@ import { PreviewFamily } from './PreviewFamily';
 import * as productPreviews from './products/productPreviews';
 import * as storePreviews from './stores/storePreviews';
 
-// Nearly every page has these, so they are here from the start, with what all previews share.
+// Nearly every page has these, so they are here from the start, with what all previews share. Of stores hardly anything
+// would come later: they are drawn as products are.
 const banners = new PreviewFamily(async () => bannerPreviews);
 const categories = new PreviewFamily(async () => categoryPreviews);
 const products = new PreviewFamily(async () => productPreviews);
