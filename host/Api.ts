@@ -70,6 +70,9 @@ export class Api {
       await this.sessions.end(address);
     },
     'shop-pages/close': ({ frame }) => this.shopPages.close(webAddress(frame)),
+    'shop-pages/check': ({ frame }) => {
+      if (!this.shopPages.isOpen(webAddress(frame))) throw new Refusal(410, { failure: 'pageClosed' });
+    },
     'sessions/end': ({ address }) => this.sessions.end(address),
   };
 

@@ -1,8 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 
-/** A browser that ended without a word leaves its pages open. */
-const MOST_IDLE = 12 * 60 * 60 * 1000;
+/** A browser that ended without a word leaves its pages open. One that sleeps over a weekend still has a text to save. */
+const MOST_IDLE = 72 * 60 * 60 * 1000;
 
 interface OpenPage {
   /** Where it begins; gone once it was let in. */
@@ -28,6 +28,10 @@ export class Passes {
     const ticket = secret();
     this.pages.set(ticket, { path, idle: setTimeout(() => this.close(ticket), MOST_IDLE).unref() });
     return ticket;
+  }
+
+  has(ticket: string): boolean {
+    return this.pages.has(ticket);
   }
 
   close(ticket: string) {

@@ -23,8 +23,15 @@ export class ShopPages {
 
   /** Takes what `open` gave. */
   close(frame: string) {
-    const address = new URL(frame);
-    for (const port of this.ports.values()) if (port.port === Number(address.port)) port.close(address);
+    this.portOf(frame)?.close(new URL(frame));
+  }
+
+  isOpen(frame: string): boolean {
+    return this.portOf(frame)?.has(new URL(frame)) ?? false;
+  }
+
+  private portOf(frame: string): ShopPort | undefined {
+    return [...this.ports.values()].find(({ port }) => port === Number(new URL(frame).port));
   }
 
   /** Of one site, or of all. */

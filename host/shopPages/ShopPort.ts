@@ -68,6 +68,10 @@ export class ShopPort {
     this.passes.close(frame.search.slice(1));
   }
 
+  has(frame: URL): boolean {
+    return this.passes.has(frame.search.slice(1));
+  }
+
   closeAll() {
     this.passes.closeAll();
   }
@@ -162,7 +166,10 @@ export class ShopPort {
       return this.sendPage(response, 502, { title, text: at.host, address, canTryAgain: true });
     }
     if (error instanceof Refusal && error.status === 403) {
-      return this.sendPage(response, 403, { title: 'This page isn’t open any more. Open it from Vantaro again.' });
+      return this.sendPage(response, 403, {
+        title: 'This page isn’t open any more',
+        text: 'Choose Reload in Vantaro, or open it there again.',
+      });
     }
     this.settings.fail(error, response);
   }

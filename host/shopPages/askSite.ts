@@ -10,8 +10,8 @@ export interface Asked {
   body?: Buffer | IncomingMessage;
 }
 
-/** A site is silent for long while it makes the sizes of a large picture. */
-const PATIENCE = 15;
+/** How many times the allowed silence a connected site may take for its answer: it works long on a large picture. */
+const patienceFor = (method?: string) => (method === 'POST' ? 15 : 3);
 
 /** Sends one request and gives the beginning of the answer, or throws `NoAnswer`. Redirects are answers, too. */
 export async function askSite(
@@ -32,7 +32,7 @@ export async function askSite(
         ...(!mayReuse && { agent: false }),
       });
       sent.on('socket', (socket) => {
-        const wait = () => socket.setTimeout(timeout * PATIENCE);
+        const wait = () => socket.setTimeout(timeout * patienceFor(asked.method));
         if (socket.connecting) socket.once('connect', wait);
         else wait();
       });

@@ -38,6 +38,9 @@ function inPage({ site, editor }: Place) {
     title: page.document.title,
     address: site + page.location.href.slice(location.origin.length),
   });
+  const leaveFor = (address: string) => {
+    location.href = `/vantaro-elsewhere?${encodeURIComponent(address)}`;
+  };
   let told = '';
   const tell = () => {
     const now = JSON.stringify(state());
@@ -47,6 +50,23 @@ function inPage({ site, editor }: Place) {
   if (isOutermost) {
     setInterval(tell, 300);
     addEventListener('load', tell);
+    // Until the next page is there. A file that is saved leaves this one as it is, which shows when it is used again.
+    const tellWaiting = (isLeaving: boolean) => parent.postMessage({ ...state(), isLeaving }, editor);
+    const leave = () => {
+      tellWaiting(true);
+      addEventListener('pointerdown', () => tellWaiting(false), { once: true });
+      setTimeout(tellWaiting, 60_000, false);
+    };
+    // iPhones know only the second one.
+    addEventListener('beforeunload', leave);
+    addEventListener('pagehide', leave);
+    addEventListener('pageshow', () => tellWaiting(false));
+    addEventListener('message', ({ data, origin }) => {
+      if (origin !== editor) return;
+      tellWaiting(true);
+      if (data.blocked) leaveFor(data.blocked);
+      else location.reload();
+    });
   }
 
   /** An address of this shop as it is reached here, also where an old text names it by http or without its "www". */
@@ -115,7 +135,9 @@ function inPage({ site, editor }: Place) {
       event.preventDefault();
       // A shop that insists on https has it, between the host and itself.
       if (address.host === location.host) return;
-      location.href = here(address) ?? `/vantaro-elsewhere?${encodeURIComponent(address.href)}`;
+      const shown = here(address);
+      if (shown) location.href = shown;
+      else leaveFor(address.href);
     });
   }
   // What is copied here is pasted elsewhere. What an editor of the shop copies stays in it, with all its forms.

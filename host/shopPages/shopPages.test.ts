@@ -268,8 +268,10 @@ test('a port closes with its last page, and no other shop gets it', async () => 
   await api('shop-pages/close', { frame: second.frame });
   expect((await first.get('/')).status).toBe(403);
   expect((await phone.get('/')).status).toBe(200);
+  expect((await api('shop-pages/check', { frame: phone.frame })).status).toBe(200);
   await api('shop-pages/close', { frame: phone.frame });
   await expect(phone.get('/')).rejects.toThrow('ECONNREFUSED');
+  expect((await api('shop-pages/check', { frame: phone.frame })).text).toBe('{"failure":"pageClosed"}');
 
   expect((await open(await connect(answer))).origin).not.toBe(first.origin);
   const again = await open(site);

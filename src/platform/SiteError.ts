@@ -7,6 +7,7 @@ const failures = {
   redirected: 'The site has moved to another address.',
   tooLarge: 'The site’s answer is too large.',
   notConnected: 'This address belongs to no connected site.',
+  pageClosed: 'The connection to the shop has ended.',
   overtaken: 'It was saved from another window or device meanwhile.',
   noAccess: 'Open the link that was printed when the application was started.',
   hostAway: 'The application’s host doesn’t answer. Is it still running?',

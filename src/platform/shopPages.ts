@@ -6,6 +6,8 @@ export interface ShopPage {
   frame: string;
   /** From where it tells its title and address by `postMessage({ title, address })`. */
   origin: string;
+  /** Rejects where the host doesn't show it any more. */
+  check(): Promise<unknown>;
   close(): void;
 }
 
@@ -33,5 +35,5 @@ export async function openShopPage(address: string): Promise<ShopPage> {
   };
   addEventListener('message', openTab);
   addEventListener('pagehide', close);
-  return { frame, origin, close };
+  return { frame, origin, check: () => callHost('shop-pages/check', { frame }), close };
 }

@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { type RefObject, type SyntheticEvent, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { loadDesign } from '../../api/loadDesign';
 import { problemText } from '../../api/withProgress';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { shopPageSandbox } from '../../platform/shopPages';
+import { type ShopPage, shopPageSandbox } from '../../platform/shopPages';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { ProgressBar } from '../../toolkit/controls/ProgressBar';
+import { goBackOverFrame } from '../../toolkit/navigation/followBrowserBack';
 import { Page } from '../../toolkit/navigation/Page';
-import { ViewContext } from '../../toolkit/navigation/useViews';
+import { useViews, ViewContext } from '../../toolkit/navigation/useViews';
 import { useApp } from '../useApp';
 import './SessionWebViewPage.css';
 import { ShopVisit } from './ShopVisit';
@@ -20,39 +21,55 @@ const openOutside = (address: string) => window.open(address, '_blank', 'noopene
 export const SessionWebViewPage = observer(function SessionWebViewPage({ address }: { address: string }) {
   const [visit] = useState(() => new ShopVisit(address));
   const view = useContext(ViewContext);
+  const { close } = useViews();
+  const frame = useRef<HTMLIFrameElement>(null);
   const { title, address: current } = visit.current;
-  // The shop's pages are made for a whole window.
-  useLayoutEffect(() => view?.coverAll(), [view]);
-  useVisit(visit);
+  useLayoutEffect(() => {
+    if (!view) return;
+    // The shop's pages are made for a whole window.
+    view.coverAll();
+    view.hasPages = true;
+  }, [view]);
+  useVisit(visit, frame);
+  const inFrame = (act: (shown: Window) => void, instead: () => void) => () => {
+    const shown = frame.current?.contentWindow;
+    if (shown) act(shown);
+    else instead();
+  };
   return (
     <Page
       isDialog
+      // The browser asks first where something isn't saved, as it does with a tab.
+      onClose={inFrame((shown) => shown.location.replace('about:blank'), close)}
       title={title || 'Your shop'}
       subtitle={new URL(current).host}
       tabBar={visit.isLoading && <ProgressBar label="Loading the page" />}
       actions={
         <>
-          {visit.trail.length > 1 && (
-            <IconButton label="Previous page" icon={editorIcon('arrow_back')} onPress={visit.goBack} />
+          {(visit.trail.length > 1 || visit.elsewhere) && (
+            <IconButton label="Previous page" icon={editorIcon('arrow_back')} onPress={() => history.back()} />
           )}
-          <IconButton label="Reload" icon={editorIcon('refresh')} onPress={visit.enter} />
+          <IconButton label="Reload" icon={editorIcon('refresh')} onPress={inFrame(visit.reload, visit.enter)} />
           <IconButton label="Open in a new tab" icon={editorIcon('open_in_new')} onPress={() => openOutside(current)} />
         </>
       }
     >
-      <VisitedPage visit={visit} />
+      <div className="shop-pages">
+        {visit.page && <ShopFrame ref={frame} visit={visit} page={visit.page} />}
+        <VisitProblem visit={visit} />
+      </div>
     </Page>
   );
 });
 
-function useVisit(visit: ShopVisit) {
+function useVisit(visit: ShopVisit, frame: RefObject<HTMLIFrameElement | null>) {
   const app = useApp();
   useEffect(() => {
     const hear = ({ data, origin }: MessageEvent) => {
       if (origin === visit.page?.origin) visit.hear(data);
     };
     const block = ({ effectiveDirective, blockedURI }: SecurityPolicyViolationEvent) => {
-      if (effectiveDirective === 'frame-src') visit.block(blockedURI);
+      if (effectiveDirective === 'frame-src') visit.block(blockedURI, frame.current?.contentWindow);
     };
     void visit.enter();
     window.addEventListener('message', hear);
@@ -64,11 +81,43 @@ function useVisit(visit: ShopVisit) {
       // They may have logged in there.
       if (app.model.bootstrap.user.id === 0) void loadDesign(app);
     };
-  }, [visit, app]);
+  }, [visit, frame, app]);
 }
 
-const VisitedPage = observer(function VisitedPage({ visit }: { visit: ShopVisit }) {
-  const { page, problem, elsewhere } = visit;
+interface ShopFrameProps {
+  ref: RefObject<HTMLIFrameElement | null>;
+  visit: ShopVisit;
+  page: ShopPage;
+}
+
+/** Stays the same for the whole visit, since Back leads through what it has shown. */
+function ShopFrame({ ref, visit, page }: ShopFrameProps) {
+  const { close } = useViews();
+  const [first] = useState(page);
+  useEffect(() => {
+    if (page !== first) ref.current!.contentWindow!.location.replace(page.frame);
+  }, [ref, page, first]);
+  const finish = ({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) => {
+    void visit.finish();
+    // Only the empty page lies open to the editor.
+    if (!frame.contentDocument) return;
+    frame.hidden = true;
+    if (!goBackOverFrame()) close();
+  };
+  return (
+    <iframe
+      ref={ref}
+      className="shop-page"
+      title="Your shop"
+      src={first.frame}
+      sandbox={shopPageSandbox}
+      onLoad={finish}
+    />
+  );
+}
+
+const VisitProblem = observer(function VisitProblem({ visit }: { visit: ShopVisit }) {
+  const { problem, elsewhere } = visit;
   if (problem) {
     return (
       <Notice
@@ -84,26 +133,14 @@ const VisitedPage = observer(function VisitedPage({ visit }: { visit: ShopVisit 
       </Notice>
     );
   }
-  if (elsewhere) {
-    return (
-      <Notice
-        icon={editorIcon('open_in_new')}
-        title="This page belongs to another site"
-        action={<Button onPress={() => openOutside(elsewhere)}>Open in a new tab</Button>}
-      >
-        {new URL(elsewhere).host}
-      </Notice>
-    );
-  }
-  if (!page) return null;
+  if (!elsewhere) return null;
   return (
-    <iframe
-      key={page.frame}
-      className="shop-page"
-      title="Your shop"
-      src={page.frame}
-      sandbox={shopPageSandbox}
-      onLoad={visit.finish}
-    />
+    <Notice
+      icon={editorIcon('open_in_new')}
+      title="This page belongs to another site"
+      action={<Button onPress={() => openOutside(elsewhere)}>Open in a new tab</Button>}
+    >
+      {new URL(elsewhere).host}
+    </Notice>
   );
 });

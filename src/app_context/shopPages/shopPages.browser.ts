@@ -42,8 +42,40 @@ test('links of an HTML block stay in the editor where they lead to the shop, whi
   await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeHidden();
   await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Previous page' })).toBeHidden();
-  await press(page, 'Close');
+
+  // The browser's Back leads the same way, also after a page was loaded again.
+  const back = () => page.evaluate(() => history.back());
+  await frame.getByRole('link', { name: 'Delivery' }).click();
+  await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeVisible();
+  await press(page, 'Reload');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await back();
+  await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeHidden();
+  await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
+  await back();
   await expect(page.getByText('Our shop')).toBeVisible();
+  await expect(page.locator('iframe[title="Your shop"]')).toHaveCount(0);
+});
+
+test('pages of the shop that were closed take no press of Back', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Lamps', children: [{ title: 'Desk' }] }]);
+  await page.goto('/');
+  await tapTarget(page, 'Banner Grid, Lamps').click();
+  await press(page, 'Desk');
+  await press(page, 'Upload Image');
+  const frame = page.frameLocator('iframe[title="Your shop"]');
+  for (const name of ['Delivery', 'About us']) {
+    await frame.getByRole('link', { name }).click();
+    await expect(page.getByRole('heading', { name: new RegExp(`^${name}`) })).toBeVisible();
+  }
+  // A script of the shop may tell the window around it anything.
+  await frame.locator('body').evaluate(() => parent.postMessage({ address: 'nowhere' }, '*'));
+  await press(page, 'Close');
+  await expect(page.locator('iframe[title="Your shop"]')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Upload Image' })).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole('button', { name: 'Upload Image' })).toBeHidden();
 });
 
 test('whoever logs in on the shop’s page is logged in in the editor', async ({ page, request, shop }) => {

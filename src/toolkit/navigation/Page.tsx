@@ -31,6 +31,8 @@ export interface PageProps {
   drawer?: ReactNode;
   /** For one task: the page rises from below, and is closed rather than left. */
   isDialog?: boolean;
+  /** In place of closing it, for the button that does. */
+  onClose?(): void;
   /** Keeps rows at a width that reads well, in the middle of a wide window. */
   isNarrow?: boolean;
   children?: ReactNode;
@@ -49,6 +51,7 @@ export const Page = observer(function Page({
   floatingButton,
   drawer,
   isDialog = false,
+  onClose,
   isNarrow = false,
   children,
 }: PageProps) {
@@ -72,7 +75,7 @@ export const Page = observer(function Page({
         <IconButton
           label={isDialog ? 'Close' : 'Back'}
           icon={editorIcon(isDialog ? 'close' : 'arrow_back')}
-          onPress={() => close()}
+          onPress={onClose ?? (() => close())}
         />
       )}
       {drawer && <IconButton label="Menu" icon={editorIcon('menu')} onPress={openDrawer} />}

@@ -19,6 +19,8 @@ export class OpenView {
   element: HTMLElement | null = null;
   /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
   draft: () => unknown = noDraft;
+  /** A frame in it has pages of its own, through which Back leads first. */
+  hasPages = false;
 
   constructor(
     readonly key: number,
@@ -126,9 +128,14 @@ export class ViewStack {
 
   /** Closes what was opened last, and tells whether there was anything. */
   goBack(): boolean {
-    const last = this.opened.at(-1);
+    const { last } = this;
     last?.close();
     return last !== undefined;
+  }
+
+  /** What Back closes next. */
+  get last(): OpenView | undefined {
+    return this.opened.at(-1);
   }
 
   /** How often Back finds something to close. */

@@ -13,6 +13,8 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
   let place: number = history.state?.place ?? 0;
 
   const refill = () => {
+    // An entry above those of a frame would close its page before Back has led through them.
+    if (stack.last?.hasPages) return;
     while (place < stack.depth + RESERVE) history.pushState({ place: ++place }, '');
   };
   const follow = ({ state }: PopStateEvent) => {
@@ -28,4 +30,17 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
     window.removeEventListener('click', refill, true);
     window.removeEventListener('popstate', follow);
   };
+}
+
+/**
+ * Goes back to before a page whose frame has pages of its own, which closes it. Left in the history, each of them would
+ * take one Back that does nothing. Gives false in browsers that can't say where that is.
+ */
+export function goBackOverFrame(): boolean {
+  if (!('navigation' in window)) return false;
+  const { navigation } = window;
+  const before = navigation.entries()[(navigation.currentEntry?.index ?? 0) - 1];
+  if (!before?.sameDocument) return false;
+  navigation.traverseTo(before.key);
+  return true;
 }
