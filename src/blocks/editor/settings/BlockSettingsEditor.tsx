@@ -13,7 +13,7 @@ import { BlockPanelsPage } from './BlockPanelsPage';
 import { ColorPaletteStrip } from './ColorPaletteStrip';
 import { DeleteBlockButton } from './DeleteBlockButton';
 import { ManualBlockEditor, type ManualBlockEditorProps } from './ManualBlockEditor';
-import { alignments, colors, elevation, header, margin, padding, sizes, stack, status } from './sharedRows';
+import { alignments, colors, elevation, header, horizontal, margin, padding, sizes, stack, status } from './sharedRows';
 
 const nothingToSet: Panel<Block> = [
   {
@@ -40,7 +40,7 @@ function panelsOf(
     Margin: [...margin('slider'), enterManually('Margin')],
     Dimension: [
       ...sizes('slider', 1000),
-      { control: 'switch', field: 'horizontal', label: 'Horizontal' },
+      horizontal,
       { control: 'slider', field: 'crossAxisCount', label: 'Cross Axis Count', min: 1, max: 10, isWhole: true },
       { control: 'slider', field: 'childAspectRatio', label: 'Child Aspect Ratio', min: 0.1, max: 5, step: 0.1 },
       ...elevation('slider'),

@@ -4,8 +4,10 @@ import { expect, test, vi } from 'vitest';
 import { control, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { type Block, block } from '../../../model/block';
+import { buttonStyleSettings, newMenuItem } from '../../../model/menuItem';
 import { storeBootstrap } from '../../../model/storeBootstrap';
 import { category } from '../../../model/storeData';
+import { legacyTextStyle } from '../../../model/textStyles';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockSettingsEditor } from './BlockSettingsEditor';
@@ -84,6 +86,34 @@ test.each<[string, Parameters<typeof block.make>[0], boolean]>([
   await edit(block.make({ blockType: 'brandGrid', ...look }));
   await tap('Style');
   expect([isShown('STYLE 4'), isShown('Text Style')]).toEqual([true, isOffered]);
+});
+
+test('a grid of flat buttons gets room for its rows when it is laid in a strip, and is the same again upright', async () => {
+  const edited = block.make({ blockType: 'buttonGrid', childWidth: 100, childHeight: 24 });
+  await edit(edited);
+  await tap('Dimension');
+  await tap('Horizontal');
+  expect(edited).toMatchObject({ horizontal: true, childHeight: 106, childAspectRatio: 0.2 });
+  await tap('Horizontal');
+  expect(edited.childWidth / edited.childHeight).toBeCloseTo(100 / 24);
+});
+
+const white = 0xffffffff;
+const orange = 0xffff5722;
+
+test.each([
+  ['that loses its ground takes the colour of it', { style: null, backgroundColor: white }, white, 'STYLE 2', orange],
+  ['that can be read stays', { style: null, backgroundColor: 0xff222222 }, white, 'STYLE 3', white],
+  ['that gets a ground in its own colour turns white', { style: 'STYLE5' }, orange, 'STYLE 4', white],
+])('a button’s label %s', async (_what, look, foregroundColor, style, expected) => {
+  const child = newMenuItem({
+    buttonStyle: buttonStyleSettings.make({ foregroundColor, backgroundColor: orange }),
+    textStyle: legacyTextStyle.make({ color: foregroundColor }),
+  });
+  await edit(block.make({ blockType: 'buttonList', ...look, children: [child] }));
+  await tap('Style');
+  await tap(style);
+  expect([child.buttonStyle!.foregroundColor, child.textStyle!.color]).toEqual([expected, expected]);
 });
 
 test('margin and padding are two things, also where they are typed', async () => {

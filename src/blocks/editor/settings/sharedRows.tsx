@@ -68,6 +68,35 @@ const titleSwitch: PanelRow<Block> = {
   ),
 };
 
+const LOWEST_TILE = 48;
+
+/**
+ * Tiles as flat as buttons have no room in a strip, which is as high as one of them. It gets room for its rows, in the
+ * same proportions, so that a grid that is set upright again looks as before.
+ */
+function layOut(block: Block, isHorizontal: boolean) {
+  runInAction(() => {
+    block.horizontal = isHorizontal;
+    const { childWidth, childHeight, crossAxisCount: rows, crossAxisSpacing } = block;
+    const least = rows * LOWEST_TILE + (rows - 1) * crossAxisSpacing;
+    if (!isHorizontal || block.blockType !== 'buttonGrid' || childHeight <= 0 || childHeight >= least) return;
+    block.childAspectRatio = Math.max(0.1, Math.round((childHeight / childWidth) * 10) / 10);
+    block.childWidth = (childWidth * least) / childHeight;
+    block.childHeight = least;
+  });
+}
+
+export const horizontal: PanelRow<Block> = {
+  control: 'custom',
+  draw: (block) => (
+    <BoolFieldSwitch
+      label="Horizontal"
+      value={block.horizontal}
+      onChange={(isHorizontal) => layOut(block, isHorizontal)}
+    />
+  ),
+};
+
 export const header = (options: typeof alignments): Panel<Block> => [
   titleSwitch,
   { control: 'choice', field: 'headerAlign', label: 'Align', options, when: ({ showTitle }) => showTitle },

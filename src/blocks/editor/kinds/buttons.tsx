@@ -1,8 +1,8 @@
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { newMenuItem } from '../../../model/menuItem';
+import { ButtonStyleRadios } from '../children/ButtonStyleRadios';
 import { buttons } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
-import { styleRadios } from './styleRows';
 
 const contactButtons = () => [
   newMenuItem({ title: 'Chat with us', leading: `${iconFamilies.cupertino}.chat_bubble` }),
@@ -10,7 +10,11 @@ const contactButtons = () => [
 ];
 
 export const buttonKinds = kindsOf(
-  { group: 'Buttons', children: buttons, style: [styleRadios(6)] },
+  {
+    group: 'Buttons',
+    children: buttons,
+    style: [{ control: 'custom', draw: (block) => <ButtonStyleRadios block={block} /> }],
+  },
   {
     buttonList: { label: 'Buttons List', fresh: () => ({ children: contactButtons() }) },
     buttonGrid: {
