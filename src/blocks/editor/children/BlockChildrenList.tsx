@@ -10,8 +10,7 @@ import { useViews, type Views } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
 import { addChildren } from './addChildren';
 import { ChildEditor } from './ChildEditor';
-import { ChildPicture } from './ChildPicture';
-import { titleOf } from './titleOf';
+import { childEntries } from './childEntries';
 
 /** What the children of a type of block are. */
 export interface ChildKind {
@@ -31,8 +30,7 @@ export interface BlockChildrenListProps {
 export const BlockChildrenList = observer(function BlockChildrenList({ block, kind }: BlockChildrenListProps) {
   const views = useViews();
   const children: ListKind<MenuItem> = {
-    titleOf,
-    pictureOf: (child) => <ChildPicture child={child} kind={kind} />,
+    ...childEntries(kind),
     open: (child, { open }) => open(<ChildEditor child={child} block={block} kind={kind} />),
   };
   const add = async () => addChildren(block, await kind.make(views, block));

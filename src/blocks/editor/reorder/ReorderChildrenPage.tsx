@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { EntryTile } from '../../../editor_kit/lists/EntryTile';
 import { ExchangeList } from '../../../editor_kit/lists/ExchangeList';
-import { ListTile } from '../../../toolkit/controls/ListTile';
 import { BlockPage } from '../BlockPage';
 import type { BlockChildrenListProps } from '../children/BlockChildrenList';
-import { ChildPicture } from '../children/ChildPicture';
+import { childEntries } from '../children/childEntries';
 import { titleOf } from '../children/titleOf';
 
 export const ReorderChildrenPage = observer(function ReorderChildrenPage({ block, kind }: BlockChildrenListProps) {
@@ -11,7 +11,7 @@ export const ReorderChildrenPage = observer(function ReorderChildrenPage({ block
   return (
     <BlockPage title="Reorder" block={block}>
       <ExchangeList label="Children" items={children} nameOf={titleOf}>
-        {(child) => <ListTile leading={<ChildPicture child={child} kind={kind} />} title={titleOf(child)} />}
+        {(child) => <EntryTile kind={childEntries(kind)} entry={child} />}
       </ExchangeList>
     </BlockPage>
   );
