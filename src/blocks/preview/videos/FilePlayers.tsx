@@ -12,8 +12,8 @@ const unplayableFilm = 'This video didn’t load, or this browser can’t play i
 const FilePlayer = observer(function FilePlayer({ item, ...settings }: FilePlayerProps) {
   const { image: address, title } = item;
   const [lost, setLost] = useState<string>();
-  if (!isWebAddress(address)) return <p>{noFilm}</p>;
-  if (lost === address) return <p>{unplayableFilm}</p>;
+  if (!address.trim()) return <p>{noFilm}</p>;
+  if (!isWebAddress(address) || lost === address) return <p>{unplayableFilm}</p>;
   const giveUp = () => setLost(address);
   return (
     <video

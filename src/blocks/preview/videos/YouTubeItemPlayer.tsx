@@ -5,11 +5,16 @@ import type { ItemPlayerProps } from './VideoBlockView';
 
 const settings = new URLSearchParams({ autoplay: '1', mute: '1', playsinline: '1', cc_lang_pref: 'en' });
 
+/** Of the addresses under which the service shows a film. */
+const idInAddress = /(?:[?&]v=|youtu\.be\/|\/(?:embed|shorts|live)\/)([\w-]+)/;
+
 export const YouTubeItemPlayer = observer(function YouTubeItemPlayer({ item }: ItemPlayerProps) {
   const id = item.image.trim();
   const [lost, setLost] = useState<string>();
+  const [, idAlone] = idInAddress.exec(id) ?? [];
+  const note = idAlone && `Your app needs only the ID of this video: ${idAlone}`;
   if (!id) return <p>{noFilm}</p>;
-  if (lost === id) return <p>{lostFilm}</p>;
+  if (lost === id) return <p>{note ?? lostFilm}</p>;
   const name = encodeURIComponent(id);
   return (
     <>
@@ -30,6 +35,7 @@ export const YouTubeItemPlayer = observer(function YouTubeItemPlayer({ item }: I
         referrerPolicy="strict-origin-when-cross-origin"
         allow="autoplay; encrypted-media; fullscreen; picture-in-picture"
       />
+      {note && <span className="video-note">{note}</span>}
     </>
   );
 });

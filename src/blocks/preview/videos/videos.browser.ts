@@ -23,7 +23,7 @@ test('films run without sound while they are seen, each kind in its own way', as
       all.map(({ currentTime, muted, loop, controls }) => ({ isRunning: currentTime > 0, muted, loop, controls })),
     );
   await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: true, controls: false }]);
-  await expect(page.getByText('No video chosen yet')).toBeVisible();
+  await expect(page.getByText('This video didn’t load')).toBeVisible();
   await page.getByRole('button', { name: 'Video List With Controller' }).scrollIntoViewIfNeeded();
   await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: false, controls: true }]);
 });
@@ -71,9 +71,16 @@ test('a tap on a YouTube film opens its block, one step back leaves it, and anot
   const { x, y } = (await film.boundingBox())!;
   await page.touchscreen.tap(x + 50, y + 50);
   for (const name of ['Untitled', 'YouTube Video ID']) await press(page, name);
-  await page.getByRole('textbox').fill('other');
-  await press(page, 'Save');
+  const rename = async (id: string) => {
+    await page.getByRole('textbox').fill(id);
+    await press(page, 'Save');
+  };
+  await rename('https://youtu.be/other?t=3');
+  await expect(page.getByText('only the ID of this video: other')).toBeVisible();
+  await press(page, 'YouTube Video ID');
+  await rename('other');
   await expect(film).toHaveAttribute('src', /\/embed\/other\?/);
+  await expect(page.getByText('only the ID')).toHaveCount(0);
   for (let step = 0; step < 2; step++) await page.goBack();
   await expect(page.getByRole('button', { name: 'Blocks', exact: true })).toBeVisible();
 
