@@ -123,3 +123,19 @@ test('HTML shows its words, runs nothing and stays in its place; its links lead 
   // Chromium complains of a handler already where HTML is read to be cleaned.
   for (const fault of faults.splice(0)) expect(fault).toContain('inline event handler');
 });
+
+test('a newsletter as wide as a window fits on a phone', async ({ page, shop }) => {
+  const picture = (width: number) => `<img src="${shop.address}/pictures/banners/new-vases.svg" width="${width}">`;
+  const html = `
+    <div style="width: 640px">
+      <table width="600" style="width: 600px">
+        <tr><td colspan="2">${picture(580)}</td></tr>
+        <tr><td width="300">${picture(280)}</td><td width="300">${picture(280)} Vases</td></tr>
+      </table>
+    </div>`;
+  await shop.save('lumeno_blocks', [{ blockType: 'htmlList', children: [{ description: html }] }]);
+  await page.goto('/');
+  await expect(page.getByText('Vases')).toBeInViewport({ ratio: 1 });
+  const piece = page.locator('.html-piece');
+  expect(await piece.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+});
