@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { BlockCard } from '../frame/BlockCard';
 import { BlockRows } from '../frame/BlockRows';
+import { ShopPicture } from '../frame/ShopPicture';
 import type { BlockPreviewProps } from '../PreviewFamily';
-import { CategoryPicture } from './CategoryPicture';
 import { useCategories } from './useCategories';
 
 export const CategoryList = observer(function CategoryList({ block }: BlockPreviewProps) {
@@ -10,7 +10,7 @@ export const CategoryList = observer(function CategoryList({ block }: BlockPrevi
     <BlockRows block={block} items={useCategories(block)}>
       {(category) => (
         <BlockCard block={block} height={block.childHeight}>
-          <CategoryPicture category={category} />
+          <ShopPicture address={category.image} />
         </BlockCard>
       )}
     </BlockRows>

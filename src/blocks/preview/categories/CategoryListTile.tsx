@@ -3,9 +3,9 @@ import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
 import { BlockTiles } from '../frame/BlockRows';
 import { BlockTile, TilePicture } from '../frame/BlockTile';
+import { ShopPicture } from '../frame/ShopPicture';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import './CategoryListTile.css';
-import { CategoryPicture } from './CategoryPicture';
 import { useCategories } from './useCategories';
 
 export const CategoryListTile = observer(function CategoryListTile({ block }: BlockPreviewProps) {
@@ -15,7 +15,7 @@ export const CategoryListTile = observer(function CategoryListTile({ block }: Bl
         <BlockTile
           leading={
             <TilePicture block={block}>
-              <CategoryPicture category={category} />
+              <ShopPicture address={category.image} />
             </TilePicture>
           }
           title={htmlToPlainText(category.name)}

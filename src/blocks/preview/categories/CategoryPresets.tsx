@@ -3,10 +3,10 @@ import type { CSSProperties } from 'react';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
 import { UprightBlockGrid } from '../frame/BlockGrid';
+import { ShopPicture } from '../frame/ShopPicture';
 import { unlessDark } from '../frame/unlessDark';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { CategoryName } from './CategoryName';
-import { CategoryPicture } from './CategoryPicture';
 import './CategoryPresets.css';
 import { useCategories } from './useCategories';
 
@@ -41,7 +41,7 @@ const RoundCategories = observer(function RoundCategories({ block }: BlockPrevie
       {(category) => (
         <div className="round-category">
           <BlockCard block={block} color="var(--card)" radius={200}>
-            <CategoryPicture category={category} />
+            <ShopPicture address={category.image} />
           </BlockCard>
           <CategoryName category={category} lines={3} />
         </div>

@@ -27,7 +27,7 @@ export const CategorySlider = observer(function CategorySlider({ block }: BlockP
     >
       {(category) => (
         <SlideCard block={block} item={category}>
-          <CategoryFace block={block} category={category} fit={fitOf(block)} placeholderColor="rgb(0 0 0 / 12%)" />
+          <CategoryFace block={block} category={category} fit={fitOf(block)} />
         </SlideCard>
       )}
     </BlockSlider>

@@ -1,51 +1,53 @@
 import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
+import type { Category } from '../../../model/storeData';
 import { BlockCard, type BlockCardProps } from '../frame/BlockCard';
+import { ShopPicture, type ShopPictureProps } from '../frame/ShopPicture';
 import { textStyleFromSettings } from '../frame/textStyleFromSettings';
 import { CategoryName } from './CategoryName';
-import { CategoryPicture, type CategoryPictureProps } from './CategoryPicture';
 import './CategoryTile.css';
 import { isNameStyled, namePlaceOf } from './namePlaces';
 
-interface CategoryFaceProps extends CategoryPictureProps {
+interface CategoryFaceProps extends Omit<ShopPictureProps, 'address'> {
   block: Block;
+  category: Category;
 }
 
 const lines = { below: 2, smallBelow: 1, card: 2, smallCard: 3, picture: 2, corner: 2 };
 
-const PlacedName = observer(function PlacedName({ block, category }: CategoryFaceProps) {
+const PlacedName = observer(function PlacedName({ block, category }: Pick<CategoryFaceProps, 'block' | 'category'>) {
   const place = namePlaceOf(block);
   const style = block.textStyle && isNameStyled(place) ? textStyleFromSettings(block.textStyle) : undefined;
   return place && <CategoryName category={category} lines={lines[place]} style={style} />;
 });
 
 /** What stands on the card of a category: its picture and, in some styles, its name. */
-export const CategoryFace = observer(function CategoryFace({ block, ...picture }: CategoryFaceProps) {
+export const CategoryFace = observer(function CategoryFace({ block, category, ...picture }: CategoryFaceProps) {
   return (
     <div className="category-face" data-name={namePlaceOf(block)}>
-      <CategoryPicture {...picture} />
-      <PlacedName block={block} {...picture} />
+      <ShopPicture address={category.image} {...picture} />
+      <PlacedName block={block} category={category} />
     </div>
   );
 });
 
 /** A category as one of many that stand side by side, in the style of its block. */
 export const CategoryTile = observer(function CategoryTile(props: CategoryFaceProps & Pick<BlockCardProps, 'color'>) {
-  const { block, color, ...picture } = props;
+  const { block, category, color, ...picture } = props;
   const place = namePlaceOf(block);
   if (place !== 'below' && place !== 'smallBelow') {
     return (
       <BlockCard block={block} color={place === 'card' ? 'var(--card)' : color}>
-        <CategoryFace block={block} {...picture} />
+        <CategoryFace block={block} category={category} {...picture} />
       </BlockCard>
     );
   }
   return (
     <div className="category-face" data-name={place}>
       <BlockCard block={block}>
-        <CategoryPicture {...picture} />
+        <ShopPicture address={category.image} {...picture} />
       </BlockCard>
-      <PlacedName block={block} {...picture} />
+      <PlacedName block={block} category={category} />
     </div>
   );
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import type { Post } from '../../../model/storeData';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
+import { ShopPicture } from '../frame/ShopPicture';
 import { CaptionedPicture } from './CaptionedPicture';
 import './PostCard.css';
 import { PostExcerpt, PostTitle } from './PostTexts';
@@ -47,7 +47,7 @@ export const PostCard = observer(function PostCard({ block, post, place }: PostC
   return (
     <div className="post-card" data-place={place}>
       <BlockCard block={block} height={pictureHeight}>
-        <NetworkImage address={post.image} />
+        <ShopPicture address={post.image} />
       </BlockCard>
       <div className="post-card-texts">
         <PostTitle post={post} lines={titleLines} />

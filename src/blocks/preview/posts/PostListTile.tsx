@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
 import type { Block } from '../../../model/block';
 import type { Post } from '../../../model/storeData';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockTiles } from '../frame/BlockRows';
 import { BlockTile, TilePicture } from '../frame/BlockTile';
+import { ShopPicture } from '../frame/ShopPicture';
 import { postsOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { PostExcerpt, PostTitle } from './PostTexts';
@@ -21,7 +21,7 @@ const PostTile = observer(function PostTile({ block, post }: { block: Block; pos
   const side = block.style === 'STYLE2' ? 'trailing' : 'leading';
   const picture = (
     <TilePicture block={block} width={80}>
-      <NetworkImage address={post.image} />
+      <ShopPicture address={post.image} />
     </TilePicture>
   );
   return (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { ShopPicture } from '../frame/ShopPicture';
 import { postsOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { BlockSlider, SlideCard } from '../sliders/BlockSlider';
@@ -13,7 +13,7 @@ export const PostSlider = observer(function PostSlider({ block }: BlockPreviewPr
     <BlockSlider block={block} items={postsOf(block, useAppModel())} {...(isCaptioned && { marks: null })}>
       {(post) => (
         <SlideCard block={block} item={post}>
-          {isCaptioned ? <CaptionedPicture post={post} /> : <NetworkImage address={post.image} />}
+          {isCaptioned ? <CaptionedPicture post={post} /> : <ShopPicture address={post.image} />}
         </SlideCard>
       )}
     </BlockSlider>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
 import { BlockRows } from '../frame/BlockRows';
+import { ShopPicture } from '../frame/ShopPicture';
 import { storesOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { GoodsDetails, GoodsName } from '../products/GoodsTexts';
@@ -14,7 +14,7 @@ export const StoreList = observer(function StoreList({ block }: BlockPreviewProp
       {(store) => (
         <div className="store-in-list">
           <BlockCard block={block} height={block.childHeight}>
-            <NetworkImage address={store.banner} />
+            <ShopPicture address={store.banner} />
           </BlockCard>
           <GoodsName goods={store} place="storeInList" />
           <GoodsDetails goods={store} place="storeInList" />

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockTiles } from '../frame/BlockRows';
+import { ShopPicture } from '../frame/ShopPicture';
 import { storesOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { GoodsTile } from '../products/GoodsTile';
@@ -10,7 +10,7 @@ export const StoreListTile = observer(function StoreListTile({ block }: BlockPre
   return (
     <BlockTiles block={block} items={storesOf(block, useAppModel())}>
       {(store) => (
-        <GoodsTile block={block} goods={store} place="storeInTile" picture={<NetworkImage address={store.icon} />} />
+        <GoodsTile block={block} goods={store} place="storeInTile" picture={<ShopPicture address={store.icon} />} />
       )}
     </BlockTiles>
   );

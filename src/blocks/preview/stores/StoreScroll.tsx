@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockStrip } from '../frame/BlockStrip';
+import { ShopPicture } from '../frame/ShopPicture';
 import { storesOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { GoodsCard } from '../products/GoodsCard';
@@ -11,7 +11,7 @@ export const StoreScroll = observer(function StoreScroll({ block }: BlockPreview
   return (
     <BlockStrip block={block} items={storesOf(block, useAppModel())} height={270} tileWidth={330}>
       {(store) => (
-        <GoodsCard block={block} goods={store} place="storeInStrip" picture={<NetworkImage address={store.banner} />} />
+        <GoodsCard block={block} goods={store} place="storeInStrip" picture={<ShopPicture address={store.banner} />} />
       )}
     </BlockStrip>
   );

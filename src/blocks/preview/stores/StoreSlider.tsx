@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { ShopPicture } from '../frame/ShopPicture';
 import { storesOf } from '../goodsOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { BlockSlider, SlideCard } from '../sliders/BlockSlider';
@@ -10,7 +10,7 @@ export const StoreSlider = observer(function StoreSlider({ block }: BlockPreview
     <BlockSlider block={block} items={storesOf(block, useAppModel())}>
       {(store) => (
         <SlideCard block={block} item={store}>
-          <NetworkImage address={store.banner} />
+          <ShopPicture address={store.banner} />
         </SlideCard>
       )}
     </BlockSlider>
