@@ -61,6 +61,12 @@ test('a new block comes into view also where those above it are yet to be built'
   await press(page, 'Blocks');
   await press(page, 'ADD');
   await expect(tapTarget(page, 'Banner Grid, New')).toBeInViewport({ ratio: 0.9 });
+  await press(page, 'Blocks');
+  await press(page, 'Products Layout');
+  await page.getByText('Product Grid', { exact: true }).click();
+  await press(page, 'ADD');
+  // It is higher than the window.
+  await expect(tapTarget(page, 'Product Grid, New').locator('.block-title')).toBeInViewport();
 });
 
 test('pages leave nothing behind in memory, also when ink still spreads in them', async ({ page, shop }) => {

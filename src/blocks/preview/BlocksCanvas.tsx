@@ -63,10 +63,11 @@ function useFirstPreviews(blocks: readonly Block[]): boolean {
   return awaited === blocks || canBeDrawn(blocks);
 }
 
-/** Brings the last block into view, and the focus to it as soon as it is built. */
+/** Brings the beginning of the last block into view, and the focus to it as soon as it is built. */
 function showNewBlock(page: HTMLElement) {
+  const placeOfNew = () => page.querySelector('.blocks-section:last-child > .block-place:last-child');
   const focus = () => {
-    const place = page.querySelector('.blocks-section:last-child > .block-place:last-child');
+    const place = placeOfNew();
     if (!place?.firstChild) return false;
     // Its settings may have opened meanwhile.
     const focused = page.ownerDocument.activeElement?.closest('.stacked-view');
@@ -74,7 +75,11 @@ function showNewBlock(page: HTMLElement) {
     return true;
   };
   // Those above it grow while they are built, and push it out of view again.
-  const growth = new ResizeObserver(() => page.scrollIntoView({ block: 'end' }));
+  const growth = new ResizeObserver(() => {
+    const place = placeOfNew();
+    if (place) place.scrollIntoView({ block: 'start' });
+    else page.scrollIntoView({ block: 'end' });
+  });
   growth.observe(page);
   setTimeout(() => growth.disconnect(), 500);
   if (focus()) return;
