@@ -44,6 +44,11 @@ test.each<[string, Parameters<typeof block.make>[0], string]>([
     { blockType: 'brandScroll', linkId: 1 },
     'Brand Scroll“Emberlight” has no brands below it',
   ],
+  [
+    'that its parent category was deleted',
+    { blockType: 'categoryGrid', linkId: 9 },
+    'Category GridWhat it shows is no longer in the shop',
+  ],
   ['its title, being of an unknown kind', { blockType: null, title: 'News' }, 'NewsBlock'],
 ])('a block shows its owner %s', async (_what, values, text) => {
   expect(await textOf(values, 'open')).toBe(text);

@@ -23,7 +23,9 @@ const goods = { category: 'categories', brand: 'brands', product: 'products', st
 export function whyEmpty(block: Block, model: AppModel): string | undefined {
   const [, what] = Object.entries(goods).find(([kind]) => isOf(kind, block)) ?? [];
   const isGroup = isOf('category', block) || isOf('brand', block);
-  const parent = isGroup && groupsFor(block, model).find(({ id }) => id === block.linkId);
-  if (parent) return `“${htmlToPlainText(parent.name)}” has no ${what} below it`;
-  return what && `The shop has no ${what} yet`;
+  if (!isGroup || block.linkId === 0) return what && `The shop has no ${what} yet`;
+  const parent = groupsFor(block, model).find(({ id }) => id === block.linkId);
+  return parent
+    ? `“${htmlToPlainText(parent.name)}” has no ${what} below it`
+    : 'What it shows is no longer in the shop';
 }

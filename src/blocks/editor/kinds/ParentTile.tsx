@@ -39,7 +39,7 @@ const ParentTile = observer(function ParentTile({ block, label, list, linkType }
   return (
     <PageTile
       label={label}
-      value={nameOf(parent) || `All main ${list}`}
+      value={block.linkId === 0 ? `All main ${list}` : nameOf(parent) || 'No longer in the shop'}
       action={unsetBlockLink.when(block) ? unset : undefined}
       onPress={pick}
     />
