@@ -12,11 +12,14 @@ export interface OptionDropdownFieldProps<Value> {
   value: Value;
   onChange: (value: Value) => void;
   options: readonly Option<Value>[];
+  /** The option in force where the value is none of them. */
+  otherwise?: Value;
 }
 
-function choices<Value>({ options, value, onChange }: OptionDropdownFieldProps<Value>) {
+function choices<Value>({ options, value, otherwise, onChange }: OptionDropdownFieldProps<Value>) {
   const entries = options.map((option) => (typeof option === 'object' ? option : { key: option, value: option }));
-  const current = entries.findIndex((entry) => entry.value === value);
+  const indexOf = (sought?: Value) => entries.findIndex((entry) => entry.value === sought);
+  const current = indexOf(value) < 0 ? indexOf(otherwise) : indexOf(value);
   return {
     entries: entries.map(({ key }, index) => ({ label: key, value: String(index) })),
     current: current < 0 ? null : String(current),

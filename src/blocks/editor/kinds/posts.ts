@@ -1,21 +1,25 @@
+import type { PanelRow } from '../../../editor_kit/Panel';
+import type { Block } from '../../../model/block';
 import { kindsOf } from './BlockKind';
 import { postLink } from './linkRows';
-import { styleOptions } from './styleRows';
+import { styleMenu } from './styleRows';
+
+const excerpt: PanelRow<Block> = { control: 'switch', field: 'showExcerpt', label: 'Show Excerpt' };
+
+/** A card with its title in the picture has no room for more. */
+const excerptOfCards: PanelRow<Block> = { ...excerpt, when: ({ style }) => style !== 'STYLE2' };
 
 export const postKinds = kindsOf(
+  { group: 'Post Layout', platforms: ['woocommerce', 'wordPressBlog'], content: [postLink] },
   {
-    group: 'Post Layout',
-    platforms: ['woocommerce', 'wordPressBlog'],
-    content: [postLink],
-    style: [
-      { control: 'choice', field: 'style', label: 'Style', options: styleOptions(6) },
-      { control: 'switch', field: 'showExcerpt', label: 'Show Excerpt' },
-    ],
-  },
-  {
-    postList: { label: 'Post List' },
-    postListTile: { label: 'Post List Tile' },
-    postScroll: { label: 'Post Scroll' },
-    postSlider: { label: 'Post Slider' },
+    postList: { label: 'Post List', style: [styleMenu(3, 'STYLE3'), excerptOfCards] },
+    postListTile: { label: 'Post List Tile', style: [styleMenu(2), excerpt] },
+    postScroll: {
+      label: 'Post Scroll',
+      style: [styleMenu(2), excerptOfCards],
+      // Pictures that have their titles in them fill the cards, and there is room for all that stands below the others.
+      fresh: () => ({ childWidth: 330, childHeight: 236 }),
+    },
+    postSlider: { label: 'Post Slider', style: [styleMenu(2)] },
   },
 );
