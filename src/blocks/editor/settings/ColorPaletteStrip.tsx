@@ -7,6 +7,7 @@ import { iconStyle } from '../../../model/menuItem';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { cssColor } from '../../../toolkit/theme/color';
+import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
 import './ColorPaletteStrip.css';
 
@@ -23,10 +24,14 @@ const palettes: readonly (readonly Color[])[] = [
 
 const oneOf = (colors: readonly Color[]) => colors[Math.floor(Math.random() * colors.length)]!;
 
+/** What the shop has is told in the theme's letters, which are dark wherever a block has its colour. */
+const groundsFor = ({ blockType }: Block, palette: readonly Color[]) =>
+  blockType && blockKinds[blockType].content ? palette.filter((color) => labelColorOn(color) === 0xff000000) : palette;
+
 /** The colours are drawn anew each time, so another touch gives another look. */
 function recolor(block: Block, palette: readonly Color[]) {
   runInAction(() => {
-    const ground = oneOf(palette);
+    const ground = oneOf(groundsFor(block, palette));
     block.backgroundColor = ground;
     const readable = palette.filter((color) => isReadableOn(ground, color));
     block.titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);

@@ -3,7 +3,7 @@ import { observable } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import { control, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
-import { type Block, block } from '../../../model/block';
+import { type Block, type BlockType, block } from '../../../model/block';
 import { buttonStyleSettings, newMenuItem } from '../../../model/menuItem';
 import { storeBootstrap } from '../../../model/storeBootstrap';
 import { category } from '../../../model/storeData';
@@ -114,6 +114,29 @@ test.each([
   await tap('Style');
   await tap(style);
   expect([child.buttonStyle!.foregroundColor, child.textStyle!.color]).toEqual([expected, expected]);
+});
+
+test.each<[BlockType, string | null, string]>([
+  ['postList', null, 'STYLE 3'],
+  ['postSlider', 'STYLE2', 'STYLE 2'],
+  ['postScroll', 'STYLE6', 'STYLE 1'],
+])('a %s with the style %s is drawn in %s, and says so', async (blockType, style, expected) => {
+  await edit(block.make({ blockType, style }));
+  await tap('Style');
+  expect(isShown(expected)).toBe(true);
+});
+
+test.each<[BlockType, number]>([
+  ['htmlList', 0xff251b37],
+  ['productGrid', 0xffffcaca],
+])('a palette gives a %s a ground on which its texts can be read', async (blockType, ground) => {
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const edited = block.make({ blockType });
+  await edit(edited);
+  await tap('Color');
+  await tap('Palette 2');
+  expect(edited.backgroundColor).toBe(ground);
+  vi.restoreAllMocks();
 });
 
 test('margin and padding are two things, also where they are typed', async () => {
