@@ -2,12 +2,16 @@ import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { OwnTextStyle } from './OwnTextStyle';
 
-/** "STYLE 1" and the following. Blocks without a style, or with one of another layout, are drawn in one of these, too. */
+/** "STYLE 1" and the following. */
+export const styleOptions = (count: number) =>
+  Array.from({ length: count }, (_, index) => ({ key: `STYLE ${index + 1}`, value: `STYLE${index + 1}` }));
+
+/** Blocks without a style, or with one of another layout, are drawn in one of these, too. */
 const styleRow = (control: 'radios' | 'choice', count: number, otherwise = 'STYLE1'): PanelRow<Block> => ({
   control,
   field: 'style',
   label: 'Style',
-  options: Array.from({ length: count }, (_, index) => ({ key: `STYLE ${index + 1}`, value: `STYLE${index + 1}` })),
+  options: styleOptions(count),
   otherwise,
 });
 
