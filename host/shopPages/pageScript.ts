@@ -37,6 +37,8 @@ function inPage({ site, editor }: Place) {
   const state = () => ({
     title: page.document.title,
     address: site + page.location.href.slice(location.origin.length),
+    // How many pages Back finds before this one. Not every browser can say it.
+    place: page.navigation?.currentEntry?.index,
   });
   const leaveFor = (address: string) => {
     location.href = `/vantaro-elsewhere?${encodeURIComponent(address)}`;

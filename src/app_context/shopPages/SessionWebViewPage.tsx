@@ -91,7 +91,7 @@ interface ShopFrameProps {
 }
 
 /** Stays the same for the whole visit, since Back leads through what it has shown. */
-function ShopFrame({ ref, visit, page }: ShopFrameProps) {
+const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFrameProps) {
   const { close } = useViews();
   const [first] = useState(page);
   useEffect(() => {
@@ -109,12 +109,14 @@ function ShopFrame({ ref, visit, page }: ShopFrameProps) {
       ref={ref}
       className="shop-page"
       title="Your shop"
+      // An empty frame is a white one, also at night.
+      hidden={visit.isLoading && visit.trail.length === 0}
       src={first.frame}
       sandbox={shopPageSandbox}
       onLoad={finish}
     />
   );
-}
+});
 
 const VisitProblem = observer(function VisitProblem({ visit }: { visit: ShopVisit }) {
   const { problem, elsewhere } = visit;

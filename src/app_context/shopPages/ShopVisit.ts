@@ -85,12 +85,17 @@ export class ShopVisit {
   /** Takes what a page in the frame tells. The shop's scripts send messages of their own, too. */
   hear(data: unknown) {
     const { trail } = this;
-    const { title, address, isLeaving } = Object(data);
-    if (typeof address !== 'string' || !isWebAddress(address) || hostOf(address) !== hostOf(this.address)) return;
-    const seen = { title: String(title), address };
+    const { title, address, place, isLeaving } = Object(data);
+    if (typeof title !== 'string' || typeof address !== 'string' || !isWebAddress(address)) return;
+    if (hostOf(address) !== hostOf(this.address)) return;
+    const seen = { title, address };
     this.hasAnswered = true;
     if (isLeaving === undefined) Object.assign(this, { problem: undefined, elsewhere: '' });
     else this.isLoading = isLeaving === true && !this.elsewhere;
+    if (Number.isInteger(place)) {
+      trail.splice(place, trail.length, seen);
+      return;
+    }
     if (trail.at(-2)?.address === seen.address) trail.pop();
     // The title often comes after the address.
     if (trail.at(-1)?.address === seen.address) trail[trail.length - 1] = seen;

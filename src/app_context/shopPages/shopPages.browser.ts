@@ -98,3 +98,26 @@ test('whoever logs in on the shop’s page is logged in in the editor', async ({
     expect(await shop.saved('lumeno_blocks')).toMatchObject([{ children: [{ title: 'Reading' }] }]);
   }).toPass();
 });
+
+test('a script that leads to another site is stopped by older browsers, too, and Back leads to its page again', async ({
+  page,
+  context,
+  shop,
+  faults,
+}) => {
+  await context.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
+  const html = `<a href="${shop.address}/">Our shop</a>`;
+  await shop.save('lumeno_blocks', [{ blockType: 'htmlList', title: 'Links', children: [{ description: html }] }]);
+  await page.goto('/');
+  await page.getByText('Our shop').click();
+  const frame = page.frameLocator('iframe[title="Your shop"]');
+  await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
+  await frame.locator('body').evaluate(() => {
+    location.href = 'https://elsewhere.example/pay';
+  });
+  await expect(page.getByText('elsewhere.example')).toBeVisible();
+  await press(page, 'Previous page');
+  await expect(page.getByText('elsewhere.example')).toBeHidden();
+  await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
+  expect(faults.splice(0)).toEqual([expect.stringContaining('frame-src')]);
+});
