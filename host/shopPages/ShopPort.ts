@@ -89,7 +89,7 @@ export class ShopPort {
     response.setHeader('content-security-policy', `frame-ancestors 'self' ${editor}`);
     response.setHeader('referrer-policy', 'same-origin');
     const [path = '', query = ''] = request.url!.split('?');
-    if (path === '/vantaro-enter') return this.letIn(query, request, response);
+    if (path === '/vantaro-enter') return this.letIn(query, editor, request, response);
     this.refuseOthers(request, own);
     if (path === PAGE_SCRIPT) {
       response.setHeader('content-type', 'text/javascript');
@@ -120,7 +120,7 @@ export class ShopPort {
     if (isRefused || !this.passes.isKnown(request)) throw new Refusal(403);
   }
 
-  private letIn(ticket: string, request: IncomingMessage, response: ServerResponse) {
+  private letIn(ticket: string, editor: string, request: IncomingMessage, response: ServerResponse) {
     const entered = this.passes.enter(ticket, request);
     if (!entered) throw new Refusal(403);
     const [pass, shop] = [this.guard.cookie('pass'), this.guard.cookie('shop')];
@@ -131,14 +131,18 @@ export class ShopPort {
     response.setHeader('content-type', 'text/html; charset=utf-8');
     response.setHeader('referrer-policy', 'origin');
     // Not a redirect: what this page opens counts as its own. What another shop has kept at this port isn't for this one.
-    response.end(`<!doctype html><script>
+    response.end(`<!doctype html><meta name="color-scheme" content="light dark"><script>
       async function empty() {
         localStorage.clear();
         sessionStorage.clear();
         for (const { name } of await indexedDB.databases()) indexedDB.deleteDatabase(name);
         for (const name of (await self.caches?.keys()) ?? []) await caches.delete(name);
       }
-      const enter = () => location.replace(${asScript(entered.path)});
+      function enter() {
+        // This page was loaded, but the shop's is still to come.
+        parent.postMessage({ isLeaving: true }, ${asScript(editor)});
+        location.replace(${asScript(entered.path)});
+      }
       ${isNew ? 'empty().then(enter, enter)' : 'enter()'};
     </script>`);
   }

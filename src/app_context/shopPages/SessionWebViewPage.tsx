@@ -110,7 +110,7 @@ const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFramePro
       className="shop-page"
       title="Your shop"
       // An empty frame is a white one, also at night.
-      hidden={visit.isLoading && visit.trail.length === 0}
+      hidden={visit.isLoading && !visit.current.title}
       src={first.frame}
       sandbox={shopPageSandbox}
       onLoad={finish}

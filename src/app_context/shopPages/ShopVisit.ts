@@ -86,12 +86,12 @@ export class ShopVisit {
   hear(data: unknown) {
     const { trail } = this;
     const { title, address, place, isLeaving } = Object(data);
+    if (typeof isLeaving === 'boolean') this.isLoading = isLeaving && !this.elsewhere;
     if (typeof title !== 'string' || typeof address !== 'string' || !isWebAddress(address)) return;
     if (hostOf(address) !== hostOf(this.address)) return;
     const seen = { title, address };
     this.hasAnswered = true;
     if (isLeaving === undefined) Object.assign(this, { problem: undefined, elsewhere: '' });
-    else this.isLoading = isLeaving === true && !this.elsewhere;
     if (Number.isInteger(place)) {
       trail.splice(place, trail.length, seen);
       return;
