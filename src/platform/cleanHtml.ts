@@ -13,6 +13,15 @@ purifier.addHook('afterSanitizeAttributes', (element) => {
   }
 });
 
+/** Newsletters are tables as wide as a window, and on a phone Safari shrinks none that has a width of its own. */
+purifier.addHook('afterSanitizeAttributes', (element) => {
+  if (!(element instanceof HTMLTableElement)) return;
+  const width = element.style.width || element.width;
+  if (!/^\d+(px)?$/.test(width)) return;
+  element.style.maxWidth = `${Number.parseInt(width, 10)}px`;
+  element.style.width = '100%';
+});
+
 const tags = `a abbr address article aside audio b bdi bdo blockquote br caption center cite code col colgroup dd del
   details dfn div dl dt em figcaption figure font footer h1 h2 h3 h4 h5 h6 header hr i img ins kbd li main mark nav ol p
   picture pre q s samp section small source span strike strong sub summary sup table tbody td tfoot th thead time tr u
