@@ -88,3 +88,21 @@ test('a field that gets the focus right after its tab was chosen leaves the tab 
     await expect(panel).toBeInViewport({ ratio: 0.999 });
   }
 });
+
+test('a new child is shown in the block and, clear of the button that adds it, in the list', async ({ page, shop }) => {
+  const children = Array.from({ length: 12 }, (_, index) => ({ title: `Item ${index}` }));
+  await shop.save('lumeno_blocks', [{ blockType: 'listTile', title: 'Service', children }]);
+  await page.goto('/');
+  await page.getByText('Item 1', { exact: true }).tap();
+  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await page.getByRole('button', { name: 'Children', exact: true }).tap();
+  const add = page.getByRole('button', { name: 'Add', exact: true }).last();
+  await add.tap();
+  const [shown, listed] = [page.locator('.previewed-page-phone'), page.locator('.previewed-page-rows')].map((place) =>
+    place.last().getByText('Contact Us', { exact: true }),
+  );
+  await expect(shown!).toBeInViewport({ ratio: 1 });
+  await expect(listed!).toBeInViewport({ ratio: 1 });
+  const { y } = (await add.boundingBox())!;
+  await expect.poll(async () => (await listed!.boundingBox())!.y).toBeLessThan(y);
+});

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { EntryList } from '../../../editor_kit/lists/EntryList';
 import type { ListKind } from '../../../editor_kit/lists/ListKind';
@@ -6,11 +7,11 @@ import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { FloatingButton } from '../../../toolkit/controls/FloatingButton';
-import { useViews, type Views } from '../../../toolkit/navigation/useViews';
+import type { Views } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
-import { addChildren } from './addChildren';
 import { ChildEditor } from './ChildEditor';
 import { childEntries } from './childEntries';
+import { useAddChildren } from './useAddChildren';
 
 /** What the children of a type of block are. */
 export interface ChildKind {
@@ -28,12 +29,15 @@ export interface BlockChildrenListProps {
 }
 
 export const BlockChildrenList = observer(function BlockChildrenList({ block, kind }: BlockChildrenListProps) {
-  const views = useViews();
   const children: ListKind<MenuItem> = {
     ...childEntries(kind),
     open: (child, { open }) => open(<ChildEditor child={child} block={block} kind={kind} />),
   };
-  const add = async () => addChildren(block, await kind.make(views, block));
+  const { add, added } = useAddChildren({ block, kind });
+  const end = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (added) end.current!.scrollIntoView({ behavior: 'smooth', block: 'end' });
+  }, [added]);
   return (
     <BlockPage
       title="Children"
@@ -41,6 +45,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
       floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} onPress={add} />}
     >
       <EntryList entries={block.children} kind={children} />
+      <div ref={end} />
     </BlockPage>
   );
 });

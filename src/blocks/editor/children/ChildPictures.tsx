@@ -8,17 +8,17 @@ import { MediaPicture } from '../../../toolkit/content/MediaPicture';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ReorderTiles } from '../../../toolkit/lists/ReorderTiles';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { addChildren } from './addChildren';
 import type { BlockChildrenListProps } from './BlockChildrenList';
 import { ChildEditor } from './ChildEditor';
 import './ChildPictures.css';
 import { titleOf } from './titleOf';
+import { useAddChildren } from './useAddChildren';
 
 /** What a block holds, at a glance: a tap opens one, the last place adds one, and a drag changes their order. */
 export const ChildPictures = observer(function ChildPictures({ block, kind }: BlockChildrenListProps) {
   const views = useViews();
   const { children } = block;
-  const add = async () => addChildren(block, await kind.make(views, block));
+  const { add } = useAddChildren({ block, kind });
   return (
     <ReorderTiles
       label="Children"

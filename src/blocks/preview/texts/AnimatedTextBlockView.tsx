@@ -25,7 +25,7 @@ import { effectOf, textEffects } from './textEffects';
 export const AnimatedTextBlockView = observer(function AnimatedTextBlockView({ block }: BlockPreviewProps) {
   const { children, blockPadding, blockSettings } = block;
   if (!children.some(({ description }) => description.trim())) return <PlainBlock block={block} />;
-  const edited = children.filter(isEdited);
+  const edited = children.filter((child) => isEdited(child) && child.description.trim());
   const items = edited.length > 0 ? edited : children;
   return (
     <BlockFrame block={block} headerSides={null} padding={blockPadding}>

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import type { MenuItem } from '../../../model/menuItem';
+import { useEditing } from '../../../toolkit/navigation/edited';
+import { useViews } from '../../../toolkit/navigation/useViews';
+import { addChildren } from './addChildren';
+import type { BlockChildrenListProps } from './BlockChildrenList';
+
+/** In milliseconds. */
+const MOMENT = 1500;
+
+/** What adds children to a block. The preview turns to the last of them and frames it for a moment. */
+export function useAddChildren({ block, kind }: BlockChildrenListProps) {
+  const views = useViews();
+  const [added, setAdded] = useState<MenuItem | null>(null);
+  useEditing(added);
+  useEffect(() => {
+    if (!added) return;
+    const timer = setTimeout(setAdded, MOMENT, null);
+    return () => clearTimeout(timer);
+  }, [added]);
+  const add = async () => {
+    const made = await kind.make(views, block);
+    addChildren(block, made);
+    setAdded(made.at(-1) ?? null);
+  };
+  return { add, added };
+}
