@@ -88,15 +88,22 @@ test.each<[string, Parameters<typeof block.make>[0], boolean]>([
   expect([isShown('STYLE 4'), isShown('Text Style')]).toEqual([true, isOffered]);
 });
 
-test('a grid of flat buttons gets room for its rows when it is laid in a strip, and is the same again upright', async () => {
-  const edited = block.make({ blockType: 'buttonGrid', childWidth: 100, childHeight: 24 });
-  await edit(edited);
-  await tap('Dimension');
-  await tap('Horizontal');
-  expect(edited).toMatchObject({ horizontal: true, childHeight: 106, childAspectRatio: 0.2 });
-  await tap('Horizontal');
-  expect(edited.childWidth / edited.childHeight).toBeCloseTo(100 / 24);
-});
+test.each<[BlockType, number, number, Partial<Block>]>([
+  ['buttonGrid', 100, 24, { childHeight: 106, childAspectRatio: 0.2 }],
+  ['productGrid', 200, 300, { childHeight: 490, childAspectRatio: 1.5 }],
+  ['productGrid', 200, 600, { childHeight: 600, childAspectRatio: 1 }],
+])(
+  'a %s of %i by %i gets room for its rows in a strip, and is the same again upright',
+  async (blockType, childWidth, childHeight, expected) => {
+    const edited = block.make({ blockType, childWidth, childHeight });
+    await edit(edited);
+    await tap('Dimension');
+    await tap('Horizontal');
+    expect(edited).toMatchObject({ horizontal: true, ...expected });
+    await tap('Horizontal');
+    expect(edited.childWidth / edited.childHeight).toBeCloseTo(childWidth / childHeight);
+  },
+);
 
 const white = 0xffffffff;
 const orange = 0xffff5722;

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import type { Panel, PanelRow } from '../../../editor_kit/Panel';
-import type { Block } from '../../../model/block';
+import type { Block, BlockType } from '../../../model/block';
 import type { BoxInsets } from '../../../model/boxInsets';
 import { readableOn } from '../readableColor';
 
@@ -68,18 +68,21 @@ const titleSwitch: PanelRow<Block> = {
   ),
 };
 
-const LOWEST_TILE = 48;
+/** What has labels needs room for them, and products for a picture, too. */
+const lowestTiles: { [Type in BlockType]?: number } = { buttonGrid: 48, productGrid: 240 };
 
 /**
- * Tiles as flat as buttons have no room in a strip, which is as high as one of them. It gets room for its rows, in the
- * same proportions, so that a grid that is set upright again looks as before.
+ * The rows of a strip share the height that one tile has upright, where some would have no room. The strip gets room for
+ * them, in the same proportions, so that a grid that is set upright again looks as before.
  */
 function layOut(block: Block, isHorizontal: boolean) {
   runInAction(() => {
     block.horizontal = isHorizontal;
     const { childWidth, childHeight, crossAxisCount: rows, crossAxisSpacing } = block;
-    const least = rows * LOWEST_TILE + (rows - 1) * crossAxisSpacing;
-    if (!isHorizontal || block.blockType !== 'buttonGrid' || childHeight <= 0 || childHeight >= least) return;
+    const lowestTile = block.blockType && lowestTiles[block.blockType];
+    if (!isHorizontal || !lowestTile || childHeight <= 0) return;
+    const least = rows * lowestTile + (rows - 1) * crossAxisSpacing;
+    if (childHeight >= least) return;
     block.childAspectRatio = Math.max(0.1, Math.round((childHeight / childWidth) * 10) / 10);
     block.childWidth = (childWidth * least) / childHeight;
     block.childHeight = least;
