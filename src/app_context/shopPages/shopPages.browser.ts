@@ -47,9 +47,11 @@ test('links of an HTML block stay in the editor where they lead to the shop, whi
   const back = () => page.evaluate(() => history.back());
   await frame.getByRole('link', { name: 'Delivery' }).click();
   await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeVisible();
+  await frame.locator('body').evaluate((body) => {
+    body.id = 'before';
+  });
   await press(page, 'Reload');
-  await expect(page.getByRole('progressbar')).toBeVisible();
-  await expect(page.getByRole('progressbar')).toBeHidden();
+  await expect(frame.locator('body:not(#before)')).toContainText('Delivery');
   await back();
   await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeHidden();
   await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
