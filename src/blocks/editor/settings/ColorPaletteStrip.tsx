@@ -24,9 +24,13 @@ const palettes: readonly (readonly Color[])[] = [
 
 const oneOf = (colors: readonly Color[]) => colors[Math.floor(Math.random() * colors.length)]!;
 
-/** What the shop has is told in the theme's letters, which are dark wherever a block has its colour. */
-const groundsFor = ({ blockType }: Block, palette: readonly Color[]) =>
-  blockType && blockKinds[blockType].content ? palette.filter((color) => labelColorOn(color) === 0xff000000) : palette;
+/** What the shop has, and texts on the block's own ground, are told in the theme's letters. */
+const isInThemesLetters = ({ blockType }: Block) =>
+  blockType === 'htmlList' || blockType === 'animatedText' || (blockType && blockKinds[blockType].content);
+
+/** Those letters are dark wherever a block has its colour. */
+const groundsFor = (block: Block, palette: readonly Color[]) =>
+  isInThemesLetters(block) ? palette.filter((color) => labelColorOn(color) === 0xff000000) : palette;
 
 /** The colours are drawn anew each time, so another touch gives another look. */
 function recolor(block: Block, palette: readonly Color[]) {

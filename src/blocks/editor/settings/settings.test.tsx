@@ -134,8 +134,9 @@ test.each<[BlockType, string | null, string]>([
 });
 
 test.each<[BlockType, number]>([
-  ['htmlList', 0xff251b37],
+  ['buttonList', 0xff251b37],
   ['productGrid', 0xffffcaca],
+  ['htmlList', 0xffffcaca],
 ])('a palette gives a %s a ground on which its texts can be read', async (blockType, ground) => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   const edited = block.make({ blockType });
