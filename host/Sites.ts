@@ -1,10 +1,5 @@
 import type { JsonFile } from './JsonFile';
 
-const withoutWww = (url: URL) => url.host.replace(/^www\./, '');
-
-/** Sites move between http and https, and gain or lose their "www". */
-export const isSameSite = (one: URL, other: URL) => withoutWww(one) === withoutWww(other);
-
 export const covers = (site: string, address: URL) => {
   const { origin, pathname } = new URL(site);
   return origin === address.origin && `${address.pathname}/`.startsWith(`${pathname.replace(/\/$/, '')}/`);

@@ -2,10 +2,10 @@ import http, { type IncomingMessage } from 'node:http';
 import https from 'node:https';
 import { pipeline } from 'node:stream';
 import { constants, createGunzip } from 'node:zlib';
+import { isSameSite } from '../src/platform/isSameSite';
 import type { SiteFailure } from '../src/platform/SiteError';
 import type { SiteRequest, SiteResponse } from '../src/platform/siteRequest';
 import { readAll } from './exchange';
-import { isSameSite } from './Sites';
 
 const MOST_BYTES = 64 * 1024 * 1024;
 const MOST_REDIRECTS = 10;

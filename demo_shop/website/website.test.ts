@@ -1,24 +1,7 @@
-import { once } from 'node:events';
-import http from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { afterAll, expect, test } from 'vitest';
-import { createDemoShop } from '../createDemoShop';
-import type { Kept } from '../Shop';
+import { expect, test } from 'vitest';
+import { serveDemoShop } from '../serveDemoShop';
 
-const kept = new Map<string, Kept>();
-const open = () =>
-  createDemoShop(
-    (name) => ({
-      read: () => kept.get(name) ?? { options: {}, sessions: {} },
-      write: async (value) => void kept.set(name, structuredClone(value)),
-    }),
-    'demo',
-  );
-let answer = open();
-const server = http.createServer((request, response) => answer(request, response));
-await once(server.listen(0, '127.0.0.1'), 'listening');
-afterAll(() => server.close());
-const shop = `http://127.0.0.1:${(server.address() as AddressInfo).port}/demo-shop`;
+const { address: shop, restart } = await serveDemoShop();
 
 async function visit(path: string, body?: BodyInit, cookie = '') {
   const method = body ? 'POST' : 'GET';
@@ -53,7 +36,7 @@ test('an uploaded picture is there after a restart, first among those to choose 
   };
   await upload('New Sofa!.PNG');
   expect((await upload('page.html')).text).toContain('page.html is neither a picture nor a film.');
-  answer = open();
+  restart();
   const media = async () => JSON.parse((await visit('/?rest_route=/wp/v2/media&media_type=image&per_page=100')).text);
   const [first] = await media();
   expect(first.source_url).toBe(`${shop}/pictures/uploads/new-sofa-1.png`);

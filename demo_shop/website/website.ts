@@ -204,9 +204,12 @@ export async function showWebsite(visit: Visit, request: IncomingMessage, respon
   const { site, shop, path } = visit;
   const [name = ''] = path.split('?');
   const [, upload] = /^\/pictures\/uploads\/([\w.-]+)$/.exec(name) ?? [];
-  if (upload) shop.uploads.send(response, upload);
+  if (upload) {
+    shop.uploads.send(response, upload);
+    return true;
+  }
   const page = website.find((it) => it.path.test(name));
-  if (!page) return upload !== undefined;
+  if (!page) return false;
 
   const user = shop.user(request.headers.cookie);
   const mayEnter = !page.forOwner || (user && user !== 'customer');

@@ -9,7 +9,7 @@ import { Guard } from '../Guard';
 import { failureOf, NoAnswer } from '../relay';
 import { hostPage, type Shown } from './hostPage';
 import { Passes } from './Passes';
-import { pageScript } from './pageScript';
+import { asScript, pageScript } from './pageScript';
 import { PAGE_SCRIPT } from './preparePage';
 import { pathOf, ShopView, type Surroundings, showsPage } from './ShopView';
 
@@ -18,8 +18,6 @@ export interface PortSettings extends Surroundings {
   host: string;
   fail(error: unknown, response: ServerResponse): void;
 }
-
-const asScript = (value: string) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** Shows the pages of one site, logged in, at an origin of their own. It listens while one of them is open. */
 export class ShopPort {

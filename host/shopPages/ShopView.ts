@@ -1,11 +1,12 @@
 import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:http';
 import { pipeline } from 'node:stream';
 import { constants, createGunzip } from 'node:zlib';
+import { isSameSite } from '../../src/platform/isSameSite';
 import { Refusal, readAll } from '../exchange';
 import type { Guard } from '../Guard';
 import { NoAnswer } from '../relay';
 import type { Sessions } from '../Sessions';
-import { covers, isSameSite } from '../Sites';
+import { covers } from '../Sites';
 import { askSite } from './askSite';
 import { FileCache, type SiteAnswer } from './FileCache';
 import { moveAddresses } from './moveAddresses';

@@ -163,4 +163,7 @@ function inPage({ site, editor }: Place) {
   }
 }
 
-export const pageScript = (place: Place) => `(${inPage})(${JSON.stringify(place).replaceAll('<', '\\u003c')})`;
+/** For a script that stands in a page: no text in it ends it. */
+export const asScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+export const pageScript = (place: Place) => `(${inPage})(${asScript(place)})`;

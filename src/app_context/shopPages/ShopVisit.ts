@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { isSameSite } from '../../platform/isSameSite';
 import { isWebAddress } from '../../platform/isWebAddress';
 import { openShopPage, type ShopPage } from '../../platform/shopPages';
 
@@ -6,8 +7,6 @@ interface Seen {
   title: string;
   address: string;
 }
-
-const hostOf = (address: string) => new URL(address).host.replace(/^www\./, '');
 
 /** What the owner does on their shop's own pages, as far as the editor hears of it. */
 export class ShopVisit {
@@ -88,7 +87,7 @@ export class ShopVisit {
     const { title, address, place, isLeaving } = Object(data);
     if (typeof isLeaving === 'boolean') this.isLoading = isLeaving && !this.elsewhere;
     if (typeof title !== 'string' || typeof address !== 'string' || !isWebAddress(address)) return;
-    if (hostOf(address) !== hostOf(this.address)) return;
+    if (!isSameSite(new URL(address), new URL(this.address))) return;
     const seen = { title, address };
     this.hasAnswered = true;
     if (isLeaving === undefined) Object.assign(this, { problem: undefined, elsewhere: '' });

@@ -1,13 +1,12 @@
 import { currentSite } from '../../model/currentSite';
-
-const withoutWww = ({ host }: URL) => host.replace(/^www\./, '');
+import { isSameSite } from '../../platform/isSameSite';
 
 /** The page of the open shop to which a link leads, also one that names it by http or without its "www". */
 export function shopAddress(link: string): string | undefined {
   if (!currentSite.url || !URL.canParse(link)) return undefined;
   const [address, shop] = [new URL(link), new URL(currentSite.url)];
   const folder = `${shop.pathname.replace(/\/$/, '')}/`;
-  const isShop = withoutWww(address) === withoutWww(shop) && `${address.pathname}/`.startsWith(folder);
+  const isShop = isSameSite(address, shop) && `${address.pathname}/`.startsWith(folder);
   return isShop && /^https?:$/.test(address.protocol)
     ? shop.origin + address.href.slice(address.origin.length)
     : undefined;
