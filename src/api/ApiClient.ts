@@ -110,7 +110,11 @@ export class ApiClient {
     const address = `${url}/wp-admin/admin-ajax.php?action=${operation}`;
     const text = await this.exchange(operation, { address }).then(
       ({ status, text }) => (status === 200 ? text : ''),
-      () => '',
+      (error) => {
+        // The list would be waited for as long again.
+        if (error instanceof SiteError && error.failure === 'timedOut') throw error;
+        return '';
+      },
     );
     // A guest is told "0".
     if (!/^\w{2,}$/.test(text)) return undefined;
