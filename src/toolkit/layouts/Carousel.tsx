@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFocusRing } from 'react-aria';
 import { Button } from 'react-aria-components';
 import type { Swiper as Movement } from 'swiper';
@@ -64,6 +64,12 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   const fewest = stacked || pagesInView > 1 ? 2 * Math.ceil(pagesInView) + 4 : 2;
   const rounds = count > 1 ? Math.ceil(fewest / count) : 1;
   const pages = Array.from({ length: count * rounds }, (_, index) => index % count);
+  // Those in view and one more on both sides; of pages that lie on each other, several can be seen.
+  const reach = stacked ? 3 : Math.ceil((pagesInView - 1) / 2) + 1;
+  const isNear = (index: number) => {
+    const ahead = (index - page + count) % count;
+    return Math.min(ahead, count - ahead) <= reach;
+  };
   const keys = itemKeys(items);
   const isTurning = useInView(carousel) && count > 1 && !isHeld && !isFocusVisible;
   useAutoplay(() => movement.current!.slideNext(), isTurning ? autoplayDelay : null, page);
@@ -108,6 +114,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
             movement.current = swiper;
             followDragsInFrame(swiper);
             follow(swiper);
+            swiper.el.dataset.isLaidOut = '';
           }}
           onRealIndexChange={({ realIndex }) => setPage(realIndex % count)}
           onSetTranslate={follow}
@@ -119,7 +126,10 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
           {pages.map((index, place) => (
             <SwiperSlide key={place} aria-label={`${index + 1} of ${count}`}>
               <div className="carousel-tile">
-                <ItemView item={items[index]!} index={index} draw={children} />
+                {/* On the way to a page that it is told to show, it passes all others. */}
+                <OnceNear isNear={start !== undefined || isNear(index)}>
+                  <ItemView item={items[index]!} index={index} draw={children} />
+                </OnceNear>
               </div>
             </SwiperSlide>
           ))}
@@ -135,6 +145,13 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
     </section>
   );
 });
+
+/** Stays when it is far again, so that nothing in it starts anew. */
+function OnceNear({ isNear, children }: { isNear: boolean; children: ReactNode }) {
+  const [wasNear, setWasNear] = useState(isNear);
+  if (isNear && !wasNear) setWasNear(true);
+  return wasNear && children;
+}
 
 /** Turns the page when it has stayed its time, however it was reached. */
 function useAutoplay(turn: () => void, delay: number | null, page: number) {

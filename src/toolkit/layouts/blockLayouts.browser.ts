@@ -65,6 +65,13 @@ test.describe('a carousel', () => {
     await expect(shown(page, 'DEFAULT')).toHaveText('5');
   });
 
+  test('builds the pages beside the one that it shows, and the others when it comes near them', async ({ page }) => {
+    const built = carousel(page, 'DEFAULT').locator('.carousel-tile:not(:empty)');
+    await expect(built).toHaveText(['1', '2', '5']);
+    await carousel(page, 'DEFAULT').getByRole('button', { name: 'Next' }).click();
+    await expect(built).toHaveText(['1', '2', '3', '5']);
+  });
+
   test('with one page stands still, without any is just a place', async ({ page }) => {
     await expect(carousel(page, 'One page').getByText('1')).toHaveCount(1);
     await expect(carousel(page, 'No page')).toHaveCSS('height', '60px');
