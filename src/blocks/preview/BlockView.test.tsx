@@ -1,36 +1,15 @@
 // @vitest-environment happy-dom
-import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
-import type { App } from '../../api/App';
-import { AppContext } from '../../app_context/useApp';
-import { AppModel } from '../../model/AppModel';
-import { block } from '../../model/block';
+import type { block } from '../../model/block';
 import { product } from '../../model/product';
 import { category } from '../../model/storeData';
-import { BlockEditorContext } from './BlockEditorContext';
-import { BlockView } from './BlockView';
-import { loadPreviews } from './previewFamilies';
+import { drawBlock } from './drawBlock';
 
-const model = new AppModel();
-model.bootstrap.categories = [
-  category.make({ id: 1, name: 'Rooms' }),
-  category.make({ id: 2, name: 'Kitchen', parent: 1 }),
-];
-model.bootstrap.brands = [category.make({ id: 1, name: 'Emberlight' })];
-model.bootstrap.recentProducts = [product.make({ name: 'Lamp' })];
-
-async function textOf(values: Parameters<typeof block.make>[0], editor: 'open' | null) {
-  const shown = block.make(values);
-  await loadPreviews([shown]);
-  document.body.innerHTML = renderToStaticMarkup(
-    <AppContext value={{ model } as App}>
-      <BlockEditorContext value={editor}>
-        <BlockView block={shown} />
-      </BlockEditorContext>
-    </AppContext>,
-  );
-  return document.body.textContent.replace(/\p{Co}/gu, '');
-}
+const shop = {
+  categories: [category.make({ id: 1, name: 'Rooms' }), category.make({ id: 2, name: 'Kitchen', parent: 1 })],
+  brands: [category.make({ id: 1, name: 'Emberlight' })],
+  recentProducts: [product.make({ name: 'Lamp' })],
+};
 
 test.each<[string, Parameters<typeof block.make>[0], string]>([
   ['the first categories', { blockType: 'categoryScroll' }, 'Rooms'],
@@ -51,9 +30,9 @@ test.each<[string, Parameters<typeof block.make>[0], string]>([
   ],
   ['its title, being of an unknown kind', { blockType: null, title: 'News' }, 'NewsBlock'],
 ])('a block shows its owner %s', async (_what, values, text) => {
-  expect(await textOf(values, 'open')).toBe(text);
+  expect(await drawBlock(values, shop, 'open')).toBe(text);
 });
 
 test('nothing stands for an empty block where it is only looked at', async () => {
-  expect(await textOf({ blockType: 'bannerGrid', title: 'Summer' }, null)).toBe('');
+  expect(await drawBlock({ blockType: 'bannerGrid', title: 'Summer' }, shop)).toBe('');
 });

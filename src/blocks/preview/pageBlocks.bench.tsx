@@ -12,7 +12,7 @@ import { category, post, store } from '../../model/storeData';
 import { baselineTheme } from '../../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { PageBlocks } from './PageBlocks';
-import { hasPreview, loadPreviews } from './previewFamilies';
+import { loadPreviews } from './previewFamilies';
 
 /** Small, since the time that pictures take isn't the page's. */
 const picture = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
@@ -45,8 +45,6 @@ Object.assign(model.bootstrap, {
   ),
 });
 
-const shownTypes = blockTypes.filter(hasPreview);
-
 /** As large as the editor makes a new one. */
 const sampleBlock = (blockType: BlockType, values: Parameters<typeof newBlock>[0] = {}) =>
   newBlock({
@@ -59,9 +57,9 @@ const sampleBlock = (blockType: BlockType, values: Parameters<typeof newBlock>[0
     ...values,
   });
 
-/** All types that have a preview take turns. */
+/** All types take turns. */
 const homePage = (count: number) =>
-  Array.from({ length: count }, (_, index) => sampleBlock(shownTypes[index % shownTypes.length]!));
+  Array.from({ length: count }, (_, index) => sampleBlock(blockTypes[index % blockTypes.length]!));
 
 async function drawPhone(phone: HTMLElement, blocks: readonly Block[]) {
   await loadPreviews(blocks);
@@ -123,11 +121,9 @@ export default {
   '1,000 blocks scrolled': scrolled(homePage(1000)),
   '1,000 blocks scrolled, a quarter of the processor’s speed': scrolled(homePage(1000), 4),
   '5,000 blocks scrolled, a quarter of the processor’s speed': scrolled(homePage(5000), 4),
-  ...(hasPreview('categoryGrid') && {
-    'a grid of 2,000 categories scrolled, a quarter of the processor’s speed': scrolled([long], 4),
-  }),
+  'a grid of 2,000 categories scrolled, a quarter of the processor’s speed': scrolled([long], 4),
   ...Object.fromEntries(
-    shownTypes.map((type) => [
+    blockTypes.map((type) => [
       `100 × ${type} scrolled, a quarter of the processor’s speed`,
       scrolled(
         Array.from({ length: 100 }, () => sampleBlock(type)),

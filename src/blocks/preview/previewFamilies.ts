@@ -21,8 +21,8 @@ const icons = new PreviewFamily(() => import('./icons/iconPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
 const sliders = new PreviewFamily(() => import('./sliders/sliderPreviews'));
 
-/** Who draws a type of block; null where there is no preview yet. */
-const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
+/** Who draws a type of block. */
+const families: { [Type in BlockType]: PreviewFamily<Type> } = {
   bannerList: banners,
   bannerGrid: banners,
   bannerScroll: banners,
@@ -68,8 +68,7 @@ const families: { [Type in BlockType]: PreviewFamily<Type> | null } = {
   animatedText: texts,
 };
 
-export const hasPreview = (type: BlockType) => families[type] !== null;
-
+/** Null for a type that only a newer application knows. */
 export const previewFamilyOf = ({ blockType }: Block): PreviewFamily<string> | null => blockType && families[blockType];
 
 const familiesOf = (blocks: readonly Block[]) =>

@@ -7,7 +7,6 @@ import { FoldOutTile } from '../../../toolkit/controls/FoldOutTile';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { hasPreview } from '../../preview/previewFamilies';
 import { blockKinds } from '../kinds/blockKinds';
 import './AddLayoutsPage.css';
 import { beginNewBlock, finishNewBlock } from './finishNewBlock';
@@ -17,7 +16,7 @@ import { layoutsFor } from './layoutsFor';
 /** `await open<Block>(<AddLayoutsPage />)` is a new block, for the page that asked for it. */
 export const AddLayoutsPage = observer(function AddLayoutsPage() {
   const { open, close } = useViews();
-  const groups = layoutsFor(useAppModel().currentSite.site.type, hasPreview);
+  const groups = layoutsFor(useAppModel().currentSite.site.type);
   const [block, setBlock] = useState(beginNewBlock);
   const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);
 

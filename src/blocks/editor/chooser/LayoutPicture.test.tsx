@@ -4,14 +4,11 @@ import { expect, test } from 'vitest';
 import type { App } from '../../../api/App';
 import { AppContext } from '../../../app_context/useApp';
 import { AppModel } from '../../../model/AppModel';
-import { type BlockType, block } from '../../../model/block';
-import { hasPreview, loadPreviews } from '../../preview/previewFamilies';
-import { blockKinds } from '../kinds/blockKinds';
+import { block, blockTypes } from '../../../model/block';
+import { loadPreviews } from '../../preview/previewFamilies';
 import { LayoutPicture } from './LayoutPicture';
 
-const types = (Object.keys(blockKinds) as BlockType[]).filter(hasPreview);
-
-test.each(types)('a shop that has nothing yet sees what %s looks like', async (type) => {
+test.each(blockTypes)('a shop that has nothing yet sees what %s looks like', async (type) => {
   await loadPreviews([block.make({ blockType: type })]);
   document.body.innerHTML = renderToStaticMarkup(
     <AppContext value={{ model: new AppModel() } as App}>

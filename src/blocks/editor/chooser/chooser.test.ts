@@ -5,10 +5,8 @@ import type { Platform } from '../../../model/site';
 import { beginNewBlock, finishNewBlock } from './finishNewBlock';
 import { layoutsFor } from './layoutsFor';
 
-const all = () => true;
-
 test('a shop is offered what its app can show', () => {
-  const groups = (platform: Platform) => [...layoutsFor(platform, all).keys()];
+  const groups = (platform: Platform) => [...layoutsFor(platform).keys()];
   expect(groups('woocommerce')).toEqual([
     'Banner Layout',
     'Category Layout',
@@ -33,8 +31,8 @@ test('a shop is offered what its app can show', () => {
   const blog = [banners, categories, 'Post Layout', 'Text Layout', 'HTML Layout', 'Video Layout'];
   expect(groups('wordPressBlog')).toEqual([...blog, 'Google AdMob Layout', ...ending]);
   expect(groups('magento')).toEqual([]);
-  expect(layoutsFor('opencart', all).get('Video Layout')).toEqual(['videoList', 'videoListWithController']);
-  expect([...layoutsFor('odoo', (type) => type === 'listTile')]).toEqual([['List Tile', ['listTile']]]);
+  expect(layoutsFor('opencart').get('Video Layout')).toEqual(['videoList', 'videoListWithController']);
+  expect(layoutsFor('odoo').get('List Tile')).toEqual(['listTile']);
 });
 
 const added = (blockType: BlockType, before = beginNewBlock()) => {

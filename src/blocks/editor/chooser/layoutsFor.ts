@@ -5,11 +5,11 @@ import { blockKinds } from '../kinds/blockKinds';
 const servedPlatforms: readonly Platform[] = ['woocommerce', 'opencart', 'odoo', 'wordPressBlog'];
 
 /** What the apps of a platform's shops can show, by heading, in the order of the chooser. */
-export function layoutsFor(platform: Platform, isOffered: (type: BlockType) => boolean): Map<string, BlockType[]> {
+export function layoutsFor(platform: Platform): Map<string, BlockType[]> {
   const groups = new Map<string, BlockType[]>();
   for (const type of Object.keys(blockKinds) as BlockType[]) {
     const { group, platforms = servedPlatforms } = blockKinds[type];
-    if (!platforms.includes(platform) || !isOffered(type)) continue;
+    if (!platforms.includes(platform)) continue;
     groups.set(group, [...(groups.get(group) ?? []), type]);
   }
   return groups;

@@ -1,10 +1,10 @@
 import { carouselSettings } from '../../../model/carouselSettings';
-import { isSameRecord } from '../../../model/isSameRecord';
 import { pictures } from '../children/childKinds';
 import { BannerPresetChooser } from '../presets/BannerPresetChooser';
 import { SliderSettingsEditor } from '../SliderSettingsEditor';
 import { kindsOf } from './BlockKind';
 import { blankChildren, roomAboveAndBelow } from './newContent';
+import { movementRow } from './styleRows';
 
 /** Each picture stays long enough to be looked at. */
 const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
@@ -36,17 +36,9 @@ export const bannerKinds = kindsOf(
         blockSettings: newSliderSettings(),
       }),
       style: [
-        {
-          control: 'page',
-          label: 'Banner Style',
-          open: (block, { open }) => open(<SliderSettingsEditor block={block} />),
-          unset: {
-            when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, newSliderSettings()),
-            do: (block) => {
-              block.blockSettings = newSliderSettings();
-            },
-          },
-        },
+        movementRow('Banner Style', newSliderSettings, (block, { open }) =>
+          open(<SliderSettingsEditor block={block} />),
+        ),
       ],
     },
     bannerPresets: { label: 'Banner Presets', presets: () => <BannerPresetChooser /> },

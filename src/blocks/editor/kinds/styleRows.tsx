@@ -1,5 +1,7 @@
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
+import { type CarouselSettings, carouselSettings } from '../../../model/carouselSettings';
+import { isSameRecord } from '../../../model/isSameRecord';
 import { OwnTextStyle } from './OwnTextStyle';
 
 /** "STYLE 1" and the following. */
@@ -26,6 +28,23 @@ export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): 
     when: (block) => block[field] !== null,
     do: (block) => {
       block[field] = null;
+    },
+  },
+});
+
+/** Leads to how a block moves. "Unset" gives it what a new block has. */
+export const movementRow = (
+  label: string,
+  fresh: () => CarouselSettings,
+  open: PageRow<Block>['open'],
+): PageRow<Block> => ({
+  control: 'page',
+  label,
+  open,
+  unset: {
+    when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, fresh()),
+    do: (block) => {
+      block.blockSettings = fresh();
     },
   },
 });

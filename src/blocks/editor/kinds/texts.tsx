@@ -1,10 +1,10 @@
 import { carouselSettings } from '../../../model/carouselSettings';
-import { isSameRecord } from '../../../model/isSameRecord';
 import { AnimatedTextSettingsEditor } from '../AnimatedTextSettingsEditor';
 import { markups, texts } from '../children/childKinds';
 import type { BlockKind } from './BlockKind';
 import { childrenThatSay } from './newContent';
 import { sampleHtml, samplePhrases, sampleTexts } from './sampleTexts';
+import { movementRow } from './styleRows';
 
 export const textKinds = {
   textList: {
@@ -20,17 +20,9 @@ export const textKinds = {
     fresh: () => ({ childHeight: 80, children: childrenThatSay(samplePhrases) }),
     children: texts,
     style: [
-      {
-        control: 'page',
-        label: 'Animated Text Settings',
-        open: (block, { open }) => open(<AnimatedTextSettingsEditor block={block} />),
-        unset: {
-          when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, carouselSettings.make()),
-          do: (block) => {
-            block.blockSettings = carouselSettings.make();
-          },
-        },
-      },
+      movementRow('Animated Text Settings', carouselSettings.make, (block, { open }) =>
+        open(<AnimatedTextSettingsEditor block={block} />),
+      ),
     ],
   },
   htmlList: {

@@ -1,4 +1,5 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
+import { placesIn } from '../../../toolkit/gallery/placesIn';
 
 const image = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 const banners = (count: number) => Array.from({ length: count }, () => ({ image }));
@@ -140,13 +141,7 @@ test('banners have their places to the pixel', async ({ page, shop }) => {
   await page.goto('/');
   await expect(page.locator('img')).toHaveCount(cases.flatMap(({ pictures }) => pictures).length);
   for (const [index, { name, pictures }] of cases.entries()) {
-    const block = page.locator('.block-place').nth(index);
-    const places = await block.evaluate((element) => {
-      const { top } = element.getBoundingClientRect();
-      const boxes = [...element.querySelectorAll('img')].map((picture) => picture.getBoundingClientRect());
-      return boxes.map((box) => [box.left, box.top - top, box.width, box.height].map(Math.round));
-    });
-    expect.soft(places, name).toEqual(pictures);
+    expect.soft(await placesIn(page.locator('.block-place').nth(index), 'img'), name).toEqual(pictures);
   }
 });
 

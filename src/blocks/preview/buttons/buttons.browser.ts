@@ -1,5 +1,6 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
 import { look, press } from '../../../toolkit/gallery/finger';
+import { placesIn } from '../../../toolkit/gallery/placesIn';
 
 const buttons = (...titles: string[]) => titles.map((title) => ({ title, leading: 'CupertinoIcons.heart' }));
 
@@ -21,11 +22,11 @@ test('buttons have their places to the pixel, and room for what they say', async
     {
       name: 'a new grid',
       block: { childWidth: 100, childHeight: 24, children: children.map((child) => ({ ...child, buttonStyle: {} })) },
-      height: 119,
+      height: 118.8,
       places: [
-        [10, 10, 185, 44],
-        [205, 10, 185, 44],
-        [10, 64, 185, 44],
+        [10, 10, 185, 44.4],
+        [205, 10, 185, 44.4],
+        [10, 64.4, 185, 44.4],
       ],
     },
     {
@@ -46,23 +47,16 @@ test('buttons have their places to the pixel, and room for what they say', async
   await page.goto('/');
   await expect(page.locator('.block-button .icon-view')).toHaveCount(9);
   for (const [index, { name, height, places }] of cases.entries()) {
-    const found = await page
-      .locator('.block-place')
-      .nth(index)
-      .evaluate((block) => {
-        const { top, height } = block.getBoundingClientRect();
-        const all = [...block.querySelectorAll('.block-button')];
-        const boxes = all.map((button) => button.getBoundingClientRect());
-        return {
-          height: Math.round(height),
-          places: boxes.map((box) => [box.left, box.top - top, box.width, box.height].map(Math.round)),
-          cut: all.filter((button) => {
-            const label = button.lastElementChild!;
-            return label.scrollHeight > label.clientHeight + 1 || label.clientHeight > button.clientHeight;
-          }).length,
-        };
-      });
-    expect.soft(found, name).toEqual({ height, places, cut: 0 });
+    const block = page.locator('.block-place').nth(index);
+    const cut = await block.locator('.block-button').evaluateAll((all) =>
+      all.filter((button) => {
+        const label = button.lastElementChild!;
+        return label.scrollHeight > label.clientHeight + 1 || label.clientHeight > button.clientHeight;
+      }),
+    );
+    expect.soft(cut, name).toHaveLength(0);
+    expect.soft((await block.boundingBox())!.height, name).toBeCloseTo(height, 1);
+    expect.soft(await placesIn(block, '.block-button'), name).toEqual(places);
   }
 });
 

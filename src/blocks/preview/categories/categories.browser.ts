@@ -1,4 +1,5 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
+import { placesIn } from '../../../toolkit/gallery/placesIn';
 
 // The demo shop has four categories below "Living", and three below "Kitchen".
 const living = { linkId: 1, headerAlign: 'none' };
@@ -85,12 +86,6 @@ test('categories have their places', async ({ page, shop }) => {
   await page.goto('/');
   await expect(page.locator('.block-place img')).toHaveCount(cases.flatMap(({ pictures }) => pictures).length);
   for (const [index, { name, pictures }] of cases.entries()) {
-    const block = page.locator('.block-place').nth(index);
-    const places = await block.evaluate((element) => {
-      const { top } = element.getBoundingClientRect();
-      const boxes = [...element.querySelectorAll('.network-image')].map((picture) => picture.getBoundingClientRect());
-      return boxes.map((box) => [box.left, box.top - top, box.width, box.height].map((it) => Math.round(it * 10) / 10));
-    });
-    expect.soft(places, name).toEqual(pictures);
+    expect.soft(await placesIn(page.locator('.block-place').nth(index), '.network-image'), name).toEqual(pictures);
   }
 });

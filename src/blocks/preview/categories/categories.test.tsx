@@ -1,25 +1,12 @@
 // @vitest-environment happy-dom
-import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
-import type { App } from '../../../api/App';
-import { AppContext } from '../../../app_context/useApp';
-import { AppModel } from '../../../model/AppModel';
-import { type BlockType, block } from '../../../model/block';
+import type { BlockType, block } from '../../../model/block';
 import { category } from '../../../model/storeData';
-import { BlockView } from '../BlockView';
-import { loadPreviews } from '../previewFamilies';
+import { drawBlock } from '../drawBlock';
 
-async function textOf(values: Parameters<typeof block.make>[0], shown: Parameters<typeof category.make>[0]) {
-  const model = new AppModel();
-  model.bootstrap.categories = model.bootstrap.brands = [category.make({ name: 'Pots &amp; <b>Pans</b>', ...shown })];
-  const edited = block.make(values);
-  await loadPreviews([edited]);
-  document.body.innerHTML = renderToStaticMarkup(
-    <AppContext value={{ model } as App}>
-      <BlockView block={edited} />
-    </AppContext>,
-  );
-  return document.body.textContent.replace(/\p{Co}/gu, '');
+function textOf(values: Parameters<typeof block.make>[0], shown: Parameters<typeof category.make>[0]) {
+  const categories = [category.make({ name: 'Pots &amp; <b>Pans</b>', ...shown })];
+  return drawBlock(values, { categories, brands: categories });
 }
 
 test.each([

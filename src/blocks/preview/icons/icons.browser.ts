@@ -1,4 +1,5 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
+import { placesIn } from '../../../toolkit/gallery/placesIn';
 
 const children = ['Contact', 'Terms and conditions', 'Wishlist'].map((title) => ({
   title,
@@ -37,15 +38,7 @@ test('icons have their places to the pixel', async ({ page, shop }) => {
   await page.goto('/');
   await expect(page.locator('.icon-tile')).toHaveCount(6);
   for (const [index, { name, places }] of cases.entries()) {
-    const found = await page
-      .locator('.block-place')
-      .nth(index)
-      .evaluate((block) => {
-        const { top } = block.getBoundingClientRect();
-        const boxes = [...block.querySelectorAll('.icon-tile')].map((tile) => tile.getBoundingClientRect());
-        return boxes.map((box) => [box.left, box.top - top, box.width, box.height].map(Math.round));
-      });
-    expect.soft(found, name).toEqual(places);
+    expect.soft(await placesIn(page.locator('.block-place').nth(index), '.icon-tile'), name).toEqual(places);
   }
 });
 

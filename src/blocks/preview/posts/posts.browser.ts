@@ -1,4 +1,5 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
+import { placesIn } from '../../../toolkit/gallery/placesIn';
 
 // All of them are in view.
 test.use({ viewport: { width: 400, height: 6000 } });
@@ -67,14 +68,9 @@ test('posts have their places to the pixel', async ({ page, shop }) => {
   const blocks = page.locator('.block-place');
   await expect(blocks.last().locator('img').first()).toBeVisible();
   for (const [index, { name, pictures, height }] of cases.entries()) {
-    const drawn = await blocks.nth(index).evaluate((element) => {
-      const place = element.getBoundingClientRect();
-      const boxes = [...element.querySelectorAll('.network-image')].map((picture) => picture.getBoundingClientRect());
-      const pictures = boxes.map((box) => [box.left, box.top - place.top, box.width, box.height].map(Math.round));
-      return { pictures, height: place.height };
-    });
-    expect.soft(drawn.pictures.slice(0, pictures.length), name).toEqual(pictures);
-    if (height) expect.soft(drawn.height, name).toBe(height);
+    const drawn = await placesIn(blocks.nth(index), '.network-image');
+    expect.soft(drawn.slice(0, pictures.length), name).toEqual(pictures);
+    if (height) expect.soft((await blocks.nth(index).boundingBox())!.height, name).toBe(height);
   }
 });
 

@@ -1,20 +1,16 @@
 // @vitest-environment happy-dom
-import { renderToStaticMarkup } from 'react-dom/server';
 import { expect, test } from 'vitest';
-import type { App } from '../../../api/App';
-import { AppContext } from '../../../app_context/useApp';
-import { AppModel } from '../../../model/AppModel';
-import { block } from '../../../model/block';
+import type { block } from '../../../model/block';
 import { product } from '../../../model/product';
 import { store } from '../../../model/storeData';
-import { BlockView } from '../BlockView';
-import { loadPreviews } from '../previewFamilies';
+import { drawBlock } from '../drawBlock';
 
-const model = new AppModel();
-model.bootstrap.recentProducts = [
-  product.make({ name: 'Mug &amp;amp; Bowl', description: '<p></p>', rating_count: 1, formattedPrice: '5&nbsp;€' }),
-];
-model.bootstrap.stores = [store.make({ description: '<p>By hand</p>', rating_count: 2000 })];
+const shop = {
+  recentProducts: [
+    product.make({ name: 'Mug &amp;amp; Bowl', description: '<p></p>', rating_count: 1, formattedPrice: '5&nbsp;€' }),
+  ],
+  stores: [store.make({ description: '<p>By hand</p>', rating_count: 2000 })],
+};
 
 const mug = ['Mug & Bowl', '1 Review', '5\u00a0€'];
 const mugWithEmptyLine = mug.toSpliced(1, 0, '');
@@ -30,13 +26,7 @@ test.each<[Parameters<typeof block.make>[0], string[]]>([
   [{ blockType: 'storeListTile' }, nameless],
   [{ blockType: 'storeScroll' }, nameless],
 ])('%o tells what there is to tell', async (values, expected) => {
-  const shown = block.make(values);
-  await loadPreviews([shown]);
-  document.body.innerHTML = renderToStaticMarkup(
-    <AppContext value={{ model } as App}>
-      <BlockView block={shown} />
-    </AppContext>,
-  );
+  await drawBlock(values, shop);
   const texts = [...document.querySelectorAll('.clamped-text, small, strong')].map((text) => text.textContent);
   expect(texts).toEqual(expected);
 });

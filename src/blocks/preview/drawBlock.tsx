@@ -1,0 +1,30 @@
+import { renderToStaticMarkup } from 'react-dom/server';
+import type { App } from '../../api/App';
+import { AppContext } from '../../app_context/useApp';
+import { AppModel } from '../../model/AppModel';
+import { block } from '../../model/block';
+import type { StoreBootstrap } from '../../model/storeBootstrap';
+import { BlockEditorContext } from './BlockEditorContext';
+import { BlockView } from './BlockView';
+import { loadPreviews } from './previewFamilies';
+
+/** For tests: draws a block as a shop with these things shows it, to be looked at or to be edited. Gives all it says. */
+export async function drawBlock(
+  values: Parameters<typeof block.make>[0],
+  shop: Partial<StoreBootstrap>,
+  editor: 'open' | null = null,
+): Promise<string> {
+  const model = new AppModel();
+  Object.assign(model.bootstrap, shop);
+  const shown = block.make(values);
+  await loadPreviews([shown]);
+  document.body.innerHTML = renderToStaticMarkup(
+    <AppContext value={{ model } as App}>
+      <BlockEditorContext value={editor}>
+        <BlockView block={shown} />
+      </BlockEditorContext>
+    </AppContext>,
+  );
+  // Icons are letters of a font.
+  return document.body.textContent.replace(/\p{Co}/gu, '');
+}
