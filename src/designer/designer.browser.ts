@@ -135,3 +135,40 @@ test('a page has its own colours by day and by night', async ({ page, shop }) =>
   await expect(header).toHaveCSS('background-color', 'rgb(0, 0, 128)');
   await expect(header.getByRole('button')).toHaveCSS('color', 'rgb(255, 255, 0)');
 });
+
+test('a page wears a theme of its own, which never becomes the shop’s', async ({ page, shop }) => {
+  const { flexLight, flexDark } = (await shop.saved('lumeno_theme')) as Record<string, { schemeIndex: number }>;
+  const blockTheme = { flexLight: { ...flexLight, schemeIndex: 3 }, flexDark: { ...flexDark, schemeIndex: 3 } };
+  await shop.save('QVXPAGE1', { title: 'Weekend sale', blockTheme });
+  /** Of what is open. It changes gradually. */
+  const seesPrimary = (color: string) =>
+    expect
+      .poll(() =>
+        page
+          .locator('.page')
+          .last()
+          .evaluate((element) => getComputedStyle(element).getPropertyValue('--primary')),
+      )
+      .toBe(color);
+  const [ofShop, ofPage] = ['rgb(168, 67, 21)', 'rgb(98, 0, 238)'] as const;
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await seesPrimary(ofShop);
+  await press(page, 'Weekend sale');
+  await seesPrimary(ofPage);
+  await press(page, 'Title');
+  await seesPrimary(ofPage);
+  await page.getByRole('textbox', { name: 'Title' }).fill('Green sale');
+  await page.keyboard.press('Enter');
+  await save(page);
+  expect(await shop.saved('QVXPAGE1')).toMatchObject({ blockTheme: { flexLight: { schemeIndex: 3 } } });
+  await backTo(page, 'Pages');
+  await seesPrimary(ofShop);
+  await page.goBack();
+  await press(page, 'Theme');
+  await save(page);
+  expect(await shop.saved('lumeno_theme')).toMatchObject({ flexLight: { schemeIndex: flexLight!.schemeIndex } });
+  await page.reload();
+  await openTile(page, 'Pages');
+  await seesPrimary(ofShop);
+});

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useLayoutEffect, type WheelEvent } from 'react';
-import { useApp } from '../app_context/useApp';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
@@ -74,10 +73,9 @@ function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTML
 }
 
 const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {
-  const { themeStore } = useApp();
   const around = useThemeSource();
   return (
-    <ThemeScope isPreview theme={brightness ? themeStore.theme(brightness) : around}>
+    <ThemeScope isPreview theme={brightness ? around.themes.theme(brightness) : around}>
       <div className="previewed-page-phone">
         <PlaceContext value="instead">{children}</PlaceContext>
       </div>

@@ -74,7 +74,7 @@ const tiles: Tile[] = [
     subtitle: () => 'Create beautiful pages',
     icon: 'article_outlined',
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/pages/PagesPage')).PagesPage),
+    onPress: plainPage(async () => (await import('../../designer/pages/designed_pages/PagesPage')).PagesPage),
   },
   {
     title: 'Tips',

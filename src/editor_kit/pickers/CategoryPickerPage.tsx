@@ -1,5 +1,6 @@
 import { type CSSProperties, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { parentsOf, pathOf, type TreeRow, treeRows } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
@@ -7,7 +8,6 @@ import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import type { Views } from '../../toolkit/navigation/useViews';
 import './CategoryPickerPage.css';
-import { parentsOf, pathOf, type TreeRow, treeRows } from './categoryTree';
 import { contains } from './contains';
 import { NothingFound } from './NothingFound';
 import { PickerItem } from './PickerItem';

@@ -3,18 +3,32 @@ import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { baselineTheme } from './baselineTheme';
-import type { Theme } from './Theme';
+import type { Brightness, Theme } from './Theme';
 import { LookContext, useLookOf } from './useLook';
 import './ThemeScope.css';
 import { writeTheme } from './writeTheme';
 
-/** The theme of a scope, now and later. */
-export type ThemeSource = IObservableValue<Theme>;
-const sourceOf = (theme: Theme): ThemeSource => observable.box(theme, { deep: false });
+/** A light and a dark theme that belong together. */
+export interface Themes {
+  theme(brightness: Brightness): Theme;
+}
 
-const ThemeContext = createContext(sourceOf(baselineTheme('light', true)));
+/** The theme of a scope, now and later. */
+export interface ThemeSource extends IObservableValue<Theme> {
+  /** What it is one of. */
+  readonly themes: Themes;
+}
+
+const sourceOf = (theme: Theme, themes: Themes): ThemeSource =>
+  Object.assign(observable.box(theme, { deep: false }), { themes });
+
+const baseline: Themes = { theme: (brightness) => baselineTheme(brightness, true) };
+
+const ThemeContext = createContext(sourceOf(baseline.theme('light'), baseline));
 /** For the few who need the theme as data. Whoever reads it while drawing is drawn anew with each change; `useLook` isn't. */
 export const useThemeSource = () => useContext(ThemeContext);
+/** The same by day and by night, whatever it is now. */
+export const useThemes = () => useThemeSource().themes;
 
 const ThemeOfViewsContext = createContext<ThemeSource | null>(null);
 /** What pages, dialogs and menus look like that are opened from here. */
@@ -32,19 +46,23 @@ export function useOverlayLayer(): HTMLElement {
 export interface ThemeScopeProps {
   /** A theme, or that of another scope, which is followed. */
   theme: Theme | ThemeSource;
+  /** What a theme is one of, where that isn't what the scope around shows. */
+  themes?: Themes;
   /** What opens from here looks as the scope around does. */
   isPreview?: boolean;
   children: ReactNode;
 }
 
 /** Gives everything inside the look of a theme. Scopes can be nested and stand side by side. */
-export const ThemeScope = observer(function ThemeScope({ theme: given, isPreview = false, children }: ThemeScopeProps) {
+export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
+  const { theme: given, isPreview = false, children } = props;
   const theme = 'get' in given ? given.get() : given;
   const around = useThemeOfViews();
+  const themesAround = useThemes();
   const scope = useRef<HTMLDivElement>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const look = useLookOf(theme);
-  const [source] = useState(() => sourceOf(theme));
+  const [source] = useState(() => sourceOf(theme, props.themes ?? ('get' in given ? given.themes : themesAround)));
 
   useLayoutEffect(() => {
     const { ownerDocument } = scope.current!;

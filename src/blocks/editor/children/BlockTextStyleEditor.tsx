@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useApp } from '../../../app_context/useApp';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
@@ -10,6 +9,7 @@ import { isSameRecord } from '../../../model/isSameRecord';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
 import { Page } from '../../../toolkit/navigation/Page';
 import { useDraft, useViews } from '../../../toolkit/navigation/useViews';
+import { useThemes } from '../../../toolkit/theme/ThemeScope';
 
 const panel: Panel<LegacyTextStyle> = [
   { control: 'color', field: 'color', label: 'Font Color' },
@@ -29,7 +29,7 @@ export interface BlockTextStyleEditorProps {
 /** `await open<LegacyTextStyle>(<BlockTextStyleEditor … />)` is the new style, which nothing else holds yet. */
 export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEditorProps) {
   const { close } = useViews();
-  const { textTheme } = useApp().themeStore.theme('light');
+  const { textTheme } = useThemes().theme('light');
   const [first] = useState(() => before ?? legacyTextStyle.make(styleFromTheme(textTheme.bodyMedium)));
   const [style] = useState(() => legacyTextStyle.copy(first));
   useDraft(() => (isSameRecord(legacyTextStyle, style, first) ? undefined : style));

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useApp } from '../../../app_context/useApp';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
 import type { Block } from '../../../model/block';
 import { type ButtonStyleSettings, buttonStyleSettings, type MenuItem } from '../../../model/menuItem';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
+import { useThemes } from '../../../toolkit/theme/ThemeScope';
 import { buttonLook } from '../../preview/buttons/buttonLook';
 import { BlockPage } from '../BlockPage';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
@@ -38,7 +38,7 @@ export interface ButtonStyleEditorProps {
 
 /** How one button looks, beside the block that shows it. */
 export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, child }: ButtonStyleEditorProps) {
-  const { labelLarge } = useApp().themeStore.theme('light').textTheme;
+  const { labelLarge } = useThemes().theme('light').textTheme;
   const textStyle: PageRow<MenuItem> = {
     control: 'page',
     label: 'Text Style',

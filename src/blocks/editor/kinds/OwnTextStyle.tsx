@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useApp } from '../../../app_context/useApp';
+import { useAppModel } from '../../../app_context/useApp';
 import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
 import { TextStyleEditor } from '../../../editor_kit/TextStyleEditor';
 import { useHeldRecord } from '../../../editor_kit/useHeldRecord';
@@ -7,6 +7,7 @@ import type { Block } from '../../../model/block';
 import { textStyleSettings } from '../../../model/textStyles';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import type { TextTheme } from '../../../toolkit/theme/Theme';
+import { useThemes } from '../../../toolkit/theme/ThemeScope';
 import { namePlaceOf } from '../../preview/categories/namePlaces';
 import { categoriesOf } from '../../preview/goodsOf';
 import { readableOn } from '../readableColor';
@@ -29,9 +30,10 @@ function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: O
 
 /** Begins with the style in force. Who only looks stores nothing: the block gets a style of its own with the first change. */
 export const OwnTextStyle = observer(function OwnTextStyle({ block, field }: OwnTextStyleProps) {
-  const { model, themeStore } = useApp();
+  const model = useAppModel();
+  const themes = useThemes();
   const style = useHeldRecord(block, field, textStyleSettings, () =>
-    styleFromTheme(styleInForce(themeStore.theme('light').textTheme, { block, field })),
+    styleFromTheme(styleInForce(themes.theme('light').textTheme, { block, field })),
   );
   const [category] = categoriesOf(block, model);
   const text = field === 'titleStyle' ? block.title : category?.name;

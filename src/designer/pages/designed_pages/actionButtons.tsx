@@ -1,12 +1,12 @@
-import { iconFromName } from '../../catalogues/icons/iconCatalogue';
-import { iconFamilies } from '../../catalogues/icons/iconFamilies';
-import { itemLink } from '../../editor_kit/links/itemLink';
-import { LinkName } from '../../editor_kit/links/LinkName';
-import { linkTypes } from '../../editor_kit/links/linkTypes';
-import type { ListKind } from '../../editor_kit/lists/ListKind';
-import type { Panel } from '../../editor_kit/Panel';
-import { type MenuItem, newMenuItem } from '../../model/menuItem';
-import { IconView } from '../../toolkit/controls/IconView';
+import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
+import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
+import { itemLink } from '../../../editor_kit/links/itemLink';
+import { LinkName } from '../../../editor_kit/links/LinkName';
+import { linkTypes } from '../../../editor_kit/links/linkTypes';
+import type { ListKind } from '../../../editor_kit/lists/ListKind';
+import type { Panel } from '../../../editor_kit/Panel';
+import { type MenuItem, newMenuItem } from '../../../model/menuItem';
+import { IconView } from '../../../toolkit/controls/IconView';
 
 const leading = `${iconFamilies.cupertino}.home`;
 

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { addBlock, BlockList, openBlocksMenu } from '../../blocks/editor/openEditors';
-import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { PreviewedPage } from '../../editor_kit/PreviewedPage';
-import type { AppPage } from '../../model/pages';
-import { IconButton } from '../../toolkit/controls/IconButton';
-import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { addBlock, BlockList, openBlocksMenu } from '../../../blocks/editor/openEditors';
+import { BlocksCanvas } from '../../../blocks/preview/BlocksCanvas';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
+import type { AppPage } from '../../../model/pages';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { useMediaQuery, wideWindow } from '../../../toolkit/layouts/useMediaQuery';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { OwnBlocks } from './OwnBlocks';
 
 /** Where the blocks of a page are added, changed and put in order. */

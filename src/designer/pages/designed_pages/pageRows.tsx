@@ -1,9 +1,9 @@
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { iconFromName } from '../../catalogues/icons/iconCatalogue';
-import type { Panel } from '../../editor_kit/Panel';
-import { menuItem } from '../../model/menuItem';
-import type { AppPage, PageColors } from '../../model/pages';
-import { IconView } from '../../toolkit/controls/IconView';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
+import type { Panel } from '../../../editor_kit/Panel';
+import { menuItem } from '../../../model/menuItem';
+import type { AppPage, PageColors } from '../../../model/pages';
+import { IconView } from '../../../toolkit/controls/IconView';
 import { actionButtons, actionRows, newFloatingAction } from './actionButtons';
 import { DesignedPage } from './DesignedPage';
 import { backgroundRows, headerRows } from './headerRows';

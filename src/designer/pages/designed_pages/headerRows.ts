@@ -1,6 +1,6 @@
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import type { Panel } from '../../editor_kit/Panel';
-import type { SliverAppBarSettings } from '../../model/pages';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import type { Panel } from '../../../editor_kit/Panel';
+import type { SliverAppBarSettings } from '../../../model/pages';
 
 const unset = { to: null, label: 'Delete' };
 

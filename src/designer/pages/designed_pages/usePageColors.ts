@@ -1,7 +1,7 @@
-import type { Color } from '../../model/color';
-import type { AppPage } from '../../model/pages';
-import { cssColor } from '../../toolkit/theme/color';
-import { useLook } from '../../toolkit/theme/useLook';
+import type { Color } from '../../../model/color';
+import type { AppPage } from '../../../model/pages';
+import { cssColor } from '../../../toolkit/theme/color';
+import { useLook } from '../../../toolkit/theme/useLook';
 
 const css = (color: Color | null) => (color === null ? undefined : cssColor(color));
 

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { useApp } from '../../app_context/useApp';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { iconFromName } from '../../catalogues/icons/iconCatalogue';
-import type { AppPage } from '../../model/pages';
-import { NetworkImage } from '../../toolkit/content/NetworkImage';
-import { IconButton } from '../../toolkit/controls/IconButton';
-import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
-import { editedBrightness } from '../../toolkit/navigation/edited';
-import { outOfReach } from '../../toolkit/navigation/StackedView';
-import { useLook } from '../../toolkit/theme/useLook';
+import { useApp } from '../../../app_context/useApp';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
+import type { AppPage } from '../../../model/pages';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { CollapsingAppBar } from '../../../toolkit/navigation/CollapsingAppBar';
+import { editedBrightness } from '../../../toolkit/navigation/edited';
+import { outOfReach } from '../../../toolkit/navigation/StackedView';
+import { useLook } from '../../../toolkit/theme/useLook';
 import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
 import { usePageColors } from './usePageColors';
 

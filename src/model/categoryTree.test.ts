@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { category } from '../../model/storeData';
-import { parentsOf, pathOf, treeRows } from './categoryTree';
+import { categoryTree, parentsOf, pathOf, treeRows } from './categoryTree';
+import { category } from './storeData';
 
 const shop = (...entries: [id: number, parent: number][]) =>
   entries.map(([id, parent]) => category.make({ id, parent, name: String(id) }));
@@ -16,4 +16,12 @@ test.each([
   const rows = treeRows(parents, new Set(categories));
   expect(rows.map(({ category, depth }) => '-'.repeat(depth) + category.name)).toEqual(expected);
   expect(rows.map(({ category }) => pathOf(category, parents).length)).toEqual(rows.map(({ depth }) => depth));
+});
+
+test('the app shows no category whose parent it lacks, and none below itself', () => {
+  const categories = shop([1, 0], [2, 1], [3, 99], [4, 5], [5, 4], [1, 1]);
+  const { top, childrenOf } = categoryTree(categories);
+  expect(top.map(({ id }) => id)).toEqual([1]);
+  expect(childrenOf(top[0]!)).toEqual([categories[1], categories[5]]);
+  expect(childrenOf(categories[5]!)).toEqual([]);
 });

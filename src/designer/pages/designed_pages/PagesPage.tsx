@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../app_context/useApp';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { iconFamilies } from '../../catalogues/icons/iconFamilies';
-import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
-import type { ListKind } from '../../editor_kit/lists/ListKind';
-import { documentKinds } from '../../model/documents/documentKinds';
-import { type PageSummary, pageSummary } from '../../model/pages';
+import { useAppModel } from '../../../app_context/useApp';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
+import { EntriesPage } from '../../../editor_kit/lists/EntriesPage';
+import type { ListKind } from '../../../editor_kit/lists/ListKind';
+import { documentKinds } from '../../../model/documents/documentKinds';
+import { type PageSummary, pageSummary } from '../../../model/pages';
 import { PageEditor } from './PageEditor';
 import { PagePreview } from './PagePreview';
 

@@ -1,4 +1,4 @@
-import type { Category } from '../../model/storeData';
+import type { Category } from './storeData';
 
 export type CategoryParents = ReadonlyMap<Category, Category | undefined>;
 
@@ -30,14 +30,44 @@ export interface TreeRow {
   hasChildren: boolean;
 }
 
+/** Without a parent stand the top ones. */
+function childrenIn(parents: CategoryParents): ReadonlyMap<Category | undefined, readonly Category[]> {
+  const children = new Map<Category | undefined, Category[]>();
+  for (const [category, parent] of parents) {
+    const siblings = children.get(parent);
+    if (siblings) siblings.push(category);
+    else children.set(parent, [category]);
+  }
+  return children;
+}
+
 /** The tree as rows, without what lies in closed branches. */
 export function treeRows(parents: CategoryParents, open: ReadonlySet<Category>): TreeRow[] {
-  const children = new Map<Category | undefined, Category[]>();
-  for (const [category, parent] of parents) children.set(parent, [...(children.get(parent) ?? []), category]);
+  const children = childrenIn(parents);
   const rowsBelow = (parent: Category | undefined, depth: number): TreeRow[] =>
     (children.get(parent) ?? []).flatMap((category) => [
       { category, depth, hasChildren: children.has(category) },
       ...(open.has(category) ? rowsBelow(category, depth + 1) : []),
     ]);
   return rowsBelow(undefined, 0);
+}
+
+/** The categories as the shop's app shows them, which knows a top one by its parent 0. */
+export interface CategoryTree {
+  readonly top: readonly Category[];
+  childrenOf(category: Category): readonly Category[];
+}
+
+const trees = new WeakMap<readonly Category[], CategoryTree>();
+
+export function categoryTree(categories: readonly Category[]): CategoryTree {
+  const known = trees.get(categories);
+  if (known) return known;
+  const children = childrenIn(parentsOf(categories));
+  const tree: CategoryTree = {
+    top: categories.filter(({ parent }) => parent === 0),
+    childrenOf: (category) => children.get(category) ?? [],
+  };
+  trees.set(categories, tree);
+  return tree;
 }

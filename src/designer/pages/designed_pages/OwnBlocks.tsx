@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { openBlockSettings } from '../../blocks/editor/openEditors';
-import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
-import type { Block } from '../../model/block';
-import type { Views } from '../../toolkit/navigation/useViews';
+import { openBlockSettings } from '../../../blocks/editor/openEditors';
+import { BlockEditorContext } from '../../../blocks/preview/BlockEditorContext';
+import type { Block } from '../../../model/block';
+import type { Views } from '../../../toolkit/navigation/useViews';
 
 export interface OwnBlocksProps {
   blocks: Block[];
