@@ -1,5 +1,4 @@
-import type { Page } from '@playwright/test';
-import { expect } from '../../demo_shop/browserTest';
+import { expect, type Page } from '@playwright/test';
 import { look, press } from '../toolkit/gallery/finger';
 
 // What owners do again and again in the designer, for its browser tests.
