@@ -1,0 +1,50 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import logo from '../../../../assets/images/logo.png';
+import { useAppModel } from '../../../app_context/useApp';
+import type { SocialLinks } from '../../../model/shopSettings';
+import { openLink } from '../../../platform/openLink';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { Button } from '../../../toolkit/controls/Button';
+import { CollapsingAppBar } from '../../../toolkit/navigation/CollapsingAppBar';
+import type { AppMenu } from './appMenus';
+import { GroupsPreview, type GroupsPreviewProps } from './GroupsPreview';
+import { linkOfText } from './linkOfText';
+import './MenuPreview.css';
+import { SocialIcons } from './SocialIcons';
+
+export interface MenuPreviewProps extends GroupsPreviewProps {
+  /** Whose header and links stand around the groups. */
+  menu: AppMenu;
+  /** In place of the shop's. */
+  links?: SocialLinks;
+  /** Buttons in the header. */
+  actions?: ReactNode;
+}
+
+/** One of the app's own menus as a whole: with its header, and the shop's links at the end. */
+export const MenuPreview = observer(function MenuPreview({ menu, links, actions, ...groups }: MenuPreviewProps) {
+  const settings = useAppModel().design.appSettings.content;
+  const picture = settings[menu.backgroundImage];
+  const { bottomText } = links ?? settings.socialLink;
+  return (
+    <div className="menu-preview">
+      <CollapsingAppBar
+        isStretching
+        height={150}
+        leading={null}
+        actions={actions}
+        background={<NetworkImage address={picture || logo} fit={picture ? 'cover' : 'contain'} />}
+      />
+      <GroupsPreview {...groups} />
+      {settings[menu.hasSocialLinks] && <SocialIcons links={links ?? settings.socialLink} />}
+      {bottomText && (
+        <div className="menu-preview-end">
+          <Button kind="text" onPress={() => openLink(linkOfText(bottomText))}>
+            {bottomText}
+          </Button>
+        </div>
+      )}
+    </div>
+  );
+});
