@@ -5,8 +5,16 @@ import type { Panel } from '../../editor_kit/Panel';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import type { AppSettings } from '../../model/appSettings';
 import { sideMenuRows } from '../menus/sideMenuRows';
+import { pageLayoutRows } from '../pages/pageLayoutRows';
 
 const siteSettings: Panel<AppSettings> = [
+  {
+    control: 'page',
+    label: 'Page Layouts',
+    icon: editorIcon('dashboard_outlined'),
+    field: 'pageLayout',
+    rows: pageLayoutRows,
+  },
   { control: 'page', label: 'Menu', icon: editorIcon('menu'), rows: sideMenuRows },
 ];
 

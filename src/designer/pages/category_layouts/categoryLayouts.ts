@@ -1,5 +1,10 @@
 import type { ComponentType } from 'react';
+import { CategoryCaptionGridLayout } from './CategoryCaptionGridLayout';
+import { CategoryCardListLayout } from './CategoryCardListLayout';
 import { CategoryCoverGridLayout } from './CategoryCoverGridLayout';
+import { CategoryCoverListLayout } from './CategoryCoverListLayout';
+import { CategoryGridLayout } from './CategoryGridLayout';
+import { CategoryTileListLayout } from './CategoryTileListLayout';
 
 export interface CategoryLayout {
   /** What the shop's settings store. */
@@ -10,7 +15,12 @@ export interface CategoryLayout {
 
 /** The looks that the category page of the shop's app can have. */
 export const categoryLayouts: readonly CategoryLayout[] = [
+  { name: 'layout2', label: 'Layout 02', Page: CategoryCardListLayout },
+  { name: 'layout3', label: 'Layout 03', Page: CategoryTileListLayout },
+  { name: 'layout6', label: 'Layout 06', Page: CategoryCoverListLayout },
   { name: 'layout7', label: 'Layout 07', Page: CategoryCoverGridLayout },
+  { name: 'layout8', label: 'Layout 08', Page: CategoryCaptionGridLayout },
+  { name: 'layout11', label: 'Layout 11', Page: CategoryGridLayout },
 ];
 
 /** The app shows this one for every name that it doesn't know. */
