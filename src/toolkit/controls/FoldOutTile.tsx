@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from './IconView';
 import { ListTile, type ListTileProps } from './ListTile';
 import { Reveal } from './Reveal';
@@ -12,24 +13,33 @@ export interface FoldOutTileProps
   onOpenChange?: (isOpen: boolean) => void;
   /** The arrow stands at the end, in place of `trailing`, or at the start, in place of `leading`. */
   arrow?: 'leading' | 'trailing';
+  /** Turned by half a turn while the tile is open. */
+  arrowIcon?: Glyph;
   children: ReactNode;
 }
 
-export function FoldOutTile({ isOpen, onOpenChange, arrow = 'trailing', children, ...tile }: FoldOutTileProps) {
+export function FoldOutTile({
+  isOpen,
+  onOpenChange,
+  arrow = 'trailing',
+  arrowIcon = editorIcon('keyboard_arrow_down'),
+  children,
+  ...tile
+}: FoldOutTileProps) {
   const [wasOpened, setOpened] = useState(false);
   const isUnfolded = isOpen ?? wasOpened;
   const toggle = () => {
     setOpened(!isUnfolded);
     onOpenChange?.(!isUnfolded);
   };
-  const arrowIcon = (
+  const turningArrow = (
     <span className="fold-out-arrow" data-open={isUnfolded || undefined}>
-      <IconView icon={editorIcon('keyboard_arrow_down')} />
+      <IconView icon={arrowIcon} />
     </span>
   );
   return (
     <div>
-      <ListTile {...{ [arrow]: arrowIcon, ...tile }} aria-expanded={isUnfolded} onPress={toggle} />
+      <ListTile {...{ [arrow]: turningArrow, ...tile }} aria-expanded={isUnfolded} onPress={toggle} />
       <Reveal isOpen={isUnfolded}>{children}</Reveal>
     </div>
   );

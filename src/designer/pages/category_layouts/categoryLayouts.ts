@@ -5,6 +5,7 @@ import { CategoryCoverGridLayout } from './CategoryCoverGridLayout';
 import { CategoryCoverListLayout } from './CategoryCoverListLayout';
 import { CategoryGridLayout } from './CategoryGridLayout';
 import { CategoryTileListLayout } from './CategoryTileListLayout';
+import { CategoryTreeLayout } from './CategoryTreeLayout';
 
 export interface CategoryLayout {
   /** What the shop's settings store. */
@@ -17,6 +18,7 @@ export interface CategoryLayout {
 export const categoryLayouts: readonly CategoryLayout[] = [
   { name: 'layout2', label: 'Layout 02', Page: CategoryCardListLayout },
   { name: 'layout3', label: 'Layout 03', Page: CategoryTileListLayout },
+  { name: 'layout4', label: 'Layout 04', Page: CategoryTreeLayout },
   { name: 'layout6', label: 'Layout 06', Page: CategoryCoverListLayout },
   { name: 'layout7', label: 'Layout 07', Page: CategoryCoverGridLayout },
   { name: 'layout8', label: 'Layout 08', Page: CategoryCaptionGridLayout },

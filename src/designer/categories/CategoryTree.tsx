@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { useAppModel } from '../../app_context/useApp';
+import { unlessDark } from '../../blocks/preview/frame/unlessDark';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { categoryTree } from '../../model/categoryTree';
+import type { Category } from '../../model/storeData';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { FoldOutTile } from '../../toolkit/controls/FoldOutTile';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { TileRows } from '../../toolkit/layouts/TileRows';
+import './CategoryTree.css';
+import { useFolds } from './useFolds';
+
+export interface CategoryTreeProps {
+  /** Small ones before the names. */
+  hasPictures?: boolean;
+}
+
+/** The shop's categories, which unfold to show those below them, at any depth. It stands in whatever scrolls around it. */
+export const CategoryTree = observer(function CategoryTree({ hasPictures = false }: CategoryTreeProps) {
+  const { top, childrenOf } = categoryTree(useAppModel().bootstrap.categories);
+  const foldOf = useFolds();
+
+  const drawBranch = (branch: readonly Category[], depth: number) => (
+    <TileRows items={branch}>
+      {(category) => {
+        const children = childrenOf(category);
+        const row = {
+          leading: hasPictures && (
+            <div className="category-tree-picture">
+              <NetworkImage address={category.image} />
+            </div>
+          ),
+          title: htmlToPlainText(category.name),
+          style: { '--depth': depth } as CSSProperties,
+        };
+        if (children.length === 0) {
+          return (
+            <div className="ink">
+              <ListTile {...row} trailing={<IconView icon={editorIcon('cupertino.forward')} size={18} />} />
+            </div>
+          );
+        }
+        const fold = foldOf(category);
+        return (
+          <div className="category-tree-branch" data-open={fold.isOpen || undefined}>
+            <FoldOutTile {...row} {...fold} arrowIcon={editorIcon(fold.isOpen ? 'remove' : 'add')}>
+              {drawBranch(children, depth + 1)}
+            </FoldOutTile>
+          </div>
+        );
+      }}
+    </TileRows>
+  );
+  return (
+    <div className="category-tree" style={{ '--label': unlessDark(0xcc000000, '#9e9e9e') } as CSSProperties}>
+      {drawBranch(top, 0)}
+    </div>
+  );
+});
