@@ -4,6 +4,7 @@ import { CategoryCardListLayout } from './CategoryCardListLayout';
 import { CategoryCoverGridLayout } from './CategoryCoverGridLayout';
 import { CategoryCoverListLayout } from './CategoryCoverListLayout';
 import { CategoryGridLayout } from './CategoryGridLayout';
+import { CategoryGridWithHeaderLayout } from './CategoryGridWithHeaderLayout';
 import { CategoryTileListLayout } from './CategoryTileListLayout';
 import { CategoryTreeLayout } from './CategoryTreeLayout';
 
@@ -23,6 +24,7 @@ export const categoryLayouts: readonly CategoryLayout[] = [
   { name: 'layout7', label: 'Layout 07', Page: CategoryCoverGridLayout },
   { name: 'layout8', label: 'Layout 08', Page: CategoryCaptionGridLayout },
   { name: 'layout11', label: 'Layout 11', Page: CategoryGridLayout },
+  { name: 'layout12', label: 'Layout 12', Page: CategoryGridWithHeaderLayout },
 ];
 
 /** The app shows this one for every name that it doesn't know. */
