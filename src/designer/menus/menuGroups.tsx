@@ -1,16 +1,9 @@
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
-import type { PanelRow } from '../../editor_kit/Panel';
+import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type MenuGroup, menuGroup } from '../../model/menuItem';
 import { ClampedText } from '../../toolkit/content/ClampedText';
 import { menuItems } from './menuItems';
-
-const groupTypes = [
-  { key: 'None', value: 'none' },
-  { key: 'Categories', value: 'Categories' },
-  { key: 'Expandable Categories', value: 'expandableCategories' },
-  { key: 'Post Category', value: 'postCategories' },
-];
 
 const title: PanelRow<MenuGroup> = {
   control: 'text',
@@ -19,28 +12,55 @@ const title: PanelRow<MenuGroup> = {
   required: 'Please enter Group Title',
 };
 const type: PanelRow<MenuGroup> = {
-  control: 'page',
+  control: 'choice',
+  field: 'type',
   label: 'Group Type',
-  value: (group) => groupTypes.find(({ value }) => value === group.type)?.key,
-  rows: [{ control: 'radios', field: 'type', label: 'Group Type', options: groupTypes }],
+  options: [
+    { key: 'None', value: 'none' },
+    { key: 'Categories', value: 'Categories' },
+    { key: 'Expandable Categories', value: 'expandableCategories' },
+    { key: 'Post Category', value: 'postCategories' },
+  ],
 };
 const showTitle: PanelRow<MenuGroup> = { control: 'switch', field: 'showTitle', label: 'Show Title' };
 
-const form = { title: 'Add Group', accept: 'ADD' };
+const typed = [title, type, showTitle];
+const untyped = [title, showTitle];
+
+interface GroupForm {
+  /** Says that a group is edited enough. */
+  accept: string;
+  rows: Panel<MenuGroup>;
+  /** Where a new group is asked for less. */
+  rowsOfNew?: Panel<MenuGroup>;
+}
 
 /** The groups of a menu. A tap leads to their items. */
-export const menuGroups: ListKind<MenuGroup> = {
+const groupsWith = ({ accept, rows, rowsOfNew = rows }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: (group) => <ClampedText lines={1}>{group.menuItems.map((item) => item.title).join(', ')}</ClampedText>,
   make: () => menuGroup.make(),
-  rows: [title, type, showTitle],
-  add: form,
-  edit: form,
-  open: (group, { open }) =>
-    open(<EntriesPage title="Groups Items" subtitle={group.title} entries={group.menuItems} kind={menuItems} />),
+  rows,
+  add: { title: 'Add Group', accept: 'ADD', rows: rowsOfNew },
+  edit: { title: 'Add Group', accept },
+  open: (group, { open }, preview) =>
+    open(
+      <EntriesPage
+        title="Groups Items"
+        subtitle={group.title}
+        subject={group}
+        preview={preview}
+        entries={group.menuItems}
+        kind={menuItems}
+      />,
+    ),
   asksToDelete: true,
   purpose: 'A menu is made of groups. Each has a title and entries that lead somewhere.',
-};
+});
 
-/** The vendors' app asks for the type of a group only when it is there. */
-export const vendorMenuGroups: ListKind<MenuGroup> = { ...menuGroups, add: { ...form, rows: [title, showTitle] } };
+/** Those of a page that is made of groups. */
+export const menuGroups = groupsWith({ accept: 'OK', rows: typed });
+export const sideMenuGroups = groupsWith({ accept: 'ADD', rows: typed });
+export const vendorMenuGroups = groupsWith({ accept: 'ADD', rows: typed, rowsOfNew: untyped });
+/** The account page shows the items of each group, whatever its type. */
+export const accountGroups = groupsWith({ accept: 'Save', rows: untyped });

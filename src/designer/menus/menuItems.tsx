@@ -5,7 +5,7 @@ import { IconField } from '../../editor_kit/IconField';
 import { itemLink } from '../../editor_kit/links/itemLink';
 import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
-import type { Panel } from '../../editor_kit/Panel';
+import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type IconStyle, iconStyle, type MenuItem, menuItem } from '../../model/menuItem';
 import { IconView } from '../../toolkit/controls/IconView';
 
@@ -21,36 +21,30 @@ const iconStyleRows: Panel<IconStyle> = [
   { control: 'slider', field: 'elevation', label: 'Elevation', min: 0, max: 6, step: 0.2 },
 ];
 
-/** An icon without a style gets one that looks the same, until something is changed. */
-const asDrawnWithoutStyle = {
-  ...iconStyle,
-  make: () => iconStyle.make({ color: 0xff000000, backgroundColor: 0, style: 'onSurface' }),
+const style: PanelRow<MenuItem> = {
+  control: 'page',
+  label: 'Leading Icon Style',
+  picture: (item) => item.leading && <SchemeColoredIcon item={item} />,
+  field: 'iconStyle',
+  type: iconStyle,
+  rows: iconStyleRows,
+  preview: (item) => <EntryTile kind={menuItems} entry={item} />,
+  add: 'Add Style',
+  unset: { to: null, label: 'Remove Style' },
 };
 
-const itemRows: Panel<MenuItem> = [
+const rowsWith = (styleRow: PanelRow<MenuItem>): Panel<MenuItem> => [
   { control: 'text', field: 'title', label: 'Enter Item Title', required: 'Please enter Item Title' },
+  // The web links keep what they hide of a page in it.
   { control: 'text', field: 'description', label: 'Enter Item Sub Title (Optional)' },
   itemLink,
   { control: 'icon', field: 'leading', label: 'Leading Icon' },
-  {
-    control: 'page',
-    label: 'Leading Icon Style',
-    picture: (item) => <SchemeColoredIcon item={item} />,
-    field: 'iconStyle',
-    type: asDrawnWithoutStyle,
-    rows: iconStyleRows,
-    preview: (item) => <EntryTile kind={menuItems} entry={item} />,
-    unset: { to: null, label: 'Remove Style' },
-    when: ({ leading }) => leading !== '',
-  },
+  styleRow,
   { control: 'icon', field: 'trailing', label: 'Trailing Icon' },
 ];
 
-/** Each item has a style of its own. */
-function styleLike([first, second]: readonly MenuItem[]) {
-  if (!first || !second) return iconStyle.make();
-  return first.iconStyle && iconStyle.copy(first.iconStyle);
-}
+/** A new item looks like the first one, with a style of its own. */
+const styleLike = (first?: MenuItem) => (first ? first.iconStyle && iconStyle.copy(first.iconStyle) : iconStyle.make());
 
 /** What the groups of a menu hold. */
 export const menuItems: ListKind<MenuItem> = {
@@ -58,9 +52,9 @@ export const menuItems: ListKind<MenuItem> = {
   detailOf: ({ description }) => description,
   pictureOf: (item) => item.leading && <SchemeColoredIcon item={item} />,
   endOf: ({ trailing }) => <IconView icon={iconFromName(trailing)} />,
-  make: (others) => menuItem.make({ linkId: '0', iconStyle: styleLike(others) }),
-  rows: itemRows,
-  add: { title: 'Add Item', accept: 'ADD' },
+  make: ([first]) => menuItem.make({ linkId: '0', iconStyle: styleLike(first) }),
+  rows: rowsWith(style),
+  add: { title: 'Add Item', accept: 'ADD', rows: rowsWith({ ...style, when: ({ leading }) => leading !== '' }) },
   edit: { title: 'Edit Item', accept: 'SAVE' },
   asksToDelete: true,
   below: (items) => items.length > 0 && <TrailingIcon items={items} />,

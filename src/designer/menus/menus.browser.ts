@@ -13,8 +13,7 @@ test('a group of the side menu is added, named, and saved with all settings', as
   await expect(page.getByText('Please enter Group Title')).toBeVisible();
   await page.getByLabel('Enter Group Title').fill('Rooms');
   await press(page, 'Group Type');
-  await page.getByRole('radio', { name: 'Categories', exact: true }).click();
-  await page.goBack();
+  await page.getByRole('menu').getByText('Categories', { exact: true }).click();
   await press(page, 'ADD');
   await expect(page.getByRole('button', { name: 'Rooms', exact: true })).toBeVisible();
   await backTo(page, 'Site Settings');

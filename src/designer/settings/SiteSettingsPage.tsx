@@ -4,7 +4,8 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import type { AppSettings } from '../../model/appSettings';
-import { sideMenuRows } from '../menus/sideMenuRows';
+import { accountRow } from '../account/accountRow';
+import { sideMenuRow } from '../menus/sideMenuRow';
 import { pageLayoutRows } from '../pages/pageLayoutRows';
 
 const siteSettings: Panel<AppSettings> = [
@@ -15,7 +16,8 @@ const siteSettings: Panel<AppSettings> = [
     field: 'pageLayout',
     rows: pageLayoutRows,
   },
-  { control: 'page', label: 'Menu', icon: editorIcon('menu'), rows: sideMenuRows },
+  sideMenuRow,
+  accountRow,
 ];
 
 /** What holds everywhere in the shop's app. */

@@ -4,13 +4,8 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import { documentKinds } from '../../model/documents/documentKinds';
-import type { AccountPage, VendorAppSettings } from '../../model/vendorAppSettings';
-import { vendorMenuGroups } from '../menus/menuGroups';
-
-const menu: Panel<AccountPage> = [
-  { control: 'switch', field: 'enable', label: 'Enable' },
-  { control: 'list', field: 'menuGroup', label: 'Groups', title: 'Menu Groups', of: vendorMenuGroups },
-];
+import type { VendorAppSettings } from '../../model/vendorAppSettings';
+import { vendorMenuRow } from '../menus/vendorMenuRow';
 
 const logins: Panel<VendorAppSettings> = [
   { control: 'switch', field: 'googleLogin', label: 'Google Login' },
@@ -25,8 +20,8 @@ const vendorAppSettings: Panel<VendorAppSettings> = [
   { control: 'switch', field: 'editOrder', label: 'Edit Order' },
   { control: 'switch', field: 'assignDeliveryBoy', label: 'Assign Delivery Boy' },
   { control: 'page', label: 'Social Login', icon: editorIcon('key'), rows: logins },
-  { control: 'page', label: 'Account', icon: editorIcon('account_circle_outlined'), field: 'account', rows: menu },
-  { control: 'page', label: 'Menu', icon: editorIcon('menu'), field: 'menu', rows: menu },
+  vendorMenuRow('account', 'Account', editorIcon('account_circle_outlined')),
+  vendorMenuRow('menu', 'Menu', editorIcon('menu')),
 ];
 
 /** What the shop's vendors can do in the app that they have, and its menus. */

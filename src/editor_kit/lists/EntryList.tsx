@@ -13,7 +13,7 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
   const { entries, kind } = list;
   const views = useViews();
   const remove = useRemove(entries);
-  const { rows, titleOf, asksToDelete, purpose, below } = kind;
+  const { rows, titleOf, asksToDelete, purpose, whileEmpty, below } = kind;
   const askToRemove = async (entry: Entry) => {
     const question = <ConfirmDialog title="Delete">Are you sure you want to delete {titleOf(entry)}</ConfirmDialog>;
     if (!asksToDelete || (await views.open<boolean>(question))) remove(entry);
@@ -35,7 +35,7 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
       </ExchangeList>
       {below?.(entries)}
       {entries.length === 0 && (
-        <Notice icon={editorIcon('list')} title="Nothing here yet">
+        <Notice icon={editorIcon('list')} title="Nothing here yet" action={whileEmpty?.(entries)}>
           {purpose}
         </Notice>
       )}

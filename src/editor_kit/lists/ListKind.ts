@@ -18,8 +18,11 @@ export interface ListKind<Entry> {
   add?: EntryForm<Entry>;
   /** Says what the page of an entry is called, where that isn't the entry's title, and how it is left. */
   edit?: Partial<EntryForm<Entry>>;
-  /** What a tap opens, where that isn't the entry's rows. These are one step aside then, under "Edit". */
-  open?: (entry: Entry, views: Views) => unknown;
+  /**
+   * What a tap opens, where that isn't the entry's rows. These are one step aside then, under "Edit". Its page gets the
+   * preview that the list has.
+   */
+  open?: (entry: Entry, views: Views, preview?: ReactNode) => unknown;
   /** Beside "Edit" and "Delete". */
   actions?: (entry: Entry, views: Views) => readonly SlideAction[];
   /** For what is too much to lose at a slip of the finger. */
@@ -28,6 +31,8 @@ export interface ListKind<Entry> {
   below?: (entries: Entry[]) => ReactNode;
   /** What the list is for, said while it is empty. */
   purpose?: string;
+  /** A button that offers a beginning then. */
+  whileEmpty?: (entries: Entry[]) => ReactNode;
   /** No more can be added. */
   most?: number;
 }

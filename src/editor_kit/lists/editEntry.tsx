@@ -65,7 +65,9 @@ export function editEntry<Entry extends object>(
 
 /** What a tap on it does. */
 export const openEntry = <Entry extends object>(views: Views, list: EditedList<Entry>, entry: Entry) =>
-  list.kind.open ? list.kind.open(entry, viewsOf(views, list.entries, entry)) : editEntry(views, list, entry);
+  list.kind.open
+    ? list.kind.open(entry, viewsOf(views, list.entries, entry), list.preview)
+    : editEntry(views, list, entry);
 
 /** A new entry comes last: at once, or when the owner has said what it shall be. */
 export async function addEntry<Entry extends object>(views: Views, list: EditedList<Entry>) {

@@ -1,0 +1,27 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { PanelRow } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import { appMenuRows } from '../menus/appMenuRows';
+import { accountGroups } from '../menus/menuGroups';
+import { AccountPagePreview } from '../menus/preview/AccountPagePreview';
+import { appMenus } from '../menus/preview/appMenus';
+
+const preview = () => <AccountPagePreview />;
+
+/** Leads to the page of the shop's app on which customers find what is theirs. */
+export const accountRow: PanelRow<AppSettings> = {
+  control: 'page',
+  label: 'Account',
+  icon: editorIcon('account_circle_outlined'),
+  rows: [
+    { control: 'switch', field: 'customAccount', label: 'Enable Custom Account' },
+    ...appMenuRows({
+      menu: appMenus.account,
+      groups: accountGroups,
+      groupsLabel: 'Account Groups',
+      themeLabel: 'Account Theme',
+      preview,
+    }),
+  ],
+  preview,
+};

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import type { ListKind } from '../../editor_kit/lists/ListKind';
+import type { Panel } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import type { MenuGroup } from '../../model/menuItem';
+import { menuThemeRows } from './menuThemeRows';
+import type { AppMenu } from './preview/appMenus';
+import { socialLinkRows } from './socialLinkRows';
+
+export interface AppMenuForm {
+  /** Under which names the settings hold it. */
+  menu: AppMenu;
+  groups: ListKind<MenuGroup>;
+  groupsLabel: string;
+  themeLabel: string;
+  preview: () => ReactNode;
+}
+
+/** What one of the app's own menus consists of. The account page is one of them. */
+export const appMenuRows = ({ menu, groups, groupsLabel, themeLabel, preview }: AppMenuForm): Panel<AppSettings> => [
+  { control: 'list', field: menu.groups, label: groupsLabel, of: groups, preview },
+  { control: 'page', field: menu.theme, label: themeLabel, rows: menuThemeRows, preview, brightness: 'light' },
+  {
+    control: 'page',
+    label: 'Social Link',
+    title: 'Social Links',
+    rows: [
+      { control: 'switch', field: menu.hasSocialLinks, label: 'Enable Social Links' },
+      { control: 'group', field: 'socialLink', rows: socialLinkRows },
+    ],
+    preview,
+  },
+  {
+    control: 'picture',
+    field: menu.backgroundImage,
+    label: 'Background Image',
+    unset: { to: '', label: 'Delete to use logo' },
+  },
+];

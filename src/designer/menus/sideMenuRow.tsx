@@ -1,0 +1,27 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { PanelRow } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import { appMenuRows } from './appMenuRows';
+import { sideMenuGroups } from './menuGroups';
+import { appMenus } from './preview/appMenus';
+import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
+
+const preview = () => <DrawerMenuPreview />;
+
+/** Leads to the menu that opens at the side of the shop's app. */
+export const sideMenuRow: PanelRow<AppSettings> = {
+  control: 'page',
+  label: 'Menu',
+  icon: editorIcon('menu'),
+  rows: [
+    { control: 'group', field: 'appBarStyle', rows: [{ control: 'switch', field: 'drawer', label: 'Enable Menu' }] },
+    ...appMenuRows({
+      menu: appMenus.sideMenu,
+      groups: sideMenuGroups,
+      groupsLabel: 'Menu Groups',
+      themeLabel: 'Menu Theme',
+      preview,
+    }),
+  ],
+  preview,
+};

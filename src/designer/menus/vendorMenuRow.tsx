@@ -1,0 +1,20 @@
+import type { Glyph } from '../../catalogues/icons/glyph';
+import type { PanelRow } from '../../editor_kit/Panel';
+import type { AccountPage, VendorAppSettings } from '../../model/vendorAppSettings';
+import { vendorMenuGroups } from './menuGroups';
+import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
+
+const preview = ({ menuGroup }: AccountPage) => <DrawerMenuPreview groups={menuGroup} />;
+
+/** Leads to a menu of the app that the shop's vendors have. */
+export const vendorMenuRow = (field: 'account' | 'menu', label: string, icon: Glyph): PanelRow<VendorAppSettings> => ({
+  control: 'page',
+  label,
+  icon,
+  field,
+  rows: [
+    { control: 'switch', field: 'enable', label: 'Enable' },
+    { control: 'list', field: 'menuGroup', label: 'Groups', title: 'Menu Groups', of: vendorMenuGroups, preview },
+  ],
+  preview: (settings) => preview(settings[field]),
+});
