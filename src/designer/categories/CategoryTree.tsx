@@ -7,10 +7,9 @@ import { categoryTree } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
-import { FoldOutTile } from '../../toolkit/controls/FoldOutTile';
 import { IconView } from '../../toolkit/controls/IconView';
-import { ListTile } from '../../toolkit/controls/ListTile';
 import { TileRows } from '../../toolkit/layouts/TileRows';
+import { CategoryFold } from './CategoryFold';
 import './CategoryTree.css';
 import { useFolds } from './useFolds';
 
@@ -28,29 +27,25 @@ export const CategoryTree = observer(function CategoryTree({ hasPictures = false
     <TileRows items={branch}>
       {(category) => {
         const children = childrenOf(category);
-        const row = {
-          leading: hasPictures && (
-            <div className="category-tree-picture">
-              <NetworkImage address={category.image} />
-            </div>
-          ),
-          title: htmlToPlainText(category.name),
-          style: { '--depth': depth } as CSSProperties,
-        };
-        if (children.length === 0) {
-          return (
-            <div className="ink">
-              <ListTile {...row} trailing={<IconView icon={editorIcon('cupertino.forward')} size={18} />} />
-            </div>
-          );
-        }
         const fold = foldOf(category);
         return (
-          <div className="category-tree-branch" data-open={fold.isOpen || undefined}>
-            <FoldOutTile {...row} {...fold} arrowIcon={editorIcon(fold.isOpen ? 'remove' : 'add')}>
-              {drawBranch(children, depth + 1)}
-            </FoldOutTile>
-          </div>
+          <CategoryFold
+            {...fold}
+            below={children}
+            arrowIcon={editorIcon(fold.isOpen ? 'remove' : 'add')}
+            leading={
+              hasPictures && (
+                <div className="category-tree-picture">
+                  <NetworkImage address={category.image} />
+                </div>
+              )
+            }
+            title={htmlToPlainText(category.name)}
+            trailing={<IconView icon={editorIcon('cupertino.forward')} size={18} />}
+            style={{ '--depth': depth } as CSSProperties}
+          >
+            {drawBranch(children, depth + 1)}
+          </CategoryFold>
         );
       }}
     </TileRows>

@@ -1,0 +1,35 @@
+import type { Category } from '../../model/storeData';
+import { FoldOutTile, type FoldOutTileProps } from '../../toolkit/controls/FoldOutTile';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import './CategoryFold.css';
+
+export interface CategoryFoldProps extends Omit<FoldOutTileProps, 'arrow'> {
+  /** The categories that it unfolds. */
+  below: readonly Category[];
+}
+
+/** The row of a category. Without others below it nothing unfolds, and `trailing` stands in place of the arrow. */
+export function CategoryFold({
+  below,
+  trailing,
+  isOpen,
+  onOpenChange,
+  arrowIcon,
+  children,
+  ...row
+}: CategoryFoldProps) {
+  if (below.length === 0) {
+    return (
+      <div className="ink">
+        <ListTile {...row} trailing={trailing} />
+      </div>
+    );
+  }
+  return (
+    <div className="category-fold" data-open={isOpen || undefined}>
+      <FoldOutTile {...row} {...{ isOpen, onOpenChange, arrowIcon }}>
+        {children}
+      </FoldOutTile>
+    </div>
+  );
+}
