@@ -6,21 +6,20 @@ import { ListTile } from '../toolkit/controls/ListTile';
 import { useViews } from '../toolkit/navigation/useViews';
 import { ColorDot } from './color/ColorDot';
 import { colorDescription } from './color/colorDescription';
-import { MATERIAL_BLUE, pickColor } from './color/pickColor';
+import { MATERIAL_BLUE, type PickColorOptions, pickColor } from './color/pickColor';
 import { type RowAction, RowButton } from './RowButton';
 
-export interface ColorFieldProps<Value extends Color | null = Color | null> {
+export interface ColorFieldProps<Value extends Color | null = Color | null>
+  extends Pick<PickColorOptions<Value>, 'onChange' | 'isOpaque' | 'remember'> {
   label: string;
   value: Value;
-  onChange: (color: Color | Value) => void;
-  isOpaque?: boolean;
   /** What it means that there is no colour. Without it that shows as blue. */
   absent?: string;
   action?: RowAction;
 }
 
 function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
-  const { label, value, onChange, isOpaque, absent, action } = field;
+  const { label, value, onChange, isOpaque, remember, absent, action } = field;
   const views = useViews();
   const isAbsent = value === null && absent !== undefined;
   const color = value ?? MATERIAL_BLUE;
@@ -34,7 +33,7 @@ function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
           {isAbsent ? <IconView icon={editorIcon('palette_outlined')} /> : <ColorDot color={color} />}
         </>
       }
-      onPress={() => pickColor(views, { title: 'Color', color: value, onChange, isOpaque })}
+      onPress={() => pickColor(views, { title: 'Color', color: value, onChange, isOpaque, remember })}
     />
   );
 }

@@ -9,7 +9,10 @@ const profiles = {
 const chat = 'https://wa.me/';
 
 /** Lets the previews of ready-made designs show links: those of a shop that is called like its site. */
-export function fillDefaultSocialLinks({ socialLink, whatsapp, email }: AppSettings, siteUrl: string) {
+export function fillDefaultSocialLinks(
+  { socialLink, whatsapp, email }: Pick<AppSettings, 'socialLink' | 'whatsapp' | 'email'>,
+  siteUrl: string,
+) {
   const networks = Object.keys(profiles) as (keyof typeof profiles)[];
   if (socialLink.whatsapp || networks.some((network) => socialLink[network])) return;
   const host = URL.canParse(siteUrl) ? new URL(siteUrl).hostname : '';

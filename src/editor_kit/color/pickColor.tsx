@@ -7,13 +7,16 @@ export const MATERIAL_BLUE = 0xff2196f3;
 export interface PickColorOptions<Value extends Color | null> extends Omit<ColorPickerDialogProps, 'color'> {
   color: Value;
   onChange: (color: Color | Value) => void;
+  /** For a change that replaces more than this one colour: notes what is there, and gives what brings it back. */
+  remember?: () => () => void;
 }
 
 /** Lets the owner pick a colour, live. "Cancel", Back and a tap beside the dialog bring back what was there before. */
 export async function pickColor<Value extends Color | null>(
   views: Views,
-  { color: before, onChange, ...dialog }: PickColorOptions<Value>,
+  { color: before, onChange, remember, ...dialog }: PickColorOptions<Value>,
 ): Promise<void> {
+  const bringBack = remember?.() ?? (() => onChange(before));
   let isChanged = false;
   const change = (color: Color) => {
     isChanged = true;
@@ -22,5 +25,5 @@ export async function pickColor<Value extends Color | null>(
   const isAccepted = await views.open<boolean>(
     <ColorPickerDialog {...dialog} color={before ?? MATERIAL_BLUE} onChange={change} />,
   );
-  if (isChanged && !isAccepted) onChange(before);
+  if (isChanged && !isAccepted) bringBack();
 }

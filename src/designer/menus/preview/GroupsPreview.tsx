@@ -12,6 +12,7 @@ import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
+import { CategoryTree } from '../../categories/CategoryTree';
 import './MenuPreview.css';
 
 export interface GroupsPreviewProps {
@@ -36,7 +37,9 @@ const GroupPreview = observer(function GroupPreview({ group, showsCategories, en
   return (
     <section {...useShownItem(group)} className="menu-preview-group shown-item">
       {group.showTitle && <h3>{group.title}</h3>}
-      {type === 'Categories' || type === 'postCategories' ? (
+      {type === 'expandableCategories' ? (
+        <CategoryTree hasPictures />
+      ) : type === 'Categories' || type === 'postCategories' ? (
         <CategoryRows endColor={endColor} />
       ) : (
         <TileRows items={group.menuItems}>{(item) => <ItemRow item={item} endColor={endColor} />}</TileRows>

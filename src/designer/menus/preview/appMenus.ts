@@ -1,21 +1,23 @@
 import type { AppSettings } from '../../../model/appSettings';
 
-/** What belongs to one of the app's own menus, as the names under which its settings hold it. */
+/** The app's own menus: what belongs to each, under the names that its settings have for it. */
 export const appMenus = {
   sideMenu: {
+    name: 'menu',
     groups: 'menuGroup',
     backgroundImage: 'menuBackgroundImage',
     hasSocialLinks: 'menuSocialLink',
     theme: 'menuTheme',
-    showsCategories: true,
+    templates: 'menuTemplates',
   },
   account: {
+    name: 'account',
     groups: 'accountGroup',
     backgroundImage: 'accountBackgroundImage',
     hasSocialLinks: 'accountSocialLink',
     theme: 'accountTheme',
-    showsCategories: false,
+    templates: 'accountTemplates',
   },
-} as const satisfies Record<string, Record<string, keyof AppSettings | boolean>>;
+} as const satisfies Record<string, { [key: string]: keyof AppSettings | string }>;
 
 export type AppMenu = (typeof appMenus)[keyof typeof appMenus];

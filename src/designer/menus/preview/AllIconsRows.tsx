@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { ColorField } from '../../../editor_kit/ColorField';
+import { SliderNumberField } from '../../../editor_kit/SliderNumberField';
+import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
+import { IconRoles } from './IconRoles';
+
+export interface AllIconsRowsProps {
+  groups: Groups;
+  /** Stands after the colours. */
+  children?: ReactNode;
+}
+
+/** Gives all icons of a menu one look. They show that of its first item, and without one there is only what they hold. */
+export const AllIconsRows = observer(function AllIconsRows({ groups, children }: AllIconsRowsProps) {
+  const style = firstStyle(groups);
+  if (!style) return children;
+  const remember = () => rememberIcons(groups);
+  return (
+    <>
+      <IconRoles groups={groups} />
+      <ColorField
+        label="Icon Color"
+        value={style.color}
+        onChange={(color) => styleIcons(groups, () => ({ color, style: null }))}
+        remember={remember}
+      />
+      <ColorField
+        label="Background Color"
+        value={style.backgroundColor}
+        onChange={(backgroundColor) => styleIcons(groups, () => ({ backgroundColor, style: null }))}
+        remember={remember}
+      />
+      {children}
+      <SliderNumberField
+        label="Border Radius"
+        min={0}
+        max={30}
+        step={0.5}
+        value={style.borderRadius}
+        onChange={(borderRadius) => styleIcons(groups, () => ({ borderRadius }))}
+      />
+      <SliderNumberField
+        label="Elevation"
+        min={0}
+        max={6}
+        step={0.2}
+        value={style.elevation}
+        onChange={(elevation) => styleIcons(groups, () => ({ elevation }))}
+      />
+    </>
+  );
+});

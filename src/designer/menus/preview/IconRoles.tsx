@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { cssColor } from '../../../toolkit/theme/color';
+import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
+import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
+import { firstStyle, type Groups, styleIcons } from './allIcons';
+import './IconRoles.css';
+
+type Role = [label: string, icon: SchemeColorRole, card?: SchemeColorRole];
+
+/** What an icon and the card behind it can take from the theme. */
+const roles: readonly Role[] = [
+  ['On primary', 'onPrimary', 'primary'],
+  ['Primary', 'primary'],
+  ['On secondary', 'onSecondary', 'secondary'],
+  ['Secondary', 'secondary'],
+  ['On error', 'onError', 'error'],
+  ['Error', 'error'],
+  ['On background', 'onBackground', 'background'],
+  ['On surface', 'onSurface', 'surface'],
+];
+
+/** Colours all icons of a menu as the theme does. They follow it from then on. */
+export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
+  const { colors } = useThemeSource().get();
+  const current = firstStyle(groups)?.style;
+  return (
+    <div className="icon-roles">
+      {roles.map(([label, icon, card]) => {
+        const look = { color: colors[icon], backgroundColor: card ? colors[card] : 0, style: icon };
+        return (
+          <span
+            key={icon}
+            data-chosen={icon === current || undefined}
+            style={{ color: cssColor(look.color), background: cssColor(look.backgroundColor) }}
+          >
+            <IconButton
+              label={label}
+              icon={editorIcon('cupertino.home')}
+              isSelected={icon === current}
+              onPress={() => styleIcons(groups, () => look)}
+            />
+          </span>
+        );
+      })}
+    </div>
+  );
+});

@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useAppModel } from '../../../app_context/useApp';
+import { fillDefaultSocialLinks } from '../../../model/fillDefaultSocialLinks';
+import { socialLinks } from '../../../model/shopSettings';
+import type { MenuTemplate } from '../../../model/templates';
+import type { AppMenu } from '../preview/appMenus';
+import { MenuPreview } from '../preview/MenuPreview';
+
+export interface TemplateMenuProps {
+  template: MenuTemplate;
+  /** What it is made for. */
+  menu: AppMenu;
+  actions?: ReactNode;
+}
+
+/** A ready-made menu as it would look in this shop's app. */
+export const TemplateMenu = observer(function TemplateMenu({ template, ...menu }: TemplateMenuProps) {
+  const { design, currentSite } = useAppModel();
+  const { socialLink, whatsapp, email } = design.appSettings.content;
+  const links = socialLinks.copy(socialLink);
+  fillDefaultSocialLinks({ socialLink: links, whatsapp, email }, currentSite.url);
+  return <MenuPreview showsCategories {...menu} groups={template.menuGroup} links={links} />;
+});

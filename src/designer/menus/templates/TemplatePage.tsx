@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
+import { IconField } from '../../../editor_kit/IconField';
+import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { AllIconsRows } from '../preview/AllIconsRows';
+import { colorIconsEach, firstStyle, itemsOf } from '../preview/allIcons';
+import type { AppMenu } from '../preview/appMenus';
+import { TemplateMenu } from './TemplateMenu';
+import type { TriedTemplate } from './TriedTemplate';
+
+export interface TemplatePageProps {
+  tried: TriedTemplate;
+  menu: AppMenu;
+}
+
+/** Where the owner looks at a ready-made menu, and restyles it before it is theirs. */
+export const TemplatePage = observer(function TemplatePage({ tried, menu }: TemplatePageProps) {
+  const { template, hasIcons } = tried;
+  const { name, menuGroup: groups } = template;
+  const shuffles = firstStyle(groups) && (
+    <>
+      <IconButton label="Another color" icon={editorIcon('cupertino.shuffle')} onPress={() => tried.colorAlike()} />
+      <IconButton
+        label="Another color for each"
+        icon={editorIcon('cupertino.shuffle')}
+        onPress={() => colorIconsEach(groups)}
+      />
+    </>
+  );
+  return (
+    <PreviewedPage title={name ?? ''} preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}>
+      <AllIconsRows groups={groups}>
+        <IconField
+          label="Trailing Icon"
+          value={groups[0]?.menuItems[0]?.trailing ?? ''}
+          onChange={(icon) => {
+            for (const item of itemsOf(groups)) item.trailing = icon;
+          }}
+        />
+      </AllIconsRows>
+      <BoolFieldSwitch label="Remove Icons" value={!hasIcons} onChange={(isOn) => tried.showIcons(!isOn)} />
+    </PreviewedPage>
+  );
+});
