@@ -1,5 +1,5 @@
 import { iconFamilies } from '../../src/catalogues/icons/iconFamilies';
-import { menuGroup, menuItem } from '../../src/model/menuItem';
+import { type IconStyle, iconStyle, type MenuGroup, menuGroup, menuItem } from '../../src/model/menuItem';
 
 type Entry = [icon: string, title: string, linkType: string, linkId?: string, description?: string];
 
@@ -16,35 +16,51 @@ export const group = (title: string, entries: Entry[], type = 'none') =>
         description,
         linkType,
         linkId,
-        leading: `${iconFamilies.remix}.${icon}`,
+        leading: icon && `${iconFamilies.remix}.${icon}`,
         trailing: arrow,
       }),
     ),
   });
 
-export const sideMenu = () => [
-  group('Shop', [
-    ['lightbulb_line', 'Lighting', 'category', '11'],
-    ['cup_line', 'Coffee & Tea', 'category', '21'],
-    ['leaf_line', 'House Plants', 'category', '31'],
-    ['store_2_line', 'Our makers', 'storeList'],
-  ]),
-  group('Help', [
-    ['truck_line', 'Delivery', 'page', '2'],
-    ['question_line', 'Returns', 'page', '3'],
-    ['mail_line', 'Contact', 'page', '4'],
-  ]),
-];
+/** Gives the icons these looks in turn. */
+export function inLook(looks: readonly Partial<IconStyle>[], groups: MenuGroup[]) {
+  for (const [index, item] of groups.flatMap(({ menuItems }) => menuItems).entries()) {
+    item.iconStyle = iconStyle.make(looks[index % looks.length]);
+  }
+  return groups;
+}
 
-export const accountMenu = () => [
-  group('My orders', [
-    ['shopping_bag_line', 'Orders', 'orders', '0', 'Follow your parcels'],
-    ['heart_line', 'Wish list', 'wishList'],
-    ['map_pin_line', 'Addresses', 'address'],
-  ]),
-  group('My account', [
-    ['gift_line', 'Refer a friend', 'referAndEarn', '0', 'Give $5, get $5'],
-    ['settings_line', 'Settings', 'settings'],
-    ['logout_box_line', 'Log out', 'logout'],
-  ]),
-];
+const clay = 0xffa6410f;
+/** On a round card in the main colour of the theme. */
+const round = [{ style: 'onPrimary', backgroundColor: clay, borderRadius: 18 }];
+/** The bare icon, in that colour. */
+const bare = [{ style: 'primary', color: clay, backgroundColor: 0 }];
+
+export const sideMenu = () =>
+  inLook(bare, [
+    group('Shop', [
+      ['lightbulb_line', 'Lighting', 'category', '11'],
+      ['cup_line', 'Coffee & Tea', 'category', '21'],
+      ['leaf_line', 'House Plants', 'category', '31'],
+      ['store_2_line', 'Our makers', 'storeList'],
+    ]),
+    group('Help', [
+      ['truck_line', 'Delivery', 'page', '2'],
+      ['question_line', 'Returns', 'page', '3'],
+      ['mail_line', 'Contact', 'page', '4'],
+    ]),
+  ]);
+
+export const accountMenu = () =>
+  inLook(round, [
+    group('My orders', [
+      ['shopping_bag_line', 'Orders', 'orders', '0', 'Follow your parcels'],
+      ['heart_line', 'Wish list', 'wishList'],
+      ['map_pin_line', 'Addresses', 'address'],
+    ]),
+    group('My account', [
+      ['gift_line', 'Refer a friend', 'referAndEarn', '0', 'Give $5, get $5'],
+      ['settings_line', 'Settings', 'settings'],
+      ['logout_box_line', 'Log out', 'logout'],
+    ]),
+  ]);

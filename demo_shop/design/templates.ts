@@ -3,7 +3,7 @@ import { bottomNavBarSettings } from '../../src/model/navigationSettings';
 import { blockTemplate, menuTemplate } from '../../src/model/templates';
 import { banner, made, type PictureAddress, titled } from './blocks';
 import { homePage } from './homePage';
-import { accountMenu, group, sideMenu } from './menus';
+import { accountTemplates, menuTemplates } from './menuTemplates';
 import { storedTheme } from './themes';
 
 export const pageTemplates = (address: PictureAddress) => [
@@ -41,51 +41,6 @@ export const pageTemplates = (address: PictureAddress) => [
         children: [banner(address, 'table-is-set'), banner(address, 'candle-hour'), banner(address, 'soft-things')],
       }),
       made('cards', { ...titled('Under $40'), linkType: 'product_tag', linkId: 4 }),
-    ],
-  }),
-];
-
-const menuTemplates = () => [
-  menuTemplate.make({
-    name: 'Shop and help',
-    description: 'Four ways into the shop, three to an answer.',
-    menuGroup: sideMenu(),
-  }),
-  menuTemplate.make({
-    name: 'All categories',
-    description: 'The whole range, level by level.',
-    menuGroup: [group('Categories', [], 'expandableCategories')],
-  }),
-  menuTemplate.make({
-    name: 'Magazine',
-    description: 'For blogs and shops that tell stories.',
-    menuGroup: [
-      group('Read', [], 'postCategories'),
-      group('About', [
-        ['home_line', 'Who we are', 'page', '1'],
-        ['mail_line', 'Contact', 'page', '4'],
-      ]),
-    ],
-  }),
-];
-
-const accountTemplates = () => [
-  menuTemplate.make({
-    name: 'Orders first',
-    description: 'What customers look for most is at the top.',
-    menuGroup: accountMenu(),
-  }),
-  menuTemplate.make({
-    name: 'Short and quiet',
-    description: 'Five entries and nothing else.',
-    menuGroup: [
-      group('', [
-        ['shopping_bag_line', 'Orders', 'orders'],
-        ['heart_line', 'Wish list', 'wishList'],
-        ['map_pin_line', 'Addresses', 'address'],
-        ['customer_service_2_line', 'Help', 'page', '4'],
-        ['logout_box_line', 'Log out', 'logout'],
-      ]),
     ],
   }),
 ];

@@ -39,7 +39,6 @@ export const TemplatesPage = observer(function TemplatesPage({ menu }: { menu: A
         <LoadMoreList
           label="Templates"
           list={list}
-          columnWidth={160}
           empty={<Notice icon={editorIcon('dashboard_outlined')} title="There are no templates yet" />}
         >
           {(template) => <TemplateCard tried={tryOut(template)} menu={menu} />}
