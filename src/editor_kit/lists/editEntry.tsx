@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { useDraft, type Views } from '../../toolkit/navigation/useViews';
 import { PanelPage } from '../PanelPage';
 import type { EntryForm, ListKind } from './ListKind';
+import { useNewEntry } from './newEntries';
 import { useCloseWhenGone } from './useCloseWhenGone';
 
 export interface EditedList<Entry> {
@@ -13,6 +14,7 @@ export interface EditedList<Entry> {
 }
 
 interface NewEntryViewProps<Entry> {
+  entries: Entry[];
   kind: ListKind<Entry>;
   entry: Entry;
   children: ReactElement;
@@ -31,7 +33,8 @@ function EntryView({ entries, entry, children }: EntryViewProps) {
 }
 
 /** Who goes back has added nothing, but may still want what they have given a name. */
-function NewEntryView<Entry extends object>({ kind, entry, children }: NewEntryViewProps<Entry>) {
+function NewEntryView<Entry extends object>({ entries, kind, entry, children }: NewEntryViewProps<Entry>) {
+  useNewEntry(entries, entry);
   const [name] = useState(() => kind.titleOf(entry));
   useDraft(() => (['', name].includes(kind.titleOf(entry)) ? undefined : entry));
   return children;
@@ -50,17 +53,21 @@ const viewsOf = (views: Views, entries: readonly object[], entry: object) =>
     </EntryView>
   ));
 
-/** Opens the rows of an entry. Gives the entry once it is accepted. */
-export function editEntry<Entry extends object>(
+/** Opens the rows of an entry. Gives the entry once it is accepted. Who goes back from an empty name keeps the old one. */
+export async function editEntry<Entry extends object>(
   views: Views,
   { entries, kind, preview }: EditedList<Entry>,
   entry: Entry,
   form: Partial<EntryForm<Entry>> = kind.edit ?? {},
 ) {
   const { title = kind.titleOf(entry), accept, rows = kind.rows ?? [] } = form;
-  return viewsOf(views, entries, entry).open<Entry>(
+  const names = rows.flatMap((row) => (row.control === 'text' && row.required ? [row.field] : []));
+  const before = names.map((name) => entry[name]);
+  const accepted = await viewsOf(views, entries, entry).open<Entry>(
     <PanelPage title={title} panel={rows} record={entry} accept={accept} subject={entry} preview={preview} />,
   );
+  for (const [index, name] of names.entries()) entry[name] ||= before[index]!;
+  return accepted;
 }
 
 /** What a tap on it does. */
@@ -76,7 +83,7 @@ export async function addEntry<Entry extends object>(views: Views, list: EditedL
   if (!entry) return;
   if (kind.add) {
     const viewsOfNew = viewsWithin(views, (page) => (
-      <NewEntryView kind={kind} entry={entry}>
+      <NewEntryView entries={entries} kind={kind} entry={entry}>
         {page}
       </NewEntryView>
     ));

@@ -4,6 +4,7 @@ import { useShownItem } from '../../../blocks/preview/frame/useShownItem';
 import { SchemeColoredIcon } from '../../../blocks/preview/SchemeColoredIcon';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
+import { withNewEntry } from '../../../editor_kit/lists/newEntries';
 import { categoryTree } from '../../../model/categoryTree';
 import type { MenuGroup, MenuItem } from '../../../model/menuItem';
 import type { Category } from '../../../model/storeData';
@@ -25,7 +26,7 @@ export interface GroupsPreviewProps {
 
 /** The groups of a menu, as the shop's app shows them. */
 export const GroupsPreview = observer(function GroupsPreview({ groups, ...rows }: GroupsPreviewProps) {
-  return groups.map((group, index) => <GroupPreview key={index} group={group} {...rows} />);
+  return withNewEntry(groups).map((group, index) => <GroupPreview key={index} group={group} {...rows} />);
 });
 
 interface GroupPreviewProps extends Omit<GroupsPreviewProps, 'groups'> {
@@ -42,7 +43,9 @@ const GroupPreview = observer(function GroupPreview({ group, showsCategories, en
       ) : type === 'Categories' || type === 'postCategories' ? (
         <CategoryRows endColor={endColor} />
       ) : (
-        <TileRows items={group.menuItems}>{(item) => <ItemRow item={item} endColor={endColor} />}</TileRows>
+        <TileRows items={withNewEntry(group.menuItems)}>
+          {(item) => <ItemRow item={item} endColor={endColor} />}
+        </TileRows>
       )}
     </section>
   );
