@@ -15,6 +15,8 @@ export interface LabelledTextFieldProps {
   help?: string;
   /** The field grows with its text up to so many lines. */
   maxLines?: number;
+  /** Masked until the owner asks to see it. */
+  isSecret?: boolean;
   /** What an empty field says when it can't stay so. */
   required?: string;
 }

@@ -98,8 +98,8 @@ interface Way<Edited> {
 export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
-  /** Offers "Unset" while there is something to take away. */
-  unset?: { when: (record: Edited) => boolean; do: (record: Edited) => void };
+  /** Offers "Unset", or what its label says, while there is something to take away. */
+  unset?: { label?: string; when: (record: Edited) => boolean; do: (record: Edited) => void };
 }
 
 /** Leads to further rows on a page of their own. */

@@ -77,6 +77,13 @@ const tiles: Tile[] = [
     onPress: plainPage(async () => (await import('../../designer/pages/designed_pages/PagesPage')).PagesPage),
   },
   {
+    title: 'Appearance',
+    subtitle: () => 'Light or dark, here and in the previews',
+    icon: 'contrast',
+    isShown: mayDesign,
+    onPress: plainPage(async () => (await import('../../designer/settings/AppThemeModePage')).AppThemeModePage),
+  },
+  {
     title: 'Tips',
     icon: 'live_help_outlined',
     isShown: (app) => mayDesign(app) && app.services.tips !== null,

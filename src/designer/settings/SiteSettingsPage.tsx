@@ -7,6 +7,9 @@ import type { AppSettings } from '../../model/appSettings';
 import { accountRow } from '../account/accountRow';
 import { sideMenuRow } from '../menus/sideMenuRow';
 import { pageLayoutRows } from '../pages/pageLayoutRows';
+import { AppSettingsPage } from './AppSettingsPage';
+import { PostListPage } from './post_list/PostListPage';
+import { tabBarRow } from './tabBarRow';
 
 const siteSettings: Panel<AppSettings> = [
   {
@@ -16,8 +19,21 @@ const siteSettings: Panel<AppSettings> = [
     field: 'pageLayout',
     rows: pageLayoutRows,
   },
+  {
+    control: 'page',
+    label: 'Settings',
+    icon: editorIcon('tune'),
+    open: (settings, { open }) => open(<AppSettingsPage settings={settings} />),
+  },
   sideMenuRow,
   accountRow,
+  tabBarRow,
+  {
+    control: 'page',
+    label: 'Post List Settings',
+    icon: editorIcon('article_outlined'),
+    open: ({ postsItemSettings }, { open }) => open(<PostListPage settings={postsItemSettings} />),
+  },
 ];
 
 /** What holds everywhere in the shop's app. */

@@ -21,6 +21,8 @@ export interface TextFieldProps
   suffix?: string;
   /** More than one makes it grow with its text up to so many lines. */
   maxLines?: number;
+  /** Masked like a password, in several lines too, and nothing that a browser keeps for the next form. */
+  isSecret?: boolean;
 }
 
 export function TextField({
@@ -36,12 +38,14 @@ export function TextField({
   suffix,
   maxLines = 1,
   type,
+  isSecret,
   ...field
 }: TextFieldProps) {
   const [isRevealed, setRevealed] = useState(false);
+  const what = isSecret ? label : 'the password';
   const eye = (
     <IconButton
-      label={isRevealed ? 'Hide the password' : 'Show the password'}
+      label={`${isRevealed ? 'Hide' : 'Show'} ${what}`}
       icon={editorIcon(isRevealed ? 'hide_source_outlined' : 'remove_red_eye_outlined')}
       onPress={() => setRevealed(!isRevealed)}
     />
@@ -50,14 +54,16 @@ export function TextField({
   return (
     <AriaTextField
       aria-label={label ? undefined : hint}
+      {...(isSecret && { autoComplete: 'off', spellCheck: 'false' })}
       {...field}
       type={isRevealed ? 'text' : type}
       isInvalid={Boolean(error)}
       className="field"
+      data-masked={(isSecret && !isRevealed) || undefined}
     >
       <FieldFrame
         {...{ label, help, error, icon, border, isFilled }}
-        trailing={trailing ?? (type === 'password' && eye)}
+        trailing={trailing ?? ((type === 'password' || isSecret) && eye)}
         hasValue={value !== ''}
         counter={maxLength === undefined ? undefined : `${value.length}/${maxLength}`}
       >

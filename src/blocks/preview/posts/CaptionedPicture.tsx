@@ -3,12 +3,18 @@ import { ShopPicture } from '../frame/ShopPicture';
 import './CaptionedPicture.css';
 import { PostTitle } from './PostTexts';
 
+interface CaptionedPictureProps {
+  post: Post;
+  /** The title is. */
+  isLarge?: boolean;
+}
+
 /** A post's picture, with its title over the lower edge. */
-export const CaptionedPicture = ({ post }: { post: Post }) => (
+export const CaptionedPicture = ({ post, isLarge }: CaptionedPictureProps) => (
   <div className="captioned-picture">
     <ShopPicture address={post.image} />
     <div className="captioned-picture-caption">
-      <PostTitle post={post} />
+      <PostTitle post={post} isLarge={isLarge} />
     </div>
   </div>
 );

@@ -3,16 +3,25 @@ import type { Post } from '../../../model/storeData';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
 
-const titleStyle = { font: 'var(--title-medium)', letterSpacing: 'var(--title-medium-spacing)' };
+const titleStyle = (size: 'medium' | 'large') => ({
+  font: `var(--title-${size})`,
+  letterSpacing: `var(--title-${size}-spacing)`,
+});
 const excerptStyle = {
   color: 'var(--body-small-color)',
   font: 'var(--body-medium)',
   letterSpacing: 'var(--body-medium-spacing)',
 };
 
-export const PostTitle = observer(function PostTitle({ post, lines = 2 }: { post: Post; lines?: number }) {
+interface PostTitleProps {
+  post: Post;
+  lines?: number;
+  isLarge?: boolean;
+}
+
+export const PostTitle = observer(function PostTitle({ post, lines = 2, isLarge }: PostTitleProps) {
   return (
-    <ClampedText lines={lines} style={titleStyle}>
+    <ClampedText lines={lines} style={titleStyle(isLarge ? 'large' : 'medium')}>
       {htmlToPlainText(post.title)}
     </ClampedText>
   );

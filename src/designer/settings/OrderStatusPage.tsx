@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { siteLists } from '../../api/siteLists';
+import { useApp } from '../../app_context/useApp';
+import { NothingFound } from '../../editor_kit/pickers/NothingFound';
+import { CheckBoxTile } from '../../toolkit/controls/CheckBoxTile';
+import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
+import { Page } from '../../toolkit/navigation/Page';
+
+export interface OrderStatusPageProps {
+  title: string;
+  /** The keys of statuses. Changed in place. */
+  chosen: string[];
+}
+
+/** Any number of the order statuses that the site knows. */
+export function OrderStatusPage({ title, chosen }: OrderStatusPageProps) {
+  const app = useApp();
+  const [statuses] = useState(() => siteLists(app).orderStatuses());
+  const choose = (key: string, isChosen: boolean) => {
+    if (isChosen) chosen.push(key);
+    else chosen.splice(chosen.indexOf(key), 1);
+  };
+  return (
+    <Page isNarrow title={title}>
+      <LoadMoreList
+        label="Order statuses"
+        list={statuses}
+        empty={<NothingFound search="" emptyText="The site has no order statuses" />}
+      >
+        {({ key, value }) => (
+          <CheckBoxTile
+            title={value}
+            isSelected={chosen.includes(key)}
+            onChange={(isChosen) => choose(key, isChosen)}
+          />
+        )}
+      </LoadMoreList>
+    </Page>
+  );
+}

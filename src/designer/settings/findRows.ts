@@ -1,0 +1,31 @@
+import type { Panel, PanelRow } from '../../editor_kit/Panel';
+import { contains } from '../../editor_kit/pickers/contains';
+
+interface Words {
+  label?: string;
+  help?: string;
+  value?: unknown;
+  rows?: readonly Words[];
+}
+
+/** What a row says, and what the page says to which it leads. */
+const wordsOf = ({ label, help, rows = [] }: Words): string => [label, help, ...rows.map(wordsOf)].join(' ');
+
+function speaksOf<Edited>(row: PanelRow<Edited>, record: Edited, text: string) {
+  const value = 'value' in row && typeof row.value === 'function' ? row.value(record) : '';
+  return contains([wordsOf(row as Words), value].join(' '), text);
+}
+
+export const isShown = <Edited>({ when }: PanelRow<Edited>, record: Edited) => !when || when(record);
+
+/**
+ * The rows that speak of a text, or whose heading does. The others are hidden, so that each row keeps its place, and with
+ * it what is half typed there.
+ */
+export const findRows = <Edited>(panels: Record<string, Panel<Edited>>, text: string): Panel<Edited> =>
+  Object.entries(panels).map(([label, panel]) => {
+    const rows: Panel<Edited> = contains(label, text)
+      ? panel
+      : panel.map((row) => ({ ...row, when: (record) => isShown(row, record) && speaksOf(row, record, text) }));
+    return { control: 'group', label, rows, when: (record) => rows.some((row) => isShown(row, record)) };
+  });

@@ -1,0 +1,44 @@
+import type { Panel } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import type { ProductImageSettings } from '../../model/shopSettings';
+import { SampleProducts } from './SampleProducts';
+
+const pictureRows: Panel<ProductImageSettings> = [
+  {
+    control: 'radios',
+    field: 'imageFit',
+    label: 'Products Image',
+    options: [
+      { key: 'Fill', value: 'fill' },
+      { key: 'Cover', value: 'cover' },
+      { key: 'Contain', value: 'contain' },
+      { key: 'Scale Down', value: 'scaleDown' },
+      { key: 'Fit Height', value: 'fitHeight' },
+      { key: 'Fit Width', value: 'fitWidth' },
+    ],
+  },
+];
+
+const relatedRows: Panel<AppSettings> = [
+  { control: 'switch', field: 'relatedProductScroll', label: 'Slider' },
+  { control: 'slider', field: 'relatedProductHeight', label: 'Height', min: 50, max: 600, step: 10 },
+];
+
+/** How products look wherever the app shows them. */
+export const productRows: Panel<AppSettings> = [
+  {
+    control: 'page',
+    label: 'Products Image',
+    value: () => 'How a picture fills its place',
+    field: 'productSettings',
+    rows: pictureRows,
+    preview: () => <SampleProducts />,
+  },
+  {
+    control: 'page',
+    label: 'Related Products',
+    value: () => 'What stands below a product',
+    rows: relatedRows,
+    preview: (settings) => <SampleProducts settings={settings} />,
+  },
+];

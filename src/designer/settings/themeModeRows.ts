@@ -1,0 +1,15 @@
+import type { Panel } from '../../editor_kit/Panel';
+import type { ThemeModeChoice } from '../../theming/enumerations';
+
+const themeModes = [
+  { key: 'System', value: 'system' },
+  { key: 'Light', value: 'light' },
+  { key: 'Dark', value: 'dark' },
+] as const;
+
+/** For the shop's app, and for this one. */
+export const themeModeRows: Panel<{ themeMode: ThemeModeChoice }> = [
+  { control: 'radios', field: 'themeMode', label: 'Theme Mode', options: themeModes },
+];
+
+export const nameOfThemeMode = (mode: ThemeModeChoice) => themeModes.find(({ value }) => value === mode)?.key;
