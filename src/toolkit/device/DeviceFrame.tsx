@@ -4,6 +4,7 @@ import { useInView } from '../layouts/useInView';
 import { useThemeSource } from '../theme/ThemeScope';
 import { DeviceApp } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
+import { drawInTurn } from './drawInTurn';
 import { adoptFrame, holdFilms } from './frameDocument';
 import type { SimulatedDevice } from './simulatedDevices';
 
@@ -31,7 +32,7 @@ export function DeviceFrame({ device, children }: DeviceFrameProps) {
   const start = async ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     const frame = currentTarget.contentDocument!;
     await adoptFrame(frame);
-    setScreen(frame.getElementById('root'));
+    drawInTurn(() => setScreen(frame.getElementById('root')));
   };
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useInView } from '../layouts/useInView';
 import { DeviceApp, type DeviceAppProps } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
+import { drawInTurn } from './drawInTurn';
 
 /** A device for lists: a picture that takes no touches, and is there only while it is in view. */
 export function DevicePreview({ device, theme, children }: DeviceAppProps) {
@@ -20,21 +21,13 @@ export function DevicePreview({ device, theme, children }: DeviceAppProps) {
   );
 }
 
-let turns = Promise.resolve();
-
-/** Pictures that come into view together are drawn one by one, so that their list goes on scrolling. */
 function useTurn(isInView: boolean): boolean {
   const [hasTurn, setTurn] = useState(false);
   useEffect(() => {
     if (!isInView) return;
-    let isLeft = false;
-    turns = turns.then(async () => {
-      if (isLeft) return;
-      await new Promise((next) => setTimeout(next));
-      setTurn(!isLeft);
-    });
+    const leave = drawInTurn(() => setTurn(true));
     return () => {
-      isLeft = true;
+      leave();
       setTurn(false);
     };
   }, [isInView]);
