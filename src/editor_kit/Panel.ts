@@ -31,7 +31,7 @@ export type PanelRow<Edited> = {
   | FieldRow<Edited, 'number' | 'slider', NumberFieldProps, FieldsOf<Edited, number>>
   | SwitchRow<Edited>
   | FieldRow<Edited, 'date', DateTimeFieldProps, FieldsOf<Edited, string>>
-  | PickedRow<Edited, 'color', ColorFieldProps, Color>
+  | PickedRow<Edited, 'color', ColorRowProps<Edited>, Color>
   | PickedRow<Edited, 'longText', LongTextFieldProps, string>
   | PickedRow<Edited, 'picture', PictureFieldProps, string>
   | PickedRow<Edited, 'icon', IconFieldProps, string>
@@ -50,6 +50,11 @@ type FieldRow<Edited, Control extends string, Props, Field> = {
   /** What else a change brings with it: a switch may turn others off. */
   also?: (record: Edited) => void;
 } & Omit<Props, 'value' | 'onChange' | 'action'>;
+
+interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'remember'> {
+  /** Where a colour brings other changes with it: notes what is there, and gives what "Cancel" does. */
+  remember?: (record: Edited) => () => void;
+}
 
 /** Chosen or typed on a page of its own. */
 type PickedRow<Edited, Control extends string, Props, Value> = {

@@ -64,7 +64,7 @@ const Row = observer(function Row({ row, record }: RowProps) {
   if (row.draw) return row.draw(record);
   if (row.control === 'group') return <Group row={row} record={record} />;
   if (row.control === 'page' || row.control === 'list') return <WayTile row={row} record={record} />;
-  const { control, field = '', when, also, unset, on, off, ...settings } = row;
+  const { control, field = '', when, also, remember, unset, on, off, ...settings } = row;
   const Control = controls[control as keyof typeof controls] as unknown as Control;
   const change = (value: unknown) =>
     runInAction(() => {
@@ -72,7 +72,15 @@ const Row = observer(function Row({ row, record }: RowProps) {
       also?.(record);
     });
   const value = on === undefined ? record[field] : record[field] === on;
-  return <Control {...settings} value={value} onChange={change} action={actionIn(record, row)} />;
+  return (
+    <Control
+      {...settings}
+      {...(remember && { remember: () => remember(record) })}
+      value={value}
+      onChange={change}
+      action={actionIn(record, row)}
+    />
+  );
 });
 
 const Group = observer(function Group({ row, record }: RowProps) {

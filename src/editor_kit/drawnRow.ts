@@ -17,6 +17,7 @@ export interface DrawnRow {
   field?: string;
   when?: (record: Values) => boolean;
   also?: (record: Values) => void;
+  remember?: (record: Values) => () => void;
   on?: unknown;
   off?: unknown;
   unset?: { label?: string; to?: unknown; when?: (record: Values) => boolean; do?: (record: Values) => void };

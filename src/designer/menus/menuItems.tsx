@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { SchemeColoredIcon } from '../../blocks/preview/SchemeColoredIcon';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
@@ -10,13 +11,19 @@ import { type IconStyle, iconStyle, type MenuItem, menuItem } from '../../model/
 import { IconView } from '../../toolkit/controls/IconView';
 
 /** A colour of the theme would be seen in place of the one that is picked. */
-const showOwnColors = (style: IconStyle) => {
-  style.style = null;
+const inPlaceOfTheme = {
+  also(icon: IconStyle) {
+    icon.style = null;
+  },
+  remember(icon: IconStyle) {
+    const { color, backgroundColor, style } = icon;
+    return () => runInAction(() => Object.assign(icon, { color, backgroundColor, style }));
+  },
 };
 
 const iconStyleRows: Panel<IconStyle> = [
-  { control: 'color', field: 'color', label: 'Icon Color', also: showOwnColors },
-  { control: 'color', field: 'backgroundColor', label: 'Background Color', also: showOwnColors },
+  { control: 'color', field: 'color', label: 'Icon Color', ...inPlaceOfTheme },
+  { control: 'color', field: 'backgroundColor', label: 'Background Color', ...inPlaceOfTheme },
   { control: 'slider', field: 'borderRadius', label: 'Border Radius', min: 0, max: 30, step: 0.5 },
   { control: 'slider', field: 'elevation', label: 'Elevation', min: 0, max: 6, step: 0.2 },
 ];
