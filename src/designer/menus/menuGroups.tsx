@@ -4,6 +4,9 @@ import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type MenuGroup, menuGroup } from '../../model/menuItem';
 import { ClampedText } from '../../toolkit/content/ClampedText';
 import { menuItems } from './menuItems';
+import { AllIconsRows } from './preview/AllIconsRows';
+import { type AppMenu, appMenus } from './preview/appMenus';
+import { AddFromTemplates } from './templates/AddFromTemplates';
 
 const title: PanelRow<MenuGroup> = {
   control: 'text',
@@ -33,10 +36,12 @@ interface GroupForm {
   rows: Panel<MenuGroup>;
   /** Where a new group is asked for less. */
   rowsOfNew?: Panel<MenuGroup>;
+  /** The app's own menu that they make, where they do. */
+  menu?: AppMenu;
 }
 
 /** The groups of a menu. A tap leads to their items. */
-const groupsWith = ({ accept, rows, rowsOfNew = rows }: GroupForm): ListKind<MenuGroup> => ({
+const groupsWith = ({ accept, rows, rowsOfNew = rows, menu }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: (group) => <ClampedText lines={1}>{group.menuItems.map((item) => item.title).join(', ')}</ClampedText>,
   make: () => menuGroup.make(),
@@ -55,12 +60,14 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows }: GroupForm): ListKind<Men
       />,
     ),
   asksToDelete: true,
+  below: (groups) => <AllIconsRows groups={groups} />,
+  whileEmpty: (groups) => <AddFromTemplates groups={groups} menu={menu} />,
   purpose: 'A menu is made of groups. Each has a title and entries that lead somewhere.',
 });
 
 /** Those of a page that is made of groups. */
 export const menuGroups = groupsWith({ accept: 'OK', rows: typed });
-export const sideMenuGroups = groupsWith({ accept: 'ADD', rows: typed });
+export const sideMenuGroups = groupsWith({ accept: 'ADD', rows: typed, menu: appMenus.sideMenu });
 export const vendorMenuGroups = groupsWith({ accept: 'ADD', rows: typed, rowsOfNew: untyped });
 /** The account page shows the items of each group, whatever its type. */
-export const accountGroups = groupsWith({ accept: 'Save', rows: untyped });
+export const accountGroups = groupsWith({ accept: 'Save', rows: untyped, menu: appMenus.account });

@@ -17,6 +17,10 @@ export function indexOfEdited(items: readonly unknown[]): number {
   return all.length === 0 ? -1 : items.findIndex((item) => all.includes(item));
 }
 
+/** For previews of things that lie in each other: the one of them whose page was opened last. */
+export const lastEdited = <Thing extends object>(things: readonly Thing[]): Thing | undefined =>
+  [...edited.keys()].reverse().find((it) => things.includes(it as Thing)) as Thing | undefined;
+
 /** Which of the two themes an open page changes. Previews show that one. */
 export const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
 

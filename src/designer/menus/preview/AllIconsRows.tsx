@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ColorField } from '../../../editor_kit/ColorField';
+import '../../../editor_kit/PanelRows.css';
 import { SliderNumberField } from '../../../editor_kit/SliderNumberField';
 import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
 import { IconRoles } from './IconRoles';
@@ -17,7 +18,8 @@ export const AllIconsRows = observer(function AllIconsRows({ groups, children }:
   if (!style) return children;
   const remember = () => rememberIcons(groups);
   return (
-    <>
+    <section aria-label="All icons">
+      <h3 className="panel-heading">All icons</h3>
       <IconRoles groups={groups} />
       <ColorField
         label="Icon Color"
@@ -48,6 +50,6 @@ export const AllIconsRows = observer(function AllIconsRows({ groups, children }:
         value={style.elevation}
         onChange={(elevation) => styleIcons(groups, () => ({ elevation }))}
       />
-    </>
+    </section>
   );
 });

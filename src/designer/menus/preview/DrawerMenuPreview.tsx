@@ -5,6 +5,7 @@ import { cssColor } from '../../../toolkit/theme/color';
 import { useLook } from '../../../toolkit/theme/useLook';
 import { appMenus } from './appMenus';
 import { MenuPreview } from './MenuPreview';
+import { useItemOpener } from './useItemOpener';
 
 export interface DrawerMenuPreviewProps {
   /** In place of the shop's own, as in the app that its vendors have. */
@@ -16,5 +17,14 @@ export const DrawerMenuPreview = observer(function DrawerMenuPreview({ groups }:
   const { menuGroup, menuTheme } = useAppModel().design.appSettings.content;
   // By night the app colours these icons as all others.
   const endColor = useLook().brightness === 'light' ? cssColor(menuTheme.light.hintColor) : undefined;
-  return <MenuPreview showsCategories menu={appMenus.sideMenu} groups={groups ?? menuGroup} endColor={endColor} />;
+  const openItem = useItemOpener(<DrawerMenuPreview groups={groups} />);
+  return (
+    <MenuPreview
+      showsCategories
+      menu={appMenus.sideMenu}
+      groups={groups ?? menuGroup}
+      endColor={endColor}
+      onPressItem={openItem}
+    />
+  );
 });

@@ -13,6 +13,7 @@ import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
+import { lastEdited } from '../../../toolkit/navigation/edited';
 import { CategoryTree } from '../../categories/CategoryTree';
 import './MenuPreview.css';
 
@@ -22,21 +23,27 @@ export interface GroupsPreviewProps {
   showsCategories?: boolean;
   /** A CSS colour for the icons at the end of the rows. */
   endColor?: string;
+  /** Without it they are only looked at. */
+  onPressItem?: (item: MenuItem, group: MenuGroup) => void;
 }
 
 /** The groups of a menu, as the shop's app shows them. */
 export const GroupsPreview = observer(function GroupsPreview({ groups, ...rows }: GroupsPreviewProps) {
-  return withNewEntry(groups).map((group, index) => <GroupPreview key={index} group={group} {...rows} />);
+  const shown = withNewEntry(groups);
+  const edited = lastEdited<object>(shown.flatMap((group) => [group, ...withNewEntry(group.menuItems)]));
+  return shown.map((group, index) => <GroupPreview key={index} group={group} edited={edited} {...rows} />);
 });
 
 interface GroupPreviewProps extends Omit<GroupsPreviewProps, 'groups'> {
   group: MenuGroup;
+  edited?: object;
 }
 
-const GroupPreview = observer(function GroupPreview({ group, showsCategories, endColor }: GroupPreviewProps) {
+const GroupPreview = observer(function GroupPreview(props: GroupPreviewProps) {
+  const { group, edited, showsCategories, endColor, onPressItem } = props;
   const type = showsCategories ? group.type : null;
   return (
-    <section {...useShownItem(group)} className="menu-preview-group shown-item">
+    <section {...useShownItem(group, group === edited)} className="menu-preview-group shown-item">
       {group.showTitle && <h3>{group.title}</h3>}
       {type === 'expandableCategories' ? (
         <CategoryTree hasPictures />
@@ -44,20 +51,34 @@ const GroupPreview = observer(function GroupPreview({ group, showsCategories, en
         <CategoryRows endColor={endColor} />
       ) : (
         <TileRows items={withNewEntry(group.menuItems)}>
-          {(item) => <ItemRow item={item} endColor={endColor} />}
+          {(item) => (
+            <ItemRow
+              item={item}
+              isEdited={item === edited}
+              endColor={endColor}
+              onPress={onPressItem && (() => onPressItem(item, group))}
+            />
+          )}
         </TileRows>
       )}
     </section>
   );
 });
 
-const ItemRow = observer(function ItemRow({ item, endColor }: { item: MenuItem; endColor?: string }) {
+interface ItemRowProps extends Pick<GroupsPreviewProps, 'endColor'> {
+  item: MenuItem;
+  isEdited: boolean;
+  onPress?: () => void;
+}
+
+const ItemRow = observer(function ItemRow({ item, isEdited, endColor, onPress }: ItemRowProps) {
   return (
-    <div {...useShownItem(item)} className="shown-item">
+    <div {...useShownItem(item, isEdited)} className="shown-item">
       <ListTile
         leading={item.leading && <SchemeColoredIcon item={item} />}
         title={item.title}
         trailing={item.trailing && <IconView icon={iconFromName(item.trailing)} color={endColor} />}
+        onPress={onPress}
       />
     </div>
   );

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { editEntry } from '../../../editor_kit/lists/editEntry';
+import type { MenuGroup, MenuItem } from '../../../model/menuItem';
+import { useViews } from '../../../toolkit/navigation/useViews';
+import { menuItems } from '../menuItems';
+
+/** Opens the rows of an item that was tapped in a preview, and keeps that in view. */
+export function useItemOpener(preview: ReactNode) {
+  const views = useViews();
+  return (item: MenuItem, { menuItems: entries }: MenuGroup) =>
+    void editEntry(views, { entries, kind: menuItems, preview }, item);
+}
