@@ -6,12 +6,14 @@ import { PanelPage } from '../../editor_kit/PanelPage';
 import type { AppSettings } from '../../model/appSettings';
 import { accountRow } from '../account/accountRow';
 import { sideMenuRow } from '../menus/sideMenuRow';
+import { appBarRow } from '../pages/app_bar/appBarRow';
 import { pageLayoutRows } from '../pages/pageLayoutRows';
 import { AppSettingsPage } from './AppSettingsPage';
 import { PostListPage } from './post_list/PostListPage';
 import { tabBarRow } from './tabBarRow';
 
 const siteSettings: Panel<AppSettings> = [
+  appBarRow,
   {
     control: 'page',
     label: 'Page Layouts',

@@ -1,9 +1,8 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import type { Panel } from '../../../editor_kit/Panel';
 import { menuItem } from '../../../model/menuItem';
 import type { AppPage, PageColors } from '../../../model/pages';
-import { IconView } from '../../../toolkit/controls/IconView';
+import { ActionIcons } from './ActionIcons';
 import { actionButtons, actionRows, newFloatingAction } from './actionButtons';
 import { DesignedPage } from './DesignedPage';
 import { backgroundRows, headerRows } from './headerRows';
@@ -72,14 +71,7 @@ export const pageRows: Panel<AppPage> = [
     field: 'actions',
     label: 'Action buttons',
     icon: editorIcon('more_horiz'),
-    value: ({ actions }) =>
-      actions.length > 0 && (
-        <span className="designed-page-actions">
-          {actions.map(({ leading }, index) => (
-            <IconView key={index} icon={iconFromName(leading)} size={20} />
-          ))}
-        </span>
-      ),
+    value: ({ actions }) => actions.length > 0 && <ActionIcons actions={actions} />,
     of: actionButtons,
     preview,
   },
