@@ -9,6 +9,7 @@ import { sideMenuRow } from '../menus/sideMenuRow';
 import { appBarRow } from '../pages/app_bar/appBarRow';
 import { pageLayoutRows } from '../pages/pageLayoutRows';
 import { AppSettingsPage } from './AppSettingsPage';
+import { loadingRow } from './loading/loadingRow';
 import { PostListPage } from './post_list/PostListPage';
 import { tabBarRow } from './tabBarRow';
 
@@ -29,6 +30,7 @@ const siteSettings: Panel<AppSettings> = [
   },
   sideMenuRow,
   accountRow,
+  loadingRow,
   tabBarRow,
   {
     control: 'page',

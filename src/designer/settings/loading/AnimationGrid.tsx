@@ -1,0 +1,42 @@
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { Radio } from 'react-aria-components';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
+import { type LoadingMotion, loadingMotions } from '../../../toolkit/content/loadingMotions';
+import { IconView } from '../../../toolkit/controls/IconView';
+import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
+import './AnimationGrid.css';
+import { AnimationInColors } from './ChosenAnimation';
+
+const motions = Object.keys(loadingMotions) as LoadingMotion[];
+
+/** "staggeredDotsWave" is read out as "staggered dots wave". */
+const spoken = (motion: string) => motion.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
+
+/** All animations side by side. A tap chooses one. */
+export const AnimationGrid = observer(function AnimationGrid({ settings }: { settings: ProgressIndicatorSettings }) {
+  const choose = (motion: string) =>
+    runInAction(() => {
+      settings.type = motion;
+    });
+  return (
+    <RadioGroup label="Animation" value={settings.type} onChange={choose}>
+      <div className="animation-grid">
+        {motions.map((motion) => (
+          <Radio
+            key={motion}
+            value={motion}
+            aria-label={spoken(motion)}
+            className="ink surface card elevated-card animation-cell"
+          >
+            <AnimationInColors settings={settings} motion={motion} size={44} />
+            {motion === settings.type && (
+              <IconView icon={editorIcon('check_circle')} size={16} color="var(--primary)" />
+            )}
+          </Radio>
+        ))}
+      </div>
+    </RadioGroup>
+  );
+});

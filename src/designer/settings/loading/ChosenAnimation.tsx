@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import type { Color } from '../../../model/color';
+import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
+import { LoadingAnimation, type LoadingAnimationProps } from '../../../toolkit/content/LoadingAnimation';
+import { type LoadingMotion, loadingMotions } from '../../../toolkit/content/loadingMotions';
+import { lengthOf } from '../../../toolkit/layouts/sizes';
+import { cssColor } from '../../../toolkit/theme/color';
+
+const css = (color: Color | null) => (color === null ? undefined : cssColor(color));
+
+export interface AnimationInColorsProps extends LoadingAnimationProps {
+  settings: ProgressIndicatorSettings;
+}
+
+export const AnimationInColors = observer(function AnimationInColors({
+  settings,
+  ...animation
+}: AnimationInColorsProps) {
+  return (
+    <LoadingAnimation
+      color={css(settings.primaryColor)}
+      secondColor={css(settings.secondaryColor)}
+      thickness={lengthOf(settings.width)}
+      {...animation}
+    />
+  );
+});
+
+/** As large as the shop's app shows it. Without a choice that is the plain circle. */
+export const ChosenAnimation = observer(function ChosenAnimation({
+  settings,
+}: {
+  settings: ProgressIndicatorSettings;
+}) {
+  const { type, size } = settings;
+  const motion = type && Object.hasOwn(loadingMotions, type) ? (type as LoadingMotion) : 'default';
+  return (
+    <div className="chosen-animation">
+      <AnimationInColors settings={settings} motion={motion} size={lengthOf(size)} isEssential />
+    </div>
+  );
+});

@@ -1,0 +1,41 @@
+import { runInAction } from 'mobx';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import type { Panel, PanelRow } from '../../../editor_kit/Panel';
+import type { AppSettings } from '../../../model/appSettings';
+import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
+import { Button } from '../../../toolkit/controls/Button';
+import { AnimationGrid } from './AnimationGrid';
+import { ChosenAnimation } from './ChosenAnimation';
+
+const ofTheme = { absent: 'As in the theme', unset: { to: null } } as const;
+
+const reset = (settings: ProgressIndicatorSettings) =>
+  runInAction(() => Object.assign(settings, { size: 60, width: 4, primaryColor: null, secondaryColor: null }));
+
+export const loadingRows: Panel<ProgressIndicatorSettings> = [
+  { control: 'custom', draw: (settings) => <AnimationGrid settings={settings} /> },
+  { control: 'color', field: 'primaryColor', label: 'Floating action button color', ...ofTheme },
+  { control: 'color', field: 'secondaryColor', label: 'Floating action button icon color', ...ofTheme },
+  { control: 'slider', field: 'size', label: 'Size', min: 30, max: 150, step: 0.1 },
+  { control: 'slider', field: 'width', label: 'Width', min: 1, max: 10, step: 0.1 },
+  {
+    control: 'custom',
+    draw: (settings) => (
+      <div style={{ padding: 8 }}>
+        <Button kind="outlined" onPress={() => reset(settings)}>
+          Reset
+        </Button>
+      </div>
+    ),
+  },
+];
+
+/** Leads to what the shop's app shows while it loads. */
+export const loadingRow: PanelRow<AppSettings> = {
+  control: 'page',
+  label: 'Progress Indicator',
+  icon: editorIcon('sync'),
+  field: 'progressIndicator',
+  rows: loadingRows,
+  preview: ({ progressIndicator }) => <ChosenAnimation settings={progressIndicator} />,
+};
