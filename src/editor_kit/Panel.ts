@@ -95,12 +95,14 @@ interface Way<Edited> {
   value?: (record: Edited) => ReactNode;
   /** Keeps in view what is changed on the page. */
   preview?: (record: Edited) => ReactNode;
+  /** The piece that the preview turns to, where that isn't the record of the page. */
+  subject?: (record: Edited) => object;
   /** Where only one of the app's two themes has it. */
   brightness?: Brightness;
 }
 
 /** Leads to a page that was built for it. */
-export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'brightness'> {
+export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
   /** Offers "Unset", or what its label says, while there is something to take away. */

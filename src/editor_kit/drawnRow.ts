@@ -31,6 +31,7 @@ export interface DrawnRow {
   picture?: (record: Values) => ReactNode;
   value?: (record: Values) => ReactNode;
   preview?: (record: Values) => ReactNode;
+  subject?: (record: Values) => object;
   brightness?: Brightness;
 }
 

@@ -29,6 +29,7 @@ export const appMenuRows = ({ menu, groups, groupsLabel, themeLabel, preview }: 
       { control: 'group', field: 'socialLink', rows: socialLinkRows },
     ],
     preview,
+    subject: ({ socialLink }) => socialLink,
   },
   {
     control: 'picture',

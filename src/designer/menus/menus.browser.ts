@@ -51,3 +51,33 @@ test('the vendors’ app has menus of its own, also where nothing was ever saved
     menu: { enable: true, menuGroup: [] },
   });
 });
+
+test('the account page has colours and links, which are stored as they were typed', async ({ page, shop }) => {
+  const before = (await shop.saved('lumeno_settings')) as { accountTheme: { light: object; dark: object } };
+  await page.goto('/');
+  await openTile(page, 'Settings');
+  await press(page, 'Account');
+  await page.getByRole('switch', { name: 'Enable Custom Account' }).click();
+  await press(page, 'Account Theme');
+  await press(page, 'Icon Color');
+  await page.getByLabel('Color code').fill('#FF0000');
+  await press(page, 'OK');
+  await page.goBack();
+  await press(page, 'Social Link');
+  await page.getByRole('switch', { name: 'Enable Social Links' }).click();
+  const link = "javascript:document.title='x'";
+  await page.getByLabel('Facebook Link').fill(link);
+  const title = await page.title();
+  await press(page, 'Facebook');
+  expect(await page.title()).toBe(title);
+  await backTo(page, 'Site Settings');
+  await save(page);
+  const { light, dark } = before.accountTheme;
+  expect(await shop.saved('lumeno_settings')).toMatchObject({
+    customAccount: true,
+    accountTheme: { light: { ...light, hintColor: '0xffff0000' }, dark },
+    accountSocialLink: true,
+    menuSocialLink: false,
+    socialLink: { facebook: link },
+  });
+});
