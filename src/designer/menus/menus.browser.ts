@@ -70,6 +70,7 @@ test('the account page has colours and links, which are stored as they were type
   const title = await page.title();
   await press(page, 'Facebook');
   expect(await page.title()).toBe(title);
+  expect(page.context().pages()).toHaveLength(1);
   await backTo(page, 'Site Settings');
   await save(page);
   const { light, dark } = before.accountTheme;

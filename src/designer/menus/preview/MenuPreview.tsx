@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import logo from '../../../../assets/images/logo.png';
 import { useAppModel } from '../../../app_context/useApp';
 import type { SocialLinks } from '../../../model/shopSettings';
@@ -7,6 +7,7 @@ import { openLink } from '../../../platform/openLink';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { Button } from '../../../toolkit/controls/Button';
 import { CollapsingAppBar } from '../../../toolkit/navigation/CollapsingAppBar';
+import { useIsEdited } from '../../../toolkit/navigation/edited';
 import type { AppMenu } from './appMenus';
 import { GroupsPreview, type GroupsPreviewProps } from './GroupsPreview';
 import { linkOfText } from './linkOfText';
@@ -27,6 +28,8 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
   const settings = useAppModel().design.appSettings.content;
   const picture = settings[menu.backgroundImage];
   const { bottomText } = links ?? settings.socialLink;
+  const end = useRef<HTMLDivElement>(null);
+  useIsEdited(settings.socialLink, end);
   return (
     <div className="menu-preview">
       <CollapsingAppBar
@@ -37,14 +40,16 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
         background={<NetworkImage address={picture || logo} fit={picture ? 'cover' : 'contain'} />}
       />
       <GroupsPreview {...groups} />
-      {settings[menu.hasSocialLinks] && <SocialIcons links={links ?? settings.socialLink} />}
-      {bottomText && (
-        <div className="menu-preview-end">
-          <Button kind="text" onPress={() => openLink(linkOfText(bottomText))}>
-            {bottomText}
-          </Button>
-        </div>
-      )}
+      <div ref={end}>
+        {settings[menu.hasSocialLinks] && <SocialIcons links={links ?? settings.socialLink} />}
+        {bottomText && (
+          <div className="menu-preview-end">
+            <Button kind="text" onPress={() => openLink(linkOfText(bottomText))}>
+              {bottomText}
+            </Button>
+          </div>
+        )}
+      </div>
     </div>
   );
 });
