@@ -30,6 +30,8 @@ async function send<Content>(app: App, document: SavedDocument<Content>): Promis
     })
     .catch((error) => {
       if (error instanceof SiteError && error.failure === 'overtaken') return error;
+      // Others may be on their way, too.
+      error.message = `Saving the ${kind.name} failed. ${error.message}`;
       throw error;
     });
   const isHeldBack = answer instanceof SiteError;

@@ -6,23 +6,15 @@ import { PanelRows } from '../../editor_kit/PanelRows';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import type { AppSettings } from '../../model/appSettings';
 import { documentKinds } from '../../model/documents/documentKinds';
-import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Page } from '../../toolkit/navigation/Page';
-import { useMessages } from '../../toolkit/overlays/useMessages';
 import { linkRows, pushRows } from './serviceRows';
 
 /** The shop's account for push messages and links, which two documents share. */
 export const FirebasePage = observer(function FirebasePage({ settings }: { settings: AppSettings }) {
   const { design, currentSite } = useAppModel();
   const save = useSave();
-  const messages = useMessages();
   const push = design.document(documentKinds.pushSettings(currentSite.site.type));
-  const saveBoth = async () => {
-    const documents = [push, design.appSettings] as SavedDocument[];
-    const saved = await Promise.all(documents.map(save));
-    const left = documents.filter((_, index) => !saved[index]).map(({ kind }) => kind.name);
-    if (left.length > 0) messages.show({ kind: 'error', text: `Not saved: ${left.join(' and ')}` });
-  };
+  const saveBoth = () => Promise.all([save(push), save(design.appSettings)]);
   const isChanged = push.isChanged || design.appSettings.isChanged;
   return (
     <Page
