@@ -1,6 +1,6 @@
 import { canOpenLink } from '../../../platform/canOpenLink';
 
-const phoneNumber = /^\+?[\d\s()./-]{3,}$/;
+const phoneNumber = /^\+?[\d\s()./-]{5,}$/;
 
 /** Where the line at the end of a menu leads: it may hold a mail address, a phone number or a link. */
 export function linkOfText(text: string): string {

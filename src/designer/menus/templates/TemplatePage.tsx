@@ -21,9 +21,13 @@ export const TemplatePage = observer(function TemplatePage({ tried, menu }: Temp
   const { name, menuGroup: groups } = template;
   const shuffles = firstStyle(groups) && (
     <>
-      <IconButton label="Another color" icon={editorIcon('cupertino.shuffle')} onPress={() => tried.colorAlike()} />
       <IconButton
-        label="Another color for each"
+        label="One color for all icons"
+        icon={editorIcon('cupertino.shuffle')}
+        onPress={() => tried.colorAlike()}
+      />
+      <IconButton
+        label="A color for each icon"
         icon={editorIcon('cupertino.shuffle')}
         onPress={() => colorIconsEach(groups)}
       />

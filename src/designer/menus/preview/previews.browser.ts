@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../../demo_shop/browserTest';
+import { press, tapTarget } from '../../../toolkit/gallery/finger';
+import { backTo, openTile, save } from '../../ownerSteps';
+
+interface StoredSettings {
+  menuGroup: { menuItems: { title: string; iconStyle: { backgroundColor: string; style: null } }[] }[];
+  menuTheme: { light: { primaryColor: string } };
+}
+
+const openTemplates = async (page: Page) => {
+  await press(page, 'Add from templates');
+  await expect(page.getByRole('button', { name: 'Candy jar', exact: true })).toBeVisible();
+};
+
+const add = async (page: Page) => {
+  await press(page, 'ADD Candy jar');
+  await press(page, 'Yes');
+};
+
+test('a ready-made menu changes the settings when it is added, and not while it is looked at', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_settings', { menuGroup: [] });
+  await page.goto('/');
+  await openTile(page, 'Settings');
+  await press(page, 'Menu');
+  await press(page, 'Menu Groups');
+  await openTemplates(page);
+  await tapTarget(page, 'Candy jar').click();
+  await press(page, 'A color for each icon');
+  await press(page, 'One color for all icons');
+  await page.goBack();
+  await backTo(page, 'Site Settings');
+  await expect(page.getByRole('button', { name: 'Save' })).toHaveClass(/tonal/);
+
+  await press(page, 'Menu');
+  await press(page, 'Menu Groups');
+  await openTemplates(page);
+  await tapTarget(page, 'Candy jar').click();
+  await press(page, 'One color for all icons');
+  await page.goBack();
+  await add(page);
+  await expect(page.getByRole('button', { name: 'Yours', exact: true })).toBeVisible();
+  await backTo(page, 'Site Settings');
+  await save(page);
+  const { menuGroup, menuTheme } = (await shop.saved('lumeno_settings')) as StoredSettings;
+  const icons = menuGroup.flatMap(({ menuItems }) => menuItems.map(({ iconStyle }) => iconStyle));
+  expect(icons).toHaveLength(8);
+  expect(new Set(icons.map((icon) => icon.backgroundColor))).toEqual(new Set([menuTheme.light.primaryColor]));
+});
+
+test('a menu of the vendors’ app takes a template alone', async ({ page, shop }) => {
+  const settings = await shop.saved('lumeno_settings');
+  await shop.save('qvx_vendor_settings', {});
+  await page.goto('/');
+  await openTile(page, 'Vendor App');
+  await press(page, 'Settings');
+  await press(page, 'Account');
+  await press(page, 'Groups');
+  await openTemplates(page);
+  await add(page);
+  await backTo(page, 'Vendor App Settings');
+  await save(page);
+  expect(await shop.saved('qvx_vendor_settings')).toMatchObject({
+    account: { menuGroup: [{ title: '' }, { title: 'Yours' }] },
+    menu: { menuGroup: [] },
+  });
+  expect(await shop.saved('lumeno_settings')).toEqual(settings);
+});
+
+test('the links of a menu open in a window that knows nothing of the editor, and scripts don’t run', async ({
+  page,
+  shop,
+  baseURL,
+}) => {
+  const socialLink = { facebook: 'javascript:document.title="x"', instagram: `${baseURL}/` };
+  await shop.save('lumeno_settings', { menuSocialLink: true, socialLink });
+  await page.goto('/');
+  await openTile(page, 'Settings');
+  await press(page, 'Menu');
+  const title = await page.title();
+  await press(page, 'Facebook');
+  const [opened] = await Promise.all([page.waitForEvent('popup'), press(page, 'Instagram')]);
+  await opened.waitForURL(socialLink.instagram);
+  expect(await opened.evaluate(() => opener)).toBeNull();
+  expect(await page.title()).toBe(title);
+  expect(page.context().pages()).toHaveLength(2);
+});
