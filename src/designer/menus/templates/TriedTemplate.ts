@@ -7,14 +7,13 @@ import { colorIconsAlike, itemsOf } from '../preview/allIcons';
 export class TriedTemplate {
   /** What the theme of the menu gets that takes the template. */
   primaryColor: Color | null = null;
+  hasIcons = true;
   private readonly icons: ReadonlyMap<object, string>;
 
   constructor(readonly template: MenuTemplate) {
     this.icons = new Map(itemsOf(template.menuGroup).map((item) => [item, item.leading]));
     makeObservable(this, { hasIcons: observable });
   }
-
-  hasIcons = true;
 
   showIcons(hasIcons: boolean) {
     runInAction(() => {
