@@ -97,12 +97,14 @@ interface Way<Edited> {
   preview?: (record: Edited) => ReactNode;
   /** The piece that the preview turns to, where that isn't the record of the page. */
   subject?: (record: Edited) => object;
+  /** Buttons in the page's bar. */
+  actions?: (record: Edited) => ReactNode;
   /** Where only one of the app's two themes has it. */
   brightness?: Brightness;
 }
 
 /** Leads to a page that was built for it. */
-export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'brightness'> {
+export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
   /** Offers "Unset", or what its label says, while there is something to take away. */

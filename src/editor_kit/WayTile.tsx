@@ -33,12 +33,18 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
   ((record: Values) => <ClampedText lines={1}>{(record[field] as object[]).map(of.titleOf).join(', ')}</ClampedText>);
 
 function openWay(row: DrawnRow, record: Values, views: Views) {
-  const { label, title = label, field = '', of, open, preview, subject, brightness, type, rows } = row;
+  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, type, rows } = row;
   if (open) return open(record, views);
   // What it adds is seen while it is edited.
   if (row.add && record[field] === null) actionIn(record, row)?.do();
   const held = field ? (record[field] as object | null) : null;
-  const page = { title, subject: subject?.(record) ?? held ?? record, preview: preview?.(record), brightness };
+  const page = {
+    title,
+    subject: subject?.(record) ?? held ?? record,
+    preview: preview?.(record),
+    actions: actions?.(record),
+    brightness,
+  };
   if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />);
   // The group finds the record in the field, where it may be missing.
   const panel = [{ control: 'group', field, type, rows }] as unknown as Panel<Values>;

@@ -32,6 +32,7 @@ export interface DrawnRow {
   value?: (record: Values) => ReactNode;
   preview?: (record: Values) => ReactNode;
   subject?: (record: Values) => object;
+  actions?: (record: Values) => ReactNode;
   brightness?: Brightness;
 }
 

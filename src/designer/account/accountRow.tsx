@@ -2,11 +2,12 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { appMenuRows } from '../menus/appMenuRows';
+import { keptInView } from '../menus/keptInView';
 import { accountGroups } from '../menus/menuGroups';
 import { AccountPagePreview } from '../menus/preview/AccountPagePreview';
 import { appMenus } from '../menus/preview/appMenus';
 
-const preview = () => <AccountPagePreview />;
+const view = keptInView<AppSettings>(() => <AccountPagePreview />);
 
 /** Leads to the page of the shop's app on which customers find what is theirs. */
 export const accountRow: PanelRow<AppSettings> = {
@@ -20,8 +21,8 @@ export const accountRow: PanelRow<AppSettings> = {
       groups: accountGroups,
       groupsLabel: 'Account Groups',
       themeLabel: 'Account Theme',
-      preview,
+      view,
     }),
   ],
-  preview,
+  ...view,
 };

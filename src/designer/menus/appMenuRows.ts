@@ -1,8 +1,8 @@
-import type { ReactNode } from 'react';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import type { MenuGroup } from '../../model/menuItem';
+import type { keptInView } from './keptInView';
 import { menuThemeRows } from './menuThemeRows';
 import type { AppMenu } from './preview/appMenus';
 import { socialLinkRows } from './socialLinkRows';
@@ -13,13 +13,13 @@ export interface AppMenuForm {
   groups: ListKind<MenuGroup>;
   groupsLabel: string;
   themeLabel: string;
-  preview: () => ReactNode;
+  view: ReturnType<typeof keptInView<AppSettings>>;
 }
 
 /** What one of the app's own menus consists of. The account page is one of them. */
-export const appMenuRows = ({ menu, groups, groupsLabel, themeLabel, preview }: AppMenuForm): Panel<AppSettings> => [
-  { control: 'list', field: menu.groups, label: groupsLabel, of: groups, preview },
-  { control: 'page', field: menu.theme, label: themeLabel, rows: menuThemeRows, preview, brightness: 'light' },
+export const appMenuRows = ({ menu, groups, groupsLabel, themeLabel, view }: AppMenuForm): Panel<AppSettings> => [
+  { control: 'list', field: menu.groups, label: groupsLabel, of: groups, ...view },
+  { control: 'page', field: menu.theme, label: themeLabel, rows: menuThemeRows, ...view, brightness: 'light' },
   {
     control: 'page',
     label: 'Social Link',
@@ -28,7 +28,7 @@ export const appMenuRows = ({ menu, groups, groupsLabel, themeLabel, preview }: 
       { control: 'switch', field: menu.hasSocialLinks, label: 'Enable Social Links' },
       { control: 'group', field: 'socialLink', rows: socialLinkRows },
     ],
-    preview,
+    ...view,
     subject: ({ socialLink }) => socialLink,
   },
   {

@@ -7,6 +7,7 @@ import { menuItems } from './menuItems';
 import { AllIconsRows } from './preview/AllIconsRows';
 import { type AppMenu, appMenus } from './preview/appMenus';
 import { AddFromTemplates } from './templates/AddFromTemplates';
+import { ViewButton } from './ViewButton';
 
 const title: PanelRow<MenuGroup> = {
   control: 'text',
@@ -55,6 +56,7 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu }: GroupForm): ListKi
         subtitle={group.title}
         subject={group}
         preview={preview}
+        actions={preview && <ViewButton preview={preview} />}
         entries={group.menuItems}
         kind={menuItems}
       />,

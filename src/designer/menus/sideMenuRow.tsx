@@ -2,11 +2,12 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { appMenuRows } from './appMenuRows';
+import { keptInView } from './keptInView';
 import { sideMenuGroups } from './menuGroups';
 import { appMenus } from './preview/appMenus';
 import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 
-const preview = () => <DrawerMenuPreview />;
+const view = keptInView<AppSettings>(() => <DrawerMenuPreview />);
 
 /** Leads to the menu that opens at the side of the shop's app. */
 export const sideMenuRow: PanelRow<AppSettings> = {
@@ -20,8 +21,8 @@ export const sideMenuRow: PanelRow<AppSettings> = {
       groups: sideMenuGroups,
       groupsLabel: 'Menu Groups',
       themeLabel: 'Menu Theme',
-      preview,
+      view,
     }),
   ],
-  preview,
+  ...view,
 };

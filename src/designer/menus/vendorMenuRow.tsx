@@ -1,6 +1,7 @@
 import type { Glyph } from '../../catalogues/icons/glyph';
 import type { PanelRow } from '../../editor_kit/Panel';
 import type { AccountPage, VendorAppSettings } from '../../model/vendorAppSettings';
+import { keptInView } from './keptInView';
 import { vendorMenuGroups } from './menuGroups';
 import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 
@@ -14,7 +15,14 @@ export const vendorMenuRow = (field: 'account' | 'menu', label: string, icon: Gl
   field,
   rows: [
     { control: 'switch', field: 'enable', label: 'Enable' },
-    { control: 'list', field: 'menuGroup', label: 'Groups', title: 'Menu Groups', of: vendorMenuGroups, preview },
+    {
+      control: 'list',
+      field: 'menuGroup',
+      label: 'Groups',
+      title: 'Menu Groups',
+      of: vendorMenuGroups,
+      ...keptInView(preview),
+    },
   ],
-  preview: (settings) => preview(settings[field]),
+  ...keptInView((settings: VendorAppSettings) => preview(settings[field])),
 });

@@ -29,7 +29,7 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
   const picture = settings[menu.backgroundImage];
   const { bottomText } = links ?? settings.socialLink;
   const end = useRef<HTMLDivElement>(null);
-  useIsEdited(settings.socialLink, end);
+  const isTyped = useIsEdited(settings.socialLink, end);
   return (
     <div className="menu-preview">
       <CollapsingAppBar
@@ -40,7 +40,7 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
         background={<NetworkImage address={picture || logo} fit={picture ? 'cover' : 'contain'} />}
       />
       <GroupsPreview {...groups} />
-      <div ref={end}>
+      <div ref={end} className="menu-preview-links" data-edited={isTyped || undefined}>
         {settings[menu.hasSocialLinks] && <SocialIcons links={links ?? settings.socialLink} />}
         {bottomText && (
           <div className="menu-preview-end">
