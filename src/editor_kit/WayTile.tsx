@@ -30,7 +30,10 @@ export const WayTile = observer(function WayTile({ row, record }: WayTileProps) 
 
 const titlesIn = ({ of, field = '' }: DrawnRow) =>
   of &&
-  ((record: Values) => <ClampedText lines={1}>{(record[field] as object[]).map(of.titleOf).join(', ')}</ClampedText>);
+  ((record: Values) => {
+    const titles = (record[field] as object[]).map(of.titleOf).filter(Boolean);
+    return titles.length > 0 && <ClampedText lines={1}>{titles.join(', ')}</ClampedText>;
+  });
 
 function openWay(row: DrawnRow, record: Values, views: Views) {
   const { label, title = label, field = '', of, open, preview, subject, actions, brightness, type, rows } = row;

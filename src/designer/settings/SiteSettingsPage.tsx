@@ -7,6 +7,8 @@ import type { AppSettings } from '../../model/appSettings';
 import { accountRow } from '../account/accountRow';
 import { sideMenuRow } from '../menus/sideMenuRow';
 import { appBarRow } from '../pages/app_bar/appBarRow';
+import { bottomNavigationRow } from '../pages/navigation/bottomNavigationRow';
+import { floatingButtonsRow } from '../pages/navigation/floatingButtonsRow';
 import { pageLayoutRows } from '../pages/pageLayoutRows';
 import { AppSettingsPage } from './AppSettingsPage';
 import { loadingRow } from './loading/loadingRow';
@@ -31,7 +33,9 @@ const siteSettings: Panel<AppSettings> = [
   sideMenuRow,
   accountRow,
   loadingRow,
+  bottomNavigationRow,
   tabBarRow,
+  floatingButtonsRow,
   {
     control: 'page',
     label: 'Post List Settings',

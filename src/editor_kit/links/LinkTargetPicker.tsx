@@ -2,7 +2,6 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { useAppModel } from '../../app_context/useApp';
-import type { MenuItem } from '../../model/menuItem';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
@@ -11,26 +10,35 @@ import { contains } from '../pickers/contains';
 import { NothingFound } from '../pickers/NothingFound';
 import { SaveButtonBar } from '../SaveButtonBar';
 import { LinkRow } from './LinkRow';
-import { type LinkType, linkTypes } from './linkTypes';
+import type { Linked, LinkType } from './linkTypes';
 import { titleForLink } from './titleForLink';
 import { useTargetName } from './useTargetName';
 
 const bringIntoView = (element: Element | null) => element?.scrollIntoView({ block: 'nearest' });
 
+export interface LinkTargetPickerProps<Item extends Linked> {
+  item: Item;
+  /** Those of its kind. */
+  links: readonly LinkType<Item>[];
+}
+
 /** Where an item leads when it is tapped. Each choice is in the item at once. */
-export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { item: MenuItem }) {
+export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends Linked>(
+  props: LinkTargetPickerProps<Item>,
+) {
+  const { item, links } = props;
   const model = useAppModel();
   const views = useViews();
   const [search, setSearch] = useState('');
 
   const platform = model.currentSite.site.type;
-  const isOffered = ({ platforms, when }: LinkType) => platforms.includes(platform) && (when?.(model) ?? true);
-  const isCurrent = ({ type }: LinkType) => type === item.linkType;
-  const current = linkTypes.find(isCurrent);
+  const isOffered = ({ platforms, when }: LinkType<Item>) => platforms.includes(platform) && (when?.(model) ?? true);
+  const isCurrent = ({ type }: LinkType<Item>) => type === item.linkType;
+  const current = links.find(isCurrent);
   const target = useTargetName(current?.targets, current?.targets ? item.linkId : '');
   const choose = useChoice(item, current, target);
   // What was typed for another platform's kind of link can still be changed.
-  const found = linkTypes.filter(
+  const found = links.filter(
     (link) => contains(link.label, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
   );
   return (
@@ -54,11 +62,11 @@ export const LinkTargetPicker = observer(function LinkTargetPicker({ item }: { i
 });
 
 /** Puts the chosen link into the item, and what it leads to into a title that nobody has typed. */
-function useChoice(item: MenuItem, current: LinkType | undefined, currentTarget: string) {
+function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | undefined, currentTarget: string) {
   const model = useAppModel();
   const views = useViews();
   const typed = useRef(new Map<string, string>());
-  return async ({ type, targets, keepsTitle, fields }: LinkType) => {
+  return async ({ type, targets, keepsTitle, fields, also }: LinkType<Item>) => {
     const target = await targets?.pick(views, model, type === item.linkType ? item.linkId : '');
     if (targets && !target?.id) return;
     runInAction(() => {
@@ -68,9 +76,11 @@ function useChoice(item: MenuItem, current: LinkType | undefined, currentTarget:
         item.linkId = typed.current.get(type) ?? (/^\d+$/.test(item.linkId) ? '' : item.linkId);
       }
       item.linkType = type;
-      if (!target) return;
-      item.linkId = target.id;
-      if (!keepsTitle) item.title = titleForLink(item.title, currentTarget, target.name);
+      if (target) {
+        item.linkId = target.id;
+        if (!keepsTitle) item.title = titleForLink(item.title, currentTarget, target.name);
+      }
+      also?.(item);
     });
   };
 }

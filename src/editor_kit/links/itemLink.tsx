@@ -11,7 +11,7 @@ export const itemLink: PageRow<MenuItem> = {
   label: 'Link',
   value: ({ linkType, linkId }) =>
     linkType ? <LinkName links={linkTypes} type={linkType} id={linkId} /> : 'Navigate to respective page on click',
-  open: (item, { open }) => open(<LinkTargetPicker item={item} />),
+  open: (item, { open }) => open(<LinkTargetPicker item={item} links={linkTypes} />),
   unset: {
     when: ({ linkType }) => linkType !== '',
     do: (item) => runInAction(() => Object.assign(item, { linkType: '', linkId: '0' })),

@@ -18,8 +18,15 @@ import {
 import { storeTypeRow } from '../storeTypeRow';
 import { fromDesign, fromList, type LinkTargets } from './targets';
 
-/** Where an item of the shop's app can lead, under the names that the app reads. */
-export interface LinkType {
+/** What leads somewhere in the shop's app. */
+export interface Linked {
+  title: string;
+  linkType: string;
+  linkId: string;
+}
+
+/** Where it can lead, under the names that the app reads. */
+export interface LinkType<Item extends Linked = MenuItem> {
   type: string;
   label: string;
   icon: EditorIconName;
@@ -29,7 +36,9 @@ export interface LinkType {
   /** The item keeps its title when the target is chosen. */
   keepsTitle?: boolean;
   /** What is typed instead of chosen. */
-  fields?: Panel<MenuItem>;
+  fields?: Panel<Item>;
+  /** What else the choice brings with it. */
+  also?: (item: Item) => void;
 }
 
 const woo: Platform[] = ['woocommerce'];
@@ -69,6 +78,7 @@ const launchable = [
   'a dynamic link',
 ].join(' or ');
 
+/** The links of menu items. */
 export const linkTypes: readonly LinkType[] = [
   { type: 'category', label: 'Category', icon: 'category', platforms: all, targets: fromDesign('categories') },
   { type: 'Categories', label: 'Categories', icon: 'grid_view', platforms: all },

@@ -7,6 +7,7 @@ import { storeBootstrap } from '../../model/storeBootstrap';
 import { category } from '../../model/storeData';
 import { show, tap, type } from '../testScreen';
 import { LinkTargetPicker } from './LinkTargetPicker';
+import { linkTypes } from './linkTypes';
 
 function shop(platform: Platform, brands = 1) {
   const model = new AppModel();
@@ -27,12 +28,12 @@ test.each([
   ['magento', 1, 0],
   ['woocommerce', 0, 43],
 ] as const)('a shop on %s with %i brands offers %i kinds of links', async (platform, brands, count) => {
-  await show(<LinkTargetPicker item={menuItem.make()} />, shop(platform, brands));
+  await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop(platform, brands));
   expect(rows()).toHaveLength(count);
 });
 
 test('links are searched by what they are called', async () => {
-  await show(<LinkTargetPicker item={menuItem.make()} />, shop('woocommerce'));
+  await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('woocommerce'));
   await type('Search Links', 'VIEW');
   expect(rows()).toEqual(['Page (WebView)', 'Web View', 'Web View (Show after loading)', 'Vendor Web View']);
   await type('Search Links', 'product_tag');
@@ -42,7 +43,7 @@ test('links are searched by what they are called', async () => {
 test('an item leads to what was chosen, and the way back changes nothing', async () => {
   const item = menuItem.make({ title: 'New', linkId: '0' });
   const link = () => [item.linkType, item.linkId, item.title];
-  await show(<LinkTargetPicker item={item} />, shop('woocommerce'));
+  await show(<LinkTargetPicker item={item} links={linkTypes} />, shop('woocommerce'));
   await tap('Category');
   await tap('Tea (0)');
   await tap('Back');
@@ -62,7 +63,7 @@ test('an item leads to what was chosen, and the way back changes nothing', async
 
 test('a typed title stays; one that came from a link follows it', async () => {
   const item = menuItem.make({ title: 'Our teas' });
-  await show(<LinkTargetPicker item={item} />, shop('woocommerce'));
+  await show(<LinkTargetPicker item={item} links={linkTypes} />, shop('woocommerce'));
   for (const name of ['Category', 'Tea (0)', 'OK']) await tap(name);
   expect(item).toMatchObject({ linkId: '7', title: 'Our teas' });
   item.title = 'Tea';
@@ -72,7 +73,7 @@ test('a typed title stays; one that came from a link follows it', async () => {
 
 test('a typed form id is there again after other kinds of links were looked at', async () => {
   const item = menuItem.make();
-  await show(<LinkTargetPicker item={item} />, shop('woocommerce'));
+  await show(<LinkTargetPicker item={item} links={linkTypes} />, shop('woocommerce'));
   await tap('Contact Form 7');
   await type('Form Id', '42');
   for (const name of ['Cart', 'Web View', 'Category', 'Tea (0)', 'OK']) await tap(name);

@@ -14,14 +14,16 @@ export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children
 export const EntriesPage = observer(function EntriesPage<Entry extends object>(props: EntriesPageProps<Entry>) {
   const { entries, kind, ...page } = props;
   const list = { entries, kind, preview: page.preview };
-  const views = useViews();
   const { make, most = Number.POSITIVE_INFINITY } = kind;
-  const add = make && entries.length < most && (
-    <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, list)} />
-  );
   return (
-    <EditorPage floatingButton={add} {...page}>
+    <EditorPage floatingButton={make && entries.length < most && <AddButton {...list} />} {...page}>
       <EntryList {...list} />
     </EditorPage>
   );
 });
+
+/** Among the rows, so that what it adds opens where they do: beside the phone. */
+function AddButton<Entry extends object>(list: EditedList<Entry>) {
+  const views = useViews();
+  return <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, list)} />;
+}

@@ -1,10 +1,12 @@
+import type { CSSProperties } from 'react';
 import '../controls/Surface.css';
+import { type Argb, cssColor, readableOn } from '../theme/color';
 import { useLook } from '../theme/useLook';
 import './BottomNavigationBar.css';
 import { Destinations, type DestinationsProps } from './Destinations';
 
 export interface BottomNavigationBarProps extends DestinationsProps {
-  /** Only the current destination has a label and takes more room. Usual for more than three. */
+  /** Only the current destination has a label and takes more room, and the bar its colour. Usual for more than three. */
   isShifting?: boolean;
 }
 
@@ -12,9 +14,18 @@ export interface BottomNavigationBarProps extends DestinationsProps {
 export function BottomNavigationBar({ isShifting = false, ...destinations }: BottomNavigationBarProps) {
   const { showSelectedLabels, showUnselectedLabels } = useLook().bottomNavigationBar;
   const labels = showUnselectedLabels && !isShifting ? 'all' : 'selected';
+  const color = isShifting ? destinations.destinations[destinations.selected]?.color : undefined;
   return (
-    <nav className="surface destination-bar bottom-navigation-bar" data-shifting={isShifting || undefined}>
+    <nav
+      className="surface destination-bar bottom-navigation-bar"
+      data-shifting={isShifting || undefined}
+      data-colored={color !== undefined || undefined}
+      style={color === undefined ? undefined : colorsOf(color)}
+    >
       <Destinations {...destinations} labels={showSelectedLabels ? labels : 'none'} />
     </nav>
   );
 }
+
+const colorsOf = (color: Argb) =>
+  ({ '--color': cssColor(color), '--on-color': cssColor(readableOn(color)) }) as CSSProperties;

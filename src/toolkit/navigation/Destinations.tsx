@@ -2,6 +2,7 @@ import { Button } from 'react-aria-components';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { Badge } from '../controls/Badge';
 import { IconView } from '../controls/IconView';
+import type { Argb } from '../theme/color';
 import './Destinations.css';
 
 export interface Destination {
@@ -11,6 +12,8 @@ export interface Destination {
   /** A short text on the icon; the empty one is a dot. */
   badge?: string;
   isDisabled?: boolean;
+  /** A shifting bar takes it while this is the current destination. */
+  color?: Argb;
 }
 
 export interface DestinationsProps {

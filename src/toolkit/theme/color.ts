@@ -43,3 +43,8 @@ export function contrastOf(one: Argb, other: Argb): number {
   const [dark, light] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [number, number];
   return (light + 0.05) / (dark + 0.05);
 }
+
+const [BLACK, WHITE] = [0xff000000, 0xffffffff];
+
+/** Black or white, whichever is read better on the colour. */
+export const readableOn = (color: Argb): Argb => (contrastOf(color, WHITE) >= contrastOf(color, BLACK) ? WHITE : BLACK);

@@ -16,6 +16,10 @@ const places = [
   { label: 'Search', icon: editorIcon('search'), badge: '' },
   { label: 'Settings', icon: editorIcon('settings_outlined'), selectedIcon: editorIcon('settings') },
 ];
+const coloredPlaces = places.map((place, index) => ({
+  ...place,
+  color: [0xff2196f3, 0xff004d40, 0xffff6e40, 0xffffffff][index],
+}));
 const manyTabs = [...places, ...places].map(({ label }, index) => ({ label: `${label} ${index + 1}` }));
 
 export default function Bars() {
@@ -31,6 +35,7 @@ export default function Bars() {
       <NavigationBarSample />
       <BottomNavigationBar {...navigation} />
       <BottomNavigationBar {...navigation} isShifting />
+      <BottomNavigationBar {...navigation} destinations={coloredPlaces} isShifting />
       <BottomAppBarSample />
       <div style={{ display: 'flex', height: 360 }}>
         <NavigationRail {...navigation} leading={<FloatingButton label="Add" icon={editorIcon('add')} />} />
