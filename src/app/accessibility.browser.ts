@@ -58,6 +58,7 @@ const screens = {
   Page: ['Weekend sale'],
   'App bar': ['App bar'],
   Colors: ['Back', 'Light Theme Colors'],
+  'Select App Bar': ['Back', 'Back', 'Back', 'Settings', 'App Bar'],
 };
 
 for (const [name, useMaterial3, colorScheme] of [

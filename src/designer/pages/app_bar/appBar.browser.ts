@@ -89,7 +89,7 @@ test('each bar shows what is switched on where its style has a place for it', as
             bars.map(
               (bar) =>
                 [...bar.querySelectorAll('span:not(:has(*), .icon-view)')].map((it) => it.textContent).join() +
-                bar.querySelectorAll('.app-bar-actions button').length,
+                bar.querySelectorAll('.app-bar-actions > .icon-button').length,
             ),
           ),
       )

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { AppBarSettings } from '../../../model/navigationSettings';
-import { IconButton } from '../../../toolkit/controls/IconButton';
 import type { CollapsingAppBarProps } from '../../../toolkit/navigation/CollapsingAppBar';
-import { BarActions, BarcodeMark, BarLogo, BarSearch, LocationBand, LocationLine } from './barParts';
+import { BarActions, BarIcon, BarLogo, BarSearch, LocationBand, LocationLine } from './barParts';
 
 type Slot = (switches: AppBarSettings) => ReactNode;
 
@@ -18,7 +17,7 @@ export interface AppBarStyle
   strip?: Slot;
 }
 
-const logo = <BarLogo isWide />;
+const wideLogo = <BarLogo isWide />;
 const roundedSearch = <BarSearch look="rounded" />;
 
 /** The bars that the shop's app can have, by the names that a design stores. */
@@ -38,7 +37,7 @@ export const appBarStyles: Record<string, AppBarStyle> = {
     isPinned: true,
   },
   STYLE3: {
-    leading: ({ barcode }) => barcode && <BarcodeMark />,
+    leading: ({ barcode }) => barcode && <BarIcon icon={editorIcon('cupertino.barcode')} />,
     title: ({ logo }) => (logo ? <BarLogo /> : <BarSearch look="outlined" isCompact />),
     strip: ({ location }) => location && <LocationBand />,
     actions: <BarActions hasGap />,
@@ -49,27 +48,27 @@ export const appBarStyles: Record<string, AppBarStyle> = {
     actions: <BarActions hasGap />,
   },
   STYLE5: {
-    leading: () => <IconButton label="" icon={editorIcon('local_airport')} hasTooltip={false} />,
+    leading: () => <BarIcon icon={editorIcon('local_airport')} />,
     title: () => roundedSearch,
     actions: <BarActions />,
     isPinned: true,
   },
   STYLE6: {
-    title: () => logo,
+    title: () => wideLogo,
     bottom: roundedSearch,
     bottomHeight: 44,
     actions: <BarActions isPlain />,
     isFloating: true,
   },
   STYLE7: {
-    title: () => logo,
+    title: () => wideLogo,
     bottom: roundedSearch,
     bottomHeight: 44,
     actions: <BarActions />,
     isPinned: true,
   },
   STYLE8: {
-    title: () => logo,
+    title: () => wideLogo,
     bottom: roundedSearch,
     bottomHeight: 60,
     actions: <BarActions />,

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import type { Glyph } from '../../../catalogues/icons/glyph';
 import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
-import { IconButton } from '../../../toolkit/controls/IconButton';
 import { IconView } from '../../../toolkit/controls/IconView';
+import '../../../toolkit/controls/IconButton.css';
 import { contrastOf } from '../../../toolkit/theme/color';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
 import { useLook } from '../../../toolkit/theme/useLook';
@@ -13,8 +14,6 @@ import './barParts.css';
 // What the app bars of the shop's app are made of. They are only looked at here.
 
 const useSettings = () => useAppModel().design.appSettings.content;
-
-const barcode = editorIcon('cupertino.barcode');
 
 /** The shop's own, or one that stands for it. */
 export const BarLogo = observer(function BarLogo({ isWide = false }: { isWide?: boolean }) {
@@ -72,7 +71,7 @@ export const BarSearch = observer(function BarSearch({ look, isCompact = false }
     <div className="bar-search" data-look={look} data-brightness={useLook().brightness} data-on-white={useIsBarWhite()}>
       <IconView icon={icon ?? iconFromName(searchIcon)} size={18} />
       <span>{hint}</span>
-      {appBarStyle.barcode && !isCompact && <IconView icon={barcode} />}
+      {appBarStyle.barcode && !isCompact && <IconView icon={editorIcon('cupertino.barcode')} />}
     </div>
   );
 });
@@ -80,9 +79,15 @@ export const BarSearch = observer(function BarSearch({ look, isCompact = false }
 /** Where a white field wouldn't be seen. */
 const useIsBarWhite = () => contrastOf(useThemeSource().get().components.appBar.background, 0xffffffff) < 1.15;
 
-export const BarcodeMark = () => (
-  <span className="barcode-mark">
-    <IconView icon={barcode} />
+export interface BarIconProps {
+  icon: Glyph | undefined;
+  color?: string;
+}
+
+/** Looks like a button. Eight bars have many, and none is ever pressed. */
+export const BarIcon = ({ icon, color }: BarIconProps) => (
+  <span className="icon-button" style={{ color }}>
+    <IconView icon={icon} />
   </span>
 );
 
@@ -101,16 +106,12 @@ export const BarActions = observer(function BarActions({ hasWishlist = true, isP
   return (
     <>
       {actions.map(({ leading }, index) => (
-        <BarButton key={index} icon={leading} color={color} />
+        <BarIcon key={index} icon={iconFromName(leading)} color={color} />
       ))}
-      {cart && <BarButton icon={cartIcon} />}
-      {hasWishlist && appBarStyle.wishListIcon && <BarButton icon={wishListIcon} />}
-      {appBarStyle.searchIcon && <BarButton icon={searchIcon} />}
+      {cart && <BarIcon icon={iconFromName(cartIcon)} />}
+      {hasWishlist && appBarStyle.wishListIcon && <BarIcon icon={iconFromName(wishListIcon)} />}
+      {appBarStyle.searchIcon && <BarIcon icon={iconFromName(searchIcon)} />}
       {hasGap && !cart && !appBarStyle.searchIcon && actions.length === 0 && <span className="bar-gap" />}
     </>
   );
-});
-
-const BarButton = observer(function BarButton({ icon, color }: { icon: string; color?: string }) {
-  return <IconButton label="" icon={iconFromName(icon)} hasTooltip={false} style={{ color }} />;
 });
