@@ -74,7 +74,14 @@ const tiles: Tile[] = [
     subtitle: () => 'Create beautiful pages',
     icon: 'article_outlined',
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/pages/designed_pages/PagesPage')).PagesPage),
+    onPress: plainPage(async () => (await import('../../designer/pages/designed_pages/DesignedPages')).DesignedPages),
+  },
+  {
+    title: 'Menu Groups List',
+    subtitle: () => 'Create Lists of Groups of menus',
+    icon: 'list',
+    isShown: mayDesign,
+    onPress: plainPage(async () => (await import('../../designer/pages/designed_pages/MenuPages')).MenuPages),
   },
   {
     title: 'Appearance',

@@ -1,15 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import type { CSSProperties, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { PageBlocks } from '../../../blocks/preview/PageBlocks';
-import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import type { AppPage } from '../../../model/pages';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
-import { FloatingButton } from '../../../toolkit/controls/FloatingButton';
 import { AppBar } from '../../../toolkit/navigation/AppBar';
-import { outOfReach } from '../../../toolkit/navigation/StackedView';
 import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
 import './DesignedPage.css';
 import { PageHeader } from './PageHeader';
+import { PageScreen } from './PageScreen';
 import { usePageColors } from './usePageColors';
 
 export interface DesignedPageProps {
@@ -20,13 +18,13 @@ export interface DesignedPageProps {
   whileEmpty?: ReactNode;
 }
 
-/** A page of the shop's app, as its customers see it by day or by night. */
+/** A page of the shop's app that is made of blocks, as its customers see it by day or by night. */
 export const DesignedPage = observer(function DesignedPage(props: DesignedPageProps) {
   const { page, showsHeader = page.blocks.length > 0, whileEmpty } = props;
   const { backgroundImage, backgroundVideo, floatingAction, blocks } = page;
   const { background, button, buttonIcon } = usePageColors(page);
   return (
-    <div className="designed-page" style={{ background }}>
+    <PageScreen {...{ floatingAction, background, button, buttonIcon }}>
       {(backgroundImage || backgroundVideo) && (
         <div className="designed-page-background">
           {backgroundImage ? (
@@ -38,17 +36,6 @@ export const DesignedPage = observer(function DesignedPage(props: DesignedPagePr
       )}
       {showsHeader ? <PageHeader page={page} /> : <AppBar leading={null} />}
       {blocks.length > 0 ? <PageBlocks blocks={blocks} /> : whileEmpty}
-      {floatingAction && (
-        <div
-          {...outOfReach(true)}
-          className="designed-page-button"
-          style={
-            { '--floating-button-background': button, '--floating-button-foreground': buttonIcon } as CSSProperties
-          }
-        >
-          <FloatingButton label="Floating action button" icon={iconFromName(floatingAction.leading)} />
-        </div>
-      )}
-    </div>
+    </PageScreen>
   );
 });

@@ -1,32 +1,35 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../../app_context/useApp';
+import { useApp, useAppModel } from '../../../app_context/useApp';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { EntriesPage } from '../../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../../editor_kit/lists/ListKind';
-import { documentKinds } from '../../../model/documents/documentKinds';
-import { type PageSummary, pageSummary } from '../../../model/pages';
+import type { DocumentKind } from '../../../model/documents/SavedDocument';
+import { pageDocument } from '../../../theme_store/pageDocument';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { PageEditor } from './PageEditor';
-import { PagePreview } from './PagePreview';
+import type { FurtherPage, PageEntry, PageKind } from './PageKind';
+import { PageView } from './PageView';
 
 const { cupertino } = iconFamilies;
 
-const newPage = () =>
-  pageSummary.read({
-    id: Date.now(),
-    title: 'New Page',
-    description: 'This is a new page. Click here to edit.',
-    darkThemeData: { appBarBrightness: 'Brightness.dark' },
-    floatingAction: { leading: `${cupertino}.person_alt_circle`, linkId: '0', linkType: 'post' },
-    actions: [
-      { leading: `${cupertino}.person_alt_circle`, linkId: '0', linkType: 'post' },
-      { leading: `${cupertino}.power`, linkId: '0', linkType: 'page' },
-    ],
-  });
+const fresh = () => ({
+  id: Date.now(),
+  floatingAction: { leading: `${cupertino}.person_alt_circle`, linkId: '0', linkType: 'post' },
+  actions: [
+    { leading: `${cupertino}.person_alt_circle`, linkId: '0', linkType: 'post' },
+    { leading: `${cupertino}.power`, linkId: '0', linkType: 'page' },
+  ],
+});
+
+interface PageDetailProps {
+  entry: PageEntry;
+  page: DocumentKind<unknown>;
+}
 
 /** What was changed in a page stays until it is saved there. */
-const PageDetail = observer(function PageDetail({ entry }: { entry: PageSummary }) {
-  const isChanged = useAppModel().design.hasChanges(documentKinds.page(entry));
+const PageDetail = observer(function PageDetail({ entry, page }: PageDetailProps) {
+  const isChanged = useAppModel().design.hasChanges(page);
   return (
     <>
       {isChanged && <strong>Not saved yet. </strong>}
@@ -35,25 +38,38 @@ const PageDetail = observer(function PageDetail({ entry }: { entry: PageSummary 
   );
 });
 
-const pageList: ListKind<PageSummary> = {
-  titleOf: ({ title }) => title,
-  detailOf: (entry) => <PageDetail entry={entry} />,
-  make: newPage,
-  open: (entry, { open }) => open(<PageEditor entry={entry} />),
-  actions: (entry, { open }) => [
-    {
-      label: 'View',
-      icon: editorIcon('cupertino.eye'),
-      color: '#1565c0',
-      onAction: () => open(<PagePreview entry={entry} />),
-    },
-  ],
-  asksToDelete: true,
-  purpose: 'Beside its home page, the app can have pages of your own: for an offer, a collection or a story.',
-};
-
-/** The pages of the shop's app beside its home page. Each is saved alone, and their list as a whole. */
-export const PagesPage = observer(function PagesPage() {
-  const pages = useAppModel().design.document(documentKinds.pages);
-  return <EntriesPage title="Pages" document={pages} entries={pages.content} kind={pageList} />;
+/** Pages of the shop's app beside its home page. Each is saved alone, and their list as a whole. */
+export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Page extends FurtherPage>({
+  kind,
+}: {
+  kind: PageKind<Entry, Page>;
+}) {
+  const { open } = useViews();
+  const { model, themeStore } = useApp();
+  const { design } = model;
+  const pages = design.document(kind.list);
+  const make = () => {
+    const entry = kind.entry.read({ ...fresh(), ...kind.fresh });
+    // Opens at once: the site has nothing to tell of it yet.
+    design.receive(design.document(pageDocument(kind.page(entry), themeStore)), null, 0);
+    return entry;
+  };
+  const list: ListKind<Entry> = {
+    titleOf: ({ title }) => title,
+    detailOf: (entry) => <PageDetail entry={entry} page={kind.page(entry)} />,
+    make,
+    // Stays open when another device takes the page off the list: what was changed in it can be saved all the same.
+    open: (entry) => open(<PageEditor kind={kind} entry={entry} />),
+    actions: (entry) => [
+      {
+        label: 'View',
+        icon: editorIcon('cupertino.eye'),
+        color: '#1565c0',
+        onAction: () => open(<PageView kind={kind} entry={entry} />),
+      },
+    ],
+    asksToDelete: true,
+    purpose: kind.purpose,
+  };
+  return <EntriesPage title={kind.title} document={pages} entries={pages.content} kind={list} />;
 });

@@ -1,12 +1,11 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Panel } from '../../../editor_kit/Panel';
-import { menuItem } from '../../../model/menuItem';
 import type { AppPage, PageColors } from '../../../model/pages';
-import { ActionIcons } from './ActionIcons';
-import { actionButtons, actionRows, newFloatingAction } from './actionButtons';
 import { DesignedPage } from './DesignedPage';
 import { backgroundRows, headerRows } from './headerRows';
+import { OwnBlocks } from './OwnBlocks';
 import { PageBlocksPage } from './PageBlocksPage';
+import { actionButtonsRow, floatingActionRow, titleRows } from './sharedPageRows';
 
 const ofTheme = { absent: 'As in the theme', unset: { to: null } } as const;
 
@@ -19,10 +18,14 @@ const colorRows: Panel<PageColors> = [
   { control: 'switch', field: 'appBarBrightness', label: 'App bar brightness dark', on: 'dark', off: 'light' },
 ];
 
-const preview = (page: AppPage) => <DesignedPage page={page} showsHeader />;
+const preview = (page: AppPage) => (
+  <OwnBlocks blocks={page.blocks}>
+    <DesignedPage page={page} showsHeader />
+  </OwnBlocks>
+);
 
-/** Everything that is set for a page as a whole. */
-export const pageRows: Panel<AppPage> = [
+/** Everything that is set for a page of blocks as a whole. */
+export const designedPageRows: Panel<AppPage> = [
   {
     control: 'page',
     field: 'lightThemeData',
@@ -47,17 +50,7 @@ export const pageRows: Panel<AppPage> = [
     icon: editorIcon('dashboard_outlined'),
     open: (page, { open }) => open(<PageBlocksPage page={page} />),
   },
-  {
-    control: 'page',
-    field: 'floatingAction',
-    label: 'Floating action button',
-    icon: editorIcon('add_circle_outline'),
-    type: { ...menuItem, make: newFloatingAction },
-    rows: actionRows,
-    preview,
-    add: 'Add',
-    unset: { to: null, label: 'Remove' },
-  },
+  { ...floatingActionRow, preview },
   {
     control: 'page',
     field: 'customAppBarModel',
@@ -66,22 +59,7 @@ export const pageRows: Panel<AppPage> = [
     rows: headerRows,
     preview,
   },
-  {
-    control: 'list',
-    field: 'actions',
-    label: 'Action buttons',
-    icon: editorIcon('more_horiz'),
-    value: ({ actions }) => actions.length > 0 && <ActionIcons actions={actions} />,
-    of: actionButtons,
-    preview,
-  },
+  { ...actionButtonsRow, preview },
   ...backgroundRows,
-  { control: 'longText', field: 'title', label: 'Title', icon: editorIcon('text_snippet_outlined') },
-  {
-    control: 'longText',
-    field: 'description',
-    label: 'Description',
-    icon: editorIcon('article_outlined'),
-    maxLines: 8,
-  },
+  ...titleRows,
 ];

@@ -1,0 +1,63 @@
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { addEntry } from '../../../editor_kit/lists/editEntry';
+import type { Panel } from '../../../editor_kit/Panel';
+import { documentKinds } from '../../../model/documents/documentKinds';
+import { type MenuGroupsPage, type MenuGroupsPageSummary, menuGroupsPageSummary } from '../../../model/pages';
+import { menuGroups } from '../../menus/menuGroups';
+import { AllIconsRows } from '../../menus/preview/AllIconsRows';
+import { firstStyle } from '../../menus/preview/allIcons';
+import { FirstOfPage } from './FirstOfPage';
+import { MenuPage } from './MenuPage';
+import type { PageKind } from './PageKind';
+import { PagesPage } from './PagesPage';
+import { actionButtonsRow, floatingActionRow, titleRows } from './sharedPageRows';
+
+const preview = (page: MenuGroupsPage) => <MenuPage page={page} />;
+
+const menuPageRows: Panel<MenuGroupsPage> = [
+  {
+    control: 'list',
+    field: 'menuGroup',
+    label: 'Groups',
+    icon: editorIcon('list'),
+    value: () => 'Groups of menu items',
+    of: menuGroups,
+    preview,
+  },
+  {
+    ...floatingActionRow,
+    value: ({ floatingAction }) => !floatingAction && 'Circular icon button',
+    preview,
+  },
+  {
+    ...actionButtonsRow,
+    value: (page) => actionButtonsRow.value(page) || 'Icons buttons in the header',
+    preview,
+  },
+  ...titleRows,
+];
+
+const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
+  title: 'Menu Groups List',
+  purpose: 'Pages made of menus lead on: to your terms, your departments or all that you offer.',
+  list: documentKinds.menuGroupPages,
+  entry: menuGroupsPageSummary,
+  fresh: { title: 'New Group', description: 'This is new group. Click here to edit.' },
+  page: documentKinds.menuGroupPage,
+  editorTitle: 'Edit Menu Groups Page',
+  rows: menuPageRows,
+  preview: (page) => {
+    const groups = { entries: page.menuGroup, kind: menuGroups, preview: preview(page) };
+    return (
+      <MenuPage
+        page={page}
+        whileEmpty={<FirstOfPage label="Add the first group" add={(views) => addEntry(views, groups)} />}
+      />
+    );
+  },
+  view: preview,
+  viewRows: ({ menuGroup }) => (firstStyle(menuGroup) ? <AllIconsRows groups={menuGroup} /> : undefined),
+};
+
+/** The pages of the shop's app that are made of menu groups. */
+export const MenuPages = () => <PagesPage kind={menuPages} />;
