@@ -17,7 +17,7 @@ interface Choices {
   user: UserName | null;
 }
 
-interface TestShop {
+export interface TestShop {
   address: string;
   /** `behave({ save_options: 'error', '*': 'late' })`, until the next call. */
   behave(manners: Record<string, Manner>): Promise<void>;

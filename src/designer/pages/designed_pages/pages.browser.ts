@@ -1,32 +1,100 @@
-import { expect, test } from '../../../../demo_shop/browserTest';
-import { press } from '../../../toolkit/gallery/finger';
+import type { Page } from '@playwright/test';
+import { expect, type TestShop, test } from '../../../../demo_shop/browserTest';
+import { look, press } from '../../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../../ownerSteps';
 
-test('a page is added, changed and saved, and the list with what it tells of it', async ({ page, shop }) => {
-  await shop.save('qvx_pages', []);
+const kinds = [
+  {
+    list: 'Pages',
+    option: 'qvx_pages',
+    alone: 'QVXPAGE',
+    told: 'id title description lightThemeData darkThemeData floatingAction actions',
+    change: async (page: Page) => {
+      await press(page, 'App bar');
+      await page.getByRole('switch', { name: 'Pin' }).click();
+    },
+    saved: { title: 'Summer', customAppBarModel: { pin: true } },
+  },
+  {
+    list: 'Menu Groups List',
+    option: 'qvx_groups',
+    alone: 'QVXGROUP',
+    told: 'id title description floatingAction actions',
+    change: async (page: Page) => {
+      await press(page, 'Groups');
+      await press(page, 'Add');
+      await page.getByLabel('Enter Group Title').fill('Beach');
+      await press(page, 'ADD');
+    },
+    saved: { title: 'Summer', menuGroup: [{ title: 'Beach' }] },
+  },
+];
+
+for (const { list, option, alone, told, change, saved } of kinds) {
+  test(`${list}: one is added, changed and saved, and the list with what it tells of it`, async ({ page, shop }) => {
+    await shop.save(option, []);
+    // A new page doesn't wait for the site, which knows nothing of it.
+    await shop.behave({ page: 'error', group: 'error' });
+    await page.goto('/');
+    await openTile(page, list);
+    await press(page, 'Add');
+    await press(page, 'Title');
+    await shop.behave({});
+    await page.getByRole('textbox', { name: 'Title' }).fill('Summer');
+    await page.keyboard.press('Enter');
+    await press(page, 'Remove Floating action button');
+    await change(page);
+    await save(page);
+    await backTo(page, list);
+    await expect(page.getByRole('button', { name: 'Summer', exact: true })).toBeVisible();
+    await save(page);
+    const [entry] = (await shop.saved(option)) as { id: number; floatingAction: unknown }[];
+    expect(Object.keys(entry!)).toEqual(told.split(' '));
+    expect(entry!.floatingAction).toBeNull();
+    expect(await shop.saved(alone + entry!.id)).toMatchObject(saved);
+
+    await page.getByRole('button', { name: 'Delete' }).click();
+    await press(page, 'Yes');
+    await save(page);
+    expect(await shop.saved(option)).toEqual([]);
+  });
+}
+
+/** The list of pages as it was, until the answer comes that another device has saved this one. */
+async function openChangedList(page: Page, shop: TestShop, changed: object[]) {
   await page.goto('/');
   await openTile(page, 'Pages');
-  await press(page, 'Add');
-  await press(page, 'Title');
-  await page.getByRole('textbox', { name: 'Title' }).fill('Summer');
-  await page.keyboard.press('Enter');
-  await press(page, 'App bar');
-  await page.getByRole('switch', { name: 'Pin' }).click();
-  await backTo(page, 'Summer');
-  await save(page);
-  await backTo(page, 'Pages');
-  await expect(page.getByRole('button', { name: 'Summer', exact: true })).toBeVisible();
-  await save(page);
-  const [entry] = (await shop.saved('qvx_pages')) as { id: number }[];
-  expect(Object.keys(entry!)).toEqual(
-    'id title description lightThemeData darkThemeData floatingAction actions'.split(' '),
-  );
-  expect(await shop.saved(`QVXPAGE${entry!.id}`)).toMatchObject({ title: 'Summer', customAppBarModel: { pin: true } });
+  await expect(page.getByRole('button', { name: 'Gift guide', exact: true })).toBeVisible();
+  await page.goBack();
+  await look(page);
+  await shop.save('qvx_pages', changed);
+  await shop.behave({ pages: 'late' });
+  const answer = page.waitForResponse((response) => /-pages\b/.test(response.request().postData() ?? ''));
+  await press(page, 'Pages');
+  return () => answer;
+}
 
-  await page.getByRole('button', { name: 'Delete' }).click();
+test('the page that the owner was asked about is deleted, also when the list has changed meanwhile', async ({
+  page,
+  shop,
+}) => {
+  const listed = (await shop.saved('qvx_pages')) as { title: string }[];
+  const answer = await openChangedList(page, shop, listed.slice(1));
+  await page.getByRole('button', { name: 'Delete' }).nth(1).click();
+  await answer();
+  await expect(page.getByRole('button', { name: 'Weekend sale', includeHidden: true })).toHaveCount(0);
   await press(page, 'Yes');
   await save(page);
-  expect(await shop.saved('qvx_pages')).toEqual([]);
+  expect(await shop.saved('qvx_pages')).toMatchObject([{ title: 'All makers' }, { title: 'Gift guide' }]);
+});
+
+test('a page that another device took off the list meanwhile is saved all the same', async ({ page, shop }) => {
+  const answer = await openChangedList(page, shop, []);
+  await press(page, 'Gift guide');
+  await answer();
+  await press(page, 'Add Floating action button');
+  await save(page);
+  expect(await shop.saved('QVXPAGE4')).toMatchObject({ floatingAction: { linkType: 'home' } });
 });
 
 test('a block of a page is the page’s own', async ({ page, shop }) => {
@@ -53,7 +121,7 @@ test('a page has its own colours by day and by night', async ({ page, shop }) =>
   await page.goto('/');
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
-  const header = page.locator('.designed-page header');
+  const header = page.locator('.page-screen header');
   await expect(header).toHaveCSS('background-color', 'rgb(0, 0, 255)');
   await press(page, 'Light or dark');
   await expect(header).toHaveCSS('background-color', 'rgb(0, 0, 128)');
