@@ -125,7 +125,12 @@ type ListRow<Edited> = {
 }[keyof Edited];
 
 /** Rows that belong together, under a heading where there is a label. */
-type GroupRow<Edited> = { control: 'group'; label?: string } & RowsOf<Edited>;
+type GroupRow<Edited> = {
+  control: 'group';
+  label?: string;
+  /** What an owner has to know before they change them. */
+  note?: string;
+} & RowsOf<Edited>;
 
 /** With a field they edit the record it holds. */
 export type RowsOf<Edited> =

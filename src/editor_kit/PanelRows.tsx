@@ -84,10 +84,11 @@ const Row = observer(function Row({ row, record }: RowProps) {
 });
 
 const Group = observer(function Group({ row, record }: RowProps) {
-  const { label, field, type, rows = [] } = row;
+  const { label, note, field, type, rows = [] } = row;
   return (
     <section aria-label={label}>
       {label && <h3 className="panel-heading">{label}</h3>}
+      {note && <p className="panel-note">{note}</p>}
       {type ? (
         <HeldRows row={row} type={type} record={record} />
       ) : (

@@ -21,6 +21,7 @@ export const accountRow: PanelRow<AppSettings> = {
       groups: accountGroups,
       groupsLabel: 'Account Groups',
       themeLabel: 'Account Theme',
+      themeNote: 'Your app has these colors. The phone here keeps to those of your theme.',
       view,
     }),
   ],

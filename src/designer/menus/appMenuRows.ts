@@ -13,13 +13,29 @@ export interface AppMenuForm {
   groups: ListKind<MenuGroup>;
   groupsLabel: string;
   themeLabel: string;
+  /** Which of its colours the phone shows. */
+  themeNote: string;
   view: ReturnType<typeof keptInView<AppSettings>>;
 }
 
 /** What one of the app's own menus consists of. The account page is one of them. */
-export const appMenuRows = ({ menu, groups, groupsLabel, themeLabel, view }: AppMenuForm): Panel<AppSettings> => [
+export const appMenuRows = ({
+  menu,
+  groups,
+  groupsLabel,
+  themeLabel,
+  themeNote,
+  view,
+}: AppMenuForm): Panel<AppSettings> => [
   { control: 'list', field: menu.groups, label: groupsLabel, of: groups, ...view },
-  { control: 'page', field: menu.theme, label: themeLabel, rows: menuThemeRows, ...view, brightness: 'light' },
+  {
+    control: 'page',
+    field: menu.theme,
+    label: themeLabel,
+    rows: menuThemeRows(themeNote),
+    ...view,
+    brightness: 'light',
+  },
   {
     control: 'page',
     label: 'Social Link',

@@ -2,9 +2,10 @@ import type { Panel } from '../../editor_kit/Panel';
 import type { MenuTheme } from '../../model/theme/designTheme';
 
 /** The colours of a menu by day. The app reads some of them under names that tell of something else. */
-export const menuThemeRows: Panel<MenuTheme> = [
+export const menuThemeRows = (note: string): Panel<MenuTheme> => [
   {
     control: 'group',
+    note,
     field: 'light',
     rows: [
       { control: 'color', field: 'primaryColor', label: 'Primary Color' },

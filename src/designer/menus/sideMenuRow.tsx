@@ -21,6 +21,7 @@ export const sideMenuRow: PanelRow<AppSettings> = {
       groups: sideMenuGroups,
       groupsLabel: 'Menu Groups',
       themeLabel: 'Menu Theme',
+      themeNote: 'Your app has all of these colors. The phone here shows the icon color.',
       view,
     }),
   ],
