@@ -1,3 +1,4 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import type { PageLayouts } from '../../model/shopSettings';
 import { CategoryLayoutChooser } from './category_layouts/CategoryLayoutChooser';
@@ -7,6 +8,7 @@ export const pageLayoutRows: Panel<PageLayouts> = [
   {
     control: 'page',
     label: 'Category',
+    icon: editorIcon('category'),
     open: (layouts, { open }) => open(<CategoryLayoutChooser layouts={layouts} />),
   },
 ];

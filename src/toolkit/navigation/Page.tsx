@@ -135,7 +135,6 @@ function raiseBar({ target, currentTarget: page }: UIEvent<HTMLElement>) {
   if (!bar || !page.contains(scroller)) return;
   const { top, left } = scroller.getBoundingClientRect();
   const touchesBar = top <= bar.bottom && left < bar.right;
-  if (touchesBar && scroller.scrollHeight > scroller.clientHeight) {
-    page.toggleAttribute('data-scrolled', scroller.scrollTop > 0);
-  }
+  const isStrip = scroller.scrollHeight <= scroller.clientHeight && scroller.scrollWidth > scroller.clientWidth;
+  if (touchesBar && !isStrip) page.toggleAttribute('data-scrolled', scroller.scrollTop > 0);
 }

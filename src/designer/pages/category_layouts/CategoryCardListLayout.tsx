@@ -24,11 +24,7 @@ const CategoryCountCard = ({ category }: { category: Category }) => (
     <CategoryPicture category={category} />
     <div>
       <CategoryName category={category} lines={2} />
-      {category.description && (
-        <small>
-          <ClampedText lines={2}>{htmlToPlainText(category.description)}</ClampedText>
-        </small>
-      )}
+      {category.description && <ClampedText lines={2}>{htmlToPlainText(category.description)}</ClampedText>}
       <p>{category.count} Items</p>
     </div>
   </Surface>

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type KeyboardEvent, useState } from 'react';
+import { useState } from 'react';
 import { useApp } from '../../../app_context/useApp';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { PageLayouts } from '../../../model/shopSettings';
@@ -50,19 +50,11 @@ export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ l
   );
 });
 
-/** They scroll what is on a phone. Further up they would choose the next layout. */
-function keepArrowKeys(event: KeyboardEvent) {
-  if (event.key.startsWith('Arrow')) event.stopPropagation();
-}
-
 const LayoutsOnPhones = ({ deviceIndex }: { deviceIndex: number }) => (
   <div className="category-layout-phones">
     {categoryLayouts.map(({ name, label, Page }) => (
       <div key={name}>
-        {/* biome-ignore lint/a11y/noStaticElementInteractions: the phone is what is used */}
-        <div onKeyDown={keepArrowKeys}>
-          <DemoHostApp deviceIndex={deviceIndex} page={<Page />} />
-        </div>
+        <DemoHostApp deviceIndex={deviceIndex} page={<Page />} />
         <RadioTile value={name} title={label} />
       </div>
     ))}
