@@ -3,6 +3,7 @@ import { addEntry } from '../../../editor_kit/lists/editEntry';
 import type { Panel } from '../../../editor_kit/Panel';
 import { documentKinds } from '../../../model/documents/documentKinds';
 import { type MenuGroupsPage, type MenuGroupsPageSummary, menuGroupsPageSummary } from '../../../model/pages';
+import { keptInView } from '../../menus/keptInView';
 import { menuGroups } from '../../menus/menuGroups';
 import { AllIconsRows } from '../../menus/preview/AllIconsRows';
 import { firstStyle } from '../../menus/preview/allIcons';
@@ -22,7 +23,7 @@ const menuPageRows: Panel<MenuGroupsPage> = [
     icon: editorIcon('list'),
     value: () => 'Groups of menu items',
     of: menuGroups,
-    preview,
+    ...keptInView(preview),
   },
   {
     ...floatingActionRow,
