@@ -9,7 +9,7 @@ import { sideMenuRow } from '../menus/sideMenuRow';
 import { appBarRow } from '../pages/app_bar/appBarRow';
 import { bottomNavigationRow } from '../pages/navigation/bottomNavigationRow';
 import { floatingButtonsRow } from '../pages/navigation/floatingButtonsRow';
-import { pageLayoutRows } from '../pages/pageLayoutRows';
+import { pageLayoutsRow } from '../pages/pageLayoutsRow';
 import { AppSettingsPage } from './AppSettingsPage';
 import { loadingRow } from './loading/loadingRow';
 import { PostListPage } from './post_list/PostListPage';
@@ -17,13 +17,7 @@ import { tabBarRow } from './tabBarRow';
 
 const siteSettings: Panel<AppSettings> = [
   appBarRow,
-  {
-    control: 'page',
-    label: 'Page Layouts',
-    icon: editorIcon('dashboard_outlined'),
-    field: 'pageLayout',
-    rows: pageLayoutRows,
-  },
+  pageLayoutsRow,
   {
     control: 'page',
     label: 'Settings',
