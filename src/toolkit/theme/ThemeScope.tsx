@@ -16,7 +16,7 @@ export interface Themes {
 /** The theme of a scope, now and later. */
 export interface ThemeSource extends IObservableValue<Theme> {
   /** What it is one of. */
-  readonly themes: Themes;
+  themes: Themes;
 }
 
 const sourceOf = (theme: Theme, themes: Themes): ThemeSource =>
@@ -62,7 +62,9 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   const scope = useRef<HTMLDivElement>(null);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const look = useLookOf(theme);
-  const [source] = useState(() => sourceOf(theme, props.themes ?? ('get' in given ? given.themes : themesAround)));
+  const themes = props.themes ?? ('get' in given ? given.themes : themesAround);
+  const [source] = useState(() => sourceOf(theme, themes));
+  source.themes = themes;
 
   useLayoutEffect(() => {
     const { ownerDocument } = scope.current!;
