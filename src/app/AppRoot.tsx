@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import type { App } from '../api/App';
+import { ThemeEditorContext } from '../app_context/themeEditor';
 import { AppContext, useApp } from '../app_context/useApp';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
 import type { Block } from '../model/block';
@@ -13,6 +14,7 @@ import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
 import { StatusMessages } from './StatusMessages';
+import { openThemeEditor } from './theme/openThemeEditor';
 import './AppRoot.css';
 
 export function AppRoot({ app }: { app: App }) {
@@ -21,12 +23,14 @@ export function AppRoot({ app }: { app: App }) {
   return (
     <AppContext value={app}>
       <DesignedTheme>
-        <BlockEditorContext value={openSettings}>
-          <PageStack>
-            <StatusMessages />
-            <HomeShell />
-          </PageStack>
-        </BlockEditorContext>
+        <ThemeEditorContext value={openThemeEditor}>
+          <BlockEditorContext value={openSettings}>
+            <PageStack>
+              <StatusMessages />
+              <HomeShell />
+            </PageStack>
+          </BlockEditorContext>
+        </ThemeEditorContext>
       </DesignedTheme>
     </AppContext>
   );

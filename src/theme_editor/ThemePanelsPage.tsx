@@ -5,6 +5,7 @@ import { DemoHostApp } from '../toolkit/device/DemoHostApp';
 import { SimulatorDevicePopupMenu } from '../toolkit/device/SimulatorDevicePopupMenu';
 import { simulatedDevices } from '../toolkit/device/simulatedDevices';
 import { Page } from '../toolkit/navigation/Page';
+import { useIsBeside } from '../toolkit/navigation/useViews';
 import { ButtonSamples } from '../toolkit/samples/ButtonSamples';
 import { CardSamples } from '../toolkit/samples/CardSamples';
 import { NavigationBarSample } from '../toolkit/samples/NavigationBarSample';
@@ -43,17 +44,21 @@ const Phone = observer(function Phone({ store }: { store: ThemeSettingsStore }) 
 });
 
 /** All panels beside a phone, until the theme editor has its frame. */
-export const ThemePanelsPage = ({ store }: { store: ThemeSettingsStore }) => (
-  <Page title="Theme">
-    <div className="theme-panels-page">
-      <Phone store={store} />
-      <div className="theme-panels-page-panels">
-        {themePanels.map(({ title, icon, panel }) => (
-          <PanelCard key={title} title={title} icon={icon}>
-            <ThemeRows panel={panel} store={store} />
-          </PanelCard>
-        ))}
+export const ThemePanelsPage = observer(function ThemePanelsPage({ store }: { store: ThemeSettingsStore }) {
+  // What wears the theme stands there already.
+  const isBeside = useIsBeside();
+  return (
+    <Page title="Theme">
+      <div className="theme-panels-page">
+        {!isBeside && <Phone store={store} />}
+        <div className="theme-panels-page-panels">
+          {themePanels.map(({ title, icon, panel }) => (
+            <PanelCard key={title} title={title} icon={icon}>
+              <ThemeRows panel={panel} store={store} />
+            </PanelCard>
+          ))}
+        </div>
       </div>
-    </div>
-  </Page>
-);
+    </Page>
+  );
+});

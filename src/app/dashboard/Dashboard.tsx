@@ -43,6 +43,15 @@ const plainPage = (load: () => Promise<ComponentType>) =>
     return <Opened />;
   });
 
+const staffApp = (name: 'vendor' | 'deliveryBoy') =>
+  page(async () => {
+    const [{ StaffAppPage }, { staffApps }] = await Promise.all([
+      import('../../designer/staff_apps/StaffAppPage'),
+      import('../../designer/staff_apps/staffApps'),
+    ]);
+    return <StaffAppPage staffApp={staffApps[name]} />;
+  });
+
 const tiles: Tile[] = [
   {
     title: 'Sites',
@@ -114,7 +123,14 @@ const tiles: Tile[] = [
     subtitle: () => 'Design for Vendor App',
     icon: 'store',
     isShown: isShopOwner,
-    onPress: plainPage(async () => (await import('../../designer/settings/VendorAppPage')).VendorAppPage),
+    onPress: staffApp('vendor'),
+  },
+  {
+    title: 'Delivery Boy App',
+    subtitle: () => 'Design for Delivery Boy App',
+    icon: 'local_shipping_outlined',
+    isShown: isShopOwner,
+    onPress: staffApp('deliveryBoy'),
   },
   {
     title: 'Logout',

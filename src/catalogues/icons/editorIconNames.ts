@@ -191,6 +191,7 @@ export const editorIconNames = [
   'live_help_outlined',
   'local_airport',
   'local_florist_outlined',
+  'local_shipping_outlined',
   'location_on',
   'lock_open_outlined',
   'lock_outlined',

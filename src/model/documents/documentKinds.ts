@@ -93,6 +93,16 @@ export const documentKinds = {
     name: 'vendor app’s settings',
     type: vendorAppSettings,
   }),
-  vendorAppTheme: anOption({ option: 'qvx_vendor_theme', name: 'vendor app’s theme', type: theme }),
-  deliveryAppTheme: anOption({ option: 'qvx_delivery_boy_theme', name: 'delivery boy app’s theme', type: theme }),
+  vendorAppTheme: anOption({
+    option: 'qvx_vendor_theme',
+    name: 'vendor app’s theme',
+    savedMessage: 'Theme Updated',
+    type: theme,
+  }),
+  deliveryAppTheme: anOption({
+    option: 'qvx_delivery_boy_theme',
+    name: 'delivery boy app’s theme',
+    savedMessage: 'Theme Updated',
+    type: theme,
+  }),
 };

@@ -11,7 +11,7 @@ import { FirstOfPage } from './FirstOfPage';
 import { MenuPage } from './MenuPage';
 import type { PageKind } from './PageKind';
 import { PagesPage } from './PagesPage';
-import { actionButtonsRow, floatingActionRow, titleRows } from './sharedPageRows';
+import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
 
 const preview = (page: MenuGroupsPage) => <MenuPage page={page} />;
 
@@ -25,6 +25,7 @@ const menuPageRows: Panel<MenuGroupsPage> = [
     of: menuGroups,
     ...keptInView(preview),
   },
+  themeRow,
   {
     ...floatingActionRow,
     value: ({ floatingAction }) => !floatingAction && 'Circular icon button',

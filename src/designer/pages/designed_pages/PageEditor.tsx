@@ -2,13 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { PanelPage } from '../../../editor_kit/PanelPage';
-import { themeStoreOf } from '../../../theme_store/pageDocument';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { OwnTheme } from '../../OwnTheme';
+import { useThemedDocument } from '../../useThemedDocument';
 import type { FurtherPage, PageEntry } from './PageKind';
 import { PageView, type PageViewProps } from './PageView';
-import { usePageDocument } from './usePageDocument';
 
 /** One of the app's further pages, which is loaded first. */
 export const PageEditor = observer(function PageEditor<Entry extends PageEntry, Page extends FurtherPage>({
@@ -17,7 +16,7 @@ export const PageEditor = observer(function PageEditor<Entry extends PageEntry, 
 }: PageViewProps<Entry, Page>) {
   const { open } = useViews();
   const { design } = useAppModel();
-  const document = usePageDocument(kind.page(entry));
+  const document = useThemedDocument(kind.page(entry));
   const { content: page } = document;
   /** The list tells of the page as it was saved last. */
   const tellList = () => {
@@ -25,7 +24,7 @@ export const PageEditor = observer(function PageEditor<Entry extends PageEntry, 
     if (listed) kind.entry.renew(listed, kind.entry.read(document.write()));
   };
   return (
-    <OwnTheme themes={themeStoreOf(page)}>
+    <OwnTheme document={document}>
       <PanelPage
         title={kind.editorTitle ?? page.title}
         document={document}

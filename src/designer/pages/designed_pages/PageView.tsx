@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { AwaitedDocument } from '../../../editor_kit/documents/AwaitedDocument';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
-import { themeStoreOf } from '../../../theme_store/pageDocument';
 import { OwnTheme } from '../../OwnTheme';
+import { useThemedDocument } from '../../useThemedDocument';
 import type { FurtherPage, PageEntry, PageKind } from './PageKind';
-import { usePageDocument } from './usePageDocument';
 
 export interface PageViewProps<Entry extends PageEntry, Page extends FurtherPage> {
   kind: PageKind<Entry, Page>;
@@ -16,10 +15,10 @@ export const PageView = observer(function PageView<Entry extends PageEntry, Page
   kind,
   entry,
 }: PageViewProps<Entry, Page>) {
-  const document = usePageDocument(kind.page(entry));
+  const document = useThemedDocument(kind.page(entry));
   const { isLoaded, content: page } = document;
   return (
-    <OwnTheme themes={themeStoreOf(page)}>
+    <OwnTheme document={document}>
       <PreviewedPage
         title={isLoaded ? page.title : entry.title}
         preview={isLoaded ? kind.view(page) : <AwaitedDocument document={document} />}

@@ -5,7 +5,7 @@ import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { EntriesPage } from '../../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../../editor_kit/lists/ListKind';
 import type { DocumentKind } from '../../../model/documents/SavedDocument';
-import { pageDocument } from '../../../theme_store/pageDocument';
+import { withOwnTheme } from '../../../theme_store/ownTheme';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { PageEditor } from './PageEditor';
 import type { FurtherPage, PageEntry, PageKind } from './PageKind';
@@ -51,7 +51,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   const make = () => {
     const entry = kind.entry.read({ ...fresh(), ...kind.fresh });
     // Opens at once: the site has nothing to tell of it yet.
-    design.receive(design.document(pageDocument(kind.page(entry), themeStore)), null, 0);
+    design.receive(design.document(withOwnTheme(kind.page(entry), themeStore)), null, 0);
     return entry;
   };
   const list: ListKind<Entry> = {

@@ -5,7 +5,7 @@ import { DesignedPage } from './DesignedPage';
 import { backgroundRows, headerRows } from './headerRows';
 import { OwnBlocks } from './OwnBlocks';
 import { PageBlocksPage } from './PageBlocksPage';
-import { actionButtonsRow, floatingActionRow, titleRows } from './sharedPageRows';
+import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
 
 const ofTheme = { absent: 'As in the theme', unset: { to: null } } as const;
 
@@ -26,6 +26,7 @@ const preview = (page: AppPage) => (
 
 /** Everything that is set for a page of blocks as a whole. */
 export const designedPageRows: Panel<AppPage> = [
+  themeRow,
   {
     control: 'page',
     field: 'lightThemeData',

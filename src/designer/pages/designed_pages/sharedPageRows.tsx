@@ -1,11 +1,18 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import type { Panel } from '../../../editor_kit/Panel';
+import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import { menuItem } from '../../../model/menuItem';
+import { ownThemeOf } from '../../../theme_store/ownTheme';
+import { ThemeTile } from '../../theme/ThemeTile';
 import { ActionIcons } from './ActionIcons';
 import { actionButtons, actionRows, newFloatingAction } from './actionButtons';
-import type { PageEntry } from './PageKind';
+import type { FurtherPage, PageEntry } from './PageKind';
 
 // What all of the app's further pages have.
+
+export const themeRow: PanelRow<FurtherPage> = {
+  control: 'custom',
+  draw: (page) => <ThemeTile store={ownThemeOf(page)} />,
+};
 
 export const floatingActionRow = {
   control: 'page',

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useApp } from '../../app_context/useApp';
+import { useAppModel } from '../../app_context/useApp';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { ThemeScope, useThemes } from '../../toolkit/theme/ThemeScope';
 import './ThemeSample.css';
 
 interface ThemeSampleProps {
@@ -12,9 +12,9 @@ interface ThemeSampleProps {
 
 /** A small phone with goods of the shop, in one of the app's two themes. */
 export const ThemeSample = observer(function ThemeSample({ brightness }: ThemeSampleProps) {
-  const { themeStore } = useApp();
+  const themes = useThemes();
   return (
-    <ThemeScope theme={themeStore.theme(brightness)}>
+    <ThemeScope theme={themes.theme(brightness)}>
       <Goods brightness={brightness} />
     </ThemeScope>
   );
@@ -22,7 +22,7 @@ export const ThemeSample = observer(function ThemeSample({ brightness }: ThemeSa
 
 /** Apart from its theme, so that a dragged setting doesn't draw it anew. */
 const Goods = observer(function Goods({ brightness }: ThemeSampleProps) {
-  const { model } = useApp();
+  const model = useAppModel();
   return (
     <figure aria-label={`Your app in its ${brightness} theme`} className="theme-sample">
       <div className="theme-sample-bar">{htmlToPlainText(model.currentSite.site.name) || 'Shop'}</div>

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { loadDocument } from '../../api/loadDocument';
+import { useApp } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { EditorPage } from '../../editor_kit/EditorPage';
+import { PageTile } from '../../editor_kit/PageTile';
+import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { ownThemeOf } from '../../theme_store/ownTheme';
+import { Page } from '../../toolkit/navigation/Page';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { OwnTheme } from '../OwnTheme';
+import { VendorAppSettingsPage } from '../settings/VendorAppSettingsPage';
+import { ThemeOverview } from '../theme/ThemeOverview';
+import { useThemedDocument } from '../useThemedDocument';
+import { type StaffApp, staffTheme } from './staffApps';
+
+/** An app beside the shop's own, in the theme that is designed for it. */
+export const StaffAppPage = observer(function StaffAppPage({ staffApp }: { staffApp: StaffApp }) {
+  const app = useApp();
+  const theme = useThemedDocument(staffTheme(staffApp, app));
+  // Where it can't be had, the page behind "Theme" says so.
+  useEffect(() => void loadDocument(app, theme).catch(() => {}), [app, theme]);
+  return (
+    <OwnTheme document={theme}>
+      <Tiles title={staffApp.title} theme={theme} hasSettings={staffApp.hasSettings} />
+    </OwnTheme>
+  );
+});
+
+interface TilesProps extends Pick<StaffApp, 'title' | 'hasSettings'> {
+  theme: SavedDocument<object>;
+}
+
+/** What opens from here has the theme around it. */
+function Tiles({ title, theme, hasSettings }: TilesProps) {
+  const { open } = useViews();
+  return (
+    <Page isNarrow title={title}>
+      <PageTile label="Theme" icon={editorIcon('palette_outlined')} onPress={() => open(<ThemePage theme={theme} />)} />
+      {hasSettings && (
+        <PageTile
+          label="Settings"
+          icon={editorIcon('settings_outlined')}
+          onPress={() => open(<VendorAppSettingsPage />)}
+        />
+      )}
+    </Page>
+  );
+}
+
+const ThemePage = ({ theme }: Pick<TilesProps, 'theme'>) => (
+  <EditorPage title="Theme" document={theme}>
+    <ThemeOverview store={ownThemeOf(theme.content)} />
+  </EditorPage>
+);
