@@ -87,7 +87,7 @@ const Group = observer(function Group({ row, record }: RowProps) {
   const { label, note, field, type, rows = [] } = row;
   return (
     <section aria-label={label}>
-      {label && <h3 className="panel-heading">{label}</h3>}
+      {label && <h2 className="panel-heading">{label}</h2>}
       {note && <p className="panel-note">{note}</p>}
       {type ? (
         <HeldRows row={row} type={type} record={record} />

@@ -49,7 +49,7 @@ export const PostCardByStyle = observer(function PostCardByStyle({ settings, pos
           <IconView icon={editorIcon('cupertino.bookmark')} />
         </div>
       )}
-      <Divider height={0} />
+      <Divider height={1} />
     </article>
   );
 });
