@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import type { AppSettings } from '../../model/appSettings';
@@ -10,32 +9,22 @@ import { appBarRow } from '../pages/app_bar/appBarRow';
 import { bottomNavigationRow } from '../pages/navigation/bottomNavigationRow';
 import { floatingButtonsRow } from '../pages/navigation/floatingButtonsRow';
 import { pageLayoutsRow } from '../pages/pageLayoutsRow';
-import { AppSettingsPage } from './AppSettingsPage';
+import { appSettingsRow } from './appSettingsRow';
 import { loadingRow } from './loading/loadingRow';
-import { PostListPage } from './post_list/PostListPage';
+import { postListRow } from './post_list/postListRow';
 import { tabBarRow } from './tabBarRow';
 
 const siteSettings: Panel<AppSettings> = [
   appBarRow,
   pageLayoutsRow,
-  {
-    control: 'page',
-    label: 'Settings',
-    icon: editorIcon('tune'),
-    open: (settings, { open }) => open(<AppSettingsPage settings={settings} />),
-  },
+  appSettingsRow,
   sideMenuRow,
   accountRow,
   loadingRow,
   bottomNavigationRow,
   tabBarRow,
   floatingButtonsRow,
-  {
-    control: 'page',
-    label: 'Post List Settings',
-    icon: editorIcon('article_outlined'),
-    open: ({ postsItemSettings }, { open }) => open(<PostListPage settings={postsItemSettings} />),
-  },
+  postListRow,
 ];
 
 /** What holds everywhere in the shop's app. */
