@@ -32,9 +32,8 @@ test.each([
 ])('%s', (_why, collapsing, places, hidden) => expect(hiddenAlong(collapsing, places)).toEqual(hidden));
 
 test.each([
-  [60, 500, 0],
-  [150, 500, 200],
-  [150, 150, 0],
-])('with %i hidden at %i it snaps to %i', (hidden, place, target) => {
-  expect(hiddenAfterSnap(bar(false, true), hidden, place)).toBe(target);
-});
+  ['hides on the way down, however little of it is hidden', true, 500, 200],
+  ['opens on the way up', false, 500, 0],
+  ['stays at the top of the page', true, 150, 0],
+])('a bar that snaps %s', (_does, isLeaving, place, hidden) =>
+  expect(hiddenAfterSnap(bar(false, true), isLeaving, place)).toBe(hidden));

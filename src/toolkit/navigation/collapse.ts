@@ -15,8 +15,8 @@ export function hiddenAfterScroll(bar: CollapsingBar, hidden: number, before: nu
   return Math.max(0, Math.min(wanted, now, mostHidden(bar)));
 }
 
-/** A bar that snaps is never left half open: it goes where it is nearer to, but never off a page's top. */
-export function hiddenAfterSnap(bar: CollapsingBar, hidden: number, now: number): number {
+/** A bar that snaps is never left half open: it goes on as the page went last, but never off a page's top. */
+export function hiddenAfterSnap(bar: CollapsingBar, isLeaving: boolean, now: number): number {
   const most = mostHidden(bar);
-  return hidden > most / 2 && now >= most ? most : 0;
+  return isLeaving && now >= most ? most : 0;
 }

@@ -23,6 +23,7 @@ export function followScroll(bar: HTMLElement, options: CollapseOptions): () => 
   const bottom = bar.querySelector<HTMLElement>('.collapsing-app-bar-bottom');
   const room = bar.querySelector<HTMLElement>('.collapsing-app-bar-room')!;
   let place = scroller.scrollTop;
+  let isLeaving = false;
   let hidden = 0;
 
   const measured = (): CollapsingBar => ({
@@ -46,13 +47,14 @@ export function followScroll(bar: HTMLElement, options: CollapseOptions): () => 
     const measures = measured();
     const before = place;
     place = scroller.scrollTop;
+    if (place !== before) isLeaving = place > before;
     hide(hiddenAfterScroll(measures, hidden, before, place), measures);
   });
   if (options.isSnapping) {
     const snap = () => {
       const measures = measured();
       bar.setAttribute('data-moving', '');
-      hide(hiddenAfterSnap(measures, hidden, place), measures);
+      hide(hiddenAfterSnap(measures, isLeaving, place), measures);
     };
     let rest: ReturnType<typeof setTimeout>;
     if ('onscrollend' in scroller) on('scrollend', snap);
