@@ -8,6 +8,7 @@ const kinds = [
     list: 'Pages',
     option: 'qvx_pages',
     alone: 'QVXPAGE',
+    fresh: 'New Page',
     told: 'id title description lightThemeData darkThemeData floatingAction actions',
     change: async (page: Page) => {
       await press(page, 'App bar');
@@ -19,6 +20,7 @@ const kinds = [
     list: 'Menu Groups List',
     option: 'qvx_groups',
     alone: 'QVXGROUP',
+    fresh: 'New Group',
     told: 'id title description floatingAction actions',
     change: async (page: Page) => {
       await press(page, 'Groups');
@@ -30,7 +32,7 @@ const kinds = [
   },
 ];
 
-for (const { list, option, alone, told, change, saved } of kinds) {
+for (const { list, option, alone, told, fresh, change, saved } of kinds) {
   test(`${list}: one is added, changed and saved, and the list with what it tells of it`, async ({ page, shop }) => {
     await shop.save(option, []);
     // A new page doesn't wait for the site, which knows nothing of it.
@@ -44,9 +46,14 @@ for (const { list, option, alone, told, change, saved } of kinds) {
     await page.keyboard.press('Enter');
     await press(page, 'Remove Floating action button');
     await change(page);
+    await backTo(page, list);
+    const isUnsaved = page.getByText('Not saved yet.');
+    await expect(isUnsaved).toBeVisible();
+    await press(page, fresh);
     await save(page);
     await backTo(page, list);
     await expect(page.getByRole('button', { name: 'Summer', exact: true })).toBeVisible();
+    await expect(isUnsaved).toBeHidden();
     await save(page);
     const [entry] = (await shop.saved(option)) as { id: number; floatingAction: unknown }[];
     expect(Object.keys(entry!)).toEqual(told.split(' '));
@@ -99,13 +106,22 @@ test('a page that another device took off the list meanwhile is saved all the sa
 
 test('a block of a page is the page’s own', async ({ page, shop }) => {
   const home = await shop.saved('lumeno_blocks');
+  // On a phone each page of rows brings its own preview.
+  await page.setViewportSize({ width: 400, height: 800 });
   await page.goto('/');
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
-  await page.getByText('Ends soon').first().click();
+  await press(page, 'View');
+  await look(page);
+  // Here it is only looked at, so one step back is enough.
+  await page.getByText('Ends soon').last().click();
+  await page.goBack();
+  await press(page, 'App bar');
+  await look(page);
+  await page.getByText('Ends soon').last().click();
   await press(page, 'Delete');
   await press(page, 'Yes');
-  await expect(page.getByText('Ends soon')).toBeHidden();
+  await expect(page.getByText('Ends soon')).toHaveCount(0);
   await press(page, 'Undo');
   await expect(page.getByText('Ends soon').first()).toBeVisible();
   await backTo(page, 'Pages');
