@@ -65,6 +65,8 @@ const screens = {
   'App bar': ['App bar'],
   Colors: ['Back', 'Light Theme Colors'],
   'Select App Bar': ['Back', 'Back', 'Back', 'Settings', 'App Bar'],
+  'Bottom Navigation': ['Back', 'Bottom Navigation'],
+  'Floating Action Button': ['Back', 'Floating Action Button', 'Add'],
 };
 
 for (const [name, useMaterial3, colorScheme] of [

@@ -15,8 +15,10 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
   const remove = useRemove(entries);
   const { rows, titleOf, asksToDelete, purpose, whileEmpty, below } = kind;
   const askToRemove = async (entry: Entry) => {
-    const question = <ConfirmDialog title="Delete">Are you sure you want to delete {titleOf(entry)}</ConfirmDialog>;
-    if (!asksToDelete || (await views.open<boolean>(question))) remove(entry);
+    const usual = { title: 'Delete', question: `Are you sure you want to delete ${titleOf(entry)}` };
+    const { title, question } = typeof asksToDelete === 'object' ? asksToDelete : usual;
+    const dialog = <ConfirmDialog title={title}>{question}</ConfirmDialog>;
+    if (!asksToDelete || (await views.open<boolean>(dialog))) remove(entry);
   };
   return (
     <>

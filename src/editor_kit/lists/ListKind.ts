@@ -26,7 +26,7 @@ export interface ListKind<Entry> {
   /** Beside "Edit" and "Delete". */
   actions?: (entry: Entry, views: Views) => readonly SlideAction[];
   /** For what is too much to lose at a slip of the finger. */
-  asksToDelete?: boolean;
+  asksToDelete?: boolean | { title: string; question: string };
   /** Under the entries: what concerns all of them. */
   below?: (entries: Entry[]) => ReactNode;
   /** What the list is for, said while it is empty. */

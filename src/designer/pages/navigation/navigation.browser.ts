@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { middleOf, press } from '../../../toolkit/gallery/finger';
+import { look, middleOf, press } from '../../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../../ownerSteps';
 
 const bar = (page: Page) => page.locator('.bottom-navigation-bar').last();
@@ -15,6 +15,7 @@ test('tabs are added, change places and shift, with the bar in view', async ({ p
     await press(page, 'Add');
     await expect(page.getByLabel('Label')).toHaveValue('Home');
     await page.goBack();
+    await look(page);
   }
   await expect(page.getByRole('button', { name: 'Add', exact: true })).toHaveCount(0);
 
@@ -44,6 +45,31 @@ test('tabs are added, change places and shift, with the bar in view', async ({ p
   const { bottomNavigationBar } = (await shop.saved('lumeno_settings')) as Record<string, { items: object[] }>;
   expect(bottomNavigationBar).toMatchObject({ type: 'BottomNavigationBarType.shifting' });
   expect(bottomNavigationBar!.items[4]).toMatchObject({ link: 'home', linkId: '0' });
+});
+
+test('a tab that leads to an own template keeps its label, and gets one where it has none', async ({ page, shop }) => {
+  await shop.save('qvx_my_blocks', [{ name: 'Spring' }, { name: 'Summer' }]);
+  await page.goto('/');
+  await openTile(page, 'Settings');
+  await press(page, 'Bottom Navigation');
+  await entries(page).getByRole('button', { name: 'Cart', exact: true }).click();
+  const label = page.getByLabel('Label');
+  for (const [before, template, after] of [
+    ['Offers', 'Spring', 'Offers'],
+    ['', 'Summer', 'New'],
+  ] as const) {
+    await label.fill(before);
+    await press(page, 'Link');
+    await press(page, 'My Template');
+    await page.getByRole('radio', { name: template }).click();
+    await press(page, 'OK');
+    await press(page, 'OK');
+    await expect(label).toHaveValue(after);
+  }
+  await backTo(page, 'Site Settings');
+  await save(page);
+  const { bottomNavigationBar } = (await shop.saved('lumeno_settings')) as Record<string, { items: object[] }>;
+  expect(bottomNavigationBar!.items[2]).toMatchObject({ label: 'New', link: 'template', linkId: '1' });
 });
 
 test('a floating button is seen on its page before it is added', async ({ page, shop }) => {

@@ -37,5 +37,6 @@ export const tabs: ListKind<BottomNavItem> = {
     },
   ],
   edit: { title: 'Navigation Item' },
+  asksToDelete: { title: 'Delete Tab.', question: 'Would you like to delete this tab?' },
   purpose: 'With the tabs at its lower edge, customers get around in the app. They are seen from two on.',
 };
