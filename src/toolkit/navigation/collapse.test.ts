@@ -36,4 +36,5 @@ test.each([
   ['opens on the way up', false, 500, 0],
   ['stays at the top of the page', true, 150, 0],
 ])('a bar that snaps %s', (_does, isLeaving, place, hidden) =>
-  expect(hiddenAfterSnap(bar(false, true), isLeaving, place)).toBe(hidden));
+  expect(hiddenAfterSnap(bar(false, true), isLeaving, place)).toBe(hidden),
+);
