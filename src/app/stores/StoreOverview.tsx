@@ -1,15 +1,24 @@
 import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { SaveBar } from '../../editor_kit/documents/SaveBar';
+import { PageTile } from '../../editor_kit/PageTile';
 import type { Store } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
 import './StoreOverview.css';
 
 /** The last tab while the app of one vendor is designed. */
 export function StoreOverview({ store }: { store: Store }) {
   const { design } = useAppModel();
+  const { open } = useViews();
+  const openSettings = async () => {
+    const loaded = await loadForPress(import('../../designer/settings/SiteSettingsPage'));
+    if (loaded) open(<loaded.SiteSettingsPage />);
+  };
   return (
     <Page title={<SiteTitle />} bottomBar={<SaveBar document={design.homePage} label="Publish" />}>
       <div className="store-overview">
@@ -19,6 +28,7 @@ export function StoreOverview({ store }: { store: Store }) {
         <h2>{htmlToPlainText(store.name ?? '')}</h2>
         <p>What you design and publish here is seen in this vendor’s app only.</p>
       </div>
+      <PageTile label="Settings" icon={editorIcon('settings_outlined')} onPress={openSettings} />
     </Page>
   );
 }

@@ -27,8 +27,21 @@ const siteSettings: Panel<AppSettings> = [
   postListRow,
 ];
 
+/** A vendor's app has the settings of the shop's, until it is to have its own. */
+const vendorSettings: Panel<AppSettings> = [
+  { control: 'switch', field: 'vendorSpecific', label: 'Use Vendor Specific Settings' },
+  { control: 'group', rows: siteSettings, when: ({ vendorSpecific }) => vendorSpecific },
+];
+
 /** What holds everywhere in the shop's app. */
 export const SiteSettingsPage = observer(function SiteSettingsPage() {
-  const { appSettings } = useAppModel().design;
-  return <PanelPage title="Site Settings" document={appSettings} panel={siteSettings} record={appSettings.content} />;
+  const { appSettings, vendor } = useAppModel().design;
+  return (
+    <PanelPage
+      title="Site Settings"
+      document={appSettings}
+      panel={vendor ? vendorSettings : siteSettings}
+      record={appSettings.content}
+    />
+  );
 });
