@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { addEntry } from '../../../editor_kit/lists/editEntry';
 import type { Panel } from '../../../editor_kit/Panel';
@@ -7,13 +8,20 @@ import { keptInView } from '../../menus/keptInView';
 import { menuGroups } from '../../menus/menuGroups';
 import { AllIconsRows } from '../../menus/preview/AllIconsRows';
 import { firstStyle } from '../../menus/preview/allIcons';
+import { useItemOpener } from '../../menus/preview/useItemOpener';
 import { FirstOfPage } from './FirstOfPage';
-import { MenuPage } from './MenuPage';
+import { MenuPage, type MenuPageProps } from './MenuPage';
 import type { PageKind } from './PageKind';
 import { PagesPage } from './PagesPage';
 import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
 
-const preview = (page: MenuGroupsPage) => <MenuPage page={page} />;
+/** A tap on an entry opens it. */
+const EditedMenuPage = observer(function EditedMenuPage({ page, whileEmpty }: MenuPageProps) {
+  const openItem = useItemOpener(<EditedMenuPage page={page} />);
+  return <MenuPage page={page} whileEmpty={whileEmpty} onPressItem={openItem} />;
+});
+
+const preview = (page: MenuGroupsPage) => <EditedMenuPage page={page} />;
 
 const menuPageRows: Panel<MenuGroupsPage> = [
   {
@@ -51,13 +59,13 @@ const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
   preview: (page) => {
     const groups = { entries: page.menuGroup, kind: menuGroups, preview: preview(page) };
     return (
-      <MenuPage
+      <EditedMenuPage
         page={page}
         whileEmpty={<FirstOfPage label="Add the first group" add={(views) => addEntry(views, groups)} />}
       />
     );
   },
-  view: preview,
+  view: (page) => <MenuPage page={page} />,
   viewRows: ({ menuGroup }) => (firstStyle(menuGroup) ? <AllIconsRows groups={menuGroup} /> : undefined),
 };
 
