@@ -83,14 +83,14 @@ const tiles: Tile[] = [
     subtitle: () => 'Create beautiful pages',
     icon: 'article_outlined',
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/pages/designed_pages/DesignedPages')).DesignedPages),
+    onPress: plainPage(async () => (await import('../../designer/pages/DesignedPages')).DesignedPages),
   },
   {
     title: 'Menu Groups List',
     subtitle: () => 'Create Lists of Groups of menus',
     icon: 'list',
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/pages/designed_pages/MenuPages')).MenuPages),
+    onPress: plainPage(async () => (await import('../../designer/pages/MenuPages')).MenuPages),
   },
   {
     title: 'Appearance',

@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { useAppModel } from '../../app_context/useApp';
+import { PanelRows } from '../../editor_kit/PanelRows';
+import { RadioGroup } from '../../toolkit/controls/RadioGroup';
+import { RadioTile } from '../../toolkit/controls/RadioTile';
+import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
+import { Page } from '../../toolkit/navigation/Page';
+import './AppBarStyleChooser.css';
+import { AppBarStylePreview } from './AppBarStylePreview';
+import { appBarRows } from './appBarRows';
+import { appBarStyles } from './appBarStyles';
+import { PieceOfPage } from './PieceOfPage';
+
+/** Where the owner chooses the app's bar, and what it holds. Some of the bars are in view all the while. */
+export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
+  const { appSettings } = useAppModel().design;
+  const isWide = useMediaQuery(wideWindow);
+  const rows = <PanelRows panel={appBarRows} record={appSettings.content} />;
+  return (
+    <Page title="Select App Bar" side={isWide && rows}>
+      <AppBarStyles />
+      {!isWide && rows}
+    </Page>
+  );
+});
+
+const AppBarStyles = observer(function AppBarStyles() {
+  const { appBarStyle } = useAppModel().design.appSettings.content;
+  const { appBarType } = appBarStyle;
+  const styles = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const chosen = appBarType && styles.current!.querySelector('[data-chosen]');
+    if (chosen) chosen.scrollIntoView({ block: 'nearest', inline: 'center' });
+  }, [appBarType]);
+  const choose = (name: string) => {
+    appBarStyle.appBarType = name;
+  };
+  return (
+    <RadioGroup label="App bar" value={appBarType} onChange={choose}>
+      <div ref={styles} className="app-bar-styles">
+        {Object.entries(appBarStyles).map(([name, style], index) => (
+          <fieldset
+            key={name}
+            aria-label={`Style ${index + 1}`}
+            className="app-bar-style"
+            data-chosen={name === appBarType || undefined}
+          >
+            <AppBarStylePreview style={style}>
+              <PieceOfPage />
+            </AppBarStylePreview>
+            <RadioTile value={name} isDense title="Select" />
+          </fieldset>
+        ))}
+      </div>
+    </RadioGroup>
+  );
+});

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useAppModel } from '../../app_context/useApp';
+import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
+import { outOfReach } from '../../toolkit/navigation/StackedView';
+import './AppBarStylePreview.css';
+import type { AppBarStyle } from './appBarStyles';
+
+export interface AppBarStylePreviewProps {
+  style: AppBarStyle;
+  /** What scrolls under the bar. */
+  children: ReactNode;
+}
+
+/** An app bar over a piece of a page. It does with a scroll what it does in the app. */
+export const AppBarStylePreview = observer(function AppBarStylePreview(props: AppBarStylePreviewProps) {
+  const { style, children } = props;
+  const { leading, title, strip, bottom, ...bar } = style;
+  const switches = useAppModel().design.appSettings.content.appBarStyle;
+  const lowerPart = strip?.(switches);
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => showChanges(box.current!), []);
+  return (
+    <div ref={box} className="app-bar-preview">
+      <div {...outOfReach(true)}>
+        <CollapsingAppBar
+          {...bar}
+          leading={leading?.(switches) || null}
+          title={title(switches)}
+          height={lowerPart ? 110 : bottom ? 100 : undefined}
+          background={lowerPart && <div className="app-bar-preview-strip">{lowerPart}</div>}
+          bottom={bottom}
+        />
+        {children}
+      </div>
+    </div>
+  );
+});
+
+/** The bar may be out of view when a switch changes it. */
+function showChanges(box: HTMLElement) {
+  const observer = new MutationObserver(() => box.scrollTo({ top: 0, behavior: 'smooth' }));
+  observer.observe(box.querySelector('.app-bar')!, { childList: true, characterData: true, subtree: true });
+  return () => observer.disconnect();
+}

@@ -1,0 +1,12 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { PanelRow } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import { AppBarStyleChooser } from './AppBarStyleChooser';
+
+/** Leads to the bar at the top of the shop's app. */
+export const appBarRow: PanelRow<AppSettings> = {
+  control: 'page',
+  label: 'App Bar',
+  icon: editorIcon('web_asset_outlined'),
+  open: (_settings, { open }) => open(<AppBarStyleChooser />),
+};

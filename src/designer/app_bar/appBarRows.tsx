@@ -1,0 +1,40 @@
+import type { Panel } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import { ActionIcons } from '../pages/ActionIcons';
+import { actionButtons } from '../pages/actionButtons';
+import { ChosenAppBar } from './ChosenAppBar';
+
+/** What the app bar holds, in whichever style. */
+export const appBarRows: Panel<AppSettings> = [
+  {
+    control: 'group',
+    field: 'appBarStyle',
+    rows: [
+      { control: 'switch', field: 'cart', label: 'Show Cart' },
+      { control: 'switch', field: 'barcode', label: 'Show Barcode Scan' },
+      { control: 'switch', field: 'searchIcon', label: 'Show Search Icon' },
+      { control: 'switch', field: 'wishListIcon', label: 'Show Wishlist Icon' },
+      { control: 'switch', field: 'searchBar', label: 'Show Search Bar' },
+      { control: 'switch', field: 'location', label: 'Show Location' },
+      { control: 'switch', field: 'logo', label: 'Show Logo' },
+    ],
+  },
+  { control: 'icon', field: 'cartIcon', label: 'Cart Icon' },
+  { control: 'icon', field: 'searchIcon', label: 'Search Icon' },
+  { control: 'icon', field: 'wishListIcon', label: 'Wishlist Icon' },
+  { control: 'icon', field: 'wishListIconFilled', label: 'Wishlist Icon Filled' },
+  {
+    control: 'group',
+    field: 'appBarStyle',
+    rows: [
+      {
+        control: 'list',
+        field: 'actions',
+        label: 'Action buttons',
+        value: ({ actions }) => actions.length > 0 && <ActionIcons actions={actions} />,
+        of: actionButtons,
+        preview: () => <ChosenAppBar />,
+      },
+    ],
+  },
+];

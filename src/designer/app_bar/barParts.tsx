@@ -1,0 +1,117 @@
+import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Glyph } from '../../catalogues/icons/glyph';
+import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { IconView } from '../../toolkit/controls/IconView';
+import '../../toolkit/controls/IconButton.css';
+import { contrastOf } from '../../toolkit/theme/color';
+import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useLook } from '../../toolkit/theme/useLook';
+import './barParts.css';
+
+// What the app bars of the shop's app are made of. They are only looked at here.
+
+const useSettings = () => useAppModel().design.appSettings.content;
+
+/** The shop's own, or one that stands for it. */
+export const BarLogo = observer(function BarLogo({ isWide = false }: { isWide?: boolean }) {
+  const { logo, darkLogo } = useSettings();
+  const address = (useLook().brightness === 'dark' && darkLogo) || logo;
+  return (
+    // A shop's own is as a rule wide, too.
+    <div className="bar-logo" data-wide={isWide || Boolean(address) || undefined}>
+      {address ? <NetworkImage address={address} fit="contain" /> : <StockLogo isWide={isWide} />}
+    </div>
+  );
+});
+
+const StockLogo = ({ isWide }: { isWide: boolean }) => (
+  <svg viewBox={isWide ? '0 0 96 32' : '0 0 32 32'} aria-hidden="true">
+    <path className="bar-logo-bag" d="M6 10h20l2 16a3 3 0 0 1-3 3H7a3 3 0 0 1-3-3z" />
+    <path className="bar-logo-handle" d="M11 14V9a5 5 0 0 1 10 0v5" />
+    {isWide && (
+      <text x="36" y="25" textLength="58" lengthAdjust="spacingAndGlyphs">
+        Logo
+      </text>
+    )}
+  </svg>
+);
+
+export const LocationLine = () => (
+  <div className="location-line">
+    <IconView icon={editorIcon('fontAwesome.mapMarkerAlt')} size={18} />
+    <span>Customer address goes here</span>
+  </div>
+);
+
+export const LocationBand = () => (
+  <div className="location-band">
+    <LocationLine />
+  </div>
+);
+
+const searchLooks = {
+  filled: { hint: 'Search products', icon: editorIcon('fontAwesome.search') },
+  outlined: { hint: 'Search products', icon: editorIcon('search') },
+  rounded: { hint: 'Search', icon: null },
+};
+
+export interface BarSearchProps {
+  look: keyof typeof searchLooks;
+  /** Leaves out the button that scans a barcode, also where the owner wants one. */
+  isCompact?: boolean;
+}
+
+export const BarSearch = observer(function BarSearch({ look, isCompact = false }: BarSearchProps) {
+  const { appBarStyle, searchIcon } = useSettings();
+  const { hint, icon } = searchLooks[look];
+  return (
+    <div className="bar-search" data-look={look} data-brightness={useLook().brightness} data-on-white={useIsBarWhite()}>
+      <IconView icon={icon ?? iconFromName(searchIcon)} size={18} />
+      <span>{hint}</span>
+      {appBarStyle.barcode && !isCompact && <IconView icon={editorIcon('cupertino.barcode')} />}
+    </div>
+  );
+});
+
+/** Where a white field wouldn't be seen. */
+const useIsBarWhite = () => contrastOf(useThemeSource().get().components.appBar.background, 0xffffffff) < 1.15;
+
+export interface BarIconProps {
+  icon: Glyph | undefined;
+  color?: string;
+}
+
+/** Looks like a button. Eight bars have many, and none is ever pressed. */
+export const BarIcon = ({ icon, color }: BarIconProps) => (
+  <span className="icon-button" style={{ color }}>
+    <IconView icon={icon} />
+  </span>
+);
+
+export interface BarActionsProps {
+  hasWishlist?: boolean;
+  /** The owner's buttons look like the others. */
+  isPlain?: boolean;
+  /** A bar that ends without a button keeps some room there. */
+  hasGap?: boolean;
+}
+
+export const BarActions = observer(function BarActions({ hasWishlist = true, isPlain, hasGap }: BarActionsProps) {
+  const { appBarStyle, cartIcon, wishListIcon, searchIcon } = useSettings();
+  const { actions, cart } = appBarStyle;
+  const color = isPlain ? undefined : 'var(--app-bar-foreground)';
+  return (
+    <>
+      {actions.map(({ leading }, index) => (
+        <BarIcon key={index} icon={iconFromName(leading)} color={color} />
+      ))}
+      {cart && <BarIcon icon={iconFromName(cartIcon)} />}
+      {hasWishlist && appBarStyle.wishListIcon && <BarIcon icon={iconFromName(wishListIcon)} />}
+      {appBarStyle.searchIcon && <BarIcon icon={iconFromName(searchIcon)} />}
+      {hasGap && !cart && !appBarStyle.searchIcon && actions.length === 0 && <span className="bar-gap" />}
+    </>
+  );
+});

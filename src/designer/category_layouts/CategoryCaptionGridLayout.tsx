@@ -1,0 +1,15 @@
+import { NearTiles } from '../../toolkit/layouts/NearTiles';
+import { CategoryCard } from './CategoryCard';
+import './CategoryCaptionGridLayout.css';
+import { CategoryPage } from './CategoryPage';
+
+/** Small pictures with their names below them. */
+export const CategoryCaptionGridLayout = () => (
+  <CategoryPage>
+    {({ top }) => (
+      <NearTiles items={top} className="category-caption-grid" rowGap={0} likelyHeight={130}>
+        {(category) => <CategoryCard category={category} lines={1} />}
+      </NearTiles>
+    )}
+  </CategoryPage>
+);

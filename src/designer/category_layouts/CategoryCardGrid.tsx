@@ -1,0 +1,13 @@
+import type { Category } from '../../model/storeData';
+import { NearTiles } from '../../toolkit/layouts/NearTiles';
+import { CategoryCard } from './CategoryCard';
+import './CategoryCardGrid.css';
+
+/** Four in a row. */
+export const CategoryCardGrid = ({ categories }: { categories: readonly Category[] }) => (
+  <div className="category-card-grid">
+    <NearTiles items={categories} className="category-card-grid-cards" rowGap={0} likelyHeight={131}>
+      {(category) => <CategoryCard category={category} lines={2} />}
+    </NearTiles>
+  </div>
+);

@@ -1,0 +1,15 @@
+import { NearTiles } from '../../toolkit/layouts/NearTiles';
+import { CategoryCover } from './CategoryCover';
+import './CategoryCoverGridLayout.css';
+import { CategoryPage } from './CategoryPage';
+
+/** Squares, each a picture with its name on it. */
+export const CategoryCoverGridLayout = () => (
+  <CategoryPage>
+    {({ top }) => (
+      <NearTiles items={top} className="category-cover-grid" rowGap={0} likelyHeight={190}>
+        {(category) => <CategoryCover category={category} lines={2} />}
+      </NearTiles>
+    )}
+  </CategoryPage>
+);

@@ -1,0 +1,15 @@
+import { TileRows } from '../../toolkit/layouts/TileRows';
+import { CategoryCover } from './CategoryCover';
+import './CategoryCoverListLayout.css';
+import { CategoryPage } from './CategoryPage';
+
+/** Large pictures, one below the other, each with its name on it. */
+export const CategoryCoverListLayout = () => (
+  <CategoryPage>
+    {({ top }) => (
+      <div className="category-cover-list">
+        <TileRows items={top}>{(category) => <CategoryCover category={category} lines={1} />}</TileRows>
+      </div>
+    )}
+  </CategoryPage>
+);

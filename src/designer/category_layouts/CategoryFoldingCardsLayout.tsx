@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { CategoryName } from '../../blocks/preview/categories/CategoryName';
+import type { CategoryTree } from '../../model/categoryTree';
+import { Card } from '../../toolkit/controls/Card';
+import { NearTiles } from '../../toolkit/layouts/NearTiles';
+import { TileRows } from '../../toolkit/layouts/TileRows';
+import { cssColor } from '../../toolkit/theme/color';
+import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { CategoryFold } from '../categories/CategoryFold';
+import { useFolds } from '../categories/useFolds';
+import { CategoryCard } from './CategoryCard';
+import './CategoryFoldingCardsLayout.css';
+import { CategoryPage } from './CategoryPage';
+import { foldingCardColors } from './foldingCardColors';
+
+/** A card for each top category, which unfolds the pictures of what lies below. */
+export const CategoryFoldingCardsLayout = () => <CategoryPage>{(tree) => <Cards tree={tree} />}</CategoryPage>;
+
+const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: CategoryTree }) {
+  const foldOf = useFolds();
+  const place = useRef<HTMLDivElement>(null);
+  const columns = useColumns(place);
+  const { header, body } = foldingCardColors(useThemeSource().get());
+  const colors = { '--card-background': cssColor(body), '--header': cssColor(header) } as CSSProperties;
+  return (
+    <div ref={place} className="category-folding-cards" style={colors}>
+      {/* Each column is stacked by itself, so that an open card moves none of the next column. */}
+      {Array.from({ length: columns }, (_, column) => (
+        <TileRows key={column} items={top.filter((_, index) => index % columns === column)} gap={8}>
+          {(category) => {
+            const children = childrenOf(category);
+            return (
+              <Card>
+                <CategoryFold
+                  {...foldOf(category)}
+                  below={children}
+                  title={<CategoryName category={category} lines={2} />}
+                >
+                  <div className="category-folding-card-body">
+                    <NearTiles items={children} className="category-image-grid" rowGap={4} likelyHeight={150}>
+                      {(child) => <CategoryCard category={child} lines={2} />}
+                    </NearTiles>
+                  </div>
+                </CategoryFold>
+              </Card>
+            );
+          }}
+        </TileRows>
+      ))}
+    </div>
+  );
+});
+
+/** A second one from 810 pixels on, and another for each 810 more. */
+function useColumns(place: RefObject<HTMLElement | null>): number {
+  const [columns, setColumns] = useState(1);
+  useLayoutEffect(() => {
+    const cards = place.current!;
+    const count = () => setColumns(Math.floor(cards.clientWidth / 810) + 1);
+    count();
+    const observer = new ResizeObserver(count);
+    observer.observe(cards);
+    return () => observer.disconnect();
+  }, [place]);
+  return columns;
+}

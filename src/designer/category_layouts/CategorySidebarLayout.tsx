@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Button } from 'react-aria-components';
+import { CategoryName } from '../../blocks/preview/categories/CategoryName';
+import type { CategoryTree } from '../../model/categoryTree';
+import { NearTiles } from '../../toolkit/layouts/NearTiles';
+import { TileRows } from '../../toolkit/layouts/TileRows';
+import { CategoryPage } from './CategoryPage';
+import { CategoryPicture } from './CategoryPicture';
+import './CategorySidebarLayout.css';
+
+/** The top categories stand at the side, and beside them what lies below the chosen one. */
+export const CategorySidebarLayout = () => <CategoryPage>{(tree) => <Panes tree={tree} />}</CategoryPage>;
+
+export const CategoryPictureSidebarLayout = () => (
+  <CategoryPage>{(tree) => <Panes tree={tree} hasPictures />}</CategoryPage>
+);
+
+interface PanesProps {
+  tree: CategoryTree;
+  /** In the sidebar. */
+  hasPictures?: boolean;
+}
+
+const Panes = observer(function Panes({ tree: { top, childrenOf }, hasPictures }: PanesProps) {
+  const [chosenId, choose] = useState<number>();
+  const chosen = top.find(({ id }) => id === chosenId) ?? top[0];
+  if (!chosen) return null;
+  return (
+    <div className="category-panes">
+      <div className="category-sidebar" data-pictures={hasPictures || undefined}>
+        <TileRows items={top}>
+          {(category) => (
+            <Button className="ink" aria-current={category === chosen || undefined} onPress={() => choose(category.id)}>
+              {hasPictures && <CategoryPicture category={category} />}
+              <CategoryName category={category} lines={hasPictures ? 2 : 3} />
+            </Button>
+          )}
+        </TileRows>
+      </div>
+      {/* Another one is read from its beginning. */}
+      <div key={chosen.id} className="category-pane">
+        <CategoryPicture category={chosen} />
+        <NearTiles items={childrenOf(chosen)} className="category-pane-grid" rowGap={0} likelyHeight={125}>
+          {(category) => (
+            <div className="ink category-pane-cell">
+              <CategoryPicture category={category} />
+              <CategoryName category={category} lines={1} />
+            </div>
+          )}
+        </NearTiles>
+      </div>
+    </div>
+  );
+});

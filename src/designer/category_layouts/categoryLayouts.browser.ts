@@ -1,0 +1,65 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from '../../../demo_shop/browserTest';
+import { press } from '../../toolkit/gallery/finger';
+import { backTo, openTile, save } from '../ownerSteps';
+
+test.use({ viewport: { width: 1280, height: 800 } });
+
+async function openLayouts(page: Page) {
+  await page.goto('/');
+  await openTile(page, 'Settings');
+  await press(page, 'Page Layouts');
+  await press(page, 'Category');
+}
+
+/** The phone above the choice that is called so. */
+async function phoneOf(page: Page, layout: string) {
+  const place = page.locator('.category-layout-phones > div', { has: page.getByRole('radio', { name: layout }) });
+  await place.scrollIntoViewIfNeeded();
+  return place.locator('iframe').contentFrame();
+}
+
+/** How many stand in one row with the first. */
+const columnsOf = (tiles: Locator) =>
+  tiles.evaluateAll((all) => {
+    const tops = all.map((tile) => tile.getBoundingClientRect().top);
+    return tops.filter((top) => top === tops[0]).length;
+  });
+
+test('a layout is chosen under its phone, and saved with the other settings', async ({ page, shop }) => {
+  await shop.save('lumeno_settings', { pageLayout: { category: 'layout99', product: 'layout3' } });
+  await openLayouts(page);
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await page.getByRole('radio', { name: 'Layout 07' }).click();
+  await press(page, 'Show as a list');
+  await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName('Layout 07');
+  // Nothing lies under the bar any more.
+  await expect(page.locator('[data-scrolled]')).toHaveCount(0);
+
+  await press(page, 'Preview Layout 08');
+  await expect(page.getByRole('heading', { name: 'Categories' })).toBeVisible();
+  await backTo(page, 'Site Settings');
+  await save(page);
+  expect(await shop.saved('lumeno_settings')).toMatchObject({
+    pageLayout: { category: 'layout7', product: 'layout3', home: 'layout1' },
+  });
+});
+
+test('a phone has columns for its own width, and keeps its keys and pages to itself', async ({ page, shop: _ }) => {
+  await openLayouts(page);
+  await press(page, 'Device: iPhone 13 Pro Max');
+  await page.getByRole('menuitemradio', { name: 'iPhone 13', exact: true }).click();
+  const squares = (await phoneOf(page, 'Layout 07')).locator('.category-cover');
+  await expect(squares).toHaveCount(6);
+  expect(await columnsOf(squares)).toBe(2);
+
+  await page.getByRole('radio', { name: 'Layout 12' }).click();
+  const phone = await phoneOf(page, 'Layout 12');
+  await phone.getByRole('button', { name: 'View All' }).click();
+  await expect(phone.getByRole('button', { name: 'Kitchen' })).toBeVisible();
+  await phone.getByRole('button', { name: 'Kitchen' }).press('ArrowUp');
+  await expect(page.getByRole('radio', { name: 'Layout 12' })).toBeChecked();
+  await phone.getByRole('button', { name: 'Back' }).click();
+  await expect(phone.getByRole('heading', { name: 'all categories' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Category', exact: true })).toBeVisible();
+});

@@ -1,0 +1,29 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { PanelRow } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import { appMenuRows } from './appMenuRows';
+import { keptInView } from './keptInView';
+import { accountGroups } from './menuGroups';
+import { AccountPagePreview } from './preview/AccountPagePreview';
+import { appMenus } from './preview/appMenus';
+
+const view = keptInView<AppSettings>(() => <AccountPagePreview />);
+
+/** Leads to the page of the shop's app on which customers find what is theirs. */
+export const accountRow: PanelRow<AppSettings> = {
+  control: 'page',
+  label: 'Account',
+  icon: editorIcon('account_circle_outlined'),
+  rows: [
+    { control: 'switch', field: 'customAccount', label: 'Enable Custom Account' },
+    ...appMenuRows({
+      menu: appMenus.account,
+      groups: accountGroups,
+      groupsLabel: 'Account Groups',
+      themeLabel: 'Account Theme',
+      themeNote: 'Your app has these colors. The phone here keeps to those of your theme.',
+      view,
+    }),
+  ],
+  ...view,
+};

@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { useAppModel } from '../../app_context/useApp';
+import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
+import { PageBlocks } from '../../blocks/preview/PageBlocks';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import { withNewEntry } from '../../editor_kit/lists/newEntries';
+import type { AppSettings } from '../../model/appSettings';
+import type { MenuItem } from '../../model/menuItem';
+import type { BottomNavItem } from '../../model/navigationSettings';
+import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import { BottomNavigationBar } from '../../toolkit/navigation/BottomNavigationBar';
+import type { Destination } from '../../toolkit/navigation/Destinations';
+import { indexOfEdited, isEdited } from '../../toolkit/navigation/edited';
+import { outOfReach } from '../../toolkit/navigation/StackedView';
+import { AccountPagePreview } from '../menus/preview/AccountPagePreview';
+import './ShopApp.css';
+
+/** The shop's app with what leads from page to page. Of its pages, the home page and the account page are there. */
+export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSettings }) {
+  const { homePage } = useAppModel().design;
+  const { items, type } = settings.bottomNavigationBar;
+  const buttons = withNewEntry(settings.floatingButtons);
+  const [tab, selectTab] = useTab(items, buttons);
+  const isAccount = tab?.link === 'account';
+  return (
+    <div className="shop-app">
+      {isAccount ? (
+        <AccountPagePreview />
+      ) : (
+        <BlockEditorContext value={null}>
+          <PageBlocks blocks={homePage.content} />
+        </BlockEditorContext>
+      )}
+      <div className="shop-app-lower-end">
+        <div {...outOfReach(true)} className="shop-app-buttons">
+          {buttons
+            .filter((button) => (button.parent === 'account') === isAccount || isEdited(button))
+            .map(({ title, leading }, index) => (
+              <FloatingButton key={index} label={title} icon={iconFromName(leading)} />
+            ))}
+        </div>
+        {tab && items.length > 1 && (
+          <BottomNavigationBar
+            destinations={items.map(destinationOf)}
+            selected={items.indexOf(tab)}
+            onSelect={(index) => selectTab(items[index])}
+            isShifting={type === 'shifting'}
+          />
+        )}
+      </div>
+    </div>
+  );
+});
+
+/** The tab that was touched last. What is edited shows itself, as if its tab had been touched. */
+function useTab(tabs: readonly BottomNavItem[], buttons: readonly MenuItem[]) {
+  const [touched, touch] = useState<BottomNavItem>();
+  const button = buttons[indexOfEdited(buttons)];
+  const tabOfButton = button && tabs.find(({ link }) => link === (button.parent || 'home'));
+  const edited = tabs[indexOfEdited(tabs)] ?? tabOfButton;
+  useEffect(() => {
+    if (edited) touch(edited);
+  }, [edited]);
+  return [touched && tabs.includes(touched) ? touched : tabs[0], touch] as const;
+}
+
+const iconOf = (name: string) => iconFromName(name) ?? editorIcon('home');
+
+const destinationOf = ({ label, icon, activeIcon, backgroundColor }: BottomNavItem): Destination => ({
+  label,
+  icon: iconOf(icon),
+  selectedIcon: iconOf(activeIcon),
+  color: backgroundColor,
+});

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
+import type { Panel, PanelRow } from '../../editor_kit/Panel';
+import { PanelRows } from '../../editor_kit/PanelRows';
+import type { AppSettings } from '../../model/appSettings';
+import type { BottomNavBarSettings } from '../../model/navigationSettings';
+import { ShopApp } from './ShopApp';
+import { tabs } from './tabs';
+
+const typeRows: Panel<BottomNavBarSettings> = [
+  {
+    control: 'radios',
+    field: 'type',
+    label: 'Type',
+    options: [
+      { key: 'Fixed', value: 'fixed' },
+      { key: 'Shifting', value: 'shifting' },
+    ],
+  },
+];
+
+/** The tabs at the lower edge of the app, and how their bar behaves. */
+const BottomNavigationPage = observer(function BottomNavigationPage({ settings }: { settings: AppSettings }) {
+  const bar = settings.bottomNavigationBar;
+  return (
+    <EntriesPage
+      title="Bottom Navigation"
+      preview={<ShopApp settings={settings} />}
+      entries={bar.items}
+      kind={{ ...tabs, below: () => <PanelRows panel={typeRows} record={bar} /> }}
+    />
+  );
+});
+
+/** Leads to the tabs at the lower edge of the app. */
+export const bottomNavigationRow: PanelRow<AppSettings> = {
+  control: 'page',
+  label: 'Bottom Navigation',
+  icon: editorIcon('call_to_action_outlined'),
+  open: (settings, { open }) => open(<BottomNavigationPage settings={settings} />),
+};

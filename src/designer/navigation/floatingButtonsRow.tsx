@@ -1,0 +1,54 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import { itemLink } from '../../editor_kit/links/itemLink';
+import type { ListKind } from '../../editor_kit/lists/ListKind';
+import type { Panel, PanelRow } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import { type MenuItem, menuItem } from '../../model/menuItem';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ShopApp } from './ShopApp';
+
+const pages = [
+  { key: 'Home Page', value: 'home' },
+  { key: 'Account Page', value: 'account' },
+];
+const pageName = ({ parent }: MenuItem) => pages.find(({ value }) => value === parent)?.key;
+
+const rows: Panel<MenuItem> = [
+  { control: 'text', field: 'title', label: 'Label' },
+  { control: 'icon', field: 'leading', label: 'Icon' },
+  itemLink,
+];
+
+const floatingButtons: ListKind<MenuItem> = {
+  titleOf: ({ title }) => title,
+  detailOf: pageName,
+  pictureOf: ({ leading }) => leading && <IconView icon={iconFromName(leading)} />,
+  make: () => menuItem.make(),
+  rows,
+  add: {
+    title: 'Floating Action Button',
+    accept: 'ADD',
+    rows: [
+      ...rows,
+      {
+        control: 'page',
+        label: 'Parent',
+        value: pageName,
+        rows: [{ control: 'radios', field: 'parent', label: 'Parent', options: pages }],
+      },
+    ],
+  },
+  edit: { title: 'Floating Action Button', accept: 'OK' },
+  purpose: 'Buttons that float over a page of the app and lead where customers often want to go.',
+};
+
+/** Leads to the buttons that float over the app's home page and its account page. */
+export const floatingButtonsRow: PanelRow<AppSettings> = {
+  control: 'list',
+  label: 'Floating Action Button',
+  icon: editorIcon('add_circle_outline'),
+  field: 'floatingButtons',
+  of: floatingButtons,
+  preview: (settings) => <ShopApp settings={settings} />,
+};

@@ -1,0 +1,16 @@
+import { observer } from 'mobx-react-lite';
+import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import type { MenuItem } from '../../model/menuItem';
+import { IconView } from '../../toolkit/controls/IconView';
+import './ActionIcons.css';
+
+/** The buttons of a header in small, for the row that leads to them. */
+export const ActionIcons = observer(function ActionIcons({ actions }: { actions: readonly MenuItem[] }) {
+  return (
+    <span className="action-icons">
+      {actions.map(({ leading }, index) => (
+        <IconView key={index} icon={iconFromName(leading)} size={20} />
+      ))}
+    </span>
+  );
+});

@@ -1,0 +1,49 @@
+import { addBlock } from '../../blocks/editor/openEditors';
+import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { documentKinds } from '../../model/documents/documentKinds';
+import { type AppPage, type PageSummary, pageSummary } from '../../model/pages';
+import { Notice } from '../../toolkit/content/Notice';
+import { DesignedPage } from './DesignedPage';
+import { designedPageRows } from './designedPageRows';
+import { FirstOfPage } from './FirstOfPage';
+import { OwnBlocks } from './OwnBlocks';
+import type { PageKind } from './PageKind';
+import { PagesPage } from './PagesPage';
+
+const designedPages: PageKind<PageSummary, AppPage> = {
+  title: 'Pages',
+  purpose: 'Beside its home page, the app can have pages of your own: for an offer, a collection or a story.',
+  list: documentKinds.pages,
+  entry: pageSummary,
+  fresh: {
+    title: 'New Page',
+    description: 'This is a new page. Click here to edit.',
+    darkThemeData: { appBarBrightness: 'Brightness.dark' },
+  },
+  page: documentKinds.page,
+  rows: designedPageRows,
+  preview: (page) => (
+    <OwnBlocks blocks={page.blocks}>
+      <DesignedPage
+        page={page}
+        showsHeader
+        whileEmpty={<FirstOfPage label="Add the first block" add={(views) => addBlock(views, () => page.blocks)} />}
+      />
+    </OwnBlocks>
+  ),
+  view: (page) => (
+    <BlockEditorContext value={null}>
+      <DesignedPage page={page} whileEmpty={!page.backgroundImage && !page.backgroundVideo && <NoBlocks />} />
+    </BlockEditorContext>
+  ),
+};
+
+const NoBlocks = () => (
+  <Notice icon={editorIcon('dashboard_outlined')} title="This page is empty">
+    Your customers will see what you put on it.
+  </Notice>
+);
+
+/** The pages of the shop's app that are made of blocks. */
+export const DesignedPages = () => <PagesPage kind={designedPages} />;

@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { addEntry } from '../../editor_kit/lists/editEntry';
+import type { Panel } from '../../editor_kit/Panel';
+import { documentKinds } from '../../model/documents/documentKinds';
+import { type MenuGroupsPage, type MenuGroupsPageSummary, menuGroupsPageSummary } from '../../model/pages';
+import { keptInView } from '../menus/keptInView';
+import { menuGroups } from '../menus/menuGroups';
+import { AllIconsRows } from '../menus/preview/AllIconsRows';
+import { firstStyle } from '../menus/preview/allIcons';
+import { useItemOpener } from '../menus/preview/useItemOpener';
+import { FirstOfPage } from './FirstOfPage';
+import { MenuPage, type MenuPageProps } from './MenuPage';
+import type { PageKind } from './PageKind';
+import { PagesPage } from './PagesPage';
+import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
+
+/** A tap on an entry opens it. */
+const EditedMenuPage = observer(function EditedMenuPage({ page, whileEmpty }: MenuPageProps) {
+  const openItem = useItemOpener(<EditedMenuPage page={page} />);
+  return <MenuPage page={page} whileEmpty={whileEmpty} onPressItem={openItem} />;
+});
+
+const preview = (page: MenuGroupsPage) => <EditedMenuPage page={page} />;
+
+const menuPageRows: Panel<MenuGroupsPage> = [
+  {
+    control: 'list',
+    field: 'menuGroup',
+    label: 'Groups',
+    icon: editorIcon('list'),
+    value: () => 'Groups of menu items',
+    of: menuGroups,
+    ...keptInView(preview),
+  },
+  themeRow,
+  {
+    ...floatingActionRow,
+    value: ({ floatingAction }) => !floatingAction && 'Circular icon button',
+    preview,
+  },
+  {
+    ...actionButtonsRow,
+    value: (page) => actionButtonsRow.value(page) || 'Icons buttons in the header',
+    preview,
+  },
+  ...titleRows,
+];
+
+const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
+  title: 'Menu Groups List',
+  purpose: 'Pages made of menus lead on: to your terms, your departments or all that you offer.',
+  list: documentKinds.menuGroupPages,
+  entry: menuGroupsPageSummary,
+  fresh: { title: 'New Group', description: 'This is new group. Click here to edit.' },
+  page: documentKinds.menuGroupPage,
+  editorTitle: 'Edit Menu Groups Page',
+  rows: menuPageRows,
+  preview: (page) => {
+    const groups = { entries: page.menuGroup, kind: menuGroups, preview: preview(page) };
+    return (
+      <EditedMenuPage
+        page={page}
+        whileEmpty={<FirstOfPage label="Add the first group" add={(views) => addEntry(views, groups)} />}
+      />
+    );
+  },
+  view: (page) => <MenuPage page={page} />,
+  viewRows: ({ menuGroup }) => (firstStyle(menuGroup) ? <AllIconsRows groups={menuGroup} /> : undefined),
+};
+
+/** The pages of the shop's app that are made of menu groups. */
+export const MenuPages = () => <PagesPage kind={menuPages} />;

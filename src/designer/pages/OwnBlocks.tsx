@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { openBlockSettings } from '../../blocks/editor/openEditors';
+import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
+import type { Block } from '../../model/block';
+import type { Views } from '../../toolkit/navigation/useViews';
+
+export interface OwnBlocksProps {
+  blocks: Block[];
+  children: ReactNode;
+}
+
+/** A block that is tapped in here is one of these: it can be deleted from them, and not from the home page. */
+export function OwnBlocks({ blocks, children }: OwnBlocksProps) {
+  const edit = (block: Block, views: Views, item?: object) => openBlockSettings(views, block, blocks, item);
+  return <BlockEditorContext value={edit}>{children}</BlockEditorContext>;
+}

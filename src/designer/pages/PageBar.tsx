@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useApp } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import type { MenuItem } from '../../model/menuItem';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import { CollapsingAppBar, type CollapsingAppBarProps } from '../../toolkit/navigation/CollapsingAppBar';
+import { editedBrightness } from '../../toolkit/navigation/edited';
+import { outOfReach } from '../../toolkit/navigation/StackedView';
+import { useLook } from '../../toolkit/theme/useLook';
+
+export interface PageBarProps extends Omit<CollapsingAppBarProps, 'leading' | 'actions'> {
+  buttons: readonly MenuItem[];
+}
+
+/** The bar of a page of the app. Its buttons are only looked at here, but for the one between day and night. */
+export const PageBar = observer(function PageBar({ buttons, ...bar }: PageBarProps) {
+  return (
+    <CollapsingAppBar
+      {...bar}
+      leading={
+        <span {...outOfReach(true)}>
+          <IconButton label="Back" icon={editorIcon('arrow_back')} />
+        </span>
+      }
+      actions={
+        <>
+          <BrightnessButton />
+          {buttons.map(({ leading, title }, index) => (
+            <span key={index} {...outOfReach(true)}>
+              <IconButton label={title} icon={iconFromName(leading)} />
+            </span>
+          ))}
+        </>
+      }
+    />
+  );
+});
+
+const BrightnessButton = observer(function BrightnessButton() {
+  const { themeStore } = useApp();
+  const isDark = useLook().brightness === 'dark';
+  const change = () => {
+    themeStore.themeMode = isDark ? 'light' : 'dark';
+  };
+  return (
+    <span {...outOfReach(editedBrightness() !== undefined)}>
+      <IconButton
+        label="Light or dark"
+        icon={editorIcon(isDark ? 'cupertino.brightness' : 'cupertino.brightness_solid')}
+        onPress={change}
+      />
+    </span>
+  );
+});

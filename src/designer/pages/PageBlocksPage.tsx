@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { addBlock, BlockList, openBlocksMenu } from '../../blocks/editor/openEditors';
+import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { PreviewedPage } from '../../editor_kit/PreviewedPage';
+import type { AppPage } from '../../model/pages';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { OwnBlocks } from './OwnBlocks';
+
+/** Where the blocks of a page are added, changed and put in order. */
+export const PageBlocksPage = observer(function PageBlocksPage({ page }: { page: AppPage }) {
+  const isWide = useMediaQuery(wideWindow);
+  const { blocks } = page;
+  return (
+    <OwnBlocks blocks={blocks}>
+      <PreviewedPage
+        title="Blocks"
+        actions={<MenuButton blocks={blocks} />}
+        preview={<BlocksCanvas blocks={blocks} addBlock={(views) => addBlock(views, () => page.blocks)} />}
+      >
+        {isWide && <BlockList blocks={blocks} />}
+      </PreviewedPage>
+    </OwnBlocks>
+  );
+});
+
+/** Among the bar's buttons, so that its page stands beside the phone. */
+function MenuButton({ blocks }: { blocks: AppPage['blocks'] }) {
+  const views = useViews();
+  return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={() => openBlocksMenu(views, blocks)} />;
+}

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import type { AppPage } from '../../model/pages';
+import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
+import { PageBar } from './PageBar';
+import { usePageColors } from './usePageColors';
+
+/** The header of a designed page, which gets low as the page scrolls. */
+export const PageHeader = observer(function PageHeader({ page }: { page: AppPage }) {
+  const { title, height, pin, snap, floating, stretch, backgroundImage, backgroundVideo } = page.customAppBarModel;
+  const { bar, barIcons } = usePageColors(page);
+  return (
+    <PageBar
+      title={title || undefined}
+      height={height ?? undefined}
+      isPinned={pin}
+      // Only a floating bar can snap.
+      isFloating={floating || snap}
+      isSnapping={snap}
+      isStretching={stretch}
+      color={bar}
+      iconColor={barIcons}
+      background={
+        <>
+          {backgroundImage && <NetworkImage address={backgroundImage} />}
+          {backgroundVideo && <BackgroundVideoPlayer address={backgroundVideo} />}
+        </>
+      }
+      buttons={page.actions}
+    />
+  );
+});

@@ -1,0 +1,31 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import type { MenuItem } from '../../model/menuItem';
+import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import { outOfReach } from '../../toolkit/navigation/StackedView';
+import './PageScreen.css';
+
+export interface PageScreenProps {
+  floatingAction: MenuItem | null;
+  /** CSS colours in place of the theme's. */
+  background?: string;
+  button?: string;
+  buttonIcon?: string;
+  children: ReactNode;
+}
+
+/** The screen of a phone with a page of the app on it, and the button that floats over the page. */
+export const PageScreen = ({ floatingAction, background, button, buttonIcon, children }: PageScreenProps) => (
+  <div className="page-screen" style={{ background }}>
+    {children}
+    {floatingAction && (
+      <div
+        {...outOfReach(true)}
+        className="page-screen-button"
+        style={{ '--floating-button-background': button, '--floating-button-foreground': buttonIcon } as CSSProperties}
+      >
+        <FloatingButton label="Floating action button" icon={iconFromName(floatingAction.leading)} />
+      </div>
+    )}
+  </div>
+);

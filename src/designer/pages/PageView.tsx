@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { AwaitedDocument } from '../../editor_kit/documents/AwaitedDocument';
+import { PreviewedPage } from '../../editor_kit/PreviewedPage';
+import { OwnTheme } from '../theme/OwnTheme';
+import { useThemedDocument } from '../theme/useThemedDocument';
+import type { FurtherPage, PageEntry, PageKind } from './PageKind';
+
+export interface PageViewProps<Entry extends PageEntry, Page extends FurtherPage> {
+  kind: PageKind<Entry, Page>;
+  entry: Entry;
+}
+
+/** One of the app's further pages, to be looked at. It is loaded first: the list knows little of it. */
+export const PageView = observer(function PageView<Entry extends PageEntry, Page extends FurtherPage>({
+  kind,
+  entry,
+}: PageViewProps<Entry, Page>) {
+  const document = useThemedDocument(kind.page(entry));
+  const { isLoaded, content: page } = document;
+  return (
+    <OwnTheme document={document}>
+      <PreviewedPage
+        title={isLoaded ? page.title : entry.title}
+        preview={isLoaded ? kind.view(page) : <AwaitedDocument document={document} />}
+      >
+        {isLoaded ? kind.viewRows?.(page) : undefined}
+      </PreviewedPage>
+    </OwnTheme>
+  );
+});

@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { useApp, useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { iconFamilies } from '../../catalogues/icons/iconFamilies';
+import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
+import type { ListKind } from '../../editor_kit/lists/ListKind';
+import type { DocumentKind } from '../../model/documents/SavedDocument';
+import { withOwnTheme } from '../../theme_store/ownTheme';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { PageEditor } from './PageEditor';
+import type { FurtherPage, PageEntry, PageKind } from './PageKind';
+import { PageView } from './PageView';
+
+const { cupertino } = iconFamilies;
+
+const fresh = () => ({
+  id: Date.now(),
+  floatingAction: { leading: `${cupertino}.person_alt_circle`, linkId: '0', linkType: 'post' },
+  actions: [
+    { leading: `${cupertino}.person_alt_circle`, linkId: '0', linkType: 'post' },
+    { leading: `${cupertino}.power`, linkId: '0', linkType: 'page' },
+  ],
+});
+
+interface PageDetailProps {
+  entry: PageEntry;
+  page: DocumentKind<unknown>;
+}
+
+/** What was changed in a page stays until it is saved there. */
+const PageDetail = observer(function PageDetail({ entry, page }: PageDetailProps) {
+  const isChanged = useAppModel().design.hasChanges(page);
+  return (
+    <>
+      {isChanged && <strong>Not saved yet. </strong>}
+      {entry.description}
+    </>
+  );
+});
+
+/** Pages of the shop's app beside its home page. Each is saved alone, and their list as a whole. */
+export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Page extends FurtherPage>({
+  kind,
+}: {
+  kind: PageKind<Entry, Page>;
+}) {
+  const { open } = useViews();
+  const { model, themeStore } = useApp();
+  const { design } = model;
+  const pages = design.document(kind.list);
+  const make = () => {
+    const entry = kind.entry.read({ ...fresh(), ...kind.fresh });
+    // Opens at once: the site has nothing to tell of it yet.
+    design.receive(design.document(withOwnTheme(kind.page(entry), themeStore)), null, 0);
+    return entry;
+  };
+  const list: ListKind<Entry> = {
+    titleOf: ({ title }) => title,
+    detailOf: (entry) => <PageDetail entry={entry} page={kind.page(entry)} />,
+    make,
+    // Stays open when another device takes the page off the list: what was changed in it can be saved all the same.
+    open: (entry) => open(<PageEditor kind={kind} entry={entry} />),
+    actions: (entry) => [
+      {
+        label: 'View',
+        icon: editorIcon('cupertino.eye'),
+        color: '#1565c0',
+        onAction: () => open(<PageView kind={kind} entry={entry} />),
+      },
+    ],
+    asksToDelete: true,
+    purpose: kind.purpose,
+  };
+  return <EntriesPage title={kind.title} document={pages} entries={pages.content} kind={list} />;
+});

@@ -1,0 +1,66 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Panel } from '../../editor_kit/Panel';
+import type { AppPage, PageColors } from '../../model/pages';
+import { DesignedPage } from './DesignedPage';
+import { backgroundRows, headerRows } from './headerRows';
+import { OwnBlocks } from './OwnBlocks';
+import { PageBlocksPage } from './PageBlocksPage';
+import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
+
+const ofTheme = { absent: 'As in the theme', unset: { to: null } } as const;
+
+const colorRows: Panel<PageColors> = [
+  { control: 'color', field: 'backgroundColor', label: 'Background color', ...ofTheme },
+  { control: 'color', field: 'appBarBackgroundColor', label: 'App bar color', ...ofTheme },
+  { control: 'color', field: 'appBarIconColor', label: 'App bar icon color', ...ofTheme },
+  { control: 'color', field: 'floatingActionBackgroundColor', label: 'Floating action button color', ...ofTheme },
+  { control: 'color', field: 'floatingActionIconColor', label: 'Floating action button icon color', ...ofTheme },
+  { control: 'switch', field: 'appBarBrightness', label: 'App bar brightness dark', on: 'dark', off: 'light' },
+];
+
+const preview = (page: AppPage) => (
+  <OwnBlocks blocks={page.blocks}>
+    <DesignedPage page={page} showsHeader />
+  </OwnBlocks>
+);
+
+/** Everything that is set for a page of blocks as a whole. */
+export const designedPageRows: Panel<AppPage> = [
+  themeRow,
+  {
+    control: 'page',
+    field: 'lightThemeData',
+    label: 'Light Theme Colors',
+    icon: editorIcon('light_mode_outlined'),
+    rows: colorRows,
+    preview,
+    brightness: 'light',
+  },
+  {
+    control: 'page',
+    field: 'darkThemeData',
+    label: 'Dark Theme Colors',
+    icon: editorIcon('dark_mode_outlined'),
+    rows: colorRows,
+    preview,
+    brightness: 'dark',
+  },
+  {
+    control: 'page',
+    label: 'Blocks',
+    icon: editorIcon('dashboard_outlined'),
+    open: (page, { open }) => open(<PageBlocksPage page={page} />),
+  },
+  { ...floatingActionRow, preview },
+  {
+    control: 'page',
+    field: 'customAppBarModel',
+    label: 'App bar',
+    icon: editorIcon('web_asset_outlined'),
+    rows: headerRows,
+    preview,
+  },
+  { ...actionButtonsRow, preview },
+  ...backgroundRows,
+  ...titleRows,
+];

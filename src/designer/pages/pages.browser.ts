@@ -1,0 +1,182 @@
+import type { Page } from '@playwright/test';
+import { expect, type TestShop, test } from '../../../demo_shop/browserTest';
+import { look, press } from '../../toolkit/gallery/finger';
+import { backTo, openTile, save } from '../ownerSteps';
+
+const kinds = [
+  {
+    list: 'Pages',
+    option: 'qvx_pages',
+    alone: 'QVXPAGE',
+    fresh: 'New Page',
+    told: 'id title description lightThemeData darkThemeData floatingAction actions',
+    change: async (page: Page) => {
+      await press(page, 'App bar');
+      await page.getByRole('switch', { name: 'Pin' }).click();
+    },
+    saved: { title: 'Summer', customAppBarModel: { pin: true } },
+  },
+  {
+    list: 'Menu Groups List',
+    option: 'qvx_groups',
+    alone: 'QVXGROUP',
+    fresh: 'New Group',
+    told: 'id title description floatingAction actions',
+    change: async (page: Page) => {
+      await press(page, 'Groups');
+      await press(page, 'Add');
+      await page.getByLabel('Enter Group Title').fill('Beach');
+      await press(page, 'ADD');
+    },
+    saved: { title: 'Summer', menuGroup: [{ title: 'Beach' }] },
+  },
+];
+
+for (const { list, option, alone, told, fresh, change, saved } of kinds) {
+  test(`${list}: one is added, changed and saved, and the list with what it tells of it`, async ({ page, shop }) => {
+    await shop.save(option, []);
+    // A new page doesn't wait for the site, which knows nothing of it.
+    await shop.behave({ page: 'error', group: 'error' });
+    await page.goto('/');
+    await openTile(page, list);
+    await press(page, 'Add');
+    await press(page, 'Title');
+    await shop.behave({});
+    await page.getByRole('textbox', { name: 'Title' }).fill('Summer');
+    await page.keyboard.press('Enter');
+    await press(page, 'Remove Floating action button');
+    await change(page);
+    await backTo(page, list);
+    const isUnsaved = page.getByText('Not saved yet.');
+    await expect(isUnsaved).toBeVisible();
+    await press(page, fresh);
+    await save(page);
+    await backTo(page, list);
+    await expect(page.getByRole('button', { name: 'Summer', exact: true })).toBeVisible();
+    await expect(isUnsaved).toBeHidden();
+    await save(page);
+    const [entry] = (await shop.saved(option)) as { id: number; floatingAction: unknown }[];
+    expect(Object.keys(entry!)).toEqual(told.split(' '));
+    expect(entry!.floatingAction).toBeNull();
+    expect(await shop.saved(alone + entry!.id)).toMatchObject(saved);
+
+    await page.getByRole('button', { name: 'Delete' }).click();
+    await press(page, 'Yes');
+    await save(page);
+    expect(await shop.saved(option)).toEqual([]);
+  });
+}
+
+/** The list of pages as it was, until the answer comes that another device has saved this one. */
+async function openChangedList(page: Page, shop: TestShop, changed: object[]) {
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await expect(page.getByRole('button', { name: 'Gift guide', exact: true })).toBeVisible();
+  await page.goBack();
+  await look(page);
+  await shop.save('qvx_pages', changed);
+  await shop.behave({ pages: 'late' });
+  const answer = page.waitForResponse((response) => /-pages\b/.test(response.request().postData() ?? ''));
+  await press(page, 'Pages');
+  return () => answer;
+}
+
+test('the page that the owner was asked about is deleted, also when the list has changed meanwhile', async ({
+  page,
+  shop,
+}) => {
+  const listed = (await shop.saved('qvx_pages')) as { title: string }[];
+  const answer = await openChangedList(page, shop, listed.slice(1));
+  await page.getByRole('button', { name: 'Delete' }).nth(1).click();
+  await answer();
+  await expect(page.getByRole('button', { name: 'Weekend sale', includeHidden: true })).toHaveCount(0);
+  await press(page, 'Yes');
+  await save(page);
+  expect(await shop.saved('qvx_pages')).toMatchObject([{ title: 'All makers' }, { title: 'Gift guide' }]);
+});
+
+test('a page that another device took off the list meanwhile is saved all the same', async ({ page, shop }) => {
+  const answer = await openChangedList(page, shop, []);
+  await press(page, 'Gift guide');
+  await answer();
+  await press(page, 'Add Floating action button');
+  await save(page);
+  expect(await shop.saved('QVXPAGE4')).toMatchObject({ floatingAction: { linkType: 'home' } });
+});
+
+test('a block of a page is the page’s own', async ({ page, shop }) => {
+  const home = await shop.saved('lumeno_blocks');
+  // On a phone each page of rows brings its own preview.
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await press(page, 'Weekend sale');
+  await press(page, 'View');
+  await look(page);
+  // Here it is only looked at, so one step back is enough.
+  await page.getByText('Ends soon').last().click();
+  await page.goBack();
+  await press(page, 'App bar');
+  await look(page);
+  await page.getByText('Ends soon').last().click();
+  await press(page, 'Delete');
+  await press(page, 'Yes');
+  await expect(page.getByText('Ends soon')).toHaveCount(0);
+  await press(page, 'Undo');
+  await expect(page.getByText('Ends soon').first()).toBeVisible();
+  await backTo(page, 'Pages');
+  await page.goBack();
+  await press(page, 'Publish');
+  await expect(page.getByText('Published')).toBeVisible();
+  expect(await shop.saved('lumeno_blocks')).toEqual(home);
+});
+
+test('a page has its own colours by day and by night', async ({ page, shop }) => {
+  const colors = (appBarBackgroundColor: string) => ({ appBarBackgroundColor, appBarIconColor: '0xffffff00' });
+  await shop.save('QVXPAGE1', { lightThemeData: colors('0xff0000ff'), darkThemeData: colors('0xff000080') });
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await press(page, 'Weekend sale');
+  const header = page.locator('.page-screen header');
+  await expect(header).toHaveCSS('background-color', 'rgb(0, 0, 255)');
+  await press(page, 'Light or dark');
+  await expect(header).toHaveCSS('background-color', 'rgb(0, 0, 128)');
+  await expect(header.getByRole('button')).toHaveCSS('color', 'rgb(255, 255, 0)');
+});
+
+test('a page wears a theme of its own, which never becomes the shop’s', async ({ page, shop }) => {
+  const { flexLight, flexDark } = (await shop.saved('lumeno_theme')) as Record<string, { schemeIndex: number }>;
+  const blockTheme = { flexLight: { ...flexLight, schemeIndex: 3 }, flexDark: { ...flexDark, schemeIndex: 3 } };
+  await shop.save('QVXPAGE1', { title: 'Weekend sale', blockTheme });
+  /** Of what is open. It changes gradually. */
+  const seesPrimary = (color: string) =>
+    expect
+      .poll(() =>
+        page
+          .locator('.page')
+          .last()
+          .evaluate((element) => getComputedStyle(element).getPropertyValue('--primary')),
+      )
+      .toBe(color);
+  const [ofShop, ofPage] = ['rgb(168, 67, 21)', 'rgb(98, 0, 238)'] as const;
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await seesPrimary(ofShop);
+  await press(page, 'Weekend sale');
+  await seesPrimary(ofPage);
+  await press(page, 'Title');
+  await seesPrimary(ofPage);
+  await page.getByRole('textbox', { name: 'Title' }).fill('Green sale');
+  await page.keyboard.press('Enter');
+  await save(page);
+  expect(await shop.saved('QVXPAGE1')).toMatchObject({ blockTheme: { flexLight: { schemeIndex: 3 } } });
+  await backTo(page, 'Pages');
+  await seesPrimary(ofShop);
+  await page.goBack();
+  await press(page, 'Theme');
+  await save(page);
+  expect(await shop.saved('lumeno_theme')).toMatchObject({ flexLight: { schemeIndex: flexLight!.schemeIndex } });
+  await page.reload();
+  await openTile(page, 'Pages');
+  await seesPrimary(ofShop);
+});

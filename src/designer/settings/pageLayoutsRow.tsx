@@ -1,0 +1,69 @@
+import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
+import type { Panel, PanelRow } from '../../editor_kit/Panel';
+import type { AppSettings } from '../../model/appSettings';
+import type { PageLayouts } from '../../model/shopSettings';
+import { CategoryLayoutChooser } from '../category_layouts/CategoryLayoutChooser';
+
+/** "Layout 2" is stored as "layout2". */
+const numbered = (name: string, stored: string, count: number) =>
+  Array.from({ length: count }, (_, index) => ({ key: `${name} ${index + 1}`, value: stored + (index + 1) }));
+
+type Page = Exclude<keyof PageLayouts, 'category'>;
+
+interface Choice {
+  label: string;
+  icon: EditorIconName;
+  count?: number;
+  title?: string;
+  /** Above the layouts. */
+  first?: Panel<AppSettings>;
+}
+
+function layoutsOf(field: Page, { label, icon, count = 3, title, first = [] }: Choice): PanelRow<AppSettings> {
+  const options = numbered('Layout', 'layout', count);
+  return {
+    control: 'page',
+    label,
+    title,
+    icon: editorIcon(icon),
+    value: ({ pageLayout }) => options.find(({ value }) => value === pageLayout[field])?.key,
+    rows: [...first, { control: 'group', field: 'pageLayout', rows: [{ control: 'radios', field, label, options }] }],
+  };
+}
+
+const cardStyles = numbered('STYLE', 'STYLE', 5);
+
+const layoutRows: Panel<AppSettings> = [
+  layoutsOf('home', { label: 'Home', icon: 'home' }),
+  {
+    control: 'page',
+    label: 'Category',
+    icon: editorIcon('category'),
+    open: ({ pageLayout }, { open }) => open(<CategoryLayoutChooser layouts={pageLayout} />),
+  },
+  layoutsOf('product', { label: 'Product', icon: 'shopping_bag_outlined', count: 5 }),
+  layoutsOf('account', { label: 'Account', icon: 'account_circle_outlined' }),
+  layoutsOf('introScreen', {
+    label: 'Intro Screen',
+    title: 'Enable Screen',
+    icon: 'phone_iphone',
+    first: [{ control: 'switch', field: 'showIntro', label: 'Enable Screen' }],
+  }),
+  layoutsOf('login', { label: 'Login', icon: 'key' }),
+  {
+    control: 'page',
+    label: 'Product Card Style',
+    title: 'Product',
+    icon: editorIcon('grid_view'),
+    value: ({ productCard }) => cardStyles.find(({ value }) => value === productCard)?.key,
+    rows: [{ control: 'radios', field: 'productCard', label: 'Product Card Style', options: cardStyles }],
+  },
+];
+
+/** Which ready-made look each page of the shop's app has. */
+export const pageLayoutsRow: PanelRow<AppSettings> = {
+  control: 'page',
+  label: 'Page Layouts',
+  icon: editorIcon('dashboard_outlined'),
+  rows: layoutRows,
+};

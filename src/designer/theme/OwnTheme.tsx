@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { ownThemeOf } from '../../theme_store/ownTheme';
+import { ThemeScope, useThemes } from '../../toolkit/theme/ThemeScope';
+import { useLook } from '../../toolkit/theme/useLook';
+
+export interface OwnThemeProps {
+  document: SavedDocument<object>;
+  children: ReactNode;
+}
+
+/**
+ * Shows what is designed, with all that opens from it, in the theme that it has for itself, once that has come. Whether
+ * it is day or night is up to the editor.
+ */
+export const OwnTheme = observer(function OwnTheme({ document, children }: OwnThemeProps) {
+  const { brightness } = useLook();
+  const around = useThemes();
+  const themes = document.isLoaded ? ownThemeOf(document.content) : around;
+  return (
+    <ThemeScope theme={themes.theme(brightness)} themes={themes}>
+      {children}
+    </ThemeScope>
+  );
+});
