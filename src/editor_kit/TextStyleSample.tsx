@@ -20,7 +20,7 @@ export const TextStyleSample = observer(function TextStyleSample({ style, childr
         <span
           style={{
             ...lettersOf(style),
-            color: color === null ? undefined : cssColor(color),
+            color: cssColor(color),
             backgroundColor: 'backgroundColor' in style ? cssColor(style.backgroundColor) : undefined,
           }}
         >

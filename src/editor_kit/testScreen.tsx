@@ -43,11 +43,14 @@ function nameOf(control: Element): string | null {
   );
 }
 
+const find = <Kind extends HTMLElement>(name: string, kind = 'button, input, [role]') =>
+  [...document.querySelectorAll<Kind>(kind)].find((element) => nameOf(element) === name && !element.closest('[inert]'));
+
+export const isThere = (name: string, kind?: string) => find(name, kind) !== undefined;
+
 /** The control that a screen reader calls by this name. */
-export function control<Kind extends HTMLElement = HTMLInputElement>(name: string, kind = 'button, input, [role]') {
-  const found = [...document.querySelectorAll<Kind>(kind)].find(
-    (element) => nameOf(element) === name && !element.closest('[inert]'),
-  );
+export function control<Kind extends HTMLElement = HTMLInputElement>(name: string, kind?: string) {
+  const found = find<Kind>(name, kind);
   if (!found) throw new Error(`Nothing on the screen is called "${name}"`);
   return found;
 }

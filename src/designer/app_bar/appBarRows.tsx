@@ -2,6 +2,7 @@ import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { ActionIcons } from '../pages/ActionIcons';
 import { actionButtons } from '../pages/actionButtons';
+import { barIconRows } from './barIconRows';
 import { ChosenAppBar } from './ChosenAppBar';
 
 /** What the app bar holds, in whichever style. */
@@ -19,10 +20,7 @@ export const appBarRows: Panel<AppSettings> = [
       { control: 'switch', field: 'logo', label: 'Show Logo' },
     ],
   },
-  { control: 'icon', field: 'cartIcon', label: 'Cart Icon' },
-  { control: 'icon', field: 'searchIcon', label: 'Search Icon' },
-  { control: 'icon', field: 'wishListIcon', label: 'Wishlist Icon' },
-  { control: 'icon', field: 'wishListIconFilled', label: 'Wishlist Icon Filled' },
+  ...barIconRows,
   {
     control: 'group',
     field: 'appBarStyle',

@@ -6,10 +6,10 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { categoryTree } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import { IconView } from '../../toolkit/controls/IconView';
 import { TileRows } from '../../toolkit/layouts/TileRows';
 import { CategoryFold } from './CategoryFold';
+import { CategoryPicture } from './CategoryPicture';
 import './CategoryTree.css';
 import { useFolds } from './useFolds';
 
@@ -33,13 +33,7 @@ export const CategoryTree = observer(function CategoryTree({ hasPictures = false
             {...fold}
             below={children}
             arrowIcon={editorIcon(fold.isOpen ? 'remove' : 'add')}
-            leading={
-              hasPictures && (
-                <div className="category-tree-picture">
-                  <NetworkImage address={category.image} />
-                </div>
-              )
-            }
+            leading={hasPictures && <CategoryPicture category={category} />}
             title={htmlToPlainText(category.name)}
             trailing={<IconView icon={editorIcon('cupertino.forward')} size={18} />}
             style={{ '--depth': depth } as CSSProperties}

@@ -2,7 +2,7 @@ import { CategoryName } from '../../blocks/preview/categories/CategoryName';
 import type { Category } from '../../model/storeData';
 import '../../toolkit/controls/Surface.css';
 import './CategoryCard.css';
-import { CategoryPicture } from './CategoryPicture';
+import { CategoryPicture } from '../categories/CategoryPicture';
 
 export interface CategoryCardProps {
   category: Category;

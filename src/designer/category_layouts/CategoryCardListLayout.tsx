@@ -5,8 +5,8 @@ import { ClampedText } from '../../toolkit/content/ClampedText';
 import { Surface } from '../../toolkit/controls/Surface';
 import { TileRows } from '../../toolkit/layouts/TileRows';
 import './CategoryCardListLayout.css';
+import { CategoryPicture } from '../categories/CategoryPicture';
 import { CategoryPage } from './CategoryPage';
-import { CategoryPicture } from './CategoryPicture';
 
 /** Wide cards with round ends, which tell how much there is in each category. */
 export const CategoryCardListLayout = () => (

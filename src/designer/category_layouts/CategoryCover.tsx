@@ -1,7 +1,7 @@
 import { CategoryName } from '../../blocks/preview/categories/CategoryName';
 import type { Category } from '../../model/storeData';
 import './CategoryCover.css';
-import { CategoryPicture } from './CategoryPicture';
+import { CategoryPicture } from '../categories/CategoryPicture';
 
 export interface CategoryCoverProps {
   category: Category;

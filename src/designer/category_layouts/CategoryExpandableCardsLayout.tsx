@@ -9,8 +9,8 @@ import { TileRows } from '../../toolkit/layouts/TileRows';
 import { CategoryFold } from '../categories/CategoryFold';
 import { useFolds } from '../categories/useFolds';
 import './CategoryExpandableCardsLayout.css';
+import { CategoryPicture } from '../categories/CategoryPicture';
 import { CategoryPage } from './CategoryPage';
-import { CategoryPicture } from './CategoryPicture';
 import { categoryRow } from './categoryRow';
 
 /** Rows with a picture and a few words, which unfold the cards of what lies below. */

@@ -5,8 +5,8 @@ import { CategoryName } from '../../blocks/preview/categories/CategoryName';
 import type { CategoryTree } from '../../model/categoryTree';
 import { NearTiles } from '../../toolkit/layouts/NearTiles';
 import { TileRows } from '../../toolkit/layouts/TileRows';
+import { CategoryPicture } from '../categories/CategoryPicture';
 import { CategoryPage } from './CategoryPage';
-import { CategoryPicture } from './CategoryPicture';
 import './CategorySidebarLayout.css';
 
 /** The top categories stand at the side, and beside them what lies below the chosen one. */

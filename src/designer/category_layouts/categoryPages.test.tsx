@@ -2,7 +2,7 @@
 import { runInAction } from 'mobx';
 import { act } from 'react';
 import { expect, test } from 'vitest';
-import { control, show, tap } from '../../editor_kit/testScreen';
+import { isThere, show, tap } from '../../editor_kit/testScreen';
 import { AppModel } from '../../model/AppModel';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category } from '../../model/storeData';
@@ -35,13 +35,7 @@ const names = () =>
   [...document.querySelectorAll('.clamped-text, .list-tile-title > span')]
     .filter((element) => inReach(element) && element.childElementCount === 0)
     .map(({ textContent }) => textContent);
-const canBePressed = (name: string) => {
-  try {
-    return Boolean(control(name, 'button'));
-  } catch {
-    return false;
-  }
-};
+const canBePressed = (name: string) => isThere(name, 'button');
 
 test('the tree opens level by level, and stays open when the data comes again', async () => {
   const load = await open('layout4');

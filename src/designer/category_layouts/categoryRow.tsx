@@ -3,7 +3,7 @@ import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { ClampedText } from '../../toolkit/content/ClampedText';
 import type { ListTileProps } from '../../toolkit/controls/ListTile';
-import { CategoryPicture } from './CategoryPicture';
+import { CategoryPicture } from '../categories/CategoryPicture';
 
 /** What a row tells of a category: its picture, its name and, where the shop has some, a few words. */
 export const categoryRow = (category: Category): Pick<ListTileProps, 'leading' | 'title' | 'subtitle'> => ({

@@ -1,14 +1,13 @@
 import { runInAction } from 'mobx';
-import { observer } from 'mobx-react-lite';
 import { SchemeColoredIcon } from '../../blocks/preview/SchemeColoredIcon';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
-import { IconField } from '../../editor_kit/IconField';
 import { itemLink } from '../../editor_kit/links/itemLink';
 import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type IconStyle, iconStyle, type MenuItem, menuItem } from '../../model/menuItem';
 import { IconView } from '../../toolkit/controls/IconView';
+import { TrailingIcons } from './TrailingIcons';
 
 /** A colour of the theme would be seen in place of the one that is picked. */
 const inPlaceOfTheme = {
@@ -64,14 +63,6 @@ export const menuItems: ListKind<MenuItem> = {
   add: { title: 'Add Item', accept: 'ADD', rows: rowsWith({ ...style, when: ({ leading }) => leading !== '' }) },
   edit: { title: 'Edit Item', accept: 'SAVE' },
   asksToDelete: true,
-  below: (items) => items.length > 0 && <TrailingIcon items={items} />,
+  below: (items) => items.length > 0 && <TrailingIcons items={items} />,
   purpose: 'Each entry of the group leads somewhere: to a category, a page or a phone number.',
 };
-
-/** At the end of all rows alike. */
-const TrailingIcon = observer(function TrailingIcon({ items }: { items: readonly MenuItem[] }) {
-  const change = (name: string) => {
-    for (const item of items) item.trailing = name;
-  };
-  return <IconField label="Trailing Icon" value={items[0]!.trailing} onChange={change} />;
-});

@@ -1,4 +1,5 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { asInTheme } from '../../editor_kit/color/asInTheme';
 import type { Panel } from '../../editor_kit/Panel';
 import type { AppPage, PageColors } from '../../model/pages';
 import { DesignedPage } from './DesignedPage';
@@ -7,14 +8,12 @@ import { OwnBlocks } from './OwnBlocks';
 import { PageBlocksPage } from './PageBlocksPage';
 import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
 
-const ofTheme = { absent: 'As in the theme', unset: { to: null } } as const;
-
 const colorRows: Panel<PageColors> = [
-  { control: 'color', field: 'backgroundColor', label: 'Background color', ...ofTheme },
-  { control: 'color', field: 'appBarBackgroundColor', label: 'App bar color', ...ofTheme },
-  { control: 'color', field: 'appBarIconColor', label: 'App bar icon color', ...ofTheme },
-  { control: 'color', field: 'floatingActionBackgroundColor', label: 'Floating action button color', ...ofTheme },
-  { control: 'color', field: 'floatingActionIconColor', label: 'Floating action button icon color', ...ofTheme },
+  { control: 'color', field: 'backgroundColor', label: 'Background color', ...asInTheme },
+  { control: 'color', field: 'appBarBackgroundColor', label: 'App bar color', ...asInTheme },
+  { control: 'color', field: 'appBarIconColor', label: 'App bar icon color', ...asInTheme },
+  { control: 'color', field: 'floatingActionBackgroundColor', label: 'Floating action button color', ...asInTheme },
+  { control: 'color', field: 'floatingActionIconColor', label: 'Floating action button icon color', ...asInTheme },
   { control: 'switch', field: 'appBarBrightness', label: 'App bar brightness dark', on: 'dark', off: 'light' },
 ];
 

@@ -6,20 +6,14 @@ import { PanelPage } from '../../editor_kit/PanelPage';
 import { documentKinds } from '../../model/documents/documentKinds';
 import type { VendorAppSettings } from '../../model/vendorAppSettings';
 import { vendorMenuRow } from '../menus/vendorMenuRow';
-
-const logins: Panel<VendorAppSettings> = [
-  { control: 'switch', field: 'googleLogin', label: 'Google Login' },
-  { control: 'switch', field: 'fbLogin', label: 'Facebook Login' },
-  { control: 'switch', field: 'appleLogin', label: 'Apple Login' },
-  { control: 'switch', field: 'otpLogin', label: 'OTP Login' },
-];
+import { loginRows } from './serviceRows';
 
 const vendorAppSettings: Panel<VendorAppSettings> = [
   { control: 'switch', field: 'changeOrderStatus', label: 'Change Order Status' },
   { control: 'switch', field: 'createOrder', label: 'Create Order' },
   { control: 'switch', field: 'editOrder', label: 'Edit Order' },
   { control: 'switch', field: 'assignDeliveryBoy', label: 'Assign Delivery Boy' },
-  { control: 'page', label: 'Social Login', icon: editorIcon('key'), rows: logins },
+  { control: 'page', label: 'Social Login', icon: editorIcon('key'), rows: loginRows },
   vendorMenuRow('account', 'Account', editorIcon('account_circle_outlined')),
   vendorMenuRow('menu', 'Menu', editorIcon('menu')),
 ];

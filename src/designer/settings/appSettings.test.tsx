@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
 import { PanelRows } from '../../editor_kit/PanelRows';
-import { control, show, tap } from '../../editor_kit/testScreen';
+import { isThere, show, tap } from '../../editor_kit/testScreen';
 import { appSettings } from '../../model/appSettings';
 import { appSettingsPanels } from './appSettingsPanels';
 import { findRows } from './findRows';
@@ -13,14 +13,6 @@ async function open(values: Settings, search = '') {
   await show(<PanelRows panel={findRows(appSettingsPanels, search)} record={settings} />);
   return settings;
 }
-
-const isThere = (name: string) => {
-  try {
-    return Boolean(control(name));
-  } catch {
-    return false;
-  }
-};
 
 test.each<[string, Settings, Settings, Record<string, boolean>]>([
   [

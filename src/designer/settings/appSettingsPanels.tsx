@@ -3,7 +3,8 @@ import { pickOne } from '../../editor_kit/pickers/ListPickerPage';
 import { myTemplates } from '../../editor_kit/pickers/pickerKinds';
 import type { AppSettings } from '../../model/appSettings';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
-import { chatChoice, nameOfChat } from './chatTypes';
+import { barIconRows } from '../app_bar/barIconRows';
+import { chatRows } from './chatRows';
 import { FirebasePage } from './FirebasePage';
 import { locations } from './locations';
 import { orderRows } from './orderRows';
@@ -136,31 +137,6 @@ const vendorRows: Panel<AppSettings> = [
   { control: 'text', field: 'distance', label: 'Filter Distance', hint: '10', when: hasVendorMap },
 ];
 
-const chatRows: Panel<AppSettings> = [
-  {
-    control: 'page',
-    label: 'Chat type',
-    title: 'Chat Type',
-    value: ({ chatType }) => nameOfChat(chatType),
-    rows: [{ ...chatChoice, field: 'chatType' }],
-  },
-  {
-    control: 'page',
-    label: 'Home Chat type',
-    title: 'Chat Type',
-    value: ({ homeChatType }) => nameOfChat(homeChatType),
-    rows: [{ ...chatChoice, field: 'homeChatType' }],
-  },
-  {
-    control: 'page',
-    label: 'Vendor Chat type',
-    title: 'Chat Type',
-    value: ({ vendorChatType }) => nameOfChat(vendorChatType),
-    rows: [{ ...chatChoice, field: 'vendorChatType' }],
-    when: (it) => it.multiVendor,
-  },
-];
-
 const contactRows: Panel<AppSettings> = [
   {
     control: 'page',
@@ -203,10 +179,7 @@ const unsetLogo = { to: null, label: 'Delete logo' };
 const pictureRows: Panel<AppSettings> = [
   { control: 'picture', field: 'logo', label: 'Logo', unset: unsetLogo },
   { control: 'picture', field: 'darkLogo', label: 'Dark Theme Logo', unset: unsetLogo },
-  { control: 'icon', field: 'cartIcon', label: 'Cart Icon' },
-  { control: 'icon', field: 'searchIcon', label: 'Search Icon' },
-  { control: 'icon', field: 'wishListIcon', label: 'Wishlist Icon' },
-  { control: 'icon', field: 'wishListIconFilled', label: 'Wishlist Icon Filled' },
+  ...barIconRows,
   { control: 'slider', field: 'splashDuration', label: 'Splash screen duration (sec)', min: 0, max: 10, isWhole: true },
 ];
 

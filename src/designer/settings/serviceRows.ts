@@ -7,7 +7,10 @@ import type { AdSettings, FirebaseSettings } from '../../model/shopSettings';
 const KEY = 'X'.repeat(39);
 const KEY_LINE = 'X'.repeat(24);
 
-export const loginRows: Panel<AppSettings> = [
+type Logins = Pick<AppSettings, 'googleLogin' | 'fbLogin' | 'appleLogin' | 'otpLogin'>;
+
+/** For the shop's customers, and for its vendors. */
+export const loginRows: Panel<Logins> = [
   { control: 'switch', field: 'googleLogin', label: 'Google Login' },
   { control: 'switch', field: 'fbLogin', label: 'Facebook Login' },
   { control: 'switch', field: 'appleLogin', label: 'Apple Login' },

@@ -21,7 +21,11 @@ export function blendOver(color: Argb, below: Argb): Argb {
   return (0xff000000 | mix(16) | mix(8) | mix(0)) >>> 0;
 }
 
-export function cssColor(color: Argb): string {
+export function cssColor(color: Argb): string;
+/** Without a colour there is nothing to say in CSS. */
+export function cssColor(color: Argb | null): string | undefined;
+export function cssColor(color: Argb | null): string | undefined {
+  if (color === null) return;
   const hex = (color >>> 0).toString(16).padStart(8, '0');
   return `#${hex.slice(2)}${hex.startsWith('ff') ? '' : hex.slice(0, 2)}`;
 }

@@ -27,7 +27,7 @@ const materialOf = (style: ButtonStyleSettings, hasBackground = false) =>
 
 const letteringOf = (style: LegacyTextStyle): CSSProperties => ({
   ...lettersOf(style),
-  color: style.color === null ? undefined : cssColor(style.color),
+  color: cssColor(style.color),
 });
 
 export interface BlockButtonProps {

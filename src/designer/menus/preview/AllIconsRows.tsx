@@ -19,7 +19,7 @@ export const AllIconsRows = observer(function AllIconsRows({ groups, children }:
   const remember = () => rememberIcons(groups);
   return (
     <section aria-label="All icons">
-      <h3 className="panel-heading">All icons</h3>
+      <h2 className="panel-heading">All icons</h2>
       <IconRoles groups={groups} />
       <ColorField
         label="Icon Color"

@@ -9,11 +9,11 @@ import { categoryTree } from '../../../model/categoryTree';
 import type { MenuGroup, MenuItem } from '../../../model/menuItem';
 import type { Category } from '../../../model/storeData';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
-import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
 import { lastEdited } from '../../../toolkit/navigation/edited';
+import { CategoryPicture } from '../../categories/CategoryPicture';
 import { CategoryTree } from '../../categories/CategoryTree';
 import './MenuPreview.css';
 
@@ -96,9 +96,9 @@ const CategoryRows = observer(function CategoryRows({ endColor }: { endColor?: s
 const CategoryRow = ({ category, endColor }: { category: Category; endColor?: string }) => (
   <ListTile
     leading={
-      <span className="menu-preview-picture">
-        <NetworkImage address={category.image} />
-      </span>
+      <div className="menu-preview-picture">
+        <CategoryPicture category={category} />
+      </div>
     }
     title={htmlToPlainText(category.name)}
     trailing={<IconView icon={editorIcon('chevron_right')} color={endColor} />}

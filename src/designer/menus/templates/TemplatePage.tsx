@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
-import { IconField } from '../../../editor_kit/IconField';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { AllIconsRows } from '../preview/AllIconsRows';
 import { colorIconsEach, firstStyle, itemsOf } from '../preview/allIcons';
 import type { AppMenu } from '../preview/appMenus';
+import { TrailingIcons } from '../TrailingIcons';
 import { TemplateMenu } from './TemplateMenu';
 import type { TriedTemplate } from './TriedTemplate';
 
@@ -36,13 +36,7 @@ export const TemplatePage = observer(function TemplatePage({ tried, menu }: Temp
   return (
     <PreviewedPage title={name ?? ''} preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}>
       <AllIconsRows groups={groups}>
-        <IconField
-          label="Trailing Icon"
-          value={groups[0]?.menuItems[0]?.trailing ?? ''}
-          onChange={(icon) => {
-            for (const item of itemsOf(groups)) item.trailing = icon;
-          }}
-        />
+        <TrailingIcons items={itemsOf(groups)} />
       </AllIconsRows>
       <BoolFieldSwitch label="Remove Icons" value={!hasIcons} onChange={(isOn) => tried.showIcons(!isOn)} />
     </PreviewedPage>

@@ -1,12 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import type { Color } from '../../../model/color';
 import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
 import { LoadingAnimation, type LoadingAnimationProps } from '../../../toolkit/content/LoadingAnimation';
 import { type LoadingMotion, loadingMotions } from '../../../toolkit/content/loadingMotions';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { cssColor } from '../../../toolkit/theme/color';
-
-const css = (color: Color | null) => (color === null ? undefined : cssColor(color));
 
 export interface AnimationInColorsProps extends LoadingAnimationProps {
   settings: ProgressIndicatorSettings;
@@ -18,8 +15,8 @@ export const AnimationInColors = observer(function AnimationInColors({
 }: AnimationInColorsProps) {
   return (
     <LoadingAnimation
-      color={css(settings.primaryColor)}
-      secondColor={css(settings.secondaryColor)}
+      color={cssColor(settings.primaryColor)}
+      secondColor={cssColor(settings.secondaryColor)}
       thickness={lengthOf(settings.width)}
       {...animation}
     />

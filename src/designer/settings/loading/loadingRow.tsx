@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { asInTheme } from '../../../editor_kit/color/asInTheme';
 import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { AppSettings } from '../../../model/appSettings';
 import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
@@ -7,15 +8,13 @@ import { Button } from '../../../toolkit/controls/Button';
 import { AnimationGrid } from './AnimationGrid';
 import { ChosenAnimation } from './ChosenAnimation';
 
-const ofTheme = { absent: 'As in the theme', unset: { to: null } } as const;
-
 const reset = (settings: ProgressIndicatorSettings) =>
   runInAction(() => Object.assign(settings, { size: 60, width: 4, primaryColor: null, secondaryColor: null }));
 
 export const loadingRows: Panel<ProgressIndicatorSettings> = [
   { control: 'custom', draw: (settings) => <AnimationGrid settings={settings} /> },
-  { control: 'color', field: 'primaryColor', label: 'Floating action button color', ...ofTheme },
-  { control: 'color', field: 'secondaryColor', label: 'Floating action button icon color', ...ofTheme },
+  { control: 'color', field: 'primaryColor', label: 'Floating action button color', ...asInTheme },
+  { control: 'color', field: 'secondaryColor', label: 'Floating action button icon color', ...asInTheme },
   { control: 'slider', field: 'size', label: 'Size', min: 30, max: 150, step: 0.1 },
   { control: 'slider', field: 'width', label: 'Width', min: 1, max: 10, step: 0.1 },
   {

@@ -1,0 +1,11 @@
+import { observer } from 'mobx-react-lite';
+import { IconField } from '../../editor_kit/IconField';
+import type { MenuItem } from '../../model/menuItem';
+
+/** At the end of all rows alike. */
+export const TrailingIcons = observer(function TrailingIcons({ items }: { items: readonly MenuItem[] }) {
+  const change = (name: string) => {
+    for (const item of items) item.trailing = name;
+  };
+  return <IconField label="Trailing Icon" value={items[0]?.trailing ?? ''} onChange={change} />;
+});
