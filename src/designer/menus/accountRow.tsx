@@ -2,10 +2,10 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { appMenuRows } from './appMenuRows';
+import { appMenus } from './appMenus';
 import { keptInView } from './keptInView';
 import { accountGroups } from './menuGroups';
 import { AccountPagePreview } from './preview/AccountPagePreview';
-import { appMenus } from './preview/appMenus';
 
 const view = keptInView<AppSettings>(() => <AccountPagePreview />);
 

@@ -2,9 +2,9 @@ import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import type { MenuGroup } from '../../model/menuItem';
+import type { AppMenu } from './appMenus';
 import type { keptInView } from './keptInView';
 import { menuThemeRows } from './menuThemeRows';
-import type { AppMenu } from './preview/appMenus';
 import { socialLinkRows } from './socialLinkRows';
 
 export interface AppMenuForm {

@@ -3,9 +3,9 @@ import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type MenuGroup, menuGroup } from '../../model/menuItem';
 import { ClampedText } from '../../toolkit/content/ClampedText';
+import { type AppMenu, appMenus } from './appMenus';
+import { AllIconsRows } from './icons/AllIconsRows';
 import { menuItems } from './menuItems';
-import { AllIconsRows } from './preview/AllIconsRows';
-import { type AppMenu, appMenus } from './preview/appMenus';
 import { AddFromTemplates } from './templates/AddFromTemplates';
 import { ViewButton } from './ViewButton';
 

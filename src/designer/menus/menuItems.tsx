@@ -1,31 +1,13 @@
-import { runInAction } from 'mobx';
 import { SchemeColoredIcon } from '../../blocks/preview/SchemeColoredIcon';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import { itemLink } from '../../editor_kit/links/itemLink';
 import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
-import { type IconStyle, iconStyle, type MenuItem, menuItem } from '../../model/menuItem';
+import { iconStyle, type MenuItem, menuItem } from '../../model/menuItem';
 import { IconView } from '../../toolkit/controls/IconView';
-import { TrailingIcons } from './TrailingIcons';
-
-/** A colour of the theme would be seen in place of the one that is picked. */
-const inPlaceOfTheme = {
-  also(icon: IconStyle) {
-    icon.style = null;
-  },
-  remember(icon: IconStyle) {
-    const { color, backgroundColor, style } = icon;
-    return () => runInAction(() => Object.assign(icon, { color, backgroundColor, style }));
-  },
-};
-
-const iconStyleRows: Panel<IconStyle> = [
-  { control: 'color', field: 'color', label: 'Icon Color', ...inPlaceOfTheme },
-  { control: 'color', field: 'backgroundColor', label: 'Background Color', ...inPlaceOfTheme },
-  { control: 'slider', field: 'borderRadius', label: 'Border Radius', min: 0, max: 30, step: 0.5 },
-  { control: 'slider', field: 'elevation', label: 'Elevation', min: 0, max: 6, step: 0.2 },
-];
+import { iconStyleRows } from './icons/iconStyleRows';
+import { TrailingIcons } from './icons/TrailingIcons';
 
 const style: PanelRow<MenuItem> = {
   control: 'page',

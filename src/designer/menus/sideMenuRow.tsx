@@ -2,9 +2,9 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { appMenuRows } from './appMenuRows';
+import { appMenus } from './appMenus';
 import { keptInView } from './keptInView';
 import { sideMenuGroups } from './menuGroups';
-import { appMenus } from './preview/appMenus';
 import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 
 const view = keptInView<AppSettings>(() => <DrawerMenuPreview />);

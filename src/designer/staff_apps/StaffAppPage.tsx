@@ -9,11 +9,11 @@ import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { ownThemeOf } from '../../theme_store/ownTheme';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { VendorAppSettingsPage } from '../settings/VendorAppSettingsPage';
 import { OwnTheme } from '../theme/OwnTheme';
 import { ThemeOverview } from '../theme/ThemeOverview';
 import { useThemedDocument } from '../theme/useThemedDocument';
 import { type StaffApp, staffTheme } from './staffApps';
+import { VendorAppSettingsPage } from './VendorAppSettingsPage';
 
 /** An app beside the shop's own, in the theme that is designed for it. */
 export const StaffAppPage = observer(function StaffAppPage({ staffApp }: { staffApp: StaffApp }) {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
-import { appMenus } from './appMenus';
+import { appMenus } from '../appMenus';
 import { MenuPreview } from './MenuPreview';
 import { useItemOpener } from './useItemOpener';
 

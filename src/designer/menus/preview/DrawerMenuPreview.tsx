@@ -3,7 +3,7 @@ import { useAppModel } from '../../../app_context/useApp';
 import type { MenuGroup } from '../../../model/menuItem';
 import { cssColor } from '../../../toolkit/theme/color';
 import { useLook } from '../../../toolkit/theme/useLook';
-import { appMenus } from './appMenus';
+import { appMenus } from '../appMenus';
 import { MenuPreview } from './MenuPreview';
 import { useItemOpener } from './useItemOpener';
 

@@ -8,7 +8,7 @@ import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { Button } from '../../../toolkit/controls/Button';
 import { CollapsingAppBar } from '../../../toolkit/navigation/CollapsingAppBar';
 import { useIsEdited } from '../../../toolkit/navigation/edited';
-import type { AppMenu } from './appMenus';
+import type { AppMenu } from '../appMenus';
 import { GroupsPreview, type GroupsPreviewProps } from './GroupsPreview';
 import { linkOfText } from './linkOfText';
 import './MenuPreview.css';

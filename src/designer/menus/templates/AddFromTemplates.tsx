@@ -3,7 +3,7 @@ import { useAppModel } from '../../../app_context/useApp';
 import type { MenuGroup } from '../../../model/menuItem';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { type AppMenu, appMenus } from '../preview/appMenus';
+import { type AppMenu, appMenus } from '../appMenus';
 import { TemplatesPage } from './TemplatesPage';
 import type { TriedTemplate } from './TriedTemplate';
 

@@ -4,7 +4,7 @@ import { useAppModel } from '../../../app_context/useApp';
 import { fillDefaultSocialLinks } from '../../../model/fillDefaultSocialLinks';
 import { socialLinks } from '../../../model/shopSettings';
 import type { MenuTemplate } from '../../../model/templates';
-import type { AppMenu } from '../preview/appMenus';
+import type { AppMenu } from '../appMenus';
 import { MenuPreview } from '../preview/MenuPreview';
 
 export interface TemplateMenuProps {

@@ -4,7 +4,7 @@ import { show, tap } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { menuGroup, menuItem } from '../../../model/menuItem';
 import { menuTemplate } from '../../../model/templates';
-import { appMenus } from '../preview/appMenus';
+import { appMenus } from '../appMenus';
 import { TemplatePage } from './TemplatePage';
 import { TriedTemplate } from './TriedTemplate';
 

@@ -3,10 +3,10 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
 import { IconButton } from '../../../toolkit/controls/IconButton';
-import { AllIconsRows } from '../preview/AllIconsRows';
-import { colorIconsEach, firstStyle, itemsOf } from '../preview/allIcons';
-import type { AppMenu } from '../preview/appMenus';
-import { TrailingIcons } from '../TrailingIcons';
+import type { AppMenu } from '../appMenus';
+import { AllIconsRows } from '../icons/AllIconsRows';
+import { colorIconsEach, firstStyle, itemsOf } from '../icons/allIcons';
+import { TrailingIcons } from '../icons/TrailingIcons';
 import { TemplateMenu } from './TemplateMenu';
 import type { TriedTemplate } from './TriedTemplate';
 

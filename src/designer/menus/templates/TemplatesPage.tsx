@@ -14,7 +14,7 @@ import { Page } from '../../../toolkit/navigation/Page';
 import { useViews, ViewContext } from '../../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
-import type { AppMenu } from '../preview/appMenus';
+import type { AppMenu } from '../appMenus';
 import { TemplateMenu } from './TemplateMenu';
 import { TemplatePage } from './TemplatePage';
 import './TemplatesPage.css';

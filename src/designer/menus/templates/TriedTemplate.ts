@@ -1,7 +1,7 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import type { Color } from '../../../model/color';
 import type { MenuTemplate } from '../../../model/templates';
-import { colorIconsAlike, itemsOf } from '../preview/allIcons';
+import { colorIconsAlike, itemsOf } from '../icons/allIcons';
 
 /** A ready-made menu as the owner restyles it, until its list is closed. Nothing of the shop's changes with it. */
 export class TriedTemplate {

@@ -5,6 +5,7 @@ import '../../../editor_kit/PanelRows.css';
 import { SliderNumberField } from '../../../editor_kit/SliderNumberField';
 import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
 import { IconRoles } from './IconRoles';
+import { elevationSlider, radiusSlider } from './iconStyleRows';
 
 export interface AllIconsRowsProps {
   groups: Groups;
@@ -35,18 +36,12 @@ export const AllIconsRows = observer(function AllIconsRows({ groups, children }:
       />
       {children}
       <SliderNumberField
-        label="Border Radius"
-        min={0}
-        max={30}
-        step={0.5}
+        {...radiusSlider}
         value={style.borderRadius}
         onChange={(borderRadius) => styleIcons(groups, () => ({ borderRadius }))}
       />
       <SliderNumberField
-        label="Elevation"
-        min={0}
-        max={6}
-        step={0.2}
+        {...elevationSlider}
         value={style.elevation}
         onChange={(elevation) => styleIcons(groups, () => ({ elevation }))}
       />

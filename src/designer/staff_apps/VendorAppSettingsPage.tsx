@@ -6,7 +6,7 @@ import { PanelPage } from '../../editor_kit/PanelPage';
 import { documentKinds } from '../../model/documents/documentKinds';
 import type { VendorAppSettings } from '../../model/vendorAppSettings';
 import { vendorMenuRow } from '../menus/vendorMenuRow';
-import { loginRows } from './serviceRows';
+import { loginRows } from '../settings/serviceRows';
 
 const vendorAppSettings: Panel<VendorAppSettings> = [
   { control: 'switch', field: 'changeOrderStatus', label: 'Change Order Status' },

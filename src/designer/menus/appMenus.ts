@@ -1,4 +1,4 @@
-import type { AppSettings } from '../../../model/appSettings';
+import type { AppSettings } from '../../model/appSettings';
 
 /** The app's own menus: what belongs to each, under the names that its settings have for it. */
 export const appMenus = {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { IconField } from '../../editor_kit/IconField';
-import type { MenuItem } from '../../model/menuItem';
+import { IconField } from '../../../editor_kit/IconField';
+import type { MenuItem } from '../../../model/menuItem';
 
 /** At the end of all rows alike. */
 export const TrailingIcons = observer(function TrailingIcons({ items }: { items: readonly MenuItem[] }) {

@@ -1,0 +1,25 @@
+import { runInAction } from 'mobx';
+import type { Panel } from '../../../editor_kit/Panel';
+import type { IconStyle } from '../../../model/menuItem';
+
+export const radiusSlider = { label: 'Border Radius', min: 0, max: 30, step: 0.5 };
+export const elevationSlider = { label: 'Elevation', min: 0, max: 6, step: 0.2 };
+
+/** A colour of the theme would be seen in place of the one that is picked. */
+const inPlaceOfTheme = {
+  also(icon: IconStyle) {
+    icon.style = null;
+  },
+  remember(icon: IconStyle) {
+    const { color, backgroundColor, style } = icon;
+    return () => runInAction(() => Object.assign(icon, { color, backgroundColor, style }));
+  },
+};
+
+/** How the icon of one item looks. */
+export const iconStyleRows: Panel<IconStyle> = [
+  { control: 'color', field: 'color', label: 'Icon Color', ...inPlaceOfTheme },
+  { control: 'color', field: 'backgroundColor', label: 'Background Color', ...inPlaceOfTheme },
+  { control: 'slider', field: 'borderRadius', ...radiusSlider },
+  { control: 'slider', field: 'elevation', ...elevationSlider },
+];
