@@ -13,6 +13,6 @@ export function rememberPlace(element: Element): () => void {
     if (element.isConnected) return (element as HTMLElement).focus({ preventScroll: true });
     const place = steps.find(({ parent }) => parent.isConnected);
     const neighbour = place && (place.parent.children[place.index] ?? place.parent.lastElementChild);
-    neighbour?.querySelector<HTMLElement>(FOCUSABLE)?.focus();
+    neighbour?.querySelector<HTMLElement>(FOCUSABLE)?.focus({ preventScroll: true });
   };
 }
