@@ -49,6 +49,9 @@ test('a phone has columns for its own width, and keeps its keys and pages to its
   await openLayouts(page);
   await press(page, 'Device: iPhone 13 Pro Max');
   await page.getByRole('menuitemradio', { name: 'iPhone 13', exact: true }).click();
+  const shelves = (await phoneOf(page, 'Layout 01')).locator('.category-pane-cell');
+  await expect(shelves).toHaveCount(4);
+  expect(await columnsOf(shelves)).toBe(3);
   const squares = (await phoneOf(page, 'Layout 07')).locator('.category-cover');
   await expect(squares).toHaveCount(6);
   expect(await columnsOf(squares)).toBe(2);
@@ -62,4 +65,18 @@ test('a phone has columns for its own width, and keeps its keys and pages to its
   await phone.getByRole('button', { name: 'Back' }).click();
   await expect(phone.getByRole('heading', { name: 'all categories' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Category', exact: true })).toBeVisible();
+});
+
+test('a category opens its page on the phone, from which Back returns', async ({ page, shop: _ }) => {
+  await openLayouts(page);
+  const app = await phoneOf(page, 'Layout 13');
+  await app.getByRole('button', { name: 'Living' }).click();
+  await app.getByRole('button', { name: 'Lighting' }).click();
+  await expect(app.getByRole('heading', { name: 'Lighting' })).toBeVisible();
+  await app.getByRole('main', { name: 'Lighting' }).getByRole('button', { name: 'Back' }).click();
+  await expect(app.getByRole('main', { name: 'Lighting' })).toHaveCount(0);
+  await page.goBack();
+  await expect(app.getByRole('main')).toHaveCount(0);
+  await expect(app.getByRole('button', { name: 'Living' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Layout 13' })).toBeVisible();
 });

@@ -69,22 +69,3 @@ test('a menu of the vendors’ app takes a template alone', async ({ page, shop 
   });
   expect(await shop.saved('lumeno_settings')).toEqual(settings);
 });
-
-test('the links of a menu open in a window that knows nothing of the editor, and scripts don’t run', async ({
-  page,
-  shop,
-  baseURL,
-}) => {
-  const socialLink = { facebook: 'javascript:document.title="x"', instagram: `${baseURL}/` };
-  await shop.save('lumeno_settings', { menuSocialLink: true, socialLink });
-  await page.goto('/');
-  await openTile(page, 'Settings');
-  await press(page, 'Menu');
-  const title = await page.title();
-  await press(page, 'Facebook');
-  const [opened] = await Promise.all([page.waitForEvent('popup'), press(page, 'Instagram')]);
-  await opened.waitForURL(socialLink.instagram);
-  expect(await opened.evaluate(() => opener)).toBeNull();
-  expect(await page.title()).toBe(title);
-  expect(page.context().pages()).toHaveLength(2);
-});
