@@ -6,10 +6,13 @@ import { type Themed, withOwnTheme } from '../../theme_store/ownTheme';
 /** A document with a theme of its own, to be shown within `OwnTheme`. */
 export function useThemedDocument<Content extends Themed>(kind: DocumentKind<Content>) {
   const { model, themeStore } = useApp();
-  const document = model.design.document(withOwnTheme(kind, themeStore));
-  // Where it has no theme yet, the shop's may be another one now.
+  const { design } = model;
+  const document = design.document(withOwnTheme(kind, themeStore));
   useLayoutEffect(() => {
+    // What the owner did a moment ago may not have been noticed yet.
+    design.look();
+    // Where it has no theme yet, the shop's may be another one now.
     if (document.isLoaded && !document.isChanged) document.showSite();
-  }, [document]);
+  }, [design, document]);
   return document;
 }
