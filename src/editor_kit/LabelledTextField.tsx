@@ -17,6 +17,8 @@ export interface LabelledTextFieldProps {
   maxLines?: number;
   /** Masked until the owner asks to see it. */
   isSecret?: boolean;
+  /** Which keyboard a phone offers. */
+  inputMode?: 'decimal' | 'email' | 'numeric' | 'tel' | 'url';
   /** What an empty field says when it can't stay so. */
   required?: string;
 }

@@ -8,5 +8,6 @@ export const appBarRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'App Bar',
   icon: editorIcon('web_asset_outlined'),
+  value: () => 'At the top of the app',
   open: (_settings, { open }) => open(<AppBarStyleChooser />),
 };

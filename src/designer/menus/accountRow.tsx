@@ -14,6 +14,7 @@ export const accountRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Account',
   icon: editorIcon('account_circle_outlined'),
+  value: () => 'The customers’ own page',
   rows: [
     { control: 'switch', field: 'customAccount', label: 'Enable Custom Account' },
     ...appMenuRows({

@@ -14,6 +14,7 @@ export const sideMenuRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Menu',
   icon: editorIcon('menu'),
+  value: () => 'Opens at the side of the app',
   rows: [
     { control: 'group', field: 'appBarStyle', rows: [{ control: 'switch', field: 'drawer', label: 'Enable Menu' }] },
     ...appMenuRows({

@@ -38,5 +38,6 @@ export const bottomNavigationRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Bottom Navigation',
   icon: editorIcon('call_to_action_outlined'),
+  value: () => 'The tabs at the lower edge',
   open: (settings, { open }) => open(<BottomNavigationPage settings={settings} />),
 };

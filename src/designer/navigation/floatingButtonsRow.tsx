@@ -48,6 +48,7 @@ export const floatingButtonsRow: PanelRow<AppSettings> = {
   control: 'list',
   label: 'Floating Action Button',
   icon: editorIcon('add_circle_outline'),
+  value: () => 'Buttons that float over a page',
   field: 'floatingButtons',
   of: floatingButtons,
   preview: (settings) => <ShopApp settings={settings} />,

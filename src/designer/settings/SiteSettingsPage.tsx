@@ -29,7 +29,12 @@ const siteSettings: Panel<AppSettings> = [
 
 /** A vendor's app has the settings of the shop's, until it is to have its own. */
 const vendorSettings: Panel<AppSettings> = [
-  { control: 'switch', field: 'vendorSpecific', label: 'Use Vendor Specific Settings' },
+  {
+    control: 'switch',
+    field: 'vendorSpecific',
+    label: 'Use Vendor Specific Settings',
+    help: 'While this is off, the settings of your shop’s app hold here too',
+  },
   { control: 'group', rows: siteSettings, when: ({ vendorSpecific }) => vendorSpecific },
 ];
 

@@ -134,7 +134,14 @@ const vendorRows: Panel<AppSettings> = [
     label: 'Filter Categories By Location',
     when: hasVendorMap,
   },
-  { control: 'text', field: 'distance', label: 'Filter Distance', hint: '10', when: hasVendorMap },
+  {
+    control: 'text',
+    field: 'distance',
+    label: 'Filter Distance',
+    hint: '10',
+    inputMode: 'decimal',
+    when: hasVendorMap,
+  },
 ];
 
 const contactRows: Panel<AppSettings> = [
@@ -153,6 +160,7 @@ const contactRows: Panel<AppSettings> = [
     field: 'whatsapp',
     label: 'Whatsapp Number',
     hint: '15550100',
+    inputMode: 'tel',
     help: 'Including country code',
   },
   {
@@ -170,8 +178,8 @@ const contactRows: Panel<AppSettings> = [
     help: 'Popular searches will apear in search page. so customer can search easily',
   },
   { control: 'text', field: 'fbPageName', label: 'Facebook page name', hint: 'FACEBOOK_PAGE_NAME' },
-  { control: 'text', field: 'phoneNumber', label: 'Phone Number', hint: '5550100' },
-  { control: 'text', field: 'email', label: 'Email', hint: 'support@shop.example' },
+  { control: 'text', field: 'phoneNumber', label: 'Phone Number', hint: '5550100', inputMode: 'tel' },
+  { control: 'text', field: 'email', label: 'Email', hint: 'support@shop.example', inputMode: 'email' },
 ];
 
 const unsetLogo = { to: null, label: 'Delete logo' };

@@ -7,5 +7,6 @@ export const appSettingsRow: PageRow<AppSettings> = {
   control: 'page',
   label: 'Settings',
   icon: editorIcon('tune'),
+  value: () => 'Features, contact, logo and more',
   open: (settings, { open }) => open(<AppSettingsPage settings={settings} />),
 };

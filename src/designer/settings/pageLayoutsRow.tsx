@@ -65,5 +65,6 @@ export const pageLayoutsRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Page Layouts',
   icon: editorIcon('dashboard_outlined'),
+  value: () => 'Ready-made looks for each page',
   rows: layoutRows,
 };

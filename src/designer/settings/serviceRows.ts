@@ -25,9 +25,15 @@ export const pushRows: Panel<FirebaseSettings> = [
     hint: `${'X'.repeat(11)}:${'X'.repeat(140)}`,
     isSecret: true,
   },
-  { control: 'text', field: 'senderID', label: 'Sender ID', hint: '0'.repeat(12) },
+  { control: 'text', field: 'senderID', label: 'Sender ID', hint: '0'.repeat(12), inputMode: 'numeric' },
   { control: 'text', field: 'webAPIKey', label: 'Web API Key', hint: KEY },
-  { control: 'text', field: 'serviceAccountEmail', label: 'Service Account Email', hint: 'push@your-project.example' },
+  {
+    control: 'text',
+    field: 'serviceAccountEmail',
+    label: 'Service Account Email',
+    hint: 'push@your-project.example',
+    inputMode: 'email',
+  },
   {
     control: 'text',
     field: 'privateKey',
@@ -46,6 +52,7 @@ export const linkRows: Panel<AppSettings> = [
     field: 'dynamicLink',
     label: 'Firebase Dynamic Links URL prefix',
     hint: 'https://your-shop.page.link',
+    inputMode: 'url',
     help: 'Create Dynamic Link URL prefix from Firebase',
   },
 ];
@@ -66,5 +73,5 @@ export const adRows: Panel<AdSettings> = [
 
 export const appleRows: Panel<AppSettings> = [
   { control: 'text', field: 'appleAppName', label: 'iOS App Name' },
-  { control: 'text', field: 'appleAppID', label: 'App ID', hint: '0'.repeat(10) },
+  { control: 'text', field: 'appleAppID', label: 'App ID', hint: '0'.repeat(10), inputMode: 'numeric' },
 ];

@@ -9,6 +9,7 @@ export const tabBarRow: PanelRow<AppSettings> = {
   label: 'Tab Bar',
   title: 'Bottom Tab Bar',
   icon: editorIcon('tab_outlined'),
+  value: () => 'The shop’s categories as tabs',
   field: 'bottomTabBarStyle',
   rows: [
     { control: 'switch', field: 'isScrollable', label: 'Is Scrollable' },

@@ -12,7 +12,7 @@ export function ThemeOverview({ store }: { store: ThemeSettingsStore }) {
   const openEditor = useContext(ThemeEditorContext);
   return (
     <div className="theme-overview">
-      <p>Your app by day and by night</p>
+      <p>The app by day and by night</p>
       <ThemeSample brightness="light" />
       <ThemeSample brightness="dark" />
       <p>

@@ -34,6 +34,7 @@ export const loadingRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Progress Indicator',
   icon: editorIcon('sync'),
+  value: () => 'What the app shows while it loads',
   field: 'progressIndicator',
   rows: loadingRows,
   preview: ({ progressIndicator }) => <ChosenAnimation settings={progressIndicator} />,

@@ -7,5 +7,6 @@ export const postListRow: PageRow<AppSettings> = {
   control: 'page',
   label: 'Post List Settings',
   icon: editorIcon('article_outlined'),
+  value: () => 'How the posts of your blog look',
   open: ({ postsItemSettings }, { open }) => open(<PostListPage settings={postsItemSettings} />),
 };
