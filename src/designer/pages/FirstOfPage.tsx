@@ -1,5 +1,6 @@
 import { Button } from '../../toolkit/controls/Button';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
+import './FirstOfPage.css';
 
 export interface FirstOfPageProps {
   label: string;
@@ -10,7 +11,7 @@ export interface FirstOfPageProps {
 export function FirstOfPage({ label, add }: FirstOfPageProps) {
   const views = useViews();
   return (
-    <div className="page-screen-first">
+    <div className="first-of-page">
       <Button onPress={() => add(views)}>{label}</Button>
     </div>
   );

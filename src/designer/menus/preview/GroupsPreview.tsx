@@ -15,7 +15,7 @@ import { TileRows } from '../../../toolkit/layouts/TileRows';
 import { lastEdited } from '../../../toolkit/navigation/edited';
 import { CategoryPicture } from '../../categories/CategoryPicture';
 import { CategoryTree } from '../../categories/CategoryTree';
-import './MenuPreview.css';
+import './GroupsPreview.css';
 
 export interface GroupsPreviewProps {
   groups: readonly MenuGroup[];

@@ -4,6 +4,7 @@ import type { SocialLinks } from '../../../model/shopSettings';
 import { openLink } from '../../../platform/openLink';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { IconView } from '../../../toolkit/controls/IconView';
+import './SocialIcons.css';
 
 type Network = [link: keyof SocialLinks, name: string, icon: EditorIconName, color: string];
 

@@ -6,6 +6,8 @@ import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
 import { type LoadingMotion, loadingMotions } from '../../../toolkit/content/loadingMotions';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
+import '../../../toolkit/controls/Surface.css';
+import '../../../toolkit/controls/Card.css';
 import './AnimationGrid.css';
 import { AnimationInColors } from './ChosenAnimation';
 

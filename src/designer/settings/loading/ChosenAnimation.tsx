@@ -4,6 +4,7 @@ import { LoadingAnimation, type LoadingAnimationProps } from '../../../toolkit/c
 import { type LoadingMotion, loadingMotions } from '../../../toolkit/content/loadingMotions';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { cssColor } from '../../../toolkit/theme/color';
+import './ChosenAnimation.css';
 
 export interface AnimationInColorsProps extends LoadingAnimationProps {
   settings: ProgressIndicatorSettings;
