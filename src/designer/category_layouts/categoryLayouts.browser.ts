@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press } from '../../toolkit/gallery/finger';
+import { drag, middleOf, press } from '../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../ownerSteps';
 
 test.use({ viewport: { width: 1280, height: 800 } });
@@ -79,4 +79,19 @@ test('a category opens its page on the phone, from which Back returns', async ({
   await expect(app.getByRole('main')).toHaveCount(0);
   await expect(app.getByRole('button', { name: 'Living' })).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Layout 13' })).toBeVisible();
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
+
+  test('a finger on the phones, which fill the page, moves on to the next', async ({ page, shop: _ }) => {
+    await openLayouts(page);
+    const phones = page.locator('.category-layout-phones iframe');
+    await expect(phones.first().contentFrame().getByRole('button', { name: 'Living' })).toBeVisible();
+    const { x, y } = await middleOf(phones.first());
+    const topOfFirst = async () => (await phones.first().boundingBox())!.y;
+    const before = await topOfFirst();
+    await drag(page, { x, y }, { x: 0, y: -150 });
+    await expect.poll(topOfFirst).toBeLessThan(before - 100);
+  });
 });
