@@ -1,4 +1,4 @@
-import { type FocusEvent, type KeyboardEvent, type ReactNode, useId, useRef } from 'react';
+import { type FocusEvent, type KeyboardEvent, type ReactNode, type TouchEvent, useId, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconButton } from '../controls/IconButton';
@@ -28,6 +28,12 @@ export const editAction = (onAction: () => void): SlideAction => ({
   onAction,
 });
 
+/** A finger leaves no focus behind that would do it. */
+function coverOthers({ currentTarget }: TouchEvent<HTMLElement>) {
+  for (const row of currentTarget.ownerDocument.querySelectorAll('.slide-row'))
+    if (row !== currentTarget && row.scrollLeft > 0) row.scrollTo({ left: 0, behavior: 'smooth' });
+}
+
 export interface SlideRowProps {
   actions: readonly SlideAction[];
   children: ReactNode;
@@ -55,7 +61,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
   };
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the key is pressed in one of its buttons
-    <div ref={strip} tabIndex={-1} className="slide-row" onKeyDown={coverOnEscape}>
+    <div ref={strip} tabIndex={-1} className="slide-row" onKeyDown={coverOnEscape} onTouchStart={coverOthers}>
       <div className="slide-row-front">
         <div id={id} className="slide-row-content">
           {children}

@@ -38,9 +38,12 @@ test.describe('a row uncovers its actions', () => {
     fruits(page).filter({ hasText: name }).getByRole('button', { name: 'Delete' });
 
   test('for a finger', async ({ page }) => {
+    await drag(page, await middleOf(page.getByText('Cherry')), { x: -120, y: 0 });
+    await expect(remove(page, 'Cherry')).toBeInViewport({ ratio: 1 });
     await expect(remove(page, 'Banana')).not.toBeInViewport();
     await drag(page, await middleOf(page.getByText('Banana')), { x: -120, y: 0 });
     await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
+    await expect(remove(page, 'Cherry')).not.toBeInViewport();
     await remove(page, 'Banana').tap();
     await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
   });
