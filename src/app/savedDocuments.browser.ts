@@ -13,8 +13,9 @@ interface Edited {
   expectTitle(page: Page, title: string): Promise<void>;
 }
 
+/** In a wide window pages stand side by side, and the one that opened last comes last. */
 async function back(page: Page) {
-  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await look(page);
 }
 

@@ -21,9 +21,9 @@ export const IconField = observer(function IconField({ label, value, help, onCha
   return (
     <PageTile
       label={label}
-      icon={iconFromName(value ?? '')}
       value={help}
       action={action}
+      end={iconFromName(value ?? '')}
       onPress={() => pickIcon(views, value ?? '', onChange)}
     />
   );

@@ -13,11 +13,21 @@ export interface PageTileProps {
   /** What is set there now. */
   value?: ReactNode;
   action?: RowAction;
+  /** At the end of the row, in place of the arrow. */
+  end?: Glyph;
   onPress: () => unknown;
 }
 
 /** A row that leads to a page. */
-export const PageTile = ({ label, icon, picture, value, action, onPress }: PageTileProps) => (
+export const PageTile = ({
+  label,
+  icon,
+  picture,
+  value,
+  action,
+  end = editorIcon('chevron_right'),
+  onPress,
+}: PageTileProps) => (
   <ListTile
     leading={picture || (icon && <IconView icon={icon} />)}
     title={label}
@@ -25,7 +35,7 @@ export const PageTile = ({ label, icon, picture, value, action, onPress }: PageT
     trailing={
       <>
         <RowButton row={label} action={action} />
-        <IconView icon={editorIcon('chevron_right')} />
+        <IconView icon={end} />
       </>
     }
     onPress={() => void onPress()}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
 import { useShownItem } from '../../../blocks/preview/frame/useShownItem';
 import { SchemeColoredIcon } from '../../../blocks/preview/SchemeColoredIcon';
@@ -12,7 +13,7 @@ import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
-import { lastEdited } from '../../../toolkit/navigation/edited';
+import { lastEdited, useIsEdited } from '../../../toolkit/navigation/edited';
 import { CategoryPicture } from '../../categories/CategoryPicture';
 import { CategoryTree } from '../../categories/CategoryTree';
 import './GroupsPreview.css';
@@ -31,7 +32,16 @@ export interface GroupsPreviewProps {
 export const GroupsPreview = observer(function GroupsPreview({ groups, ...rows }: GroupsPreviewProps) {
   const shown = withNewEntry(groups);
   const edited = lastEdited<object>(shown.flatMap((group) => [group, ...withNewEntry(group.menuItems)]));
-  return shown.map((group, index) => <GroupPreview key={index} group={group} edited={edited} {...rows} />);
+  const place = useRef<HTMLDivElement>(null);
+  // On a phone there is no room for the header and for what is changed.
+  useIsEdited(groups, place);
+  return (
+    <div ref={place}>
+      {shown.map((group, index) => (
+        <GroupPreview key={index} group={group} edited={edited} {...rows} />
+      ))}
+    </div>
+  );
 });
 
 interface GroupPreviewProps extends Omit<GroupsPreviewProps, 'groups'> {
@@ -44,7 +54,7 @@ const GroupPreview = observer(function GroupPreview(props: GroupPreviewProps) {
   const type = showsCategories ? group.type : null;
   return (
     <section {...useShownItem(group, group === edited)} className="menu-preview-group shown-item">
-      {group.showTitle && <h3>{group.title}</h3>}
+      {group.showTitle && group.title && <h2>{group.title}</h2>}
       {type === 'expandableCategories' ? (
         <CategoryTree hasPictures />
       ) : type === 'Categories' || type === 'postCategories' ? (
