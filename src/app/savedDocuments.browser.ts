@@ -245,6 +245,7 @@ test('a vendor who logs in after the owner saves a design of their own, and the 
     await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
   };
   await changeUser('vendor');
+  await sideMenu.visit(page, () => page.getByRole('switch', { name: 'Use Vendor Specific Settings' }).click());
   for (const document of documents) {
     await document.expectTitle(page, firstTitles.get(document)!);
     await save(page, document);

@@ -34,7 +34,7 @@ export const GroupsPreview = observer(function GroupsPreview({ groups, ...rows }
   const edited = lastEdited<object>(shown.flatMap((group) => [group, ...withNewEntry(group.menuItems)]));
   const place = useRef<HTMLDivElement>(null);
   // On a phone there is no room for the header and for what is changed.
-  useIsEdited(groups, place);
+  useIsEdited(edited ? undefined : groups, place);
   return (
     <div ref={place}>
       {shown.map((group, index) => (
