@@ -40,21 +40,17 @@ function DrillDownRows({ categories, tree }: DrillDownRowsProps) {
   return (
     <div className="category-drill-down">
       <TileRows items={categories}>
-        {(category) => {
-          const row = categoryRow(category);
-          return (
-            <ListTile
-              {...row}
-              leading={<div className="ink">{row.leading}</div>}
-              trailing={<IconView icon={editorIcon('cupertino.forward')} />}
-              onPress={
-                tree.childrenOf(category).length > 0
-                  ? () => void open(<SubCategoryListPage parent={category} />)
-                  : undefined
-              }
-            />
-          );
-        }}
+        {(category) => (
+          <ListTile
+            {...categoryRow(category)}
+            trailing={<IconView icon={editorIcon('cupertino.forward')} />}
+            onPress={
+              tree.childrenOf(category).length > 0
+                ? () => void open(<SubCategoryListPage parent={category} />)
+                : undefined
+            }
+          />
+        )}
       </TileRows>
     </div>
   );

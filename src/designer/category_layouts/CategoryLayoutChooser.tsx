@@ -9,10 +9,11 @@ import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { DemoHostApp } from '../../toolkit/device/DemoHostApp';
 import { SimulatorDevicePopupMenu } from '../../toolkit/device/SimulatorDevicePopupMenu';
+import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import './CategoryLayoutChooser.css';
-import { categoryLayouts } from './categoryLayouts';
+import { type CategoryLayout, categoryLayouts } from './categoryLayouts';
 
 /** Which look the category page of the shop's app has: each on a phone that can be used, or all as a list. */
 export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ layouts }: { layouts: PageLayouts }) {
@@ -44,13 +45,21 @@ export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ l
       }
     >
       <RadioGroup label="Category" value={layouts.category} onChange={choose}>
-        {isOnPhones ? <LayoutsOnPhones deviceIndex={simulatorDeviceIndex} /> : <LayoutRows />}
+        {isOnPhones ? (
+          <LayoutsOnPhones deviceIndex={simulatorDeviceIndex} />
+        ) : (
+          <LayoutRows deviceIndex={simulatorDeviceIndex} />
+        )}
       </RadioGroup>
     </Page>
   );
 });
 
-const LayoutsOnPhones = ({ deviceIndex }: { deviceIndex: number }) => (
+interface LayoutsProps {
+  deviceIndex: number;
+}
+
+const LayoutsOnPhones = ({ deviceIndex }: LayoutsProps) => (
   <div className="category-layout-phones">
     {categoryLayouts.map(({ name, label, Page }) => (
       <div key={name}>
@@ -61,16 +70,32 @@ const LayoutsOnPhones = ({ deviceIndex }: { deviceIndex: number }) => (
   </div>
 );
 
-function LayoutRows() {
+function LayoutRows({ deviceIndex }: LayoutsProps) {
   const { open } = useViews();
-  return categoryLayouts.map(({ name, label, Page }) => (
+  return categoryLayouts.map((layout) => (
     <RadioTile
-      key={name}
-      value={name}
-      title={label}
+      key={layout.name}
+      value={layout.name}
+      title={layout.label}
       trailing={
-        <IconButton label={`Preview ${label}`} icon={editorIcon('visibility')} onPress={() => void open(<Page />)} />
+        <IconButton
+          label={`Preview ${layout.label}`}
+          icon={editorIcon('visibility')}
+          onPress={() => void open(<LargeLayout layout={layout} deviceIndex={deviceIndex} />)}
+        />
       }
     />
   ));
 }
+
+/** On a phone it has all of the screen; a wider window shows one in full size. */
+const LargeLayout = ({ layout, deviceIndex }: LayoutsProps & { layout: CategoryLayout }) =>
+  useMediaQuery(wideWindow) ? (
+    <Page title={layout.label}>
+      <div className="large-category-layout">
+        <DemoHostApp deviceIndex={deviceIndex} page={<layout.Page />} />
+      </div>
+    </Page>
+  ) : (
+    <layout.Page />
+  );

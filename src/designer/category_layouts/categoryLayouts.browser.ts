@@ -37,7 +37,8 @@ test('a layout is chosen under its phone, and saved with the other settings', as
   await expect(page.locator('[data-scrolled]')).toHaveCount(0);
 
   await press(page, 'Preview Layout 08');
-  await expect(page.getByRole('heading', { name: 'Categories' })).toBeVisible();
+  const large = page.locator('iframe').contentFrame();
+  await expect(large.getByRole('heading', { name: 'Categories' })).toBeVisible();
   await backTo(page, 'Site Settings');
   await save(page);
   expect(await shop.saved('lumeno_settings')).toMatchObject({
