@@ -11,16 +11,18 @@ import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
   /** Whose content is edited here. It is loaded first, and saved with "Save". */
   document?: SavedDocument;
+  /** Saved with it when it was changed. */
+  also?: SavedDocument;
   /** The site has taken it. */
   onSaved?: () => void;
 }
 
 /** A page on which something is changed: with what it is in view, where there is a preview. */
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
-  const { document, onSaved, preview, children, actions, floatingButton, bottomBar, ...title } = props;
+  const { document, also, onSaved, preview, children, actions, floatingButton, bottomBar, ...title } = props;
   useNewest(document);
   const isAwaited = document && !document.isLoaded;
-  const saveBar = document ? <SaveBar document={document} onSaved={onSaved} /> : bottomBar;
+  const saveBar = document ? <SaveBar document={document} also={also} onSaved={onSaved} /> : bottomBar;
   const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar };
   const content = isAwaited ? <AwaitedDocument document={document} /> : (preview ?? children);
   return preview ? (

@@ -3,6 +3,7 @@ import { useAppModel } from '../../app_context/useApp';
 import type { Panel } from '../../editor_kit/Panel';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import type { AppSettings } from '../../model/appSettings';
+import { documentKinds } from '../../model/documents/documentKinds';
 import { appBarRow } from '../app_bar/appBarRow';
 import { accountRow } from '../menus/accountRow';
 import { sideMenuRow } from '../menus/sideMenuRow';
@@ -40,11 +41,13 @@ const vendorSettings: Panel<AppSettings> = [
 
 /** What holds everywhere in the shop's app. */
 export const SiteSettingsPage = observer(function SiteSettingsPage() {
-  const { appSettings, vendor } = useAppModel().design;
+  const { design, currentSite } = useAppModel();
+  const { appSettings, vendor } = design;
   return (
     <PanelPage
       title="Site Settings"
       document={appSettings}
+      also={design.document(documentKinds.pushSettings(currentSite.site.type))}
       panel={vendor ? vendorSettings : siteSettings}
       record={appSettings.content}
     />

@@ -93,6 +93,15 @@ test('a private key of several lines is masked and reaches the site whole, befor
   await expect(page.getByText('Saving the app settings failed.')).toBeVisible();
 });
 
+test('push settings that were left unsaved go with all other settings', async ({ page, shop }) => {
+  await openAppSettings(page);
+  await press(page, 'Firebase');
+  await page.getByLabel('Sender ID').fill('123456789012');
+  await backTo(page, 'Site Settings');
+  await save(page);
+  await expect.poll(() => shop.saved('qvx_firebase')).toMatchObject({ senderID: '123456789012' });
+});
+
 test('order statuses are the site’s own, and asked for again when they didn’t come', async ({ page, shop }) => {
   await openAppSettings(page);
   await press(page, 'Orders');

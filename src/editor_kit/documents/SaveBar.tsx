@@ -6,6 +6,8 @@ import { useSave } from './useSave';
 
 export interface SaveBarProps<Content> {
   document: SavedDocument<Content>;
+  /** Goes with it when it was changed. */
+  also?: SavedDocument;
   label?: string;
   onSaved?: () => void;
 }
@@ -16,17 +18,24 @@ export interface SaveBarProps<Content> {
  */
 export const SaveBar = observer(function SaveBar<Content>({
   document,
+  also,
   label = 'Save',
   onSaved,
 }: SaveBarProps<Content>) {
   const save = useSave();
+  const more = also?.isChanged ? [also] : [];
   const saveAndTell = async () => {
-    if (await save(document)) onSaved?.();
+    const [isSaved] = await Promise.all([save(document), ...more.map(save)]);
+    if (isSaved) onSaved?.();
   };
   return (
     <>
       <KeptChanges document={document} />
-      <SaveButtonBar label={label} kind={document.isChanged ? 'filled' : 'tonal'} onSave={saveAndTell} />
+      <SaveButtonBar
+        label={label}
+        kind={document.isChanged || more.length > 0 ? 'filled' : 'tonal'}
+        onSave={saveAndTell}
+      />
     </>
   );
 });
