@@ -25,7 +25,7 @@ export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSe
   const [tab, selectTab] = useTab(items, buttons);
   const isAccount = tab?.link === 'account';
   return (
-    <div className="shop-app">
+    <div className="app-screen shop-app">
       {isAccount ? (
         <AccountPagePreview />
       ) : (

@@ -16,7 +16,7 @@ export interface PageScreenProps {
 
 /** The screen of a phone with a page of the app on it, and the button that floats over the page. */
 export const PageScreen = ({ floatingAction, background, button, buttonIcon, children }: PageScreenProps) => (
-  <div className="page-screen" style={{ background }}>
+  <div className="app-screen page-screen" style={{ background }}>
     {children}
     {floatingAction && (
       <div

@@ -31,7 +31,7 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
   const end = useRef<HTMLDivElement>(null);
   const isTyped = useIsEdited(settings.socialLink, end);
   return (
-    <div className="menu-preview">
+    <div className="app-screen menu-preview">
       <CollapsingAppBar
         isStretching
         height={150}
