@@ -8,14 +8,17 @@ export interface TileRowsProps<Item> {
   items: readonly Item[];
   gap?: number;
   padding?: Insets;
+  /** Of a tile that wasn't seen yet. The better the guess, the better a preview turns to a tile far below. */
+  likelyHeight?: number;
   children: DrawItem<Item>;
 }
 
 /** Tiles one below the other, each as wide as the block and as high as its content. */
-export const TileRows = observer(function TileRows<Item>({ items, gap = 0, padding, children }: TileRowsProps<Item>) {
+export const TileRows = observer(function TileRows<Item>(props: TileRowsProps<Item>) {
+  const { items, gap = 0, padding, likelyHeight = 72, children } = props;
   return (
     <div style={{ padding: paddingOf(padding) }}>
-      <NearTiles items={items} rowGap={gap} className="tile-rows" likelyHeight={72}>
+      <NearTiles items={items} rowGap={gap} className="tile-rows" likelyHeight={likelyHeight}>
         {children}
       </NearTiles>
     </div>

@@ -60,7 +60,7 @@ const GroupPreview = observer(function GroupPreview(props: GroupPreviewProps) {
       ) : type === 'Categories' || type === 'postCategories' ? (
         <CategoryRows endColor={endColor} />
       ) : (
-        <TileRows items={withNewEntry(group.menuItems)}>
+        <TileRows items={withNewEntry(group.menuItems)} likelyHeight={56}>
           {(item) => (
             <ItemRow
               item={item}
