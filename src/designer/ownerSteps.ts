@@ -11,6 +11,13 @@ export async function openTile(page: Page, name: string) {
   await expect(page.locator('[data-opened]')).toBeVisible();
 }
 
+/** A row of the site's settings. The app beside them may have a button of the same name. */
+export const pressRow = (page: Page, name: string) =>
+  page
+    .locator('.list-tile-press')
+    .and(page.getByRole('button', { name, exact: true }))
+    .click();
+
 /** The message alone may be that of the save before. */
 export async function save(page: Page) {
   const answer = page.waitForResponse((response) => /save_options/.test(response.request().postData() ?? ''));

@@ -1,5 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext, useEffect, useLayoutEffect, type WheelEvent } from 'react';
+import {
+  createContext,
+  isValidElement,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  type WheelEvent,
+} from 'react';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
@@ -20,6 +28,17 @@ export interface PreviewedPageProps
   note?: ReactNode;
   /** What changes it. */
   children?: ReactNode;
+}
+
+/** Which kind of preview the phone beside these rows shows. */
+const PhoneContext = createContext<unknown>(null);
+
+const kindOf = (preview: ReactNode) => isValidElement(preview) && preview.type;
+
+/** Whether the phone beside a row already shows the preview of a page that opens from there. */
+export function useIsOnPhone() {
+  const shown = useContext(PhoneContext);
+  return (preview: ReactNode) => kindOf(preview) === shown;
 }
 
 /**
@@ -51,7 +70,7 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
         hasSide && (
           <div className="previewed-page-rows">
             {isWide && note}
-            {children}
+            <PhoneContext value={kindOf(preview)}>{children}</PhoneContext>
           </div>
         )
       }

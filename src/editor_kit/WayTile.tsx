@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { ClampedText } from '../toolkit/content/ClampedText';
 import { useViews, type Views } from '../toolkit/navigation/useViews';
 import { actionIn, type DrawnRow, type Values } from './drawnRow';
@@ -6,6 +7,7 @@ import { EntriesPage } from './lists/EntriesPage';
 import { PageTile } from './PageTile';
 import type { Panel } from './Panel';
 import { PanelPage } from './PanelPage';
+import { useIsOnPhone } from './PreviewedPage';
 
 interface WayTileProps {
   row: DrawnRow;
@@ -15,6 +17,7 @@ interface WayTileProps {
 /** A panel's row that leads to a page. */
 export const WayTile = observer(function WayTile({ row, record }: WayTileProps) {
   const views = useViews();
+  const isOnPhone = useIsOnPhone();
   const { label, icon, picture, value = titlesIn(row) } = row;
   return (
     <PageTile
@@ -23,7 +26,7 @@ export const WayTile = observer(function WayTile({ row, record }: WayTileProps) 
       picture={picture?.(record)}
       value={value?.(record)}
       action={actionIn(record, row)}
-      onPress={() => openWay(row, record, views)}
+      onPress={() => openWay(row, record, views, isOnPhone)}
     />
   );
 });
@@ -35,7 +38,7 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
     return titles.length > 0 && <ClampedText lines={1}>{titles.join(', ')}</ClampedText>;
   });
 
-function openWay(row: DrawnRow, record: Values, views: Views) {
+function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
   const { label, title = label, field = '', of, open, preview, subject, actions, brightness, type, rows } = row;
   if (open) return open(record, views);
   // What it adds is seen while it is edited.
@@ -48,8 +51,10 @@ function openWay(row: DrawnRow, record: Values, views: Views) {
     actions: actions?.(record),
     brightness,
   };
-  if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />);
+  // With something else to show it needs a phone of its own.
+  const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
+  if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />, place);
   // The group finds the record in the field, where it may be missing.
   const panel = [{ control: 'group', field, type, rows }] as unknown as Panel<Values>;
-  return views.open(<PanelPage {...page} panel={panel} record={record} />);
+  return views.open(<PanelPage {...page} panel={panel} record={record} />, place);
 }

@@ -9,5 +9,5 @@ export const appBarRow: PanelRow<AppSettings> = {
   label: 'App Bar',
   icon: editorIcon('web_asset_outlined'),
   value: () => 'At the top of the app',
-  open: (_settings, { open }) => open(<AppBarStyleChooser />),
+  open: (_settings, { open }) => open(<AppBarStyleChooser />, 'over'),
 };

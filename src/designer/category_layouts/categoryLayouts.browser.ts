@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { drag, middleOf, press } from '../../toolkit/gallery/finger';
-import { backTo, openTile, save } from '../ownerSteps';
+import { backTo, openTile, pressRow, save } from '../ownerSteps';
 
 test.use({ viewport: { width: 1280, height: 800 } });
 
@@ -9,7 +9,7 @@ async function openLayouts(page: Page) {
   await page.goto('/');
   await openTile(page, 'Settings');
   await press(page, 'Page Layouts');
-  await press(page, 'Category');
+  await pressRow(page, 'Category');
 }
 
 /** The phone above the choice that is called so. */

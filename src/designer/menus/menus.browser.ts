@@ -1,6 +1,6 @@
 import { expect, test } from '../../../demo_shop/browserTest';
 import { press } from '../../toolkit/gallery/finger';
-import { backTo, openTile, save } from '../ownerSteps';
+import { backTo, openTile, pressRow, save } from '../ownerSteps';
 
 test('a group of the side menu is added, named, and saved with all settings', async ({ page, shop }) => {
   await page.goto('/');
@@ -56,7 +56,7 @@ test('the account page has colours and links, which are stored as they were type
   const before = (await shop.saved('lumeno_settings')) as { accountTheme: { light: object; dark: object } };
   await page.goto('/');
   await openTile(page, 'Settings');
-  await press(page, 'Account');
+  await pressRow(page, 'Account');
   await page.getByRole('switch', { name: 'Enable Custom Account' }).click();
   await press(page, 'Account Theme');
   await press(page, 'Icon Color');

@@ -26,6 +26,7 @@ const BottomNavigationPage = observer(function BottomNavigationPage({ settings }
   return (
     <EntriesPage
       title="Bottom Navigation"
+      subject={bar}
       preview={<ShopApp settings={settings} />}
       entries={bar.items}
       kind={{ ...tabs, below: () => <PanelRows panel={typeRows} record={bar} /> }}

@@ -4,11 +4,13 @@ import type { Panel } from '../../editor_kit/Panel';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import type { AppSettings } from '../../model/appSettings';
 import { documentKinds } from '../../model/documents/documentKinds';
+import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { appBarRow } from '../app_bar/appBarRow';
 import { accountRow } from '../menus/accountRow';
 import { sideMenuRow } from '../menus/sideMenuRow';
 import { bottomNavigationRow } from '../navigation/bottomNavigationRow';
 import { floatingButtonsRow } from '../navigation/floatingButtonsRow';
+import { ShopApp } from '../navigation/ShopApp';
 import { appSettingsRow } from './appSettingsRow';
 import { loadingRow } from './loading/loadingRow';
 import { pageLayoutsRow } from './pageLayoutsRow';
@@ -39,10 +41,11 @@ const vendorSettings: Panel<AppSettings> = [
   { control: 'group', rows: siteSettings, when: ({ vendorSpecific }) => vendorSpecific },
 ];
 
-/** What holds everywhere in the shop's app. */
+/** What holds everywhere in the shop's app, which stands beside it where there is room. */
 export const SiteSettingsPage = observer(function SiteSettingsPage() {
   const { design, currentSite } = useAppModel();
   const { appSettings, vendor } = design;
+  const isWide = useMediaQuery(wideWindow);
   return (
     <PanelPage
       title="Site Settings"
@@ -50,6 +53,7 @@ export const SiteSettingsPage = observer(function SiteSettingsPage() {
       also={design.document(documentKinds.pushSettings(currentSite.site.type))}
       panel={vendor ? vendorSettings : siteSettings}
       record={appSettings.content}
+      preview={isWide ? <ShopApp settings={appSettings.content} /> : undefined}
     />
   );
 });

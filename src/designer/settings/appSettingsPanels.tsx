@@ -252,7 +252,8 @@ const accountRows: Panel<AppSettings> = [
     control: 'page',
     label: 'Firebase',
     value: () => 'Push messages and links into the app',
-    open: (settings, { open }) => open(<FirebasePage settings={settings} />),
+    // It has a "Save" of its own.
+    open: (settings, { open }) => open(<FirebasePage settings={settings} />, 'over'),
   },
   {
     control: 'page',

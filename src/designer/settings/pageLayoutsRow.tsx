@@ -41,7 +41,7 @@ const layoutRows: Panel<AppSettings> = [
     label: 'Category',
     icon: editorIcon('category'),
     value: ({ pageLayout }) => categoryLayouts.find(({ name }) => name === pageLayout.category)?.label,
-    open: ({ pageLayout }, { open }) => open(<CategoryLayoutChooser layouts={pageLayout} />),
+    open: ({ pageLayout }, { open }) => open(<CategoryLayoutChooser layouts={pageLayout} />, 'over'),
   },
   layoutsOf('product', { label: 'Product', icon: 'shopping_bag_outlined', count: 5 }),
   layoutsOf('account', { label: 'Account', icon: 'account_circle_outlined' }),

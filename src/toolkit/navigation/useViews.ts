@@ -9,8 +9,11 @@ export const ViewContext = createContext<OpenView | null>(null);
 export const PlaceContext = createContext<Place>('over');
 
 export interface Views {
-  /** Opens a page, a dialog or a panel above all others. Gives its result, and nothing when the owner goes back. */
-  open<Result = undefined>(content: ReactElement): Promise<Result | undefined>;
+  /**
+   * Opens a page, a dialog or a panel above all others. Gives its result, and nothing when the owner goes back. Without a
+   * place it opens where all does that is opened from there.
+   */
+  open<Result = undefined>(content: ReactElement, place?: Place): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
   close(result?: unknown): void;
   /** False on an application's first page. */
@@ -24,9 +27,9 @@ export function useViews(): Views {
   const place = useContext(PlaceContext);
   return useMemo(
     () => ({
-      open: (content) => {
+      open: (content, wanted = place) => {
         if (!stack) throw new Error('Pages open in a PageStack, and there is none around this component.');
-        return stack.open(content, theme, place, view);
+        return stack.open(content, theme, wanted, view);
       },
       close: (result) => view?.close(result),
       canGoBack: view !== null,
