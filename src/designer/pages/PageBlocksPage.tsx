@@ -7,6 +7,7 @@ import type { AppPage } from '../../model/pages';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { DesignedScreen } from './DesignedScreen';
 import { OwnBlocks } from './OwnBlocks';
 
 /** Where the blocks of a page are added, changed and put in order. */
@@ -18,7 +19,11 @@ export const PageBlocksPage = observer(function PageBlocksPage({ page }: { page:
       <PreviewedPage
         title="Blocks"
         actions={<MenuButton blocks={blocks} />}
-        preview={<BlocksCanvas blocks={blocks} addBlock={(views) => addBlock(views, () => page.blocks)} />}
+        preview={
+          <DesignedScreen page={page}>
+            <BlocksCanvas blocks={blocks} addBlock={(views) => addBlock(views, () => page.blocks)} />
+          </DesignedScreen>
+        }
       >
         {isWide && <BlockList blocks={blocks} />}
       </PreviewedPage>

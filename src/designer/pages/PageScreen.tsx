@@ -6,7 +6,7 @@ import { outOfReach } from '../../toolkit/navigation/StackedView';
 import './PageScreen.css';
 
 export interface PageScreenProps {
-  floatingAction: MenuItem | null;
+  floatingAction?: MenuItem | null;
   /** CSS colours in place of the theme's. */
   background?: string;
   button?: string;

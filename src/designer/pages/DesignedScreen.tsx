@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import type { AppPage } from '../../model/pages';
+import { NetworkImage } from '../../toolkit/content/NetworkImage';
+import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
+import './DesignedScreen.css';
+import { PageScreen, type PageScreenProps } from './PageScreen';
+import { usePageColors } from './usePageColors';
+
+export interface DesignedScreenProps extends Pick<PageScreenProps, 'floatingAction' | 'children'> {
+  page: AppPage;
+}
+
+/** The screen of a page of blocks, in the page's own colours and with its picture or film behind what it shows. */
+export const DesignedScreen = observer(function DesignedScreen({ page, children, ...screen }: DesignedScreenProps) {
+  const { backgroundImage, backgroundVideo } = page;
+  const { background, button, buttonIcon } = usePageColors(page);
+  return (
+    <PageScreen {...screen} {...{ background, button, buttonIcon }}>
+      {(backgroundImage || backgroundVideo) && (
+        <div className="designed-screen-background">
+          {backgroundImage ? (
+            <NetworkImage address={backgroundImage} fit="fitWidth" />
+          ) : (
+            <BackgroundVideoPlayer address={backgroundVideo!} />
+          )}
+        </div>
+      )}
+      {children}
+    </PageScreen>
+  );
+});
