@@ -20,7 +20,7 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
     return isSure === true;
   }
   if (changed.some(({ saves }) => saves === 0))
-    statusSubject.send(succeeded('Your changes are kept here. They aren’t published yet.'));
+    statusSubject.send(succeeded('Your earlier changes are kept. They aren’t published yet.'));
   return true;
 }
 

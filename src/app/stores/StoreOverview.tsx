@@ -20,7 +20,7 @@ export function StoreOverview({ store }: { store: Store }) {
     if (loaded) open(<loaded.SiteSettingsPage />);
   };
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveBar document={design.homePage} label="Publish" />}>
+    <Page isNarrow title={<SiteTitle />} bottomBar={<SaveBar document={design.homePage} label="Publish" />}>
       <div className="store-overview">
         <div className="store-banner">
           <NetworkImage address={store.banner || store.icon} />
