@@ -1,7 +1,7 @@
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
-import { type MenuGroup, menuGroup } from '../../model/menuItem';
+import { type MenuGroup, type MenuItem, menuGroup } from '../../model/menuItem';
 import { ClampedText } from '../../toolkit/content/ClampedText';
 import { type AppMenu, appMenus } from './appMenus';
 import { AllIconsRows } from './icons/AllIconsRows';
@@ -39,10 +39,17 @@ interface GroupForm {
   rowsOfNew?: Panel<MenuGroup>;
   /** The app's own menu that they make, where they do. */
   menu?: AppMenu;
+  /** Whether a group of that type shows them in place of its items. */
+  showsCategories?: boolean;
 }
 
+const itemsOfCategories: ListKind<MenuItem> = {
+  ...menuItems,
+  purpose: 'This group shows the shop’s categories. It has entries of its own once its type is “None”.',
+};
+
 /** The groups of a menu. A tap leads to their items. */
-const groupsWith = ({ accept, rows, rowsOfNew = rows, menu }: GroupForm): ListKind<MenuGroup> => ({
+const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: (group) => <ClampedText lines={1}>{group.menuItems.map((item) => item.title).join(', ')}</ClampedText>,
   make: () => menuGroup.make(),
@@ -58,7 +65,7 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu }: GroupForm): ListKi
         preview={preview}
         actions={preview && <ViewButton preview={preview} />}
         entries={group.menuItems}
-        kind={menuItems}
+        kind={showsCategories && group.type?.endsWith('Categories') ? itemsOfCategories : menuItems}
       />,
     ),
   asksToDelete: true,
@@ -69,7 +76,12 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu }: GroupForm): ListKi
 
 /** Those of a page that is made of groups. */
 export const menuGroups = groupsWith({ accept: 'OK', rows: typed });
-export const sideMenuGroups = groupsWith({ accept: 'ADD', rows: typed, menu: appMenus.sideMenu });
-export const vendorMenuGroups = groupsWith({ accept: 'ADD', rows: typed, rowsOfNew: untyped });
+export const sideMenuGroups = groupsWith({
+  accept: 'ADD',
+  rows: typed,
+  menu: appMenus.sideMenu,
+  showsCategories: true,
+});
+export const vendorMenuGroups = groupsWith({ accept: 'ADD', rows: typed, rowsOfNew: untyped, showsCategories: true });
 /** The account page shows the items of each group, whatever its type. */
 export const accountGroups = groupsWith({ accept: 'Save', rows: untyped, menu: appMenus.account });
