@@ -116,6 +116,21 @@ test('a saved block comes back with the goods, vendors or posts that its link le
   expect(posts.posts.length).toBeGreaterThan(1);
 });
 
+test.each([
+  ['pages', 'qvx_pages', 'page', 'blocks'],
+  ['groups', 'qvx_groups', 'group', 'menuGroup'],
+])(
+  'the %s keep their content when their list is saved, which has their names only',
+  async (all, option, one, content) => {
+    const before = (await ask(plugIn(`${one}&id=2`))).json;
+    const list = (await ask(plugIn(all))).json.map(({ id }: { id: number }) => ({ id, title: `Page ${id}` }));
+    await ask(plugIn('save_options'), { option, data: JSON.stringify(list) }, await loggedIn());
+    const { json } = await ask(plugIn(`${one}&id=2`));
+    expect(before[content].length).toBeGreaterThan(0);
+    expect(json).toEqual({ ...before, title: 'Page 2' });
+  },
+);
+
 test('a design that nobody has changed is the same a second later', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 5, 1, 12) });
   try {

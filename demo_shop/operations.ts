@@ -34,13 +34,17 @@ const textOf = ({ values }: Call, name: string) => String(values[name] ?? '');
 
 const person = (name: UserName) => ({ ...users[name], username: name });
 
-function saved(call: Call, key: string): unknown {
-  const { shop, site } = call;
-  const value = shop.option(key, site, textOf(call, 'vendor_app'));
-  if (value !== undefined || !Object.hasOwn(startingDesign, key)) return value;
+/** What is there until the owner saves something else. */
+function atFirst({ site }: Call, key: string): unknown {
+  if (!Object.hasOwn(startingDesign, key)) return undefined;
   const design = startingDesign[key]!((picture) => pictureAt(site, picture));
   // Records become JSON only when they are sent, and the stock must be put into it before.
   return JSON.parse(JSON.stringify(design));
+}
+
+function saved(call: Call, key: string): unknown {
+  const value = call.shop.option(key, call.site, textOf(call, 'vendor_app'));
+  return value === undefined ? atFirst(call, key) : value;
 }
 
 const savedList = <Entry>(call: Call, key: string) => {
@@ -53,10 +57,13 @@ type BlockPage = { id?: number; blocks?: object[] };
 const withStockInBlocks = (page: BlockPage, place: Place) =>
   page.blocks ? { ...page, blocks: page.blocks.map((block) => withStock(block, place)) } : page;
 
-/** A page as it was saved alone; before that it is known from the list only. */
+/** A page as it was saved alone. Before that its content is the first one, which a list that was saved doesn't hold. */
 function onePage(call: Call, list: string, alone: string): Answer {
   const id = textOf(call, 'id');
-  const page = saved(call, alone + id) ?? savedList<BlockPage>(call, list).find((it) => String(it.id) === id);
+  const isAsked = (it: BlockPage) => String(it.id) === id;
+  const listed = savedList<BlockPage>(call, list).find(isAsked);
+  const page =
+    saved(call, alone + id) ?? (listed && { ...(atFirst(call, list) as BlockPage[]).find(isAsked), ...listed });
   return page
     ? { body: withStockInBlocks(page as BlockPage, call) }
     : refused(404, 'no_page', 'There is no such page.');
