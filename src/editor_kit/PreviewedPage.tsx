@@ -31,7 +31,7 @@ export interface PreviewedPageProps
 }
 
 /** Which kind of preview the phone beside these rows shows. */
-const PhoneContext = createContext<unknown>(null);
+export const PhoneContext = createContext<unknown>(null);
 
 const kindOf = (preview: ReactNode) => isValidElement(preview) && preview.type;
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { useAppModel } from '../../app_context/useApp';
 import { PanelRows } from '../../editor_kit/PanelRows';
+import { PhoneContext } from '../../editor_kit/PreviewedPage';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
@@ -10,6 +11,7 @@ import './AppBarStyleChooser.css';
 import { AppBarStylePreview } from './AppBarStylePreview';
 import { appBarRows } from './appBarRows';
 import { appBarStyles } from './appBarStyles';
+import { ChosenAppBar } from './ChosenAppBar';
 import { PieceOfPage } from './PieceOfPage';
 
 /** Where the owner chooses the app's bar, and what it holds. Some of the bars are in view all the while. */
@@ -18,7 +20,11 @@ export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
   const isWide = useMediaQuery(wideWindow);
   const rows = <PanelRows panel={appBarRows} record={appSettings.content} />;
   return (
-    <Page title="Select App Bar" side={isWide && rows}>
+    <Page
+      title="Select App Bar"
+      // The bars show what opens from the rows, too.
+      side={isWide && <PhoneContext value={ChosenAppBar}>{rows}</PhoneContext>}
+    >
       <AppBarStyles />
       {!isWide && rows}
     </Page>
