@@ -11,19 +11,23 @@ export interface IconFieldProps {
   value: string | null;
   /** Says it in a second line. */
   help?: string;
+  /** Shows it where the app has it: at the end of a row. */
+  isAtEnd?: boolean;
   onChange: (name: string) => void;
   action?: RowAction;
 }
 
 /** One of the icons that the shop's app has. Each one that is tried is there at once. */
-export const IconField = observer(function IconField({ label, value, help, onChange, action }: IconFieldProps) {
+export const IconField = observer(function IconField(props: IconFieldProps) {
+  const { label, value, help, isAtEnd, onChange, action } = props;
   const views = useViews();
+  const icon = iconFromName(value ?? '');
   return (
     <PageTile
       label={label}
       value={help}
       action={action}
-      end={iconFromName(value ?? '')}
+      {...(isAtEnd ? { end: icon } : { icon })}
       onPress={() => pickIcon(views, value ?? '', onChange)}
     />
   );

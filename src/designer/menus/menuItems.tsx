@@ -28,7 +28,7 @@ const rowsWith = (styleRow: PanelRow<MenuItem>): Panel<MenuItem> => [
   itemLink,
   { control: 'icon', field: 'leading', label: 'Leading Icon' },
   styleRow,
-  { control: 'icon', field: 'trailing', label: 'Trailing Icon' },
+  { control: 'icon', field: 'trailing', label: 'Trailing Icon', isAtEnd: true },
 ];
 
 /** A new item looks like the first one, with a style of its own. */

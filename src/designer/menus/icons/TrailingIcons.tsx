@@ -7,5 +7,5 @@ export const TrailingIcons = observer(function TrailingIcons({ items }: { items:
   const change = (name: string) => {
     for (const item of items) item.trailing = name;
   };
-  return <IconField label="Trailing Icon" value={items[0]?.trailing ?? ''} onChange={change} />;
+  return <IconField label="Trailing Icon" isAtEnd value={items[0]?.trailing ?? ''} onChange={change} />;
 });
