@@ -36,7 +36,7 @@ export const tabs: ListKind<BottomNavItem> = {
       open: (tab, { open }) => open(<LinkTargetPicker item={linkedTab(tab)} links={tabLinks} />),
     },
   ],
-  edit: { title: 'Navigation Item' },
+  edit: { title: 'Navigation Item', canDelete: true },
   asksToDelete: { title: 'Delete Tab.', question: 'Would you like to delete this tab?' },
   purpose: 'With the tabs at its lower edge, customers get around in the app. They are seen from two on.',
 };

@@ -3,30 +3,23 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Notice } from '../../toolkit/content/Notice';
 import { deleteAction, editAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { EntryTile } from './EntryTile';
 import { ExchangeList } from './ExchangeList';
 import { type EditedList, editEntry, openEntry } from './editEntry';
-import { useRemove } from './useRemove';
+import { useDelete } from './useDelete';
 
 export const EntryList = observer(function EntryList<Entry extends object>(list: EditedList<Entry>) {
   const { entries, kind } = list;
   const views = useViews();
-  const remove = useRemove(entries);
-  const { rows, titleOf, asksToDelete, purpose, whileEmpty, below } = kind;
-  const askToRemove = async (entry: Entry) => {
-    const usual = { title: 'Delete', question: `Are you sure you want to delete ${titleOf(entry)}` };
-    const { title, question } = typeof asksToDelete === 'object' ? asksToDelete : usual;
-    const dialog = <ConfirmDialog title={title}>{question}</ConfirmDialog>;
-    if (!asksToDelete || (await views.open<boolean>(dialog))) remove(entry);
-  };
+  const remove = useDelete(list);
+  const { rows, titleOf, purpose, whileEmpty, below } = kind;
   return (
     <>
       <ExchangeList label="Entries" items={entries} nameOf={titleOf}>
         {(entry) => (
           <SlideRow
             actions={[
-              deleteAction(() => askToRemove(entry)),
+              deleteAction(() => remove(entry)),
               editAction(() => (rows ? editEntry(views, list, entry) : openEntry(views, list, entry))),
               ...(kind.actions?.(entry, views) ?? []),
             ]}

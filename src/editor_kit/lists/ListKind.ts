@@ -42,4 +42,6 @@ export interface EntryForm<Entry> {
   /** The button that accepts what was typed. */
   accept: string;
   rows?: Panel<Entry>;
+  /** Also from here. */
+  canDelete?: boolean;
 }

@@ -1,9 +1,12 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconButton } from '../../toolkit/controls/IconButton';
 import { useDraft, type Views } from '../../toolkit/navigation/useViews';
 import { PanelPage } from '../PanelPage';
 import type { EntryForm, ListKind } from './ListKind';
 import { useNewEntry } from './newEntries';
 import { useCloseWhenGone } from './useCloseWhenGone';
+import { useDelete } from './useDelete';
 
 export interface EditedList<Entry> {
   /** Changed in place. */
@@ -53,18 +56,32 @@ const viewsOf = (views: Views, entries: readonly object[], entry: object) =>
     </EntryView>
   ));
 
+function DeleteButton<Entry extends object>({ list, entry }: { list: EditedList<Entry>; entry: Entry }) {
+  const remove = useDelete(list);
+  return <IconButton label="Delete" icon={editorIcon('delete')} onPress={() => void remove(entry)} />;
+}
+
 /** Opens the rows of an entry. Gives the entry once it is accepted. Who goes back from an empty name keeps the old one. */
 export async function editEntry<Entry extends object>(
   views: Views,
-  { entries, kind, preview }: EditedList<Entry>,
+  list: EditedList<Entry>,
   entry: Entry,
-  form: Partial<EntryForm<Entry>> = kind.edit ?? {},
+  form: Partial<EntryForm<Entry>> = list.kind.edit ?? {},
 ) {
+  const { entries, kind, preview } = list;
   const { title = kind.titleOf(entry), accept, rows = kind.rows ?? [] } = form;
   const names = rows.flatMap((row) => (row.control === 'text' && row.required ? [row.field] : []));
   const before = names.map((name) => entry[name]);
   const accepted = await viewsOf(views, entries, entry).open<Entry>(
-    <PanelPage title={title} panel={rows} record={entry} accept={accept} subject={entry} preview={preview} />,
+    <PanelPage
+      title={title}
+      actions={form.canDelete && <DeleteButton list={list} entry={entry} />}
+      panel={rows}
+      record={entry}
+      accept={accept}
+      subject={entry}
+      preview={preview}
+    />,
   );
   for (const [index, name] of names.entries()) entry[name] ||= before[index]!;
   return accepted;

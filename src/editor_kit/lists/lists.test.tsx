@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { observable } from 'mobx';
 import { act } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type MenuItem, menuItem } from '../../model/menuItem';
 import { control, show, tap, type } from '../testScreen';
 import { EntriesPage } from './EntriesPage';
@@ -73,4 +73,11 @@ test('a deleted entry can be put back in its place, and what is large is asked a
   expect(titles()).toEqual(['Coffee']);
   await tap('Undo');
   expect(titles()).toEqual(['Tea', 'Coffee']);
+});
+
+test('an entry that is deleted on its own page takes the page with it', async () => {
+  const titles = await list({ asksToDelete: true, edit: { canDelete: true } });
+  for (const name of ['Coffee', 'Delete', 'Yes']) await tap(name);
+  expect(titles()).toEqual(['Tea']);
+  await vi.waitFor(() => expect(() => control('Title')).toThrow());
 });

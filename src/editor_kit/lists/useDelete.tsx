@@ -1,0 +1,17 @@
+import { useViews } from '../../toolkit/navigation/useViews';
+import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import type { EditedList } from './editEntry';
+import { useRemove } from './useRemove';
+
+/** Deletes an entry, and asks first where its list is of that kind. */
+export function useDelete<Entry extends object>({ entries, kind }: EditedList<Entry>) {
+  const views = useViews();
+  const remove = useRemove(entries);
+  return async (entry: Entry) => {
+    const { titleOf, asksToDelete } = kind;
+    const usual = { title: 'Delete', question: `Are you sure you want to delete ${titleOf(entry)}` };
+    const { title, question } = typeof asksToDelete === 'object' ? asksToDelete : usual;
+    const dialog = <ConfirmDialog title={title}>{question}</ConfirmDialog>;
+    if (!asksToDelete || (await views.open<boolean>(dialog))) remove(entry);
+  };
+}
