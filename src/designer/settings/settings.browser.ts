@@ -49,6 +49,21 @@ test('whatever is switched or typed is there again after it was saved', async ({
   expect(await valuesOn(page)).toEqual(values);
 });
 
+test('the app and "Save" stay in reach beside its settings, until one of them needs a phone of its own', async ({
+  page,
+  shop: _,
+}) => {
+  await openAppSettings(page);
+  await page.getByRole('switch', { name: 'Catalogue Mode' }).click();
+  await save(page);
+  // The message that it was saved lies elsewhere.
+  await page.getByRole('button', { name: 'Save', exact: true }).click({ trial: true, timeout: 1500 });
+  await press(page, 'Products Settings');
+  await expect(page.locator('.shop-app')).toBeVisible();
+  await press(page, 'Related Products');
+  await expect(page.getByText('Sample Products')).toBeVisible();
+});
+
 test('the look of the tabs is saved with all settings, as the app reads it', async ({ page, shop }) => {
   await page.goto('/');
   await openTile(page, 'Settings');

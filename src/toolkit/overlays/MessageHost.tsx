@@ -40,9 +40,17 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   );
 });
 
+/** In a wide window also that of the page which another one stands beside. */
 function heightOfBottomBar(stack: HTMLElement) {
-  const lowest = [...stack.querySelectorAll('.page-middle, .page-side')].at(-1);
-  return lowest ? stack.getBoundingClientRect().bottom - lowest.getBoundingClientRect().bottom : 0;
+  const { bottom } = stack.getBoundingClientRect();
+  const heights = [...stack.querySelectorAll('.stacked-view:not([inert])')]
+    .filter((view) => view.closest('.page-stack') === stack)
+    .map((view) => {
+      const page = [...view.querySelectorAll('.page-middle, .page-side')].at(-1)?.parentElement;
+      const bar = page?.querySelector(':scope > .page-middle ~ :not(.page-side)');
+      return bar ? bottom - bar.getBoundingClientRect().top : page ? bottom - page.getBoundingClientRect().bottom : 0;
+    });
+  return Math.max(0, ...heights);
 }
 
 interface MessageViewProps {
