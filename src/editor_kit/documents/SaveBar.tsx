@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { SaveButtonBar } from '../SaveButtonBar';
 import { KeptChanges } from './KeptChanges';
@@ -23,9 +24,11 @@ export const SaveBar = observer(function SaveBar<Content>({
   onSaved,
 }: SaveBarProps<Content>) {
   const save = useSave();
-  const more = also?.isChanged ? [also] : [];
+  const { design } = useAppModel();
   const saveAndTell = async () => {
-    const [isSaved] = await Promise.all([save(document), ...more.map(save)]);
+    // What was typed last may not have been seen yet.
+    design.look();
+    const [isSaved] = await Promise.all([save(document), also?.isChanged && save(also)]);
     if (isSaved) onSaved?.();
   };
   return (
@@ -33,7 +36,7 @@ export const SaveBar = observer(function SaveBar<Content>({
       <KeptChanges document={document} />
       <SaveButtonBar
         label={label}
-        kind={document.isChanged || more.length > 0 ? 'filled' : 'tonal'}
+        kind={document.isChanged || also?.isChanged ? 'filled' : 'tonal'}
         onSave={saveAndTell}
       />
     </>
