@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { type RefObject, useEffect, useLayoutEffect } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Brightness } from '../theme/Theme';
 
 /** What an open page changes: a record, or what only one of the two themes shows. */
@@ -41,10 +41,14 @@ export function useEditing(it: Edited | null) {
 /** For the observer that shows the record at this place: brings it into view once it is edited. */
 export function useIsEdited(record: object | undefined, place: RefObject<HTMLElement | null>): boolean {
   const isNow = record !== undefined && isEdited(record);
+  const wasThere = useRef(false);
   useEffect(() => {
+    // What is built only now may be far away, and WebKit stops on a long way where it passes what is built meanwhile.
+    const behavior = wasThere.current ? 'smooth' : 'instant';
+    wasThere.current = true;
     // Who comes back to a page that was covered finds it as it was.
     if (!isNow || place.current!.closest('[inert]')) return;
-    place.current!.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior: 'smooth' });
+    place.current!.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
   }, [isNow, place]);
   return isNow;
 }
