@@ -9,6 +9,7 @@ import '../../toolkit/controls/IconButton.css';
 import { contrastOf } from '../../toolkit/theme/color';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useLook } from '../../toolkit/theme/useLook';
+import { useShopLogo } from '../theme/useShopLogo';
 import './barParts.css';
 
 // What the app bars of the shop's app are made of. They are only looked at here.
@@ -17,8 +18,7 @@ const useSettings = () => useAppModel().design.appSettings.content;
 
 /** The shop's own, or one that stands for it. */
 export const BarLogo = observer(function BarLogo({ isWide = false }: { isWide?: boolean }) {
-  const { logo, darkLogo } = useSettings();
-  const address = (useLook().brightness === 'dark' && darkLogo) || logo;
+  const address = useShopLogo();
   return (
     // A shop's own is as a rule wide, too.
     <div className="bar-logo" data-wide={isWide || Boolean(address) || undefined}>

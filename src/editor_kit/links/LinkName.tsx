@@ -14,5 +14,7 @@ export interface LinkNameProps {
 export const LinkName = observer(function LinkName({ links, type, id }: LinkNameProps) {
   const link = links.find((each) => each.type === type);
   const target = useTargetName(link?.targets, id);
-  return [link?.label ?? toTitleCase(type), (link?.targets || link?.fields) && target].filter(Boolean).join(': ');
+  // Before anything is chosen the id is 0.
+  const isTold = (link?.targets || link?.fields) && target !== '0';
+  return [link?.label ?? toTitleCase(type), isTold && target].filter(Boolean).join(': ');
 });

@@ -8,6 +8,7 @@ import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { Button } from '../../../toolkit/controls/Button';
 import { CollapsingAppBar } from '../../../toolkit/navigation/CollapsingAppBar';
 import { useIsEdited } from '../../../toolkit/navigation/edited';
+import { useShopLogo } from '../../theme/useShopLogo';
 import type { AppMenu } from '../appMenus';
 import { GroupsPreview, type GroupsPreviewProps } from './GroupsPreview';
 import { linkOfText } from './linkOfText';
@@ -27,6 +28,7 @@ export interface MenuPreviewProps extends GroupsPreviewProps {
 export const MenuPreview = observer(function MenuPreview({ menu, links, actions, ...groups }: MenuPreviewProps) {
   const settings = useAppModel().design.appSettings.content;
   const picture = settings[menu.backgroundImage];
+  const shopLogo = useShopLogo();
   const { bottomText } = links ?? settings.socialLink;
   const end = useRef<HTMLDivElement>(null);
   const isTyped = useIsEdited(settings.socialLink, end);
@@ -37,7 +39,7 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
         height={150}
         leading={null}
         actions={actions}
-        background={<NetworkImage address={picture || logo} fit={picture ? 'cover' : 'contain'} />}
+        background={<NetworkImage address={picture || shopLogo || logo} fit={picture ? 'cover' : 'contain'} />}
       />
       <GroupsPreview {...groups} />
       <div ref={end} className="menu-preview-links" data-edited={isTyped || undefined}>
