@@ -42,7 +42,7 @@ const vendorApp = () => {
 /** What the shop has under each option as long as nobody has saved another value. */
 export const startingDesign: Record<string, (address: PictureAddress) => unknown> = {
   lumeno_blocks: (address) => homePage(address).map(block.write),
-  lumeno_settings: () => appSettings.write(shopSettings()),
+  lumeno_settings: (address) => appSettings.write(shopSettings(address)),
   lumeno_theme: () => storedTheme('vesuviusBurn', { defaultRadius: 16 }),
   qvx_pages: pages,
   qvx_groups: groupPages,

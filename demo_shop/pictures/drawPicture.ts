@@ -3,7 +3,7 @@ import { posts, type ShopPost, tips } from '../stock/posts';
 import { products } from '../stock/products';
 import { vendors } from '../stock/vendors';
 import { type Banner, banners, drawBanner } from './banners';
-import { logo, portrait, stillLife } from './scenes';
+import { logo, portrait, stillLife, wordmark } from './scenes';
 
 const pale = ['#f2dccb', '#d8e4dc', '#f4e7c8', '#dbe3ec', '#ecd9dc', '#e6e0d2'];
 const deep = ['#e0a583', '#8fb3a2', '#e5bf72', '#8fa9c4', '#cf94a0', '#b3a383'];
@@ -27,6 +27,10 @@ const albums: Record<string, Record<string, () => string>> = {
   ),
   posts: Object.fromEntries(posts.map((post, index) => [index + 1, () => scene(post)])),
   tips: Object.fromEntries(tips.map((tip, index) => [index + 1, () => scene(tip)])),
+  logos: {
+    light: () => wordmark('Demo Shop', 'mushroom-lamp', '#3a3542'),
+    dark: () => wordmark('Demo Shop', 'mushroom-lamp', '#f7efe4'),
+  },
 };
 
 /** `banners/slow-mornings` */

@@ -74,6 +74,18 @@ export function stillLife(wall: string, ground: string, articles: Article[]): st
   return picture(1000, 640, room({ ...scene, light: [...scene.light], goods: goods.reverse() }));
 }
 
+/** A name beside its sign, on no ground of its own. */
+export function wordmark(name: string, article: Article, ink: string): string {
+  const { path, width } = lettered(name, 'serif', 92);
+  return picture(
+    230 + Math.ceil(width),
+    200,
+    oval(100, 100, 190, 190, '#f0d9c0') +
+      standing([article, 100, 160, 180], '#dcc0a2') +
+      `<g transform="translate(220 132)" fill="${ink}">${path}</g>`,
+  );
+}
+
 /** A name below its sign, narrow enough to be read in full on a card that is higher than wide. */
 export function logo(name: string, article: Article): string {
   const { path, width } = lettered(name, 'serif', 68);
