@@ -115,6 +115,8 @@ export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' |
 export type PanelPageRow<Edited> = Way<Edited> & {
   control: 'page';
   open?: undefined;
+  /** A button at its lower edge that closes the page, as on the form that it belongs to. */
+  accept?: string;
 } & RowsOf<Edited>;
 
 /** Leads to a list that the owner adds to, puts in order, edits and takes from. */

@@ -39,7 +39,7 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
   });
 
 function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
-  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, type, rows } = row;
+  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, type, rows, accept } = row;
   if (open) return open(record, views);
   // What it adds is seen while it is edited.
   if (row.add && record[field] === null) actionIn(record, row)?.do();
@@ -56,5 +56,5 @@ function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (previe
   if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />, place);
   // The group finds the record in the field, where it may be missing.
   const panel = [{ control: 'group', field, type, rows }] as unknown as Panel<Values>;
-  return views.open(<PanelPage {...page} panel={panel} record={record} />, place);
+  return views.open(<PanelPage {...page} panel={panel} record={record} accept={accept} />, place);
 }

@@ -14,6 +14,7 @@ export interface DrawnRow {
   control: string;
   label: string;
   title?: string;
+  accept?: string;
   note?: string;
   field?: string;
   when?: (record: Values) => boolean;

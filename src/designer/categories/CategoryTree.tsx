@@ -14,12 +14,12 @@ import './CategoryTree.css';
 import { useFolds } from './useFolds';
 
 export interface CategoryTreeProps {
-  /** Small ones before the names. */
-  hasPictures?: boolean;
+  /** With small pictures, and with the arrows that the other rows of a menu have. */
+  isInMenu?: boolean;
 }
 
 /** The shop's categories, which unfold to show those below them, at any depth. It stands in whatever scrolls around it. */
-export const CategoryTree = observer(function CategoryTree({ hasPictures = false }: CategoryTreeProps) {
+export const CategoryTree = observer(function CategoryTree({ isInMenu = false }: CategoryTreeProps) {
   const { top, childrenOf } = categoryTree(useAppModel().bootstrap.categories);
   const foldOf = useFolds();
 
@@ -32,10 +32,16 @@ export const CategoryTree = observer(function CategoryTree({ hasPictures = false
           <CategoryFold
             {...fold}
             below={children}
-            arrowIcon={editorIcon(fold.isOpen ? 'remove' : 'add')}
-            leading={hasPictures && <CategoryPicture category={category} />}
+            arrowIcon={isInMenu ? undefined : editorIcon(fold.isOpen ? 'remove' : 'add')}
+            leading={isInMenu && <CategoryPicture category={category} />}
             title={htmlToPlainText(category.name)}
-            trailing={<IconView icon={editorIcon('cupertino.forward')} size={18} />}
+            trailing={
+              isInMenu ? (
+                <IconView icon={editorIcon('chevron_right')} />
+              ) : (
+                <IconView icon={editorIcon('cupertino.forward')} size={18} />
+              )
+            }
             style={{ '--depth': depth } as CSSProperties}
           >
             {drawBranch(children, depth + 1)}

@@ -54,7 +54,7 @@ test.each([
   expect(control('Enter Item Sub Title (Optional)').value).toBe('header footer');
   await tap('Leading Icon Style');
   await type('Border Radius', '10');
-  for (const name of ['Back', 'SAVE']) await tap(name);
+  for (const name of ['SAVE', 'SAVE']) await tap(name);
   const style = { color: '0xffffffff', backgroundColor: '0xffff5722', borderRadius: 10, elevation: 0, style: null };
   expect(JSON.parse(JSON.stringify(stored()))).toMatchObject([
     {
@@ -67,6 +67,7 @@ test.each([
           description: 'header footer',
           linkType: 'webView',
           linkId: 'https://shop.example/about',
+          parent: null,
           iconStyle: style,
         },
       ],

@@ -51,7 +51,8 @@ const itemsOfCategories: ListKind<MenuItem> = {
 /** The groups of a menu. A tap leads to their items. */
 const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
-  detailOf: (group) => <ClampedText lines={1}>{group.menuItems.map((item) => item.title).join(', ')}</ClampedText>,
+  detailOf: ({ menuItems }) =>
+    menuItems.length > 0 && <ClampedText lines={1}>{menuItems.map(({ title }) => title).join(', ')}</ClampedText>,
   make: () => menuGroup.make(),
   rows,
   add: { title: 'Add Group', accept: 'ADD', rows: rowsOfNew },

@@ -4,7 +4,7 @@ import { itemLink } from '../../editor_kit/links/itemLink';
 import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
-import { iconStyle, type MenuItem, menuItem } from '../../model/menuItem';
+import { iconStyle, type MenuItem, newMenuItem } from '../../model/menuItem';
 import { IconView } from '../../toolkit/controls/IconView';
 import { iconStyleRows } from './icons/iconStyleRows';
 import { TrailingIcons } from './icons/TrailingIcons';
@@ -12,6 +12,8 @@ import { TrailingIcons } from './icons/TrailingIcons';
 const style: PanelRow<MenuItem> = {
   control: 'page',
   label: 'Leading Icon Style',
+  title: 'Edit Item',
+  accept: 'SAVE',
   picture: (item) => item.leading && <SchemeColoredIcon item={item} />,
   field: 'iconStyle',
   type: iconStyle,
@@ -40,7 +42,7 @@ export const menuItems: ListKind<MenuItem> = {
   detailOf: ({ description }) => description,
   pictureOf: (item) => item.leading && <SchemeColoredIcon item={item} />,
   endOf: ({ trailing }) => <IconView icon={iconFromName(trailing)} />,
-  make: ([first]) => menuItem.make({ linkId: '0', iconStyle: styleLike(first) }),
+  make: ([first]) => newMenuItem({ title: '', iconStyle: styleLike(first) }),
   rows: rowsWith(style),
   add: { title: 'Add Item', accept: 'ADD', rows: rowsWith({ ...style, when: ({ leading }) => leading !== '' }) },
   edit: { title: 'Edit Item', accept: 'SAVE' },

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useApp, useAppModel } from '../../app_context/useApp';
+import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { iconFamilies } from '../../catalogues/icons/iconFamilies';
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
-import type { DocumentKind } from '../../model/documents/SavedDocument';
 import { withOwnTheme } from '../../theme_store/ownTheme';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PageEditor } from './PageEditor';
@@ -20,22 +19,6 @@ const fresh = () => ({
     { leading: `${cupertino}.person_alt_circle`, linkId: '0', linkType: 'post' },
     { leading: `${cupertino}.power`, linkId: '0', linkType: 'page' },
   ],
-});
-
-interface PageDetailProps {
-  entry: PageEntry;
-  page: DocumentKind<unknown>;
-}
-
-/** What was changed in a page stays until it is saved there. */
-const PageDetail = observer(function PageDetail({ entry, page }: PageDetailProps) {
-  const isChanged = useAppModel().design.hasChanges(page);
-  return (
-    <>
-      {isChanged && <strong>Not saved yet. </strong>}
-      {entry.description}
-    </>
-  );
 });
 
 /** Pages of the shop's app beside its home page. Each is saved alone, and their list as a whole. */
@@ -56,7 +39,16 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   };
   const list: ListKind<Entry> = {
     titleOf: ({ title }) => title,
-    detailOf: (entry) => <PageDetail entry={entry} page={kind.page(entry)} />,
+    // What was changed in a page stays until it is saved there.
+    detailOf: (entry) =>
+      design.hasChanges(kind.page(entry)) ? (
+        <>
+          <strong>Not saved yet. </strong>
+          {entry.description}
+        </>
+      ) : (
+        entry.description
+      ),
     make,
     // Stays open when another device takes the page off the list: what was changed in it can be saved all the same.
     open: (entry) => open(<PageEditor kind={kind} entry={entry} />),

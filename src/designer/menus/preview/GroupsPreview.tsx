@@ -56,7 +56,7 @@ const GroupPreview = observer(function GroupPreview(props: GroupPreviewProps) {
     <section {...useShownItem(group, group === edited)} className="menu-preview-group shown-item">
       {group.showTitle && group.title && <h2>{group.title}</h2>}
       {type === 'expandableCategories' ? (
-        <CategoryTree hasPictures />
+        <CategoryTree isInMenu />
       ) : type === 'Categories' || type === 'postCategories' ? (
         <CategoryRows endColor={endColor} />
       ) : (
