@@ -1,3 +1,4 @@
+import { Divider } from '../../toolkit/controls/Divider';
 import { NearTiles } from '../../toolkit/layouts/NearTiles';
 import { CategoryCard } from './CategoryCard';
 import './CategoryCaptionGridLayout.css';
@@ -8,7 +9,12 @@ export const CategoryCaptionGridLayout = () => (
   <CategoryPage>
     {({ top }) => (
       <NearTiles items={top} className="category-caption-grid" rowGap={0} likelyHeight={130}>
-        {(category) => <CategoryCard category={category} lines={1} />}
+        {(category) => (
+          <div className="category-caption-cell">
+            <CategoryCard category={category} lines={1} />
+            <Divider height={5} />
+          </div>
+        )}
       </NearTiles>
     )}
   </CategoryPage>

@@ -1,3 +1,4 @@
+import { Divider } from '../../toolkit/controls/Divider';
 import { NearTiles } from '../../toolkit/layouts/NearTiles';
 import { CategoryCover } from './CategoryCover';
 import './CategoryCoverGridLayout.css';
@@ -8,7 +9,12 @@ export const CategoryCoverGridLayout = () => (
   <CategoryPage>
     {({ top }) => (
       <NearTiles items={top} className="category-cover-grid" rowGap={0} likelyHeight={190}>
-        {(category) => <CategoryCover category={category} lines={2} />}
+        {(category) => (
+          <div>
+            <CategoryCover category={category} lines={2} />
+            <Divider height={0} />
+          </div>
+        )}
       </NearTiles>
     )}
   </CategoryPage>

@@ -1,3 +1,4 @@
+import { Divider } from '../../toolkit/controls/Divider';
 import { TileRows } from '../../toolkit/layouts/TileRows';
 import { CategoryCover } from './CategoryCover';
 import './CategoryCoverListLayout.css';
@@ -8,7 +9,14 @@ export const CategoryCoverListLayout = () => (
   <CategoryPage>
     {({ top }) => (
       <div className="category-cover-list">
-        <TileRows items={top}>{(category) => <CategoryCover category={category} lines={1} />}</TileRows>
+        <TileRows items={top}>
+          {(category) => (
+            <>
+              <CategoryCover category={category} lines={1} />
+              <Divider height={0} />
+            </>
+          )}
+        </TileRows>
       </div>
     )}
   </CategoryPage>

@@ -39,7 +39,7 @@ const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: Cat
                 >
                   <div className="category-folding-card-body">
                     <NearTiles items={children} className="category-image-grid" rowGap={4} likelyHeight={150}>
-                      {(child) => <CategoryCard category={child} lines={2} />}
+                      {(child) => <CategoryCard category={child} lines={1} />}
                     </NearTiles>
                   </div>
                 </CategoryFold>
