@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import type { CSSProperties, ReactNode } from 'react';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import type { MenuItem } from '../../model/menuItem';
@@ -15,17 +16,22 @@ export interface PageScreenProps {
 }
 
 /** The screen of a phone with a page of the app on it, and the button that floats over the page. */
-export const PageScreen = ({ floatingAction, background, button, buttonIcon, children }: PageScreenProps) => (
-  <div className="app-screen page-screen" style={{ background }}>
-    {children}
-    {floatingAction && (
-      <div
-        {...outOfReach(true)}
-        className="page-screen-button"
-        style={{ '--floating-button-background': button, '--floating-button-foreground': buttonIcon } as CSSProperties}
-      >
-        <FloatingButton label="Floating action button" icon={iconFromName(floatingAction.leading)} />
-      </div>
-    )}
-  </div>
-);
+export const PageScreen = observer(function PageScreen(props: PageScreenProps) {
+  const { floatingAction, background, button, buttonIcon, children } = props;
+  return (
+    <div className="app-screen page-screen" style={{ background }}>
+      {children}
+      {floatingAction && (
+        <div
+          {...outOfReach(true)}
+          className="page-screen-button"
+          style={
+            { '--floating-button-background': button, '--floating-button-foreground': buttonIcon } as CSSProperties
+          }
+        >
+          <FloatingButton label="Floating action button" icon={iconFromName(floatingAction.leading)} />
+        </div>
+      )}
+    </div>
+  );
+});
