@@ -38,7 +38,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
     return entry;
   };
   const list: ListKind<Entry> = {
-    titleOf: ({ title }) => title,
+    titleOf: ({ title }) => title || 'Untitled',
     // What was changed in a page stays until it is saved there.
     detailOf: (entry) =>
       design.hasChanges(kind.page(entry)) ? (
