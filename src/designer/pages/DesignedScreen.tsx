@@ -19,7 +19,7 @@ export const DesignedScreen = observer(function DesignedScreen({ page, children,
       {(backgroundImage || backgroundVideo) && (
         <div className="designed-screen-background">
           {backgroundImage ? (
-            <NetworkImage address={backgroundImage} fit="fitWidth" />
+            <NetworkImage address={backgroundImage} fit="fitWidth" placeholderColor="transparent" />
           ) : (
             <BackgroundVideoPlayer address={backgroundVideo!} />
           )}

@@ -22,7 +22,7 @@ export const PageHeader = observer(function PageHeader({ page }: { page: AppPage
       iconColor={barIcons}
       background={
         <>
-          {backgroundImage && <NetworkImage address={backgroundImage} />}
+          {backgroundImage && <NetworkImage address={backgroundImage} placeholderColor="transparent" />}
           {backgroundVideo && <BackgroundVideoPlayer address={backgroundVideo} />}
         </>
       }
