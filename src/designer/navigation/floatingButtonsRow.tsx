@@ -21,7 +21,7 @@ const rows: Panel<MenuItem> = [
 ];
 
 const floatingButtons: ListKind<MenuItem> = {
-  titleOf: ({ title }) => title,
+  titleOf: ({ title }) => title || 'Untitled',
   detailOf: pageName,
   pictureOf: ({ leading }) => leading && <IconView icon={iconFromName(leading)} />,
   make: () => menuItem.make(),
