@@ -77,7 +77,7 @@ const NoDesignYet = observer(function NoDesignYet() {
   const messages = useMessages();
   const { designProblem } = app.model;
   const tryAgain = () => {
-    messages.dismissErrors();
+    messages.dismissOutcomes();
     void loadDesign(app);
   };
   return <Awaited name="design" problem={designProblem} onTryAgain={tryAgain} />;

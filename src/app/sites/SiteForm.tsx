@@ -16,7 +16,7 @@ export function SiteForm({ title, onSubmit, children }: SiteFormProps) {
   const messages = useMessages();
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    messages.dismissErrors();
+    messages.dismissOutcomes();
     flushSync(onSubmit);
     event.currentTarget.querySelector<HTMLInputElement>('[aria-invalid]')?.focus();
   };

@@ -14,7 +14,7 @@ export function useSave() {
   const messages = useMessages();
   const stack = useContext(StackContext);
   return async <Content,>(document: SavedDocument<Content>) => {
-    messages.dismissErrors();
+    messages.dismissOutcomes();
     stack?.takeDraft();
     // Until whoever asked for it has put it where it belongs.
     await new Promise((done) => setTimeout(done));

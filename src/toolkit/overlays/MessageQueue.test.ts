@@ -12,7 +12,7 @@ function queueAfter(...steps: ('hide' | 'try again' | 'hold' | 'release' | numbe
   const queue = new MessageQueue();
   for (const step of steps) {
     if (step === 'hide') queue.hide();
-    else if (step === 'try again') queue.dismissErrors();
+    else if (step === 'try again') queue.dismissOutcomes();
     else if (step === 'hold' || step === 'release') queue.hold(step === 'hold');
     else if (typeof step === 'number') vi.advanceTimersByTime(step);
     else queue.show(step);
@@ -32,7 +32,9 @@ test.each([
   ['nor does that of work that ends while another message leaves', [updating, 'hide', updating, 'hide', 200], null],
   ['a good word stays to be read, too', [{ text: 'Published' }, updating, 'hide', 200], 'Published'],
   ['errors go when the owner tries again', [failed, failed, 'try again', 200], null],
-  ['and work that goes on is still told of', [updating, 'try again', 200], 'Updating'],
+  ['a failure doesn’t wait behind a success', [{ text: 'Saved' }, 'try again', failed, 200], 'Server Error'],
+  ['work that goes on is still told of', [updating, 'try again', 200], 'Updating'],
+  ['and what can be undone stays so', [deleted, 'try again', 200], 'Deleted'],
   ['there is time to reach what it offers', [deleted, 9900], 'Deleted'],
   ['it stays while the mouse or the focus is on it', [deleted, 'hold', 60_000], 'Deleted'],
   ['and goes some time after', [deleted, 'hold', 60_000, 'release', 10_200], null],

@@ -69,9 +69,9 @@ export class MessageQueue {
     setTimeout(() => this.showNext(), LEAVING);
   }
 
-  /** Whoever tries again knows what went wrong before. */
-  dismissErrors(): void {
-    this.drop(({ kind }) => kind === 'error');
+  /** Whoever saves or tries again waits for what comes of it, and would take what came of the time before for that. */
+  dismissOutcomes(): void {
+    this.drop(({ kind, isBusy, action }) => kind === 'error' || (!isBusy && !action));
   }
 
   private drop(isOver: (message: Message) => boolean): void {
