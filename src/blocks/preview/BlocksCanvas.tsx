@@ -74,16 +74,32 @@ function showNewBlock(page: HTMLElement) {
     if (!focused || focused.contains(page)) place.querySelector('button')?.focus({ preventScroll: true });
     return true;
   };
-  // Those above it grow while they are built, and push it out of view again.
-  const growth = new ResizeObserver(() => {
-    const place = placeOfNew();
-    if (place) place.scrollIntoView({ block: 'start' });
-    else page.scrollIntoView({ block: 'end' });
-  });
-  growth.observe(page);
-  setTimeout(() => growth.disconnect(), 500);
+  holdInView(page, placeOfNew);
   if (focus()) return;
   new MutationObserver((_, waiting) => {
     if (focus()) waiting.disconnect();
   }).observe(page, { childList: true, subtree: true });
+}
+
+/**
+ * The blocks above grow while they are built, and push it out of view again, as WebKit does by itself. So it is held until
+ * they have been at rest for a second, or the owner goes on.
+ */
+function holdInView(page: HTMLElement, placeOfNew: () => Element | null) {
+  const owner = new AbortController();
+  for (const way of ['pointerdown', 'wheel', 'keydown']) {
+    page.ownerDocument.addEventListener(way, () => owner.abort(), { capture: true, signal: owner.signal });
+  }
+  let height = 0;
+  let end = 0;
+  const hold = (now: number) => {
+    if (page.offsetHeight !== height) end = now + 1000;
+    height = page.offsetHeight;
+    if (now > end) owner.abort();
+    if (owner.signal.aborted) return;
+    const place = placeOfNew();
+    (place ?? page).scrollIntoView({ block: place ? 'start' : 'end' });
+    requestAnimationFrame(hold);
+  };
+  hold(performance.now());
 }
