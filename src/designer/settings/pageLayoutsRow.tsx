@@ -3,7 +3,7 @@ import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import type { PageLayouts } from '../../model/shopSettings';
 import { CategoryLayoutChooser } from '../category_layouts/CategoryLayoutChooser';
-import { categoryLayouts } from '../category_layouts/categoryLayouts';
+import { categoryLayoutFor } from '../category_layouts/categoryLayouts';
 
 /** "Layout 2" is stored as "layout2". */
 const numbered = (name: string, stored: string, count: number) =>
@@ -40,7 +40,7 @@ const layoutRows: Panel<AppSettings> = [
     control: 'page',
     label: 'Category',
     icon: editorIcon('category'),
-    value: ({ pageLayout }) => categoryLayouts.find(({ name }) => name === pageLayout.category)?.label,
+    value: ({ pageLayout }) => categoryLayoutFor(pageLayout.category).label,
     open: ({ pageLayout }, { open }) => open(<CategoryLayoutChooser layouts={pageLayout} />, 'over'),
   },
   layoutsOf('product', { label: 'Product', icon: 'shopping_bag_outlined', count: 5 }),

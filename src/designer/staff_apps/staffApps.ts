@@ -18,6 +18,8 @@ export const staffApps = {
 
 /** Until such an app has a theme, it looks like the shop's. */
 export function staffTheme({ theme }: StaffApp, { model, themeStore }: App): DocumentKind<DesignTheme> {
-  const ofShop = () => model.design.document(themeDocument(themeStore)).write();
+  const shop = model.design.document(themeDocument(themeStore));
+  // Its colours come from where they are edited.
+  const ofShop = () => ({ ...Object(theme.type.write(shop.content)), flexLight: null, flexDark: null });
   return { ...theme, type: { ...theme.type, read: (stored) => theme.type.read(stored ?? ofShop()) } };
 }

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import '../controls/Surface.css';
-import { type Argb, cssColor, readableOn } from '../theme/color';
+import { type Argb, cssColor, inkOn } from '../theme/color';
 import { useLook } from '../theme/useLook';
 import './BottomNavigationBar.css';
 import { Destinations, type DestinationsProps } from './Destinations';
@@ -28,4 +28,4 @@ export function BottomNavigationBar({ isShifting = false, ...destinations }: Bot
 }
 
 const colorsOf = (color: Argb) =>
-  ({ '--color': cssColor(color), '--on-color': cssColor(readableOn(color)) }) as CSSProperties;
+  ({ '--color': cssColor(color), '--on-color': cssColor(inkOn(color)) }) as CSSProperties;

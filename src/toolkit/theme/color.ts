@@ -51,4 +51,4 @@ export function contrastOf(one: Argb, other: Argb): number {
 const [BLACK, WHITE] = [0xff000000, 0xffffffff];
 
 /** Black or white, whichever is read better on the colour. */
-export const readableOn = (color: Argb): Argb => (contrastOf(color, WHITE) >= contrastOf(color, BLACK) ? WHITE : BLACK);
+export const inkOn = (color: Argb): Argb => (contrastOf(color, WHITE) >= contrastOf(color, BLACK) ? WHITE : BLACK);
