@@ -1,19 +1,10 @@
 import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } from '../theming/settings';
+import { editorSettings } from './editorSettings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
 /** What no reset touches: how the editor is arranged, the owner's own colours, and the font. */
 const untouched = [
-  'isLargeGridView',
-  'compactMode',
-  'verticalMode',
-  'confirmPremade',
-  'viewIndex',
-  'sideViewIndex',
-  'simulatorDeviceIndex',
-  'simulatorAppIndex',
-  'simulatorComponentsIndex',
-  'deviceSize',
-  'showSchemeInput',
+  ...editorSettings,
   'primaryLight',
   'primaryContainerLight',
   'secondaryLight',

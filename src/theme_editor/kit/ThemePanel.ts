@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 import type { FieldsOf } from '../../model/record';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
@@ -22,9 +22,11 @@ export type ThemeRow =
   | ActionRow
   /** A line, and under it the heading of what follows. */
   | { control: 'section'; label?: string; explanation?: ReactNode }
-  | { control: 'note'; label: string; explanation: ReactNode }
+  | { control: 'note'; label: string; explanation?: ReactNode }
   /** Components in the theme of the moment. */
   | { control: 'sample'; sample: ReactNode }
+  /** What no other row can show. */
+  | { control: 'view'; view: ComponentType<{ store: ThemeSettingsStore }> }
   | GroupRow;
 
 /** What is said may depend on the settings in force; a scheme's own colours come from all that are kept. */

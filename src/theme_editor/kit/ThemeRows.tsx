@@ -66,6 +66,7 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
   ),
   note: ({ row }) => <SettingTile title={row.label} explanation={row.explanation} />,
   sample: ({ row }) => <div className="theme-row-sample">{row.sample}</div>,
+  view: ({ row: { view: View }, store }) => <View store={store} />,
 };
 
 export interface ThemeRowsProps {

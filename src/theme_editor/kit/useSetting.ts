@@ -1,9 +1,11 @@
+import { isEditorSetting } from '../../theme_store/editorSettings';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { settingDefault } from '../../theming/settingDefault';
 import { themeSettings } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import { settingsInForce } from '../../theming/valueInForce';
 import { useLook } from '../../toolkit/theme/useLook';
+import { useEditorSettings } from '../useEditorSettings';
 import { type AnyRow, type Choice, isThemed, type Text, type ThemeRow } from './ThemePanel';
 
 export interface RowProps<Control> {
@@ -26,15 +28,17 @@ export function useRow(row: AnyRow, store: ThemeSettingsStore) {
 export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, store: ThemeSettingsStore) {
   const { theme, say, tile } = useRow(row, store);
   const key = settingKey(row.setting, theme.brightness);
+  const editor = useEditorSettings();
+  const keeper = isEditorSetting(key) ? editor : store;
   return {
     say,
     tile,
     /** None while the row is at rest, whatever is stored. */
-    value: tile.isDisabled ? null : (store[key] as Value | null),
+    value: tile.isDisabled ? null : (keeper[key] as Value | null),
     canBeUnset: themeSettings[key].nullable,
     /** What is in force while nothing is chosen. */
     standard: () => settingDefault(row.setting, theme),
-    set: (value: Value | null) => store.set(key, value as never),
+    set: (value: Value | null) => keeper.set(key, value as never),
   };
 }
 

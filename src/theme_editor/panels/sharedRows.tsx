@@ -1,6 +1,6 @@
 import type { ThemeSettingValues } from '../../theming/settings';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
-import type { ActionRow, Choice, SwitchRow } from '../kit/ThemePanel';
+import { type ActionRow, always, type Choice, type SwitchRow, type ThemeRow } from '../kit/ThemePanel';
 
 /** Gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
@@ -36,3 +36,22 @@ export const labelChoices = <Value,>(none: Value, selected: Value, all: Value): 
 
 export const withoutGlobalRadius =
   'Does not use the global border radius setting. Avoid using large border radius on menu container.';
+
+export const showSchemeInputRow: SwitchRow = {
+  control: 'switch',
+  setting: 'showSchemeInput',
+  label: 'Show scheme input color values',
+  enabled: always,
+};
+
+export const themeModeRow: ThemeRow = {
+  control: 'buttons',
+  setting: 'themeMode',
+  label: 'Theme mode',
+  enabled: always,
+  choices: [
+    { value: 'light', label: 'Light', text: 'Theme light', icon: 'wb_sunny' },
+    { value: 'system', label: 'System', text: 'Theme system', icon: 'phone_iphone' },
+    { value: 'dark', label: 'Dark', text: 'Theme dark', icon: 'bedtime' },
+  ],
+};

@@ -2,12 +2,16 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
+import type { App } from '../../api/App';
+import { AppContext } from '../../app_context/useApp';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { PageStack } from '../../toolkit/navigation/PageStack';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
-import { ThemePanelsPage } from '../ThemePanelsPage';
+import { ThemeEditorHomePage } from '../frame/ThemeEditorHomePage';
 
 const store = new ThemeSettingsStore();
+store.isLargeGridView = true;
+const app = { themeStore: store } as App;
 const Theme = observer(({ children }: { children: ReactNode }) => (
   <ThemeScope theme={store.theme('light')}>{children}</ThemeScope>
 ));
@@ -18,7 +22,9 @@ const stage = (element: HTMLElement) => {
     createRoot(element).render(
       <Theme>
         <PageStack>
-          <ThemePanelsPage store={store} />
+          <AppContext value={app}>
+            <ThemeEditorHomePage store={store} />
+          </AppContext>
         </PageStack>
       </Theme>,
     ),

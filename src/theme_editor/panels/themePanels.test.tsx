@@ -10,7 +10,7 @@ import type { Brightness } from '../../toolkit/theme/Theme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { always, isThemed, type ThemePanel, type ThemeRow } from '../kit/ThemePanel';
 import { ThemeRows } from '../kit/ThemeRows';
-import { themePanels } from './themePanels';
+import { panelDirectory } from './panelDirectory';
 
 type Settings = Partial<ThemeSettingValues>;
 
@@ -24,7 +24,7 @@ async function open(panel: ThemePanel, settings: Settings, brightness: Brightnes
   );
   return store;
 }
-const panelOf = (title: string) => themePanels.find((entry) => entry.title === title)!.panel;
+const panelOf = (title: string) => panelDirectory.find((entry) => entry.title === title)!.panel;
 
 /** What a row says besides its title. */
 function said(label: string) {
@@ -72,7 +72,7 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
 });
 
 type SettingRow = Extract<ThemeRow, { setting: unknown }>;
-const rows = themePanels
+const rows = panelDirectory
   .flatMap(({ panel }) => panel.flatMap((row) => (row.control === 'group' ? row.rows : [row])))
   .filter((row): row is SettingRow => 'setting' in row);
 
@@ -112,7 +112,7 @@ test('each row changes the theme, unless it is at rest', () => {
 test.each(switches)('all panels can be drawn with %o', async (settings) => {
   for (const brightness of ['light', 'dark'] as const) {
     await open(
-      themePanels.flatMap(({ panel }) => panel),
+      panelDirectory.flatMap(({ panel }) => panel),
       settings,
       brightness,
     );

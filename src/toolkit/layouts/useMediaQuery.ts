@@ -7,7 +7,7 @@ export const wideWindow = '(width >= 720px)';
 export const DeviceWidthContext = createContext<number | null>(null);
 
 /** What a simulated device can answer, too. */
-type ScreenQuery = `(width >= ${number}px)` | `(prefers-${string})`;
+type ScreenQuery = `(width >= ${number}px)` | `(height >= ${number}px)` | `(prefers-${string})`;
 
 /** Follows the window or the device on which the component stands, or a wish of its owner: `useMediaQuery(wideWindow)`. */
 export function useMediaQuery(query: ScreenQuery): boolean {

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react-lite';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButtons';
+
+const keys = [
+  ['Primary', 'useKeyColors'],
+  ['Secondary', 'useSecondary'],
+  ['Tertiary', 'useTertiary'],
+] as const;
+
+/** Which colours of the light theme the whole scheme is made from. The primary one is always among them. */
+export const KeyColorSwitches = observer(function KeyColorSwitches({ store }: { store: ThemeSettingsStore }) {
+  const { useKeyColors } = store;
+  return (
+    <ToggleButtons label="Key colors">
+      {keys.map(([label, setting]) => (
+        <ToggleButton
+          key={label}
+          tooltip={`${label} color of the light theme\nseeds the color scheme as key color`}
+          isSelected={useKeyColors && store[setting]}
+          isDisabled={!useKeyColors && setting !== 'useKeyColors'}
+          onChange={() => store.set(setting, !store[setting])}
+        >
+          <span className="choice-button-text">{label}</span>
+        </ToggleButton>
+      ))}
+    </ToggleButtons>
+  );
+});

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { schemeList } from '../../theming/schemes';
+import { Page } from '../../toolkit/navigation/Page';
+import { useEditorSettings } from '../useEditorSettings';
+import { PanelGridView } from './PanelGridView';
+import { PanelPageView } from './PanelPageView';
+import { TwoPanelView } from './TwoPanelView';
+import { useEditorLayout } from './useEditorLayout';
+
+export interface ThemeEditorHomePageProps {
+  /** Whose theme is edited: the shop's, or one that a page or another app has for itself. */
+  store: ThemeSettingsStore;
+}
+
+export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store }: ThemeEditorHomePageProps) {
+  const { isLargeGridView } = useEditorSettings();
+  const { hasTwoPanels } = useEditorLayout();
+  const [openPanels, setOpenPanels] = useState<ReadonlySet<number>>(new Set());
+  return (
+    <Page title={schemeList[store.schemeIndex]!.name}>
+      {isLargeGridView ? (
+        <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
+      ) : hasTwoPanels ? (
+        <TwoPanelView store={store} />
+      ) : (
+        <PanelPageView store={store} />
+      )}
+    </Page>
+  );
+});

@@ -1,0 +1,104 @@
+import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import { effectiveColorsPanel } from '../colors/effectiveColorsPanel';
+import { seededSchemePanel } from '../colors/seededSchemePanel';
+import { surfaceBlendsPanel } from '../colors/surfaceBlendsPanel';
+import { themeColorsPanel } from '../colors/themeColorsPanel';
+import type { ThemePanel } from '../kit/ThemePanel';
+import { appBarPanel } from './appBarPanel';
+import { buttonsPanel } from './buttonsPanel';
+import { cardPanel } from './cardPanel';
+import { componentThemesPanel } from './componentThemesPanel';
+import { introductionPanel } from './introductionPanel';
+import { menusPanel } from './menusPanel';
+import { navigationBarPanel } from './navigationBarPanel';
+import { premadeDesignsPanel } from './premadeDesignsPanel';
+import { tabBarPanel } from './tabBarPanel';
+import { themeSimulatorPanel } from './themeSimulatorPanel';
+
+export interface PanelDirectoryEntry {
+  title: string;
+  /** For the narrow buttons of a selector, on two lines at most. Without it the title. */
+  shortTitle?: string;
+  icon: EditorIconName;
+  isUpsideDown?: boolean;
+  panel: ThemePanel;
+}
+
+const toCome: ThemePanel = [{ control: 'note', label: 'These settings are still to come.' }];
+
+/** All panels of the theme editor. Devices remember a panel by its place, so the order is final. */
+export const panelDirectory: readonly PanelDirectoryEntry[] = [
+  { title: 'Introduction', icon: 'info_outlined', panel: introductionPanel },
+  {
+    title: 'Premade designs',
+    shortTitle: 'Premade\ndesigns',
+    icon: 'design_services_outlined',
+    panel: premadeDesignsPanel,
+  },
+  { title: 'Theme simulator', shortTitle: 'Theme\nsimulator', icon: 'phone_iphone', panel: themeSimulatorPanel },
+  { title: 'Component themes', shortTitle: 'Component\nthemes', icon: 'widgets_outlined', panel: componentThemesPanel },
+  { title: 'Theme colors', shortTitle: 'Theme\ncolors', icon: 'palette_outlined', panel: themeColorsPanel },
+  {
+    title: 'Seeded ColorScheme',
+    shortTitle: 'Seeded\nColorScheme',
+    icon: 'colorize_outlined',
+    panel: seededSchemePanel,
+  },
+  { title: 'Surface blends', shortTitle: 'Surface\nblends', icon: 'invert_colors_outlined', panel: surfaceBlendsPanel },
+  {
+    title: 'Effective colors',
+    shortTitle: 'Effective\ncolors',
+    icon: 'gradient_outlined',
+    panel: effectiveColorsPanel,
+  },
+  { title: 'TextField', icon: 'pin_outlined', panel: toCome },
+  { title: 'AppBar and BottomAppBar', shortTitle: 'AppBar', icon: 'web_asset_outlined', panel: appBarPanel },
+  { title: 'TabBar', icon: 'tab_outlined', panel: tabBarPanel },
+  { title: 'BottomNavigationBar', shortTitle: 'Bottom\nNavigationBar', icon: 'video_label', panel: toCome },
+  { title: 'NavigationBar', shortTitle: 'Navigation\nBar', icon: 'call_to_action', panel: navigationBarPanel },
+  {
+    title: 'NavigationRail',
+    shortTitle: 'Navigation\nRail',
+    icon: 'view_sidebar_rounded',
+    isUpsideDown: true,
+    panel: toCome,
+  },
+  { title: 'NavigationDrawer', shortTitle: 'Navigation\nDrawer', icon: 'featured_video_outlined', panel: toCome },
+  { title: 'Material buttons', shortTitle: 'Material\nbuttons', icon: 'crop_16_9_outlined', panel: buttonsPanel },
+  { title: 'Segmented buttons', shortTitle: 'Segmented\nbuttons', icon: 'view_week_outlined', panel: toCome },
+  { title: 'FloatingActionButton and Chip', shortTitle: 'FAB and\nChip', icon: 'add_circle', panel: toCome },
+  { title: 'Menus', icon: 'arrow_drop_down_circle_outlined', panel: menusPanel },
+  {
+    title: 'Tooltip, Icon, CircleAvatar and DropdownButton',
+    shortTitle: 'Tooltip, Icon\nAvatar, Drop',
+    icon: 'live_help_outlined',
+    panel: toCome,
+  },
+  {
+    title: 'Switch, CheckBox and Radio',
+    shortTitle: 'Switch\nCheck Radio',
+    icon: 'toggle_on_outlined',
+    panel: toCome,
+  },
+  { title: 'Slider', icon: 'tune', panel: toCome },
+  { title: 'ListTile', icon: 'dns_outlined', panel: toCome },
+  { title: 'Dialogs', icon: 'branding_watermark_outlined', panel: toCome },
+  {
+    title: 'BottomSheet, SnackBar and MaterialBanner',
+    shortTitle: 'BottomSheet\nSnack Banner',
+    icon: 'call_to_action_outlined',
+    panel: toCome,
+  },
+  { title: 'Card', icon: 'picture_in_picture_alt_outlined', panel: cardPanel },
+  { title: 'TextTheme', shortTitle: 'Text\nTheme', icon: 'font_download_outlined', panel: toCome },
+  { title: 'PrimaryTextTheme', shortTitle: 'Primary\nTextTheme', icon: 'font_download', panel: toCome },
+  { title: 'Widget showcase', shortTitle: 'Widget\nshowcase', icon: 'widgets', panel: toCome },
+  { title: 'Page examples', shortTitle: 'Page\nexamples', icon: 'article_outlined', panel: toCome },
+  { title: 'Material', icon: 'square', panel: toCome },
+  {
+    title: 'Android system navigation bar',
+    shortTitle: 'Android\nSystem Nav',
+    icon: 'android_outlined',
+    panel: toCome,
+  },
+];

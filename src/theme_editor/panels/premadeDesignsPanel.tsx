@@ -1,0 +1,3 @@
+import type { ThemePanel } from '../kit/ThemePanel';
+
+export const premadeDesignsPanel: ThemePanel = [];

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { DemoHostApp } from '../../toolkit/device/DemoHostApp';
+import { SimulatorDevicePopupMenu } from '../../toolkit/device/SimulatorDevicePopupMenu';
+import { simulatedDevices } from '../../toolkit/device/simulatedDevices';
+import { Page } from '../../toolkit/navigation/Page';
+import { ButtonSamples } from '../../toolkit/samples/ButtonSamples';
+import { CardSamples } from '../../toolkit/samples/CardSamples';
+import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
+import type { ThemePanel } from '../kit/ThemePanel';
+import { useEditorSettings } from '../useEditorSettings';
+import './themeSimulatorPanel.css';
+
+const samples = (
+  <Page title="On the phone" bottomBar={<NavigationBarSample />}>
+    <div style={{ padding: 8 }}>
+      <ButtonSamples kind="filled" />
+      <CardSamples />
+    </div>
+  </Page>
+);
+
+const Simulator = observer(function Simulator() {
+  const editor = useEditorSettings();
+  const { simulatorDeviceIndex } = editor;
+  return (
+    <>
+      <ListTile
+        title={simulatedDevices[simulatorDeviceIndex]!.name}
+        subtitle="The demo apps are still to come."
+        trailing={
+          <SimulatorDevicePopupMenu
+            deviceIndex={simulatorDeviceIndex}
+            onChanged={(index) => editor.set('simulatorDeviceIndex', index)}
+          />
+        }
+      />
+      <div className="theme-simulator-device">
+        <DemoHostApp deviceIndex={simulatorDeviceIndex} page={samples} />
+      </div>
+    </>
+  );
+});
+
+export const themeSimulatorPanel: ThemePanel = [{ control: 'view', view: Simulator }];
