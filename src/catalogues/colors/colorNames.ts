@@ -7,14 +7,16 @@ interface NamedColor {
 }
 
 const names = observable.box<readonly NamedColor[]>([], { deep: false });
-let isWanted = false;
+let loading: Promise<void> | undefined;
 
-/**
- * 1,566 names are more than most screens need, so they come when the first is asked for. They are Chirag Mehta's, under
- * CC BY 2.5.
- */
+/** 1,566 names are more than most screens need, so they come when the first is asked for. */
+export function loadColorNames(): Promise<void> {
+  loading ??= load();
+  return loading;
+}
+
+/** The names are Chirag Mehta's, under CC BY 2.5. */
 async function load() {
-  isWanted = true;
   const { default: list } = await import('ntcjs');
   const named = list.names.map(([hex, name]) => {
     const color = Number(`0xff${hex}`);
@@ -44,7 +46,7 @@ const weights = [1, 1, 1, 2, 2, 2];
 
 /** The nearest name in English. Empty until the names have come; an observer then redraws by itself. */
 export function colorNameOf(color: number): string {
-  if (!isWanted) void load();
+  void loadColorNames();
   const measures = measuresOf(color);
   let nearest = '';
   let least = Number.POSITIVE_INFINITY;

@@ -1,8 +1,10 @@
 import type { Color } from '../../model/color';
 
+/** The whole colour, alpha first, in eight digits. */
+export const argbDigits = (color: Color): string => color.toString(16).padStart(8, '0').toUpperCase();
+
 /** "#2196F3", and "#802196F3" for a translucent colour: the alpha comes first, as it does in designs. */
-export const colorCode = (color: Color): string =>
-  `#${color.toString(16).padStart(8, '0').toUpperCase().replace(/^FF/, '')}`;
+export const colorCode = (color: Color): string => `#${argbDigits(color).replace(/^FF/, '')}`;
 
 /** Understands the codes above, also as designs hold them, "0xff2196f3", and the short ones of web pages, "#fff". */
 export function colorFromCode(code: string): Color | undefined {

@@ -1,5 +1,33 @@
-import { useCallback } from 'react';
-import type { Argb } from '../../toolkit/theme/color';
+import { colorNameOf, loadColorNames } from '../../catalogues/colors/colorNames';
+import { materialNameOf } from '../../catalogues/colors/swatches';
+import { argbDigits } from '../../editor_kit/color/colorCode';
+import { copyText } from '../../platform/clipboard';
+import { useMessages } from '../../toolkit/overlays/useMessages';
+import { type Argb, cssColor, isLight } from '../../toolkit/theme/color';
+import './CopiedColor.css';
 
-/** Puts the code of a colour on the clipboard, and says so. */
-export const useCopyColor = () => useCallback((_color: Argb) => {}, []);
+const CopiedColor = ({ color }: { color: Argb }) => (
+  <span className="copied-color" style={{ background: cssColor(color), color: isLight(color) ? '#000' : '#fff' }}>
+    #{argbDigits(color)}
+  </span>
+);
+
+/** Puts the code of a colour on the clipboard, and says which colour it was. */
+export function useCopyColor() {
+  const messages = useMessages();
+  return async (color: Argb): Promise<void> => {
+    if (!(await copyText(`0x${argbDigits(color)}`))) {
+      messages.show({ text: 'The browser refused to copy' });
+      return;
+    }
+    // The colour was copied, even where its name can't be had.
+    await loadColorNames().catch(() => {});
+    const names = [colorNameOf(color), materialNameOf(color)].filter(Boolean).join(' ');
+    messages.show({
+      topic: 'copied color',
+      leading: <CopiedColor color={color} />,
+      text: `Copied color ${names} to the clipboard`,
+      duration: 2000,
+    });
+  };
+}

@@ -4,6 +4,8 @@ import type { SnackBarProps } from './SnackBar';
 export interface Message extends Omit<SnackBarProps, 'isFixed'> {
   /** In milliseconds, counted from when it can be read. */
   duration?: number;
+  /** The last message on a topic takes the place of those before it. */
+  topic?: string;
 }
 
 const tellsOfWork = ({ isBusy, kind }: Message) => isBusy && kind !== 'error';
@@ -35,6 +37,7 @@ export class MessageQueue {
   show(message: Message): void {
     // "Undo" means what was done last.
     if (message.action) this.drop((earlier) => earlier.action !== undefined);
+    if (message.topic) this.drop((earlier) => earlier.topic === message.topic);
     this.waiting.push(message);
     if (!this.shown) this.showNext();
     else if (this.shown.action && !message.action && !this.isHeld && !this.isLeaving) {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Button } from '../controls/Button';
 import { ProgressCircle } from '../controls/ProgressCircle';
 import '../controls/Surface.css';
@@ -5,6 +6,8 @@ import './SnackBar.css';
 
 export interface SnackBarProps {
   text: string;
+  /** Stands before the text. */
+  leading?: ReactNode;
   kind?: 'normal' | 'error';
   /** Shows that work goes on. */
   isBusy?: boolean;
@@ -14,9 +17,10 @@ export interface SnackBarProps {
 }
 
 /** What a message looks like; `useMessages` shows one. */
-export function SnackBar({ text, kind, isBusy, action, isFixed }: SnackBarProps) {
+export function SnackBar({ text, leading, kind, isBusy, action, isFixed }: SnackBarProps) {
   return (
     <div className="surface snack-bar" data-kind={kind} data-fixed={isFixed || undefined}>
+      {leading}
       <p>{text}</p>
       {isBusy && <ProgressCircle size={20} thickness={2} color="currentcolor" />}
       {action && (
