@@ -1,12 +1,71 @@
 import { observer } from 'mobx-react-lite';
+import { type CSSProperties, type KeyboardEvent, useCallback, useLayoutEffect, useRef } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { schemeList } from '../../theming/schemes';
+import { useLook } from '../../toolkit/theme/useLook';
+import { SchemeButton } from '../colors/SchemeButton';
+import { useEditorSettings } from '../useEditorSettings';
+import './SchemeStrip.css';
+import { useEditorLayout } from './useEditorLayout';
 
 export interface SchemeStripProps {
   store: ThemeSettingsStore;
   isVertical?: boolean;
 }
 
+/** From one scheme to the next. */
+const steps = { large: 67.2, reduced: 52.2 };
+
 /** Every colour scheme as a button, in a strip that scrolls and keeps its place at a tap. */
-export const SchemeStrip = observer(function SchemeStrip(_: SchemeStripProps) {
-  return null;
+export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = false }: SchemeStripProps) {
+  const { isReduced: isReducedAbove, margin } = useEditorLayout();
+  const { compactMode } = useEditorSettings();
+  const isReduced = isVertical ? compactMode : isReducedAbove;
+  const step = isReduced ? steps.reduced : steps.large;
+  const { schemeIndex } = store;
+  const strip = useRef<HTMLDivElement>(null);
+  const isTapped = useRef(false);
+
+  // Shows the scheme that was chosen elsewhere, and the one in force when the strip opens.
+  useLayoutEffect(() => {
+    if (!isTapped.current) strip.current![isVertical ? 'scrollTop' : 'scrollLeft'] = schemeIndex * step;
+    isTapped.current = false;
+  }, [schemeIndex, step, isVertical]);
+
+  const choose = useCallback(
+    (index: number) => {
+      isTapped.current = index !== store.schemeIndex;
+      store.schemeIndex = index;
+    },
+    [store],
+  );
+
+  return (
+    <div
+      ref={strip}
+      role="toolbar"
+      aria-label="Color schemes"
+      aria-orientation={isVertical ? 'vertical' : 'horizontal'}
+      className="scheme-strip"
+      data-direction={isVertical ? 'vertical' : 'horizontal'}
+      data-reduced={isReduced || undefined}
+      data-brightness={useLook().brightness}
+      style={{ '--margin': `${margin}px` } as CSSProperties}
+      onKeyDown={moveFocus}
+    >
+      {schemeList.map(({ name }, index) => (
+        <SchemeButton key={name} store={store} index={index} isSelected={index === schemeIndex} onPress={choose} />
+      ))}
+    </div>
+  );
 });
+
+const moves: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 };
+
+function moveFocus(event: KeyboardEvent<HTMLElement>) {
+  const move = moves[event.key];
+  if (!move) return;
+  const buttons = [...event.currentTarget.querySelectorAll('button')];
+  buttons[buttons.indexOf(event.target as HTMLButtonElement) + move]?.focus();
+  event.preventDefault();
+}
