@@ -9,11 +9,26 @@ export interface SeededSchemeInfoProps {
   hasHint?: boolean;
 }
 
+function keysInWords({ useKeyColors, useSecondary, useTertiary }: ThemeSettingsStore): string {
+  if (!useKeyColors)
+    return 'Seeding the Material 3 ColorScheme from key colors is OFF and not used. The effective ColorScheme comes directly from the colors of the selected scheme';
+  if (useSecondary && useTertiary)
+    return 'Light scheme defined Primary, Secondary and Tertiary colors are used as key colors to generate tonal palettes that define the ColorScheme';
+  if (useSecondary)
+    return 'Tonal palettes for the ColorScheme are made with light scheme defined Primary and Secondary colors as seed keys. Tertiary key is computed from Primary color';
+  if (useTertiary)
+    return 'Tonal palettes for the ColorScheme, are made with light scheme defined Primary and Tertiary colors as seed keys, Secondary key is computed from Primary color';
+  return 'Light scheme defined Primary color generates the ColorScheme, as it does in the toolkit’s own seeded ColorScheme with that color as its seed';
+}
+const hint = 'You can adjust the seed generated colors further with the Seeded ColorScheme feature.';
+
 /** Whether the scheme is made from key colours, and from which. */
-export const SeededSchemeInfo = observer(function SeededSchemeInfo({ store }: SeededSchemeInfoProps) {
+export const SeededSchemeInfo = observer(function SeededSchemeInfo({ store, hasHint }: SeededSchemeInfoProps) {
+  const { useKeyColors } = store;
   return (
     <ExplainedListTile
-      title={store.useKeyColors ? 'Seeded scheme' : 'Defined scheme'}
+      title={useKeyColors ? 'Seeded scheme' : 'Defined scheme'}
+      explanation={`${keysInWords(store)}. ${hasHint && useKeyColors ? hint : ''}`}
       isExplanationDense
       trailing={<KeyColorSwitches store={store} />}
     />

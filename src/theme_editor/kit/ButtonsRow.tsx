@@ -7,23 +7,27 @@ import { type RowProps, useChoice } from './useSetting';
 
 /** One value out of buttons that are all in view. A tap on the row itself goes on to the next. */
 export const ButtonsRow = observer(function ButtonsRow({ row, store }: RowProps<'buttons'>) {
-  const { tile, choices, selected, subtitle, set } = useChoice(row, store);
+  const { theme, tile, choices, selected, set } = useChoice(row, store);
+  const next = () => (row.next ? row.next(theme) : choices[(selected + 1) % choices.length]!.value);
   return (
     <SettingTile
       {...tile}
-      subtitle={subtitle}
-      onPress={() => set(choices[(selected + 1) % choices.length]!.value)}
+      onPress={() => set(next())}
       trailing={
         <ToggleButtons label={tile.title!}>
           {choices.map(({ value, label, icon }, index) => (
             <ToggleButton
               key={index}
-              tooltip={icon && label}
+              tooltip={icon === undefined ? undefined : label}
               isSelected={index === selected}
               isDisabled={tile.isDisabled}
               onChange={() => set(value)}
             >
-              {icon ? <IconView icon={editorIcon(icon)} /> : <span className="choice-button-text">{label}</span>}
+              {icon === undefined ? (
+                <span className="choice-button-text">{label}</span>
+              ) : (
+                icon && <IconView icon={editorIcon(icon)} />
+              )}
             </ToggleButton>
           ))}
         </ToggleButtons>

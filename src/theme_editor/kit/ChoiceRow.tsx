@@ -7,7 +7,7 @@ import { type RowProps, useChoice, useSetting } from './useSetting';
 
 /** One value out of a menu, in which each has a colour or an icon. */
 export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'choice'>) {
-  const { tile, choices, selected, chosen, subtitle, set } = useChoice(row, store);
+  const { tile, choices, selected, chosen, set } = useChoice(row, store);
   const menu = usePopupMenu({
     label: tile.title!,
     entries: choices.map(({ label, value, icon, color }, index) => ({
@@ -17,15 +17,9 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
     selected,
     onPick: (index) => set(choices[index]!.value),
   });
-  const { value, icon, color, explanation } = chosen;
+  const { value, icon, color } = chosen;
   return (
-    <SettingTile
-      {...menu}
-      {...tile}
-      explanation={tile.explanation ?? explanation}
-      subtitle={subtitle}
-      trailing={<PopupColorSwatch {...{ value, icon, color }} isCurrent={!color} />}
-    />
+    <SettingTile {...menu} {...tile} trailing={<PopupColorSwatch {...{ value, icon, color }} isCurrent={!color} />} />
   );
 });
 

@@ -7,14 +7,14 @@ import './PopupColorSwatch.css';
 export interface PopupColorSwatchProps {
   /** What is chosen: nothing has a picture of its own. */
   value: unknown;
-  icon?: EditorIconName;
+  icon?: EditorIconName | null;
   /** In place of an icon: a role, or a colour as `#rrggbb`. */
   color?: string;
   isCurrent?: boolean;
 }
 
 /** The picture of a choice: its colour, or its icon. */
-export function PopupColorSwatch({ value, icon = 'palette_outlined', color, isCurrent }: PopupColorSwatchProps) {
+export function PopupColorSwatch({ value, icon, color, isCurrent }: PopupColorSwatchProps) {
   const filling = color?.startsWith('#') ? color : color && `var(${propertyName(color)})`;
   return (
     <span
@@ -23,7 +23,7 @@ export function PopupColorSwatch({ value, icon = 'palette_outlined', color, isCu
       data-colored={color && true}
       style={{ '--filling': filling } as CSSProperties}
     >
-      <IconView icon={editorIcon(value === null ? 'texture_outlined' : icon)} />
+      <IconView icon={editorIcon(value === null ? 'texture_outlined' : (icon ?? 'palette_outlined'))} />
     </span>
   );
 }

@@ -74,10 +74,16 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
 type ChoiceRow = {
   [Setting in SettingName]: NonNullable<ThemeInput[Setting]> extends string | boolean
     ? Edits<Setting> & {
-        control: 'choice' | 'buttons';
         choices: readonly Choice<ThemeInput[Setting]>[];
         hint?: Text;
-      }
+      } & (
+          | { control: 'choice' }
+          | {
+              control: 'buttons';
+              /** What a tap on the row itself chooses, where that isn't the next button. */
+              next?: (theme: ThemeInput) => ThemeInput[Setting];
+            }
+        )
     : never;
 }[SettingName];
 
@@ -88,9 +94,10 @@ export interface Choice<Value> {
   label?: Text;
   /** What the row says while this is chosen, where that is more than the label. */
   text?: Text;
+  /** For a row that has none of its own. */
   explanation?: ReactNode;
-  /** No value has one of its own. */
-  icon?: EditorIconName;
+  /** In a menu no value has one of its own. A button without any shows its label, and with null nothing. */
+  icon?: EditorIconName | null;
   /** In place of an icon: a role, or a colour as `#rrggbb`. */
   color?: Text;
 }

@@ -31,6 +31,7 @@ export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, 
   const editor = useEditorSettings();
   const keeper = isEditorSetting(key) ? editor : store;
   return {
+    theme,
     say,
     tile,
     /** None while the row is at rest, whatever is stored. */
@@ -55,5 +56,10 @@ export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: The
   const selected = choices.findIndex(({ value }) => value === inForce);
   const chosen = choices[selected]!;
   const lines = [say(chosen.text) ?? chosen.label, say(row.hint)];
-  return { ...setting, choices, selected, chosen, subtitle: lines.filter(Boolean).join('\n') };
+  const tile = {
+    ...setting.tile,
+    explanation: row.explanation ?? chosen.explanation,
+    subtitle: lines.filter(Boolean).join('\n'),
+  };
+  return { ...setting, tile, choices, selected, chosen };
 }

@@ -3,6 +3,7 @@ import { borderWidth, radius } from '../kit/ranges';
 import { hasEngine, isThemed, isThemedMaterial3, type ThemePanel } from '../kit/ThemePanel';
 import { adaptivePlatforms } from './adaptivePlatforms';
 import { platformRows } from './platformRows';
+import { componentColorsRows, tintedTextRow } from './sharedRows';
 
 const globalRadius = {
   ...radius,
@@ -21,13 +22,7 @@ export const componentThemesPanel: ThemePanel = [
     enabled: isThemedMaterial3,
   },
   { control: 'section' },
-  {
-    control: 'switch',
-    setting: 'blendTextTheme',
-    label: ({ brightness }) => `Tinted ${brightness} TextTheme`,
-    explanation:
-      'A hint of tint color, typically primary, is mixed into main and primary text theme. This style may divide opinions. Keep it OFF for default black and dark grey text.',
-  },
+  tintedTextRow,
   {
     control: 'switch',
     setting: 'tintedDisabledControls',
@@ -75,4 +70,6 @@ A value set here becomes the radius of all major components, and a component’s
     label: 'Thick border width',
     explanation: 'Default border width for focused InputDecorator and pressed or error OutlinedButton.',
   },
+  { control: 'section' },
+  ...componentColorsRows,
 ];

@@ -1,4 +1,23 @@
-import { always, type ThemePanel } from '../kit/ThemePanel';
+import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import type { ThemeInput } from '../../theming/ThemeInput';
+import { always, type Choice, type ThemePanel } from '../kit/ThemePanel';
+
+const platform = (
+  value: ThemeInput['previewPlatform'],
+  label: string,
+  icon: EditorIconName,
+): Choice<ThemeInput['previewPlatform']> => ({
+  value,
+  label,
+  icon,
+  explanation: `Use mock platform for adaptive theming testing.\nNow set to ${label}.`,
+});
+
+const web = (value: boolean | null, label: string, inUse: string): Choice<boolean | null> => ({
+  value,
+  label,
+  explanation: `Use mock web setting for adaptive theming testing.\n${inUse}.`,
+});
 
 /** Where the app pretends to run, to try out what adapts to the platform. */
 export const platformRows: ThemePanel = [
@@ -6,27 +25,25 @@ export const platformRows: ThemePanel = [
     control: 'choice',
     setting: 'previewPlatform',
     label: 'Mock platform',
-    explanation: 'Use mock platform for adaptive theming testing.',
     enabled: always,
     choices: [
-      { value: 'android', label: 'Google Android', icon: 'android' },
-      { value: 'iOS', label: 'Apple iOS', icon: 'phone_iphone' },
-      { value: 'windows', label: 'Microsoft Windows', icon: 'fontAwesome.windows' },
-      { value: 'macOS', label: 'Apple MacOS', icon: 'fontAwesome.apple' },
-      { value: 'linux', label: 'Linux', icon: 'fontAwesome.linux' },
-      { value: 'fuchsia', label: 'Google Fuchsia', icon: 'local_florist_outlined' },
+      platform('android', 'Google Android', 'android'),
+      platform('iOS', 'Apple iOS', 'phone_iphone'),
+      platform('windows', 'Microsoft Windows', 'fontAwesome.windows'),
+      platform('macOS', 'Apple MacOS', 'fontAwesome.apple'),
+      platform('linux', 'Linux', 'fontAwesome.linux'),
+      platform('fuchsia', 'Google Fuchsia', 'local_florist_outlined'),
     ],
   },
   {
     control: 'buttons',
     setting: 'mockIsWeb',
     label: 'Mock web',
-    explanation: 'Use mock web setting for adaptive theming testing.',
     enabled: always,
     choices: [
-      { value: true, label: 'IsWeb' },
-      { value: null, label: 'Actual' },
-      { value: false, label: 'IsNotWeb' },
+      web(true, 'IsWeb', 'Now it pretends to run in a web browser'),
+      web(null, 'Actual', 'Now it uses what it really runs as, which isn’t a web build'),
+      web(false, 'IsNotWeb', 'Now it pretends not to run in a web browser'),
     ],
   },
   {

@@ -1,6 +1,15 @@
 import type { ThemeSettingValues } from '../../theming/settings';
-import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
-import { type ActionRow, always, type Choice, type SwitchRow, type ThemeRow } from '../kit/ThemePanel';
+import { ComponentColorsPanel } from '../colors/ColorGrids';
+import { questions } from '../kit/questions';
+import {
+  type ActionRow,
+  always,
+  type Choice,
+  type SwitchRow,
+  type Text,
+  type ThemePanel,
+  type ThemeRow,
+} from '../kit/ThemePanel';
 
 /** Gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
@@ -10,12 +19,7 @@ export const material3Row = (name: string, subject: string, look: Partial<ThemeS
   enabled: ({ useMaterial3 }) => useMaterial3,
   button: 'Set to M3',
   press: async (store, { open }) => {
-    const question = (
-      <ConfirmDialog title={`Set ${name} To Material 3`} confirmLabel="Set to M3" cancelLabel="Cancel">
-        Set the {subject} settings to values that match Material 3 default style?
-      </ConfirmDialog>
-    );
-    if (await open<boolean>(question)) store.setAll(look);
+    if (await open<boolean>(questions.material3Look(name, subject))) store.setAll(look);
   },
 });
 
@@ -42,6 +46,8 @@ export const showSchemeInputRow: SwitchRow = {
   setting: 'showSchemeInput',
   label: 'Show scheme input color values',
   enabled: always,
+  explanation:
+    "Turn this on to see the colors that the theming engine’s scheme begins with. This shows the used color values before any input modifiers are used on them. This includes seed generation, swapping legacy colors, swapping primary and secondary colors, seed generation, input color limiters, computed dark theme and using M3 error colors on legacy M2 schemes. In older versions the scheme input color values were always shown. This may be confusing and they are now hidden by default. Showing them may be useful to understand how the scheme defined input colors are being modified by input modifiers, but it is cluttered. If ON, scheme input color values show the colors before input modifiers, and the surrounding color is the effective theme's ColorScheme.",
 };
 
 export const themeModeRow: ThemeRow = {
@@ -54,4 +60,47 @@ export const themeModeRow: ThemeRow = {
     { value: 'system', label: 'System', text: 'Theme system', icon: 'phone_iphone' },
     { value: 'dark', label: 'Dark', text: 'Theme dark', icon: 'bedtime' },
   ],
+  // Away from what is in view, whoever chose that.
+  next: ({ brightness }) => (brightness === 'light' ? 'dark' : 'light'),
 };
+
+const typographies = new Map([
+  [true, 'ON: Use M3 typography 2021 and text styles'],
+  [null, 'DEFAULT: Use typography 2021 in M3 and 2018 in M2'],
+  [false, 'OFF: Use M2 typography 2018 and text styles'],
+]);
+/** Names what is stored also while the row is at rest. */
+const typography: Text = (_, kept) => typographies.get(kept.useTextTheme);
+
+export const typographyRow: ThemeRow = {
+  control: 'buttons',
+  setting: 'useTextTheme',
+  label: 'Typography and default TextTheme',
+  choices: [
+    { value: false, label: 'OFF', text: typography, icon: 'radio_button_unchecked_outlined' },
+    { value: null, label: 'Default (null)', text: typography, icon: null },
+    { value: true, label: 'ON', text: typography, icon: 'circle' },
+  ],
+};
+
+export const tintedTextRow: SwitchRow = {
+  control: 'switch',
+  setting: 'blendTextTheme',
+  label: ({ brightness }) => (brightness === 'light' ? 'Tinted light TextTheme' : 'tinted dark TextTheme'),
+  explanation: `A hint of tint color, typically primary, is mixed into main and primary text theme. This style may divide opinions. Keep it OFF for default black and dark grey text.
+
+Note that in M2 Typography 2018 and 2014, some text styles in the text theme use partially transparent white or black colors, making them appear tinted when placed on colored backgrounds. The M3 Typography 2021, its default TextTheme and all styles in it are fully opaque by default.
+
+Tinted text may not fit on a surface with a very different tint. A custom surface tint color is used for this text, for the neutral tones of seeded color schemes and for surface blends, which keeps them all in step.`,
+};
+
+/** What the settings of all components come to, in colors. */
+export const componentColorsRows: ThemePanel = [
+  {
+    control: 'note',
+    label: 'Component theme colors',
+    explanation:
+      "Component theme colors are defined by each component's settings panel. Below default or currently selected ColorScheme based used theme color for key components. Themed interaction colors for hover, focus, highlight and splash are also shown.",
+  },
+  { control: 'sample', sample: <ComponentColorsPanel /> },
+];
