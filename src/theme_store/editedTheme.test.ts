@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { jsonText } from '../model/json';
 import { schemeSettings } from '../model/theme/schemeSettings';
-import { type Setting, type ThemeSettingValues, themeSettings } from '../theming/settings';
+import { type Setting, type ThemeSettingValues, themeSettingKeys, themeSettings } from '../theming/settings';
 import { type DesignThemes, editedTheme, showShopTheme, showTheme } from './editedTheme';
+import { isEditorSetting } from './editorSettings';
 import defaultDark from './samples/defaultDarkTheme.json?raw';
 import defaultLight from './samples/defaultLightTheme.json?raw';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
@@ -39,12 +40,19 @@ function another({ kind, default: value, members, places }: Setting<unknown>): u
   }
 }
 
-/** Every setting changed, but for two that designs have no place for and that would change the dark colours. */
 const changed = Object.fromEntries(
-  Object.entries<Setting<unknown>>(themeSettings)
-    .filter(([key]) => key !== 'darkMethodLevel' && key !== 'toDarkSwapPrimaryAndContainer')
-    .map(([key, setting]) => [key, another(setting)]),
+  Object.entries<Setting<unknown>>(themeSettings).map(([key, setting]) => [key, another(setting)]),
 ) as Partial<ThemeSettingValues>;
+
+/** What another device shows of a theme that was edited here. */
+function elsewhere(settings: Partial<ThemeSettingValues>, own: Partial<ThemeSettingValues> = {}): ThemeSettingsStore {
+  const here = new ThemeSettingsStore();
+  here.setAll(settings);
+  const there = new ThemeSettingsStore();
+  there.setAll(own);
+  showTheme(there, reload(editedTheme(here)));
+  return there;
+}
 
 test('the default theme is saved to the letter', () => {
   expect(textOf(editedTheme(new ThemeSettingsStore()))).toEqual({
@@ -59,11 +67,96 @@ test.each([
   [55, "the owner's own colours"],
 ])('scheme %i, %s: another device saves the theme that it was given', (schemeIndex) => {
   const first = new ThemeSettingsStore();
-  first.setAll({ ...changed, schemeIndex });
+  // Designs have no place for these two, which change the dark colours.
+  first.setAll({ ...changed, schemeIndex, darkMethodLevel: 10, toDarkSwapPrimaryAndContainer: true });
   const design = reload(editedTheme(first));
   const second = new ThemeSettingsStore();
   showTheme(second, design);
   expect(textOf(editedTheme(second))).toEqual(textOf(design));
+});
+
+test('a theme comes back with every setting but those that belong to the editor, or that designs have no place for', () => {
+  const theme = { ...changed, schemeIndex: 55 };
+  const there = elsewhere(theme);
+  const lost = themeSettingKeys.filter((key) => there[key] !== theme[key] && !isEditorSetting(key));
+  expect(lost).toEqual([
+    // Follows from the scheme's place in the list.
+    'usedScheme',
+    // Designs have no place for these. The device keeps them for the shop's theme.
+    'usedColors',
+    'useDarkColorsForSeed',
+    'toDarkSwapPrimaryAndContainer',
+    'darkMethodLevel',
+    'onMainsUseBWLight',
+    'onMainsUseBWDark',
+    'onSurfacesUseBWLight',
+    'onSurfacesUseBWDark',
+    'bottomAppBarElevationLight',
+    'bottomAppBarElevationDark',
+    'sysNavBarStyle',
+    'sysSysNavBarOpacity',
+    'useSysNavDivider',
+    // One padding stands for all four sides.
+    'menuPaddingEnd',
+    'menuPaddingTop',
+    'menuPaddingBottom',
+    'navBarSelectedItemSchemeColor',
+    'navBarSelectedLabelSchemeColor',
+    'surfaceTintLight',
+    'surfaceTintDark',
+    // For trying out a theme.
+    'previewPlatform',
+    'mockIsWeb',
+  ]);
+});
+
+const red = 0xffff0000;
+const keys: Partial<ThemeSettingValues> = { useKeyColors: true, schemeIndex: 55 };
+
+test.each<[theme: Partial<ThemeSettingValues>, own: Partial<ThemeSettingValues>, shown: object, string]>([
+  [{ schemeIndex: 41 }, { primaryLight: red }, { schemeIndex: 41, primaryLight: red }, 'a built-in scheme'],
+  [{ schemeIndex: 55, primaryLight: 0xff00ff00 }, { primaryLight: red }, { primaryLight: 0xff00ff00 }, 'own colours'],
+  [
+    { schemeIndex: 55, useToDarkMethod: true, primaryDark: 0xff00ff00 },
+    { primaryDark: red },
+    { primaryDark: red },
+    'dark colours worked out from the light ones',
+  ],
+  [
+    { ...keys, useToDarkMethod: true, primaryDark: red },
+    {},
+    { primaryDark: red },
+    'seeded dark colours are the owner’s',
+  ],
+  [
+    { blendLevel: 5, blendLevelDark: 5, blendOnLevel: 5, blendOnLevelDark: 5 },
+    {},
+    { blendLevelDark: 5, blendOnLevelDark: 5 },
+    'the same in the dark, by choice',
+  ],
+])('%o, opened where %o was edited, shows %o: %s', (theme, own, shown) =>
+  expect(elsewhere(theme, own)).toMatchObject(shown),
+);
+
+test('an older design says of the dark what was stored there, and where that may be a copy the owner’s choice stays', () => {
+  const store = new ThemeSettingsStore();
+  store.setAll({ ...keys, keepPrimary: true, keepSecondary: true });
+  const { light, dark } = textOf(editedTheme(store));
+  const older = (edited: object) => ({
+    flexLight: schemeSettings.light.read({
+      ...JSON.parse(light),
+      visualDensity: 'VisualDensity#3f7a1(h: 0.0, v: 0.0)',
+    }),
+    flexDark: schemeSettings.dark.read({ ...JSON.parse(dark), blendLevel: 7, ...edited }),
+  });
+  store.setAll({ blendLevelDark: 20, blendOnLevelDark: 30, keepDarkPrimary: false, keepDarkSecondary: true });
+  showTheme(store, older({ subThemesData: { blendOnLevel: 4 }, keyColors: { keepPrimary: true } }));
+  expect(store).toMatchObject({
+    blendLevelDark: 7,
+    blendOnLevelDark: 30,
+    keepDarkPrimary: false,
+    keepDarkSecondary: false,
+  });
 });
 
 test('received names stay as they came, as long as they mean what the owner wants', () => {

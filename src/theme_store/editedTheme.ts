@@ -58,8 +58,5 @@ export function editedTheme(store: ThemeSettingsStore, before?: DesignThemes): D
     Object.assign(edited.colors as SchemeSettings, storedColors(schemeColorsAt(store.schemeIndex, store, side)));
     return edited;
   };
-  const flexDark = theme('dark', before?.flexDark);
-  // The shop's app expects the light theme's level in both.
-  flexDark.blendLevel = store.blendLevel;
-  return { flexLight: theme('light', before?.flexLight), flexDark };
+  return { flexLight: theme('light', before?.flexLight), flexDark: theme('dark', before?.flexDark) };
 }

@@ -1,3 +1,4 @@
+import { ownColorSettings } from '../theming/schemes';
 import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } from '../theming/settings';
 import { editorSettings } from './editorSettings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
@@ -5,18 +6,8 @@ import type { ThemeSettingsStore } from './ThemeSettingsStore';
 /** What no reset touches: how the editor is arranged, the owner's own colours, and the font. */
 const untouched = [
   ...editorSettings,
-  'primaryLight',
-  'primaryContainerLight',
-  'secondaryLight',
-  'secondaryContainerLight',
-  'tertiaryLight',
-  'tertiaryContainerLight',
-  'primaryDark',
-  'primaryContainerDark',
-  'secondaryDark',
-  'secondaryContainerDark',
-  'tertiaryDark',
-  'tertiaryContainerDark',
+  ...Object.values(ownColorSettings.light),
+  ...Object.values(ownColorSettings.dark),
   'fontFamily',
 ] satisfies ThemeSettingKey[];
 

@@ -2,7 +2,7 @@ import type { Brightness } from '../toolkit/theme/Theme';
 import { builtInSchemeData, type SchemeData } from './builtInSchemes';
 import { type BuiltInScheme, builtInSchemes } from './enumerations';
 import { defaultError, deriveDarkColors, type SchemeColors, schemeColorsFrom } from './schemeColors';
-import type { ThemeSettingValues } from './settings';
+import type { ThemeSettingKey, ThemeSettingValues } from './settings';
 
 const midnight: SchemeData = {
   name: 'Example Midnight',
@@ -78,29 +78,52 @@ export function builtInSchemeAt(index: number): BuiltInScheme | null {
   return index >= FIRST_BUILT_IN && index < CUSTOM_SCHEME ? builtInSchemes[index - FIRST_BUILT_IN]! : null;
 }
 
-/** The colours that the owner defined. */
-const customColors: Record<Brightness, (settings: Readonly<ThemeSettingValues>) => SchemeColors> = {
-  light: (settings) => ({
-    primary: settings.primaryLight,
-    primaryContainer: settings.primaryContainerLight,
-    secondary: settings.secondaryLight,
-    secondaryContainer: settings.secondaryContainerLight,
-    tertiary: settings.tertiaryLight,
-    tertiaryContainer: settings.tertiaryContainerLight,
-    appBarColor: settings.secondaryContainerLight,
-    error: defaultError.light,
-  }),
-  dark: (settings) => ({
-    primary: settings.primaryDark,
-    primaryContainer: settings.primaryContainerDark,
-    secondary: settings.secondaryDark,
-    secondaryContainer: settings.secondaryContainerDark,
-    tertiary: settings.tertiaryDark,
-    tertiaryContainer: settings.tertiaryContainerDark,
-    appBarColor: settings.secondaryContainerDark,
-    error: defaultError.dark,
-  }),
-};
+/** The settings that hold the colours of the owner's own scheme. */
+export const ownColorSettings = {
+  light: {
+    primary: 'primaryLight',
+    primaryContainer: 'primaryContainerLight',
+    secondary: 'secondaryLight',
+    secondaryContainer: 'secondaryContainerLight',
+    tertiary: 'tertiaryLight',
+    tertiaryContainer: 'tertiaryContainerLight',
+  },
+  dark: {
+    primary: 'primaryDark',
+    primaryContainer: 'primaryContainerDark',
+    secondary: 'secondaryDark',
+    secondaryContainer: 'secondaryContainerDark',
+    tertiary: 'tertiaryDark',
+    tertiaryContainer: 'tertiaryContainerDark',
+  },
+} as const satisfies Record<Brightness, Partial<Record<keyof SchemeColors, ThemeSettingKey>>>;
+
+function ownColors(settings: Readonly<ThemeSettingValues>, brightness: Brightness): SchemeColors {
+  const keys = ownColorSettings[brightness];
+  return {
+    primary: settings[keys.primary],
+    primaryContainer: settings[keys.primaryContainer],
+    secondary: settings[keys.secondary],
+    secondaryContainer: settings[keys.secondaryContainer],
+    tertiary: settings[keys.tertiary],
+    tertiaryContainer: settings[keys.tertiaryContainer],
+    appBarColor: settings[keys.secondaryContainer],
+    error: defaultError[brightness],
+  };
+}
+
+type DarkColorSettings = Pick<ThemeSettingValues, 'useToDarkMethod' | 'useKeyColors'>;
+
+/** Whether a scheme's dark colours are worked out from its light ones. */
+const computesDarkColors = (index: number, { useToDarkMethod, useKeyColors }: Readonly<DarkColorSettings>) =>
+  useToDarkMethod && !(index === CUSTOM_SCHEME && useKeyColors);
+
+/** Whether the theme of one brightness begins with colours that the owner defined. */
+export const hasOwnColors = (
+  settings: Readonly<DarkColorSettings & Pick<ThemeSettingValues, 'schemeIndex'>>,
+  brightness: Brightness,
+): boolean =>
+  settings.schemeIndex === CUSTOM_SCHEME && (brightness === 'light' || !computesDarkColors(CUSTOM_SCHEME, settings));
 
 /** The colours of a scheme as the settings have them: the owner's own, and computed dark ones if wanted. */
 export function schemeColorsAt(
@@ -108,11 +131,9 @@ export function schemeColorsAt(
   settings: Readonly<ThemeSettingValues>,
   brightness: Brightness,
 ): SchemeColors {
-  const custom = index === CUSTOM_SCHEME;
-  const defined = (side: Brightness) => (custom ? customColors[side](settings) : schemeList[index]![side]);
-  if (brightness === 'light' || !settings.useToDarkMethod || (custom && settings.useKeyColors)) {
-    return defined(brightness);
-  }
+  const defined = (side: Brightness) =>
+    index === CUSTOM_SCHEME ? ownColors(settings, side) : schemeList[index]![side];
+  if (brightness === 'light' || !computesDarkColors(index, settings)) return defined(brightness);
   return deriveDarkColors(defined('light'), settings.darkMethodLevel, settings.toDarkSwapPrimaryAndContainer);
 }
 

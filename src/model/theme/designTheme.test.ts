@@ -25,12 +25,12 @@ describe("a design's theme in the editor", () => {
       'key colours that leave out what the theme itself says',
     ],
     [
-      { colors: { secondary: '0xff112233' } },
+      { schemeIndex: 55, colors: { secondary: '0xff112233' } },
       { primaryLight: 0xff2196f3, secondaryLight: 0xff112233, tertiaryLight: 0xff2196f3 },
       'one colour of its own',
     ],
-    [{}, { secondaryContainerLight: 0xffff9800, tertiaryLight: 0xffff9800 }, 'no colours at all'],
-    [{ colors: [] }, { secondaryContainerLight: 0xffff9800 }, 'nor what could hold any'],
+    [{ schemeIndex: 55 }, { secondaryContainerLight: 0xffff9800, tertiaryLight: 0xffff9800 }, 'no colours at all'],
+    [{ schemeIndex: 55, colors: [] }, { secondaryContainerLight: 0xffff9800 }, 'nor what could hold any'],
   ])('%o gives %o: %s', (stored, expected) => expect(settingsFrom(stored)).toMatchObject(expected));
 
   test.each<[object, object, string]>([

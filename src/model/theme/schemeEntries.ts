@@ -17,6 +17,8 @@ export type SchemeEntry = {
   unset?: null;
   /** The dark theme holds the number as a text. */
   darkAsText?: true;
+  /** Older designs hold the light value in their dark theme, too: see `darkIsItsOwn`. */
+  wasLightInDark?: true;
   field?: Field<unknown>;
 } & (
   | { key: ThemeSettingKey }
@@ -24,6 +26,12 @@ export type SchemeEntry = {
   | { key: string; light: ThemeSettingKey; dark: ThemeSettingKey }
   | { key: string; entries: readonly SchemeEntry[]; optional?: true }
 );
+
+/**
+ * Tells designs whose dark theme carries its own values throughout from older ones. The shop's app makes nothing of what
+ * stands between the first word and the numbers.
+ */
+export const darkIsItsOwn = 'VisualDensity#darkIsItsOwn(h: 0.0, v: 0.0)';
 
 const ORANGE = 0xffff9800;
 
@@ -45,12 +53,27 @@ const keyColorEntries: readonly SchemeEntry[] = [
   { key: 'useKeyColors', setting: null, field: alwaysOn },
   { key: 'useSecondary' },
   { key: 'useTertiary' },
-  { key: 'keepPrimary' },
-  { key: 'keepSecondary' },
-  { key: 'keepTertiary' },
-  { key: 'keepPrimaryContainer' },
-  { key: 'keepSecondaryContainer' },
-  { key: 'keepTertiaryContainer' },
+  { key: 'keepPrimary', light: 'keepPrimary', dark: 'keepDarkPrimary', wasLightInDark: true },
+  { key: 'keepSecondary', light: 'keepSecondary', dark: 'keepDarkSecondary', wasLightInDark: true },
+  { key: 'keepTertiary', light: 'keepTertiary', dark: 'keepDarkTertiary', wasLightInDark: true },
+  {
+    key: 'keepPrimaryContainer',
+    light: 'keepPrimaryContainer',
+    dark: 'keepDarkPrimaryContainer',
+    wasLightInDark: true,
+  },
+  {
+    key: 'keepSecondaryContainer',
+    light: 'keepSecondaryContainer',
+    dark: 'keepDarkSecondaryContainer',
+    wasLightInDark: true,
+  },
+  {
+    key: 'keepTertiaryContainer',
+    light: 'keepTertiaryContainer',
+    dark: 'keepDarkTertiaryContainer',
+    wasLightInDark: true,
+  },
 ];
 
 const componentEntries: readonly SchemeEntry[] = [
@@ -64,7 +87,7 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'inputDecoratorUnfocusedHasBorder' },
   { key: 'blendOnColors', light: 'blendLightOnColors', dark: 'blendDarkOnColors', missing: true },
   { key: 'blendTextTheme', light: 'blendLightTextTheme', dark: 'blendDarkTextTheme', missing: true },
-  { key: 'blendOnLevel' },
+  { key: 'blendOnLevel', light: 'blendOnLevel', dark: 'blendOnLevelDark', wasLightInDark: true },
   { key: 'useToolkitDefaults' },
   { key: 'defaultRadius' },
   { key: 'inputDecoratorRadius', setting: 'inputDecoratorBorderRadius' },
@@ -173,7 +196,12 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'inputDecoratorFocusedHasBorder' },
   { key: 'inputDecoratorBorderWidth' },
   { key: 'inputDecoratorFocusedBorderWidth' },
-  { key: 'inputDecoratorPrefixIconSchemeColor' },
+  {
+    key: 'inputDecoratorPrefixIconSchemeColor',
+    light: 'inputDecoratorPrefixIconSchemeColor',
+    dark: 'inputDecoratorPrefixIconDarkSchemeColor',
+    wasLightInDark: true,
+  },
   { key: 'fabAlwaysCircular' },
   { key: 'chipSelectedSchemeColor' },
   { key: 'chipDeleteIconSchemeColor' },
