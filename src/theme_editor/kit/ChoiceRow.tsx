@@ -10,16 +10,20 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
   const { tile, choices, selected, chosen, set } = useChoice(row, store);
   const menu = usePopupMenu({
     label: tile.title!,
-    entries: choices.map(({ label, value, icon, color }, index) => ({
+    entries: choices.map(({ label, value, icon, picture, color }, index) => ({
       label,
-      leading: <PopupColorSwatch {...{ value, icon, color }} isCurrent={index === selected} />,
+      leading: <PopupColorSwatch {...{ value, icon, picture, color }} isCurrent={index === selected} />,
     })),
     selected,
     onPick: (index) => set(choices[index]!.value),
   });
-  const { value, icon, color } = chosen;
+  const { value, icon, picture, color } = chosen;
   return (
-    <SettingTile {...menu} {...tile} trailing={<PopupColorSwatch {...{ value, icon, color }} isCurrent={!color} />} />
+    <SettingTile
+      {...menu}
+      {...tile}
+      trailing={<PopupColorSwatch {...{ value, icon, picture, color }} isCurrent={!color} />}
+    />
   );
 });
 

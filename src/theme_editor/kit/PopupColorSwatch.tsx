@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { propertyName } from '../../toolkit/theme/customProperties';
@@ -8,13 +8,15 @@ export interface PopupColorSwatchProps {
   /** What is chosen: nothing has a picture of its own. */
   value: unknown;
   icon?: EditorIconName | null;
+  /** In place of an icon. */
+  picture?: ReactNode;
   /** In place of an icon: a role, or a colour as `#rrggbb`. */
   color?: string;
   isCurrent?: boolean;
 }
 
 /** The picture of a choice: its colour, or its icon. */
-export function PopupColorSwatch({ value, icon, color, isCurrent }: PopupColorSwatchProps) {
+export function PopupColorSwatch({ value, icon, picture, color, isCurrent }: PopupColorSwatchProps) {
   const filling = color?.startsWith('#') ? color : color && `var(${propertyName(color)})`;
   return (
     <span
@@ -23,7 +25,7 @@ export function PopupColorSwatch({ value, icon, color, isCurrent }: PopupColorSw
       data-colored={color && true}
       style={{ '--filling': filling } as CSSProperties}
     >
-      <IconView icon={editorIcon(value === null ? 'texture_outlined' : (icon ?? 'palette_outlined'))} />
+      {picture ?? <IconView icon={editorIcon(value === null ? 'texture_outlined' : (icon ?? 'palette_outlined'))} />}
     </span>
   );
 }

@@ -36,7 +36,7 @@ export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValu
 export interface AnyRow {
   label?: Text;
   /** Opens at a press of the information button. */
-  explanation?: ReactNode;
+  explanation?: ReactNode | ((theme: ThemeInput) => ReactNode);
   /** While this doesn't hold, the row is at rest and shows what is in force. Without it: while components are themed. */
   enabled?: (theme: ThemeInput) => boolean;
 }
@@ -66,7 +66,7 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
   decimals?: number;
   /** Stored as a share of one. */
   isPercent?: boolean;
-  /** What the row says while nothing is chosen, where that isn't the theme's number. */
+  /** What the row says while nothing is chosen or it is at rest, where that isn't the theme's number. */
   whenUnset?: Text;
 }
 
@@ -98,6 +98,8 @@ export interface Choice<Value> {
   explanation?: ReactNode;
   /** In a menu no value has one of its own. A button without any shows its label, and with null nothing. */
   icon?: EditorIconName | null;
+  /** In place of an icon, what one alone can't show. */
+  picture?: ReactNode;
   /** In place of an icon: a role, or a colour as `#rrggbb`. */
   color?: Text;
 }
@@ -116,7 +118,7 @@ export type SwitchRow =
 export interface ActionRow extends AnyRow {
   control: 'action';
   button: string;
-  press: (store: ThemeSettingsStore, views: Views) => unknown;
+  press: (store: ThemeSettingsStore, views: Views, theme: ThemeInput) => unknown;
 }
 
 /** Rows that stand side by side where there is room. */

@@ -27,9 +27,9 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
 });
 
 const ActionRow = observer(function ActionRow({ row, store }: RowProps<'action'>) {
-  const { tile } = useRow(row, store);
+  const { theme, tile } = useRow(row, store);
   const views = useViews();
-  const press = () => row.press(store, views);
+  const press = () => row.press(store, views, theme);
   const button = (
     <Button isDisabled={tile.isDisabled} onPress={press}>
       {row.button}

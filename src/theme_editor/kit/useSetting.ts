@@ -21,7 +21,8 @@ export function useRow(row: AnyRow, store: ThemeSettingsStore) {
   const theme = settingsInForce(themeInput(store, useLook().brightness));
   const isDisabled = !(row.enabled ?? isThemed)(theme);
   const say = (text: Text | undefined) => (typeof text === 'function' ? text(theme, store) : text);
-  return { theme, say, tile: { title: say(row.label), explanation: row.explanation, isDisabled } };
+  const explanation = typeof row.explanation === 'function' ? row.explanation(theme) : row.explanation;
+  return { theme, say, tile: { title: say(row.label), explanation, isDisabled } };
 }
 
 /** A row's setting: what it shows, and how a change is kept. */
@@ -54,11 +55,12 @@ export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: The
   }));
   const inForce = setting.value ?? (setting.canBeUnset ? null : setting.standard()?.value);
   const selected = choices.findIndex(({ value }) => value === inForce);
-  const chosen = choices[selected]!;
+  // A design may hold what is no longer offered.
+  const chosen: (typeof choices)[number] = choices[selected] ?? { value: inForce, label: '', color: undefined };
   const lines = [say(chosen.text) ?? chosen.label, say(row.hint)];
   const tile = {
     ...setting.tile,
-    explanation: row.explanation ?? chosen.explanation,
+    explanation: setting.tile.explanation ?? chosen.explanation,
     subtitle: lines.filter(Boolean).join('\n'),
   };
   return { ...setting, tile, choices, selected, chosen };
