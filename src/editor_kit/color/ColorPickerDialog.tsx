@@ -25,6 +25,8 @@ export interface ColorPickerDialogProps {
   onChange: (color: Color) => void;
   /** For colours that nothing may shine through. */
   isOpaque?: boolean;
+  /** What the owner should know before picking. */
+  note?: string;
 }
 
 /** Opened by `pickColor`, which also brings back what "Cancel" wants back. */
@@ -49,6 +51,7 @@ export const ColorPickerDialog = observer(function ColorPickerDialog(dialog: Col
           </div>
         </header>
         <div className="color-dialog-body">
+          {dialog.note && <p className="color-note">{dialog.note}</p>}
           <ColorPages picked={picked} />
           {!dialog.isOpaque && <Opacity value={opacityOf(color)} onChange={setOpacity} />}
           <CodeField color={color} onChange={enter} />

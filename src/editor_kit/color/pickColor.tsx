@@ -6,6 +6,8 @@ export const MATERIAL_BLUE = 0xff2196f3;
 
 export interface PickColorOptions<Value extends Color | null> extends Omit<ColorPickerDialogProps, 'color'> {
   color: Value;
+  /** What the owner sees in its place. The picker begins with that, and "Cancel" still brings back `color`. */
+  shown?: Color;
   onChange: (color: Color | Value) => void;
   /** For a change that replaces more than this one colour: notes what is there, and gives what brings it back. */
   remember?: () => () => void;
@@ -14,7 +16,7 @@ export interface PickColorOptions<Value extends Color | null> extends Omit<Color
 /** Lets the owner pick a colour, live. "Cancel", Back and a tap beside the dialog bring back what was there before. */
 export async function pickColor<Value extends Color | null>(
   views: Views,
-  { color: before, onChange, remember, ...dialog }: PickColorOptions<Value>,
+  { color: before, shown = before ?? MATERIAL_BLUE, onChange, remember, ...dialog }: PickColorOptions<Value>,
 ): Promise<void> {
   const bringBack = remember?.() ?? (() => onChange(before));
   let isChanged = false;
@@ -22,8 +24,6 @@ export async function pickColor<Value extends Color | null>(
     isChanged = true;
     onChange(color);
   };
-  const isAccepted = await views.open<boolean>(
-    <ColorPickerDialog {...dialog} color={before ?? MATERIAL_BLUE} onChange={change} />,
-  );
+  const isAccepted = await views.open<boolean>(<ColorPickerDialog {...dialog} color={shown} onChange={change} />);
   if (isChanged && !isAccepted) bringBack();
 }

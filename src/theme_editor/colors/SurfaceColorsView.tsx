@@ -1,4 +1,39 @@
+import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
+import { useLook } from '../../toolkit/theme/useLook';
+import { ColorCard, ColorCards } from './ColorCards';
+import { ColorSchemeTile, type TileColor } from './ColorSchemeTile';
+import { seededTones } from './seededTones';
 
-/** What the blends make of the surfaces. */
-export const SurfaceColorsView = (_: { store: ThemeSettingsStore }) => null;
+const cards: readonly (readonly [TileColor, SchemeColorRole])[] = [
+  ['scaffoldBackground', 'onBackground'],
+  ['background', 'onBackground'],
+  ['surface', 'onSurface'],
+  ['surfaceVariant', 'onSurfaceVariant'],
+  ['inverseSurface', 'onInverseSurface'],
+  ['shadow', 'surfaceTint'],
+  ['onPrimaryContainer', 'onPrimary'],
+  ['onSecondaryContainer', 'onSecondary'],
+  ['onTertiaryContainer', 'onTertiary'],
+  ['onErrorContainer', 'onError'],
+];
+
+/** What the blends make of the surfaces, and of what is printed on colours. */
+export const SurfaceColorsView = observer(function SurfaceColorsView({ store }: { store: ThemeSettingsStore }) {
+  const tones = seededTones(store, useLook().brightness);
+  return (
+    <ColorCards>
+      {cards.map(([upper, lower]) => (
+        <ColorCard key={upper} height={180} rows="7fr 6fr">
+          {upper === 'scaffoldBackground' ? (
+            <ColorSchemeTile color={upper} label={'Scaffold\nbackground'} />
+          ) : (
+            <ColorSchemeTile color={upper} tone={tones?.[upper]} />
+          )}
+          <ColorSchemeTile color={lower} tone={tones?.[lower]} />
+        </ColorCard>
+      ))}
+    </ColorCards>
+  );
+});

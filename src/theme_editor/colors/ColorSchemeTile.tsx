@@ -1,0 +1,115 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { Button } from 'react-aria-components';
+import { colorNameOf } from '../../catalogues/colors/colorNames';
+import { materialNameOf } from '../../catalogues/colors/swatches';
+import { argbDigits } from '../../editor_kit/color/colorCode';
+import { backgroundRoles, contrastingRole } from '../../theming/contrastingRole';
+import { labelColorOn } from '../../theming/labelColorOn';
+import { Switch, type SwitchProps } from '../../toolkit/controls/Switch';
+import { type Argb, cssColor } from '../../toolkit/theme/color';
+import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
+import { propertyName } from '../../toolkit/theme/customProperties';
+import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import './ColorSchemeTile.css';
+import { useCopyColor } from './useCopyColor';
+
+export type TileColor = SchemeColorRole | 'scaffoldBackground';
+
+/** What is printed on a colour; on all others it is black or white. */
+const printedOn: Partial<Record<TileColor, SchemeColorRole>> = {
+  ...Object.fromEntries(
+    backgroundRoles.flatMap((role) => [
+      [role, contrastingRole[role]],
+      [contrastingRole[role], role],
+    ]),
+  ),
+  scaffoldBackground: 'onBackground',
+  inversePrimary: 'inverseSurface',
+};
+
+export interface ColorSchemeTileProps {
+  color: TileColor;
+  /** Without it the name of the role. */
+  label?: string;
+  /** Which one of its palette it is. */
+  tone?: number;
+  hasMaterialName?: boolean;
+  /** What the scheme put in for it. */
+  input?: () => Argb;
+  /** Keeps the scheme's own colour. */
+  keep?: Pick<SwitchProps, 'isSelected' | 'onChange'>;
+  /** Changes the colour. */
+  onPick?: () => void;
+}
+
+/** A colour of the theme in view, with its names and its code. */
+export function ColorSchemeTile({
+  color,
+  label = color,
+  tone,
+  hasMaterialName,
+  input,
+  keep,
+  onPick,
+}: ColorSchemeTileProps) {
+  const theme = useThemeSource();
+  const read = () => {
+    const { colors, themeColors } = theme.get();
+    return color === 'scaffoldBackground' ? themeColors[color] : colors[color];
+  };
+  const printed = printedOn[color];
+  const style: Record<string, string | undefined> = {
+    '--paper': `var(${propertyName(color)})`,
+    '--print': printed && `var(${propertyName(printed)})`,
+  };
+  return (
+    <div className="color-tile" style={style as CSSProperties}>
+      {onPick && <Button aria-label={`Change ${label}`} className="ink color-tile-button" onPress={onPick} />}
+      {/* Long names break between their words. */}
+      <span className="color-tile-label">{label.replace(/(?<!^on)(?=[A-Z])/g, '\u200b')}</span>
+      {tone !== undefined && <span className="color-tile-end">Tone {tone}</span>}
+      <Said of={read} as={colorNameOf} />
+      {hasMaterialName && (
+        <span className="color-tile-end">
+          <Said of={read} as={materialNameOf} />
+        </span>
+      )}
+      <ColorCode of={read} />
+      {input && <SchemeInput color={input} />}
+      {keep && <Switch {...keep} label={`Keep ${label}`} />}
+    </div>
+  );
+}
+
+interface Reads {
+  of: () => Argb;
+}
+
+/** Follows a colour word by word: a tile isn't drawn anew while its colour is dragged. */
+const Said = observer(function Said({ of, as }: Reads & { as: (color: Argb) => string }) {
+  const color = computed(of);
+  return <span>{computed(() => as(color.get())).get()}</span>;
+});
+
+const code = (color: Argb) => `#${argbDigits(color)}`;
+
+function ColorCode({ of }: Reads) {
+  const copy = useCopyColor();
+  return (
+    <Button className="ink touch-target color-tile-code" onPress={() => copy(of())}>
+      <Said of={of} as={code} />
+    </Button>
+  );
+}
+
+const SchemeInput = observer(function SchemeInput({ color: read }: { color: () => Argb }) {
+  const color = computed(read).get();
+  return (
+    <div className="color-tile-input" style={{ background: cssColor(color), color: cssColor(labelColorOn(color)) }}>
+      Scheme input
+      <ColorCode of={read} />
+    </div>
+  );
+});

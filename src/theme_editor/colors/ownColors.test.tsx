@@ -1,0 +1,113 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { beforeEach, expect, test } from 'vitest';
+import { control, isThere, show, tap } from '../../editor_kit/testScreen';
+import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { schemeList } from '../../theming/schemes';
+import type { ThemeSettingValues } from '../../theming/settings';
+import type { Brightness } from '../../toolkit/theme/Theme';
+import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { InputColorsView } from './InputColorsView';
+import { type OwnColor, ownColors, whyUnseen } from './ownColors';
+
+const OWN_SCHEME = schemeList.length - 1;
+const RED = 0xfff44336;
+
+let store: ThemeSettingsStore;
+beforeEach(() => {
+  store = new ThemeSettingsStore();
+  store.setAll({ schemeIndex: OWN_SCHEME });
+});
+
+const showInputs = (brightness: Brightness = 'light') =>
+  show(
+    <ThemeScope theme={store.theme(brightness)}>
+      <InputColorsView store={store} />
+    </ThemeScope>,
+  );
+
+test.each<[string, Brightness, Partial<ThemeSettingValues>, string, keyof ThemeSettingValues]>([
+  ['a colour', 'light', {}, 'primary', 'primaryLight'],
+  ['a container by night', 'dark', {}, 'tertiaryContainer', 'tertiaryContainerDark'],
+  ['swapped colours', 'light', { swapLightColors: true }, 'primary', 'secondaryLight'],
+  ['swapped containers', 'dark', { swapDarkColors: true }, 'secondaryContainer', 'primaryContainerDark'],
+  ['what is swapped by day only', 'dark', { swapLightColors: true }, 'primary', 'primaryDark'],
+  ['tertiary colours stay', 'light', { swapLightColors: true }, 'tertiary', 'tertiaryLight'],
+])('%s: each pick is kept at once, where it belongs', async (_what, brightness, settings, role, key) => {
+  store.setAll(settings);
+  const before = { ...store.theme(brightness).colors };
+  const others = Object.keys(ownColors).filter((other) => other !== role) as OwnColor[];
+  await showInputs(brightness);
+  await tap(`Change ${role}`);
+  await tap('Primary');
+  await tap('Red');
+  expect(store[key]).toBe(RED);
+  await tap('OK');
+  const { colors } = store.theme(brightness);
+  expect(colors[role as OwnColor]).toBe(RED);
+  for (const other of others) expect(colors[other]).toBe(before[other]);
+});
+
+test.each(['Cancel', 'Dismiss'])('"%s" brings back what was kept, not what the theme made of it', async (end) => {
+  store.setAll({ useKeyColors: true });
+  const shown = store.theme('light').colors.primary;
+  await showInputs();
+  await tap('Change primary');
+  expect(control('Color code').value).toBe(`#${(shown & 0xffffff).toString(16).toUpperCase()}`);
+  await tap('Primary');
+  await tap('Red');
+  await tap(end);
+  expect(store.primaryLight).toBe(0xff004881);
+});
+
+test('who only looks changes nothing', async () => {
+  store.setAll({ useKeyColors: true });
+  await showInputs();
+  for (const end of ['Cancel', 'OK']) {
+    await tap('Change primary');
+    await tap(end);
+    expect(store.primaryLight).toBe(0xff004881);
+  }
+});
+
+test('only the colours of the own scheme can be changed', async () => {
+  await showInputs();
+  expect(isThere('Change error')).toBe(false);
+  await act(async () => store.set('schemeIndex', 3));
+  expect(isThere('Change primary')).toBe(false);
+});
+
+const computed = { useToDarkMethod: true };
+const seeded = { useKeyColors: true };
+const KEEP = 'keep it with its switch in “Seeded ColorScheme”';
+test.each<[string, Brightness, OwnColor, Partial<ThemeSettingValues>, string[]]>([
+  ['a colour that is used as it is', 'light', 'tertiary', {}, []],
+  ['computed dark colours', 'dark', 'primary', computed, ['switch off “Compute dark theme”']],
+  ['the light ones that they are computed from', 'light', 'primary', computed, []],
+  ['fewer input colours', 'light', 'tertiary', { usedColors: 2 }, ['choose all “Used input colors”']],
+  ['one of the fewer', 'light', 'secondary', { usedColors: 2 }, []],
+  [
+    'swapped with one of the fewer',
+    'light',
+    'primary',
+    { usedColors: 1, swapLightColors: true },
+    ['choose all “Used input colors”'],
+  ],
+  ['a key colour', 'light', 'primary', seeded, []],
+  ['a colour that is none', 'light', 'secondary', { ...seeded, useSecondary: false }, [KEEP]],
+  ['one that is kept', 'light', 'primaryContainer', { ...seeded, keepPrimaryContainer: true }, []],
+  ['one that is kept by day only', 'dark', 'primaryContainer', { ...seeded, keepPrimaryContainer: true }, [KEEP]],
+  ['two reasons', 'light', 'primaryContainer', { ...seeded, usedColors: 1 }, [KEEP, 'choose all “Used input colors”']],
+  [
+    'a dark key colour, of light ones',
+    'dark',
+    'primary',
+    seeded,
+    ['switch on “Custom dark scheme uses its own key colors”'],
+  ],
+  ['a dark key colour', 'dark', 'primary', { ...seeded, useDarkColorsForSeed: true }, []],
+])("says why a pick can't be seen: %s", (_what, brightness, role, settings, remedies) => {
+  store.setAll(settings);
+  const said = whyUnseen(store, role, brightness);
+  expect(said?.replace(/^.*To see yours, |\.$/g, '').split(' and ') ?? []).toEqual(remedies);
+});
