@@ -1,6 +1,43 @@
+import { textStyle } from '../../toolkit/theme/textStyle';
+import { ColorCard } from './ColorCard';
+import './ColorCard.css';
+import { type ColorCardProps, componentColorCards, schemeColorCards, themeColorCards } from './colorCards';
+
+export interface ColorGridProps {
+  showTitle?: boolean;
+}
+
+interface TitledCards extends ColorGridProps {
+  title: string;
+  cards: readonly ColorCardProps[];
+}
+
+const ColorGrid = ({ title, cards, showTitle }: TitledCards) => (
+  <section aria-label={title}>
+    {showTitle && (
+      <h3 className="color-grid-title" style={textStyle('titleMedium')}>
+        {title}
+      </h3>
+    )}
+    <div className="color-grid">
+      {cards.map((card) => (
+        <ColorCard key={card.label} {...card} />
+      ))}
+    </div>
+  </section>
+);
+
 /** The colours of the scheme in force, one card each. */
-export const ColorSchemeColorsGrid = (_: { showTitle?: boolean }) => null;
+export const ColorSchemeColorsGrid = (grid: ColorGridProps) => (
+  <ColorGrid {...grid} title="ColorScheme colors" cards={schemeColorCards} />
+);
+
 /** Those that the theme has beside its scheme. */
-export const ThemeDataColorsGrid = (_: { showTitle?: boolean }) => null;
+export const ThemeDataColorsGrid = (grid: ColorGridProps) => (
+  <ColorGrid {...grid} title="ThemeData Colors" cards={themeColorCards} />
+);
+
 /** What the main components really get. */
-export const ComponentColorsPanel = (_: { showTitle?: boolean }) => null;
+export const ComponentColorsPanel = (grid: ColorGridProps) => (
+  <ColorGrid {...grid} title="Component colors" cards={componentColorCards} />
+);

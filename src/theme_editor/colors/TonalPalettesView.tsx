@@ -1,4 +1,69 @@
+import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { type PaletteName, tonalPalettes } from '../../theming/palettes';
+import { cssColor } from '../../toolkit/theme/color';
+import { useLook } from '../../toolkit/theme/useLook';
+import { CopyColorButton } from './CopyColorButton';
+import './TonalPalettesView.css';
+
+const tones = [0, 5, 10, 20, 30, 40, 50, 60, 70, 80, 90, 95, 98, 99, 100];
+/** How light a tone looks doesn't depend on its hue. */
+const LIGHT = 65;
+
+const palettes: readonly [PaletteName, label: string][] = [
+  ['primary', 'Primary'],
+  ['secondary', 'Secondary'],
+  ['tertiary', 'Tertiary'],
+  ['error', 'Error'],
+  ['neutral', 'Neutral'],
+  ['neutralVariant', 'Neutral variant'],
+];
+
+interface PaletteProps {
+  store: ThemeSettingsStore;
+  name: PaletteName;
+  label: string;
+}
+
+/** Its colours are CSS properties: the cells aren't drawn anew while a key colour is picked. */
+const Palette = observer(function Palette({ store, name, label }: PaletteProps) {
+  const { brightness } = useLook();
+  const palette = tonalPalettes(store, brightness)[name];
+  return (
+    <section
+      aria-label={label}
+      style={Object.fromEntries(tones.map((tone) => [`--tone-${tone}`, cssColor(palette(tone))]))}
+    >
+      <h4 className="palette-name">{label}</h4>
+      <div className="palette">
+        {tones.map((tone) => (
+          <ToneCell key={tone} store={store} name={name} label={label} tone={tone} />
+        ))}
+      </div>
+    </section>
+  );
+});
+
+const ToneCell = observer(function ToneCell({ store, name, label, tone }: PaletteProps & { tone: number }) {
+  const { brightness } = useLook();
+  return (
+    <CopyColorButton
+      className="tone"
+      label={`${label} tone ${tone}`}
+      color={() => tonalPalettes(store, brightness)[name](tone)}
+      tell={(code) => `${label} tone ${tone}\nColor ${code}\nTap to copy to Clipboard`}
+      style={{ background: `var(--tone-${tone})`, color: tone < LIGHT ? '#fff' : '#000' }}
+    >
+      {tone}
+    </CopyColorButton>
+  );
+});
 
 /** The palettes that a seeded scheme takes its colours from. */
-export const TonalPalettesView = (_: { store: ThemeSettingsStore }) => null;
+export const TonalPalettesView = ({ store }: { store: ThemeSettingsStore }) => (
+  <div className="palettes">
+    {palettes.map(([name, label]) => (
+      <Palette key={name} store={store} name={name} label={label} />
+    ))}
+  </div>
+);

@@ -1,3 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { CUSTOM_SCHEME } from '../../theming/schemes';
+import type { ThemeInput } from '../../theming/ThemeInput';
+import { chromaText, tonePresetTexts } from '../../theming/tonePresetTexts';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { useLook } from '../../toolkit/theme/useLook';
 import type { ThemePanel } from '../kit/ThemePanel';
+import { ThemeRows } from '../kit/ThemeRows';
+import { showSchemeInputRow } from '../panels/sharedRows';
+import { ColorSchemeColorsBox } from './ColorSchemeColorsBox';
+import { SeededSchemeInfo } from './SeededSchemeInfo';
+import './seededSchemePanel.css';
+import { TonalPalettesView } from './TonalPalettesView';
 
-export const seededSchemePanel: ThemePanel = [];
+interface StoreProps {
+  store: ThemeSettingsStore;
+}
+
+const isSeeded = ({ useKeyColors }: ThemeInput) => useKeyColors;
+const presetInUse = ({ useKeyColors, usedToneSetup }: Pick<ThemeInput, 'useKeyColors' | 'usedToneSetup'>) =>
+  useKeyColors ? usedToneSetup : 0;
+
+const [none, ...presets] = tonePresetTexts;
+
+const Hint = observer(({ store }: StoreProps) => (
+  <p className="color-hint">
+    {store.schemeIndex === CUSTOM_SCHEME
+      ? 'This is the custom color theme, you can tap on primary, secondary or tertiary colors, plus their container colors to change them.'
+      : 'Tap a color code to copy it to the clipboard.'}
+  </p>
+));
+
+const ownDarkKeys: ThemePanel = [
+  {
+    control: 'switch',
+    setting: 'useDarkColorsForSeed',
+    label: 'Custom dark scheme uses its own key colors',
+    explanation:
+      'Turn ON to use its dark input colors as seed keys for the dark theme. This option is only available when using a custom dark scheme.',
+    enabled: isSeeded,
+  },
+];
+
+const OwnDarkKeys = observer(({ store }: StoreProps) => {
+  const isDark = useLook().brightness === 'dark';
+  return isDark && store.schemeIndex === CUSTOM_SCHEME && <ThemeRows panel={ownDarkKeys} store={store} />;
+});
+
+const Chroma = observer(({ store }: StoreProps) => {
+  const preset = presetInUse(store);
+  return (
+    <ListTile title={`${tonePresetTexts[preset]!.name} SchemeTones, CAM16 chroma:`} subtitle={chromaText(preset)} />
+  );
+});
+
+export const seededSchemePanel: ThemePanel = [
+  { control: 'view', view: SeededSchemeInfo },
+  {
+    control: 'choice',
+    setting: 'usedToneSetup',
+    label: (_, kept) => `Made with SchemeTones: ${tonePresetTexts[presetInUse(kept)]!.name}`,
+    enabled: isSeeded,
+    whenNone: none!.description,
+    choices: presets.map(({ name, description, icon, shade }, index) => ({
+      value: index + 1,
+      label: name,
+      text: description,
+      icon,
+      color: `hsl(from var(--primary) h s calc(l - ${shade}))`,
+    })),
+  },
+  { control: 'view', view: ({ store }) => <TonalPalettesView store={store} /> },
+  { control: 'view', view: ({ store }) => <ColorSchemeColorsBox store={store} /> },
+  { control: 'view', view: Hint },
+  {
+    control: 'note',
+    label: 'Keep brand color when using seeds?',
+    explanation:
+      'With the switches on the colors above you can lock primary, secondary, tertiary and their container colors to their scheme input defined colors, instead of using the color from the seeded tonal palette. The switches have separate states for light and dark theme mode.',
+  },
+  {
+    control: 'switch',
+    setting: 'onMainsUseBW',
+    label: 'Black & white main onColors',
+    explanation:
+      'Main colors are primary, secondary, tertiary, error and their container colors. Using black and white as on colors on the main colors may improve contrast.',
+    enabled: isSeeded,
+  },
+  {
+    control: 'switch',
+    setting: 'onSurfacesUseBW',
+    label: 'Black & white surface onColors',
+    explanation:
+      'Surfaces are background, surface, surfaceVariant and inverseSurface colors. Using black and white as on colors on surfaces may improve contrast.',
+    enabled: isSeeded,
+  },
+  showSchemeInputRow,
+  { control: 'view', view: OwnDarkKeys },
+  {
+    control: 'note',
+    label: 'SchemeTones',
+    explanation: `A key color gives a palette: one hue in all tones from black to white. SchemeTones decide which tone of which palette each color of the ColorScheme takes.
+
+They can also set how colorful the palettes of the three key colors are (primary, secondary and tertiary), in CAM16 chroma: 0 is grey, and vivid colors begin at about 50.
+
+Choose the tones of Material 3, or one of eight other setups. Developers can make more of them with the programming interface of the theming engine.`,
+  },
+  { control: 'view', view: Chroma },
+];

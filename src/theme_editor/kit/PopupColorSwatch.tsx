@@ -10,14 +10,14 @@ export interface PopupColorSwatchProps {
   icon?: EditorIconName | null;
   /** In place of an icon. */
   picture?: ReactNode;
-  /** In place of an icon: a role, or a colour as `#rrggbb`. */
+  /** Without an icon, or behind it: a role, or any colour of CSS. */
   color?: string;
   isCurrent?: boolean;
 }
 
 /** The picture of a choice: its colour, or its icon. */
 export function PopupColorSwatch({ value, icon, picture, color, isCurrent }: PopupColorSwatchProps) {
-  const filling = color?.startsWith('#') ? color : color && `var(${propertyName(color)})`;
+  const filling = color && /^\w+$/.test(color) ? `var(${propertyName(color)})` : color;
   return (
     <span
       className="popup-color-swatch"

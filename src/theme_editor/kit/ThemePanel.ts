@@ -72,12 +72,16 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
 
 /** One of a few values: out of a menu, or out of buttons that are all in view. */
 type ChoiceRow = {
-  [Setting in SettingName]: NonNullable<ThemeInput[Setting]> extends string | boolean
+  [Setting in SettingName]: NonNullable<ThemeInput[Setting]> extends string | number | boolean
     ? Edits<Setting> & {
         choices: readonly Choice<ThemeInput[Setting]>[];
         hint?: Text;
       } & (
-          | { control: 'choice' }
+          | {
+              control: 'choice';
+              /** What the row says while none of the choices is in force. */
+              whenNone?: string;
+            }
           | {
               control: 'buttons';
               /** What a tap on the row itself chooses, where that isn't the next button. */
@@ -100,7 +104,7 @@ export interface Choice<Value> {
   icon?: EditorIconName | null;
   /** In place of an icon, what one alone can't show. */
   picture?: ReactNode;
-  /** In place of an icon: a role, or a colour as `#rrggbb`. */
+  /** Without an icon, or behind it: a role, or any colour of CSS. */
   color?: Text;
 }
 

@@ -56,7 +56,12 @@ export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: The
   const inForce = setting.value ?? (setting.canBeUnset ? null : setting.standard()?.value);
   const selected = choices.findIndex(({ value }) => value === inForce);
   // A design may hold what is no longer offered.
-  const chosen: (typeof choices)[number] = choices[selected] ?? { value: inForce, label: '', color: undefined };
+  const none: (typeof choices)[number] = {
+    value: null,
+    label: (row.control === 'choice' && row.whenNone) || '',
+    color: undefined,
+  };
+  const chosen = choices[selected] ?? none;
   const lines = [say(chosen.text) ?? chosen.label, say(row.hint)];
   const tile = {
     ...setting.tile,

@@ -2,9 +2,10 @@
 import { act } from 'react';
 import { expect, test } from 'vitest';
 import { control, show, tap } from '../../editor_kit/testScreen';
+import { isEditorSetting } from '../../theme_store/editorSettings';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { buildTheme } from '../../theming/buildTheme';
-import { defaultThemeSettings, type ThemeSettingValues } from '../../theming/settings';
+import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
@@ -74,7 +75,7 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
 type SettingRow = Extract<ThemeRow, { setting: unknown }>;
 const rows = panelDirectory
   .flatMap(({ panel }) => panel.flatMap((row) => (row.control === 'group' ? row.rows : [row])))
-  .filter((row): row is SettingRow => 'setting' in row);
+  .filter((row): row is SettingRow => 'setting' in row && !isEditorSetting(row.setting as ThemeSettingKey));
 
 function valuesOf(row: SettingRow): readonly unknown[] {
   if (row.control === 'role') return ['error', 'tertiaryContainer'];
@@ -84,7 +85,12 @@ function valuesOf(row: SettingRow): readonly unknown[] {
 }
 
 /** Some settings count only together with others. */
-const company: Settings = { ...adaptive, previewPlatform: 'iOS', navBarBackgroundSchemeColor: 'tertiary' };
+const company: Settings = {
+  ...adaptive,
+  previewPlatform: 'iOS',
+  navBarBackgroundSchemeColor: 'tertiary',
+  useKeyColors: true,
+};
 const switches: Settings[] = [{}, material2, plain, { useThemingEngine: false }];
 
 test('each row changes the theme, unless it is at rest', () => {

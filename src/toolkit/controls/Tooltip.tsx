@@ -8,7 +8,8 @@ import './Tooltip.css';
 const HOLD = 500;
 
 export interface TooltipProps {
-  text: string;
+  /** Drawn only while it is seen. */
+  text: ReactNode;
   /** The button or field that it explains. */
   children: ReactNode;
 }
@@ -66,7 +67,7 @@ interface TriggerLink {
 }
 
 interface BubbleProps {
-  text: string;
+  text: ReactNode;
   isHeld: boolean;
 }
 

@@ -1,0 +1,131 @@
+import { type Argb, withOpacity } from '../../toolkit/theme/color';
+import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
+import type { ComponentName, componentValues } from '../../toolkit/theme/componentValues';
+import type { Theme, ThemeColorName } from '../../toolkit/theme/Theme';
+
+type ColorsOf<Component extends ComponentName> = {
+  [Name in keyof (typeof componentValues)[Component]]: (typeof componentValues)[Component][Name] extends {
+    kind: 'color';
+  }
+    ? `${Component}-${Name & string}`
+    : never;
+}[keyof (typeof componentValues)[Component]];
+
+/** A colour of the theme, or one of a component: `dialog-background`. */
+export type ColorName = SchemeColorRole | ThemeColorName | { [Name in ComponentName]: ColorsOf<Name> }[ComponentName];
+
+export function colorIn({ colors, themeColors, components }: Theme, name: ColorName): Argb {
+  const [first, value] = name.split('-') as [string, string?];
+  const groups = components as unknown as Record<string, Record<string, Argb>>;
+  if (value) return groups[first]![value]!;
+  return colors[first as SchemeColorRole] ?? themeColors[first as ThemeColorName];
+}
+
+export interface ColorCardProps {
+  /** In lines that fit the card. */
+  label: string;
+  /** By its name, or worked out from the theme where it has none. */
+  color: ColorName | ((theme: Theme) => Argb);
+  /** The colour of the label. Without it black or white. */
+  ink?: ColorName;
+  /** The card says so when this colour is too light for a dark theme, or too dark for a light one. */
+  checks?: ColorName;
+  /** In Material 3 it casts a shadow. */
+  isRaised?: boolean;
+}
+
+export const schemeColorCards: readonly ColorCardProps[] = [
+  { label: 'Primary', color: 'primary', ink: 'onPrimary' },
+  { label: 'on\nPrimary', color: 'onPrimary', ink: 'primary' },
+  { label: 'Primary\nContainer', color: 'primaryContainer', ink: 'onPrimaryContainer' },
+  { label: 'onPrimary\nContainer', color: 'onPrimaryContainer', ink: 'primaryContainer' },
+  { label: 'Secondary', color: 'secondary', ink: 'onSecondary' },
+  { label: 'on\nSecondary', color: 'onSecondary', ink: 'secondary' },
+  { label: 'Secondary\nContainer', color: 'secondaryContainer', ink: 'onSecondaryContainer' },
+  { label: 'on\nSecondary\nContainer', color: 'onSecondaryContainer', ink: 'secondaryContainer' },
+  { label: 'Tertiary', color: 'tertiary', ink: 'onTertiary' },
+  { label: 'on\nTertiary', color: 'onTertiary', ink: 'tertiary' },
+  { label: 'Tertiary\nContainer', color: 'tertiaryContainer', ink: 'onTertiaryContainer' },
+  { label: 'on\nTertiary\nContainer', color: 'onTertiaryContainer', ink: 'tertiaryContainer' },
+  { label: 'Error', color: 'error', ink: 'onError' },
+  { label: 'on\nError', color: 'onError', ink: 'error' },
+  { label: 'Error\nContainer', color: 'errorContainer', ink: 'onErrorContainer' },
+  { label: 'onError\nContainer', color: 'onErrorContainer', ink: 'errorContainer' },
+  { label: 'Background', color: 'background', ink: 'onBackground', checks: 'background' },
+  { label: 'on\nBackground', color: 'onBackground', ink: 'background' },
+  { label: 'Surface', color: 'surface', ink: 'onSurface', checks: 'surface' },
+  { label: 'on\nSurface', color: 'onSurface', ink: 'surface' },
+  { label: 'Surface\nVariant', color: 'surfaceVariant', ink: 'onSurfaceVariant' },
+  { label: 'onSurface\nVariant', color: 'onSurfaceVariant', ink: 'surfaceVariant' },
+  { label: 'Outline', color: 'outline' },
+  { label: 'Outline\nVariant', color: 'outlineVariant' },
+  { label: 'Shadow', color: 'shadow' },
+  { label: 'Scrim', color: 'scrim' },
+  { label: 'Inverse\nSurface', color: 'inverseSurface', ink: 'onInverseSurface' },
+  { label: 'onInverse\nSurface', color: 'onInverseSurface', ink: 'inverseSurface' },
+  { label: 'Inverse\nPrimary', color: 'inversePrimary', ink: 'inverseSurface' },
+  { label: 'Surface\nTint', color: 'surfaceTint', ink: 'onPrimary' },
+];
+
+export const themeColorCards: readonly ColorCardProps[] = [
+  { label: 'Primary\nColor', color: 'primaryColor' },
+  { label: 'Primary\nDark', color: 'primaryDark' },
+  { label: 'Primary\nLight', color: 'primaryLight' },
+  { label: 'Secondary\nHeader', color: 'secondaryHeader' },
+  { label: 'Canvas', color: 'canvas', checks: 'background' },
+  { label: 'Card', color: 'card', checks: 'surface' },
+  { label: 'Scaffold\nBackground', color: 'scaffoldBackground', checks: 'scaffoldBackground' },
+  { label: 'Dialog', color: 'dialogBackground' },
+  { label: 'Indicator\nColor', color: 'indicator' },
+  { label: 'Divider\nColor', color: 'divider' },
+  { label: 'Disabled\nColor', color: 'disabled' },
+  { label: 'Hover\nColor', color: 'hover' },
+  { label: 'Focus\nColor', color: 'focus' },
+  { label: 'Highlight\nColor', color: 'highlight' },
+  { label: 'Splash\nColor', color: 'splash' },
+  { label: 'Shadow\nColor', color: 'shadowColor' },
+  { label: 'Hint\nColor', color: 'hint' },
+  { label: 'Unselected\nControls', color: 'unselected' },
+];
+
+export const componentColorCards: readonly ColorCardProps[] = [
+  { label: 'Elevated\nButton', color: 'elevatedButton-background', ink: 'elevatedButton-foreground', isRaised: true },
+  { label: 'Filled\nButton', color: 'filledButton-background' },
+  { label: 'Tonal\nButton', color: 'tonalButton-background' },
+  { label: 'Outlined\nButton', color: 'surface', ink: 'outlinedButton-foreground' },
+  { label: 'Text\nButton', color: 'surface', ink: 'textButton-foreground' },
+  { label: 'Toggle\nButtons', color: 'toggleButtons-foreground' },
+  {
+    label: 'Switch',
+    // Where a switch that is on has its colour: in Material 3 its thumb is white.
+    color: ({ material3, components }) => components.switch[material3 ? 'selectedTrack' : 'selectedThumb'],
+  },
+  { label: 'Checkbox', color: 'checkBox-selectedFill' },
+  { label: 'Radio', color: 'radio-selected' },
+  { label: 'Floating\nAction\nButton', color: 'floatingButton-background', ink: 'floatingButton-foreground' },
+  { label: 'Circle\nAvatar', color: 'avatar-background', ink: 'avatar-foreground' },
+  { label: 'Chips', color: 'chip-background' },
+  { label: 'Input\nDecorator', color: ({ components }) => withOpacity(components.textField.fill, 1) },
+  { label: 'Tooltip', color: 'tooltip-background' },
+  { label: 'AppBar', color: 'appBar-background' },
+  { label: 'TabBar\nItem', color: 'tabBar-selected' },
+  { label: 'TabBar\nIndicator', color: 'tabBar-indicator' },
+  { label: 'Dialog\nBackground', color: 'dialog-background' },
+  { label: 'SnackBar\nBackground', color: 'snackBar-background', ink: 'snackBar-foreground' },
+  { label: 'Bottom\nNaviBar\nBackground', color: 'bottomNavigationBar-background' },
+  { label: 'Bottom\nNaviBar\nSelected', color: 'bottomNavigationBar-selectedIcon' },
+  { label: 'Navigation\nBar\nBackground', color: 'navigationBar-background' },
+  { label: 'Navigation\nBar\nSelected', color: 'navigationBar-selectedIcon' },
+  { label: 'Navigation\nBar\nIndicator', color: 'navigationBar-indicator' },
+  { label: 'Navigation\nRail\nBackground', color: 'navigationRail-background' },
+  { label: 'Navigation\nRail\nSelected', color: 'navigationRail-selectedIcon' },
+  { label: 'Navigation\nRail\nIndicator', color: 'navigationRail-indicator' },
+  { label: 'Text\nTheme', color: ({ textTheme }) => textTheme.titleMedium.color },
+  { label: 'PrimaryText\nTheme', color: ({ primaryTextTheme }) => primaryTextTheme.titleMedium.color },
+  { label: 'Card', color: 'card', ink: 'onSurface' },
+  { label: 'Disabled\nColor', color: 'disabled' },
+  { label: 'Hover\nColor', color: 'hover' },
+  { label: 'Focus\nColor', color: 'focus' },
+  { label: 'Highlight\nColor', color: 'highlight' },
+  { label: 'Splash\nColor', color: 'splash' },
+];

@@ -1,0 +1,59 @@
+// @vitest-environment happy-dom
+import { observer } from 'mobx-react-lite';
+import { act } from 'react';
+import { expect, test } from 'vitest';
+import { control, show, tap } from '../../editor_kit/testScreen';
+import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import type { ThemeSettingValues } from '../../theming/settings';
+import type { Brightness } from '../../toolkit/theme/Theme';
+import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { ThemeRows } from '../kit/ThemeRows';
+import { seededSchemePanel } from './seededSchemePanel';
+
+const MIDNIGHT = 0;
+const Panel = observer(({ store, brightness }: { store: ThemeSettingsStore; brightness: Brightness }) => (
+  <ThemeScope theme={store.theme(brightness)}>
+    <ThemeRows panel={seededSchemePanel} store={store} />
+  </ThemeScope>
+));
+async function open(settings: Partial<ThemeSettingValues>, brightness: Brightness = 'light') {
+  const store = new ThemeSettingsStore();
+  store.setAll({ schemeIndex: MIDNIGHT, ...settings });
+  await show(<Panel store={store} brightness={brightness} />);
+  return store;
+}
+const toneOf = (palette: string, tone: number) =>
+  document.querySelector<HTMLElement>(`[aria-label="${palette}"]`)!.style.getPropertyValue(`--tone-${tone}`);
+const text = () => document.body.textContent;
+
+test('key colours make palettes, greys are shown without them', async () => {
+  const store = await open({});
+  expect(toneOf('Primary', 40)).toBe('#5e5e5e');
+  expect(text()).toContain('Tonal palettes are not in use');
+  await tap('Primary color of the light theme\nseeds the color scheme as key color');
+  expect([toneOf('Primary', 40), toneOf('Error', 40)]).toEqual(['#395ba9', '#ba1a1a']);
+  expect(text()).toContain('Primary - Chroma from key color, but min 48\nSecondary - Chroma set to 16');
+  expect(store.useKeyColors).toBe(true);
+});
+
+test('a preset can be chosen where a loaded theme has none', async () => {
+  const store = await open({ useKeyColors: true, usedToneSetup: 0 });
+  await tap('Made with SchemeTones: None');
+  const entries = [...document.querySelectorAll<HTMLElement>('[role^=menuitem]')];
+  expect(entries.map(({ textContent }) => textContent)).toHaveLength(9);
+  await act(async () => entries[7]!.click());
+  expect(store.usedToneSetup).toBe(8);
+  expect(control('Made with SchemeTones: Vivid background')).toBeTruthy();
+});
+
+test('only the dark side of the own scheme can have key colours of its own', async () => {
+  const offer = 'Custom dark scheme uses its own key colors';
+  const own = { schemeIndex: 55, useKeyColors: true };
+  await open(own);
+  expect(text()).not.toContain(offer);
+  await open({ useKeyColors: true }, 'dark');
+  expect(text()).not.toContain(offer);
+  const store = await open(own, 'dark');
+  await tap(offer);
+  expect(store.useDarkColorsForSeed).toBe(true);
+});
