@@ -1,0 +1,20 @@
+import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from '../../toolkit/controls/IconView';
+import './SurfaceModeIcon.css';
+
+export interface SurfaceModeIconProps {
+  /** Icons over each other, the last on top: upside down, a little lower, or as a mark in the tertiary colour. */
+  layers: readonly { icon: EditorIconName; place?: 'turned' | 'low' | 'mark' }[];
+}
+
+export function SurfaceModeIcon({ layers }: SurfaceModeIconProps) {
+  return (
+    <span className="surface-mode-icon">
+      {layers.map(({ icon, place }) => (
+        <span key={icon} data-place={place}>
+          <IconView icon={editorIcon(icon)} />
+        </span>
+      ))}
+    </span>
+  );
+}

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { VisuallyHidden } from 'react-aria';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButtons';
+import { useLook } from '../../toolkit/theme/useLook';
+import { SurfaceModeIcon } from './SurfaceModeIcon';
+import './SurfaceModeToggleButtons.css';
+import { type OfferedSurfaceMode, offeredSurfaceModes, surfaceModes } from './surfaceModes';
+
+/** All blend modes as buttons, or the main ones where there is no room for more. A tap beside them tries the next. */
+export const SurfaceModeToggleButtons = observer(function SurfaceModeToggleButtons({
+  store,
+}: {
+  store: ThemeSettingsStore;
+}) {
+  const setting = useLook().brightness === 'light' ? 'surfaceModeLight' : 'surfaceModeDark';
+  const current = store[setting];
+  const next = offeredSurfaceModes[offeredSurfaceModes.indexOf(current as OfferedSurfaceMode) + 1] ?? 'level';
+  return (
+    <ListTile
+      title={<VisuallyHidden>Next surface blend mode</VisuallyHidden>}
+      onPress={() => store.set(setting, next)}
+      besideTitle={
+        <div className="surface-mode-buttons">
+          <ToggleButtons label="Surface blend modes">
+            {offeredSurfaceModes.map((mode) => {
+              const { name, layers, needsRoom } = surfaceModes[mode];
+              return (
+                <ToggleButton
+                  key={mode}
+                  tooltip={name}
+                  data-needs-room={needsRoom}
+                  isSelected={mode === current}
+                  onChange={() => store.set(setting, mode)}
+                >
+                  <SurfaceModeIcon layers={layers} />
+                </ToggleButton>
+              );
+            })}
+          </ToggleButtons>
+        </div>
+      }
+    />
+  );
+});

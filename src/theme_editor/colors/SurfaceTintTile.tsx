@@ -1,0 +1,39 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { colorNameOf } from '../../catalogues/colors/colorNames';
+import { materialNameOf } from '../../catalogues/colors/swatches';
+import { argbDigits } from '../../editor_kit/color/colorCode';
+import { pickColor } from '../../editor_kit/color/pickColor';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useLook } from '../../toolkit/theme/useLook';
+import { PopupColorSwatch } from '../kit/PopupColorSwatch';
+
+/** What tints the surfaces: the scheme's own colour for it, until the owner picks another. */
+export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: { store: ThemeSettingsStore }) {
+  const views = useViews();
+  const theme = useThemeSource();
+  const isLight = useLook().brightness === 'light';
+  const setting = isLight ? 'surfaceTintLight' : 'surfaceTintDark';
+  const tint = computed(() => theme.get().colors.surfaceTint).get();
+  const title = `${isLight ? 'Light' : 'Dark'} blend and surface tint color`;
+  const origin = store[setting] === null ? ' primary (default)' : '';
+  const name = [colorNameOf(tint), materialNameOf(tint), `#${argbDigits(tint)}`].filter(Boolean).join(' ');
+  return (
+    <ListTile
+      title={title}
+      subtitle={`Color${origin}${isLight ? ':' : ''} ${name}`}
+      trailing={<PopupColorSwatch value={tint} color="surfaceTint" />}
+      onPress={() =>
+        pickColor(views, {
+          title,
+          color: store[setting],
+          isOpaque: true,
+          onChange: (color) => store.set(setting, color),
+        })
+      }
+    />
+  );
+});
