@@ -30,6 +30,7 @@ export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: { st
         pickColor(views, {
           title,
           color: store[setting],
+          shown: tint,
           isOpaque: true,
           onChange: (color) => store.set(setting, color),
         })
