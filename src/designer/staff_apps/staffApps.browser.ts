@@ -16,6 +16,7 @@ test('the vendors’ app begins with the shop’s theme and then has one of its 
   await openTile(page, 'Vendor App');
   await press(page, 'Theme');
   await press(page, 'Flex Theme');
+  await page.getByRole('tab', { name: 'Component themes' }).first().click();
   await page.getByRole('slider', { name: 'Components border radius' }).press('End');
   await page.goBack();
   await save(page);

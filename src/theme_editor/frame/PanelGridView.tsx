@@ -1,7 +1,16 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { useFromWidth } from '../../toolkit/layouts/useFromWidth';
+import { useIsNear } from '../../toolkit/layouts/useIsNear';
+import { MasonryGrid } from '../../toolkit/lists/MasonryGrid';
 import { PanelCard } from '../kit/PanelCard';
-import { ThemeRows } from '../kit/ThemeRows';
+import { ThemeRows, type ThemeRowsProps } from '../kit/ThemeRows';
 import { panelDirectory } from '../panels/panelDirectory';
+import './PanelGridView.css';
+import { PanelRoom } from './PanelRoom';
+import { QuickToggleBar } from './QuickToggleBar';
+import { useEditorLayout } from './useEditorLayout';
 
 export interface PanelGridViewProps {
   store: ThemeSettingsStore;
@@ -10,13 +19,44 @@ export interface PanelGridViewProps {
   onChange: (openPanels: ReadonlySet<number>) => void;
 }
 
+const columnsIn = (width: number) => Math.floor(width / 860) + 1;
+
 /** All panels at once, as cards that open and close. */
-export function PanelGridView({ store, openPanels, onChange }: PanelGridViewProps) {
-  const toggle = (index: number) =>
-    onChange(new Set(openPanels.has(index) ? [...openPanels].filter((it) => it !== index) : [...openPanels, index]));
-  return panelDirectory.map(({ title, icon, panel }, index) => (
-    <PanelCard key={title} title={title} icon={icon} isOpen={openPanels.has(index)} onToggle={() => toggle(index)}>
-      <ThemeRows panel={panel} store={store} />
-    </PanelCard>
-  ));
+export const PanelGridView = observer(function PanelGridView({ store, openPanels, onChange }: PanelGridViewProps) {
+  const { margin } = useEditorLayout();
+  const grid = useRef<HTMLDivElement>(null);
+  const columns = useFromWidth(grid, columnsIn);
+  const toggle = (index: number) => {
+    const panels = new Set(openPanels);
+    if (!panels.delete(index)) panels.add(index);
+    onChange(panels);
+  };
+  return (
+    <PanelRoom header={<QuickToggleBar store={store} />}>
+      <div ref={grid} className="panel-grid">
+        <MasonryGrid items={panelDirectory} columns={columns} gap={margin}>
+          {({ title, icon, panel }, index) => (
+            <PanelCard title={title} icon={icon} isOpen={openPanels.has(index)} onToggle={() => toggle(index)}>
+              <NearRows panel={panel} store={store} />
+            </PanelCard>
+          )}
+        </MasonryGrid>
+      </div>
+    </PanelRoom>
+  );
+});
+
+/** How high a panel is thought to be until it is seen. */
+const LIKELY_HEIGHT = 640;
+
+/** The rows of a panel while it is near the window, and their room while it isn't. */
+function NearRows(rows: ThemeRowsProps) {
+  const place = useRef<HTMLDivElement>(null);
+  const [height, setHeight] = useState(LIKELY_HEIGHT);
+  const isNear = useIsNear(place, setHeight);
+  return (
+    <div ref={place} style={{ height: isNear ? undefined : height }}>
+      {isNear && <ThemeRows {...rows} />}
+    </div>
+  );
 }

@@ -1,16 +1,27 @@
 import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { PanelCard } from '../kit/PanelCard';
-import { ThemeRows } from '../kit/ThemeRows';
-import { panelDirectory } from '../panels/panelDirectory';
+import { TabPager } from '../../toolkit/navigation/TabPager';
 import { useEditorSettings } from '../useEditorSettings';
+import { PanelRoom } from './PanelRoom';
+import { PanelSelectorRail } from './PanelSelector';
+import { PanelTabs } from './PanelTabs';
+import { QuickToggleBar } from './QuickToggleBar';
+import { SchemeStrip } from './SchemeStrip';
 
 /** Two panels beside each other, with the colour schemes above them or at their side. */
 export const TwoPanelView = observer(function TwoPanelView({ store }: { store: ThemeSettingsStore }) {
-  const { title, icon, panel } = panelDirectory[useEditorSettings().viewIndex]!;
+  const { verticalMode } = useEditorSettings();
   return (
-    <PanelCard title={title} icon={icon}>
-      <ThemeRows panel={panel} store={store} />
-    </PanelCard>
+    <PanelRoom header={!verticalMode && <QuickToggleBar store={store} />}>
+      <PanelTabs store={store} place="viewIndex">
+        <PanelSelectorRail />
+        <TabPager isGrowing />
+      </PanelTabs>
+      <PanelTabs store={store} place="sideViewIndex">
+        <TabPager isGrowing />
+        <PanelSelectorRail />
+      </PanelTabs>
+      {verticalMode && <SchemeStrip store={store} isVertical />}
+    </PanelRoom>
   );
 });

@@ -1,4 +1,3 @@
-import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
@@ -6,12 +5,8 @@ import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { IconView } from '../../toolkit/controls/IconView';
 import { Reveal } from '../../toolkit/controls/Reveal';
-import { blendOver, withOpacity } from '../../toolkit/theme/color';
-import type { Theme } from '../../toolkit/theme/Theme';
-import { useThemeSource } from '../../toolkit/theme/ThemeScope';
-import { useLook } from '../../toolkit/theme/useLook';
-import { colorsAreClose } from './colorsAreClose';
 import './PanelCard.css';
+import { usePanelLook } from './usePanelLook';
 
 export interface PanelCardProps {
   /** What a screen reader calls it, and its header. */
@@ -27,13 +22,6 @@ export interface PanelCardProps {
   children: ReactNode;
 }
 
-function needsOutline({ brightness, colors, themeColors }: Theme, hasHeader: boolean): boolean {
-  const { card, scaffoldBackground } = themeColors;
-  const isLight = brightness === 'light';
-  const header = blendOver(withOpacity(colors.surfaceTint, (isLight ? 10 : 16) / 255), card);
-  return (hasHeader ? [card, header] : [card]).some((color) => colorsAreClose(color, scaffoldBackground, isLight));
-}
-
 export const PanelCard = observer(function PanelCard({
   icon,
   title,
@@ -43,9 +31,7 @@ export const PanelCard = observer(function PanelCard({
   joins,
   children,
 }: PanelCardProps) {
-  const theme = useThemeSource();
-  // Follows the answer, not each step of a dragged setting.
-  const isOutlined = computed(() => needsOutline(theme.get(), icon !== undefined)).get();
+  const look = usePanelLook(icon !== undefined);
   const toggle = onToggle && (
     <IconButton
       label={isOpen ? `Close ${title}` : `Open ${title}`}
@@ -55,17 +41,11 @@ export const PanelCard = observer(function PanelCard({
     />
   );
   return (
-    <section
-      aria-label={title}
-      className="panel-card"
-      data-brightness={useLook().brightness}
-      data-outlined={isOutlined || undefined}
-      data-joins={joins}
-    >
+    <section {...look} aria-label={title} className="panel-tints panel-card" data-joins={joins}>
       {icon && (
         <header className="panel-card-header">
           <ExplainedListTile
-            leading={<IconView icon={editorIcon(icon)} color="var(--primary)" />}
+            leading={<IconView icon={editorIcon(icon)} color="var(--panel-accent)" />}
             title={title}
             trailing={trailing ?? toggle}
             onPress={onToggle}

@@ -8,10 +8,11 @@ export interface RevealProps {
 
 const DURATION = 200;
 
-/** What has opened at the lower edge of the window would go unnoticed. */
+/** What the owner has opened at the lower edge of the window would go unnoticed. */
 function bringIntoView({ target, currentTarget: revealed }: TransitionEvent) {
-  if (target === revealed && revealed.hasAttribute('data-open')) {
-    revealed.parentElement!.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  const opened = revealed.parentElement!;
+  if (target === revealed && revealed.hasAttribute('data-open') && opened.matches(':focus-within')) {
+    opened.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
   }
 }
 

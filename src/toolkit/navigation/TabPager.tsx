@@ -4,10 +4,16 @@ import { outOfReach } from './StackedView';
 import './TabPager.css';
 import { useTabs } from './Tabs';
 
+export interface TabPagerProps {
+  /** What is chosen in a bar grows into its place, and doesn't slide there. */
+  isGrowing?: boolean;
+}
+
 /** The contents of `Tabs` side by side: a swipe goes to the next. What was shown once is kept, what wasn't isn't made. */
-export function TabPager() {
+export function TabPager({ isGrowing = false }: TabPagerProps) {
   const { tabs, state } = useTabs();
   const selected = Number(state.selectedKey);
+  const previous = useRef(selected);
   const pager = useRef<HTMLDivElement>(null);
   /** While the owner moves the pages. What the pager passes on its own way isn't selected. */
   const isSwiped = useRef(false);
@@ -21,10 +27,13 @@ export function TabPager() {
     const element = pager.current!;
     const page = pageOf(element, selected);
     const distance = Math.abs(placeOf(element) - selected);
+    element.querySelector(':scope > [data-grown]')?.removeAttribute('data-grown');
     if (!page || (isSwiped.current && distance < 0.5)) return;
     isSwiped.current = false;
-    element.scrollTo({ left: page.offsetLeft, behavior: distance > 1 ? 'instant' : 'smooth' });
-  }, [selected]);
+    element.scrollTo({ left: page.offsetLeft, behavior: isGrowing || distance > 1 ? 'instant' : 'smooth' });
+    page.toggleAttribute('data-grown', isGrowing && previous.current !== selected);
+    previous.current = selected;
+  }, [selected, isGrowing]);
 
   function follow({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
     if (scrolled !== currentTarget || !isSwiped.current) return;
@@ -55,8 +64,8 @@ export function TabPager() {
       onWheel={({ deltaX }) => deltaX !== 0 && swipe()}
       onScrollEnd={finish}
     >
-      {tabs.map(({ content }, index) => (
-        <TabPage key={index} index={index} isSelected={index === selected}>
+      {tabs.map(({ label, content }, index) => (
+        <TabPage key={index} label={label} index={index} isSelected={index === selected}>
           {shown.has(index) && content}
         </TabPage>
       ))}
@@ -69,11 +78,20 @@ const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLef
 
 const pageOf = (pager: HTMLElement, index: number) => pager.children[index] as HTMLElement | undefined;
 
-function TabPage({ index, isSelected, children }: { index: number; isSelected: boolean; children: ReactNode }) {
+interface TabPageProps {
+  label: string;
+  index: number;
+  isSelected: boolean;
+  children: ReactNode;
+}
+
+function TabPage({ label, index, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
   const { tabPanelProps } = useTabPanel({ id: String(index) }, useTabs().state, page);
+  // Not every pager has a bar whose tab would name it.
+  const named = { ...tabPanelProps, 'aria-labelledby': undefined, 'aria-label': label };
   return (
-    <div {...(isSelected ? tabPanelProps : undefined)} ref={page} className="tab-page" {...outOfReach(!isSelected)}>
+    <div {...(isSelected ? named : undefined)} ref={page} className="tab-page" {...outOfReach(!isSelected)}>
       {children}
     </div>
   );

@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, type WheelEvent } from 'react';
+import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
+import { useEditorSettings } from '../useEditorSettings';
+import { floatHeader } from './floatHeader';
+import './PanelRoom.css';
+import { useEditorLayout } from './useEditorLayout';
+
+export interface PanelRoomProps {
+  /** Frosted: what is scrolled shows through it. */
+  header?: ReactNode;
+  /** Below it, and only there at the top of a panel. */
+  lower?: ReactNode;
+  /** Panels that scroll, each by itself. */
+  children: ReactNode;
+}
+
+/** Holds panels, and over them a header that makes room for them in a window that isn't high. */
+export const PanelRoom = observer(function PanelRoom({ header, lower, children }: PanelRoomProps) {
+  const room = useRef<HTMLDivElement>(null);
+  const { margin } = useEditorLayout();
+  const { viewIndex, sideViewIndex } = useEditorSettings();
+  const isPinned = useMediaQuery('(height >= 1090px)');
+  const hasHeader = Boolean(header);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with another panel the header comes back
+  useLayoutEffect(() => {
+    if (hasHeader) return floatHeader(room.current!, isPinned);
+  }, [hasHeader, isPinned, viewIndex, sideViewIndex]);
+
+  return (
+    <div ref={room} className="panel-room" style={{ '--margin': `${margin}px` } as CSSProperties}>
+      {hasHeader && (
+        <div className="panel-room-header" onWheel={turnStrip}>
+          <div className="panel-room-frosted">{header}</div>
+          {lower && <div className="panel-room-lower">{lower}</div>}
+        </div>
+      )}
+      <div className="panel-room-panels">{children}</div>
+    </div>
+  );
+});
+
+/** Most mice have a wheel for one direction only. */
+function turnStrip({ target, deltaX, deltaY }: WheelEvent) {
+  if (deltaX === 0) (target as Element).closest('[role=tablist], [role=toolbar]')?.scrollBy({ left: deltaY });
+}

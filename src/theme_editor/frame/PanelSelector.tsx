@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useRef } from 'react';
+import { useTabList } from 'react-aria';
+import { useTabs } from '../../toolkit/navigation/Tabs';
+import { usePanelLook } from '../kit/usePanelLook';
+import { panelDirectory } from '../panels/panelDirectory';
+import { useEditorSettings } from '../useEditorSettings';
+import './PanelSelector.css';
+import { PanelTopicButton } from './PanelTopicButton';
+import { useEditorLayout } from './useEditorLayout';
+
+/** All panels in a bar above the one in view. */
+export const HorizontalPanelSelector = () => <PanelSelector orientation="horizontal" />;
+
+/** All panels in a column beside the one in view. */
+export const PanelSelectorRail = () => <PanelSelector orientation="vertical" />;
+
+/** Stands in `PanelTabs`. It follows what is chosen elsewhere, and stays where it is at a tap. */
+const PanelSelector = observer(function PanelSelector({ orientation }: { orientation: 'horizontal' | 'vertical' }) {
+  const { state } = useTabs();
+  const selected = Number(state.selectedKey);
+  const selector = useRef<HTMLDivElement>(null);
+  const { tabListProps } = useTabList({ 'aria-label': 'Panels', orientation }, state, selector);
+  const { isReduced } = useEditorLayout();
+  const { compactMode } = useEditorSettings();
+  const look = usePanelLook(true);
+  const isOpen = useRef(false);
+
+  useLayoutEffect(() => {
+    const list = selector.current!;
+    const [first, button] = [list.firstElementChild, list.children[selected]] as HTMLElement[];
+    const glide = (behavior: ScrollBehavior) =>
+      list.scrollTo({
+        left: button!.offsetLeft - first!.offsetLeft,
+        top: button!.offsetTop - first!.offsetTop,
+        behavior,
+      });
+    if (!isOpen.current) glide('instant');
+    isOpen.current = true;
+    // A press gives the focus later.
+    const frame = requestAnimationFrame(() => {
+      const isPressed = button === list.ownerDocument.activeElement && touches(button!, list);
+      if (!isPressed) glide('smooth');
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [selected]);
+
+  return (
+    <div
+      {...tabListProps}
+      ref={selector}
+      {...look}
+      className={`panel-tints ${orientation === 'vertical' ? 'panel-selector-rail' : 'horizontal-panel-selector'}`}
+      data-reduced={isReduced || undefined}
+      data-compact={compactMode || undefined}
+    >
+      {panelDirectory.map((entry, index) => (
+        <PanelTopicButton key={entry.title} entry={entry} index={index} />
+      ))}
+    </div>
+  );
+});
+
+function touches(button: Element, list: Element): boolean {
+  const [one, other] = [button.getBoundingClientRect(), list.getBoundingClientRect()];
+  return one.left < other.right && one.right > other.left && one.top < other.bottom && one.bottom > other.top;
+}

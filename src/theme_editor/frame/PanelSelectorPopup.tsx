@@ -1,0 +1,25 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
+import { PopupColorSwatch } from '../kit/PopupColorSwatch';
+import { panelDirectory } from '../panels/panelDirectory';
+
+export interface PanelSelectorPopupProps {
+  /** In `panelDirectory`. */
+  index: number;
+  onChange: (index: number) => void;
+}
+
+/** Chooses a panel where there is no room for a selector. */
+export function PanelSelectorPopup({ index, onChange }: PanelSelectorPopupProps) {
+  const menu = usePopupMenu({
+    label: 'Panel',
+    entries: panelDirectory.map(({ title, icon }, place) => ({
+      label: title,
+      leading: <PopupColorSwatch value={place} icon={icon} isCurrent={place === index} />,
+    })),
+    selected: index,
+    onPick: onChange,
+  });
+  return <IconButton {...menu} label="Choose another panel" icon={editorIcon('more_vert')} />;
+}

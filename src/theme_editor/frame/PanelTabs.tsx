@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useCallback, useMemo } from 'react';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { Tabs } from '../../toolkit/navigation/Tabs';
+import { PanelCard, type PanelCardProps } from '../kit/PanelCard';
+import { ThemeRows } from '../kit/ThemeRows';
+import { panelDirectory } from '../panels/panelDirectory';
+import { useEditorSettings } from '../useEditorSettings';
+import { PanelSelectorPopup } from './PanelSelectorPopup';
+import './PanelTabs.css';
+
+export interface PanelTabsProps {
+  store: ThemeSettingsStore;
+  /** Where the editor remembers which panel is in view. */
+  place: 'viewIndex' | 'sideViewIndex';
+  /** The side on which the panel meets another. */
+  joins?: PanelCardProps['joins'];
+  /** Another panel is chosen in the header of the one in view. */
+  hasPopup?: boolean;
+  /** Holds a selector, and a `TabPager` for the panels. */
+  children: ReactNode;
+}
+
+/** All panels in one place, of which one is in view. */
+export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasPopup, children }: PanelTabsProps) {
+  const editor = useEditorSettings();
+  const select = useCallback((index: number) => editor.set(place, index), [editor, place]);
+  const tabs = useMemo(
+    () =>
+      panelDirectory.map(({ title, icon, panel }, index) => ({
+        label: title,
+        content: (
+          <div className="panel-page" data-joins={joins}>
+            <PanelCard
+              title={title}
+              icon={icon}
+              joins={joins}
+              trailing={hasPopup && <PanelSelectorPopup index={index} onChange={select} />}
+            >
+              <ThemeRows panel={panel} store={store} />
+            </PanelCard>
+          </div>
+        ),
+      })),
+    [store, select, joins, hasPopup],
+  );
+  return (
+    <Tabs tabs={tabs} selected={editor[place]} onSelect={select}>
+      {children}
+    </Tabs>
+  );
+});

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { mergeProps, useFocusRing, useHover, useTab } from 'react-aria';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from '../../toolkit/controls/IconView';
+import { useTabs } from '../../toolkit/navigation/Tabs';
+import type { PanelDirectoryEntry } from '../panels/panelDirectory';
+import './PanelTopicButton.css';
+
+export interface PanelTopicButtonProps {
+  entry: PanelDirectoryEntry;
+  /** In `panelDirectory`. */
+  index: number;
+}
+
+/** Chooses a panel by its icon. */
+export function PanelTopicButton({ entry, index }: PanelTopicButtonProps) {
+  const { title, shortTitle = title, icon, isUpsideDown } = entry;
+  const button = useRef<HTMLDivElement>(null);
+  const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, useTabs().state, button);
+  const { hoverProps, isHovered } = useHover({});
+  const { focusProps, isFocusVisible } = useFocusRing();
+  return (
+    <div
+      {...mergeProps(tabProps, hoverProps, focusProps, { 'aria-label': title })}
+      ref={button}
+      className="ink panel-topic-button"
+      data-upside-down={isUpsideDown || undefined}
+      data-selected={isSelected || undefined}
+      data-pressed={isPressed || undefined}
+      data-hovered={isHovered || undefined}
+      data-focus-visible={isFocusVisible || undefined}
+    >
+      <IconView icon={editorIcon(icon)} />
+      <span className="panel-topic-title">{shortTitle}</span>
+    </div>
+  );
+}

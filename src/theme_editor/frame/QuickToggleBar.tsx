@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { engineName, engineShortName } from '../../theming/engineNames';
+import { SwitchTile } from '../../toolkit/controls/SwitchTile';
+import { PanelCard } from '../kit/PanelCard';
+import { useEditorSettings } from '../useEditorSettings';
+import './QuickToggleBar.css';
+import { SchemeStrip } from './SchemeStrip';
+import { useEditorLayout } from './useEditorLayout';
+
+/** A name of several words in one breaks between them. */
+const breakable = (name: string) => name.replace(/(?<=[a-z])(?=[A-Z])/g, '\u200b');
+
+/** What matters most while panels are looked through: the color scheme, and whether components are themed at all. */
+export const QuickToggleBar = observer(function QuickToggleBar({ store }: { store: ThemeSettingsStore }) {
+  const { compactMode } = useEditorSettings();
+  const { isPhone, isReduced } = useEditorLayout();
+  const { useMaterial3, useThemingEngine, useSubThemes } = store;
+  const switches = [
+    {
+      title: isPhone ? 'M3' : 'Use Material3',
+      isSelected: useMaterial3,
+      onChange: (isOn: boolean) => store.set('useMaterial3', isOn),
+    },
+    {
+      title: isPhone ? engineShortName : `Use ${breakable(engineName)}`,
+      isSelected: useThemingEngine,
+      onChange: (isOn: boolean) => store.set('useThemingEngine', isOn),
+    },
+    {
+      title: isPhone ? 'Sub' : 'Use sub themes',
+      isSelected: useThemingEngine && useSubThemes,
+      isDisabled: !useThemingEngine,
+      onChange: (isOn: boolean) => store.set('useSubThemes', isOn),
+    },
+  ];
+  return (
+    <div className="quick-toggle-bar">
+      <PanelCard title="Color scheme and components">
+        <SchemeStrip store={store} />
+        {!compactMode && (
+          <div className="quick-switches" data-reduced={isReduced || undefined}>
+            {switches.map((it) => (
+              <SwitchTile key={it.title} {...it} isDense={isReduced} />
+            ))}
+          </div>
+        )}
+      </PanelCard>
+    </div>
+  );
+});

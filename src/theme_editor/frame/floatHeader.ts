@@ -1,0 +1,59 @@
+import { hiddenAfterScroll } from '../../toolkit/navigation/collapse';
+
+/** What scrolls under the header and is in view. */
+const SCROLLERS = '.tab-page:not([inert]), .panel-selector-rail, .panel-grid';
+
+/** Without the way that an iPhone lets a page go beyond its ends. */
+const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
+  Math.max(0, Math.min(scrollTop, scrollHeight - clientHeight));
+
+/**
+ * Lets a header leave with what is scrolled under it, and come back with the first scroll backwards; its lower part comes
+ * back at the top only. What begins right under the header stays there while its neighbour is scrolled. Gives the function
+ * that ends it.
+ */
+export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
+  const header = room.firstElementChild as HTMLElement;
+  const lower = header.querySelector<HTMLElement>('.panel-room-lower');
+  const scrollers = () => [...room.querySelectorAll(SCROLLERS)];
+  const places = new Map(scrollers().map((scroller) => [scroller, placeOf(scroller)]));
+  const lowerHeight = () => lower?.offsetHeight ?? 0;
+  let hidden = 0;
+
+  const hide = (pixels: number) => {
+    hidden = pixels;
+    room.style.setProperty('--hidden', `${hidden}px`);
+  };
+
+  const measure = () => {
+    room.style.setProperty('--header-height', `${header.offsetHeight}px`);
+    room.style.setProperty('--lower-height', `${lowerHeight()}px`);
+  };
+  measure();
+  const observer = new ResizeObserver(measure);
+  observer.observe(header);
+  hide(Math.min(lowerHeight(), ...places.values()));
+
+  const follow = ({ target }: Event) => {
+    const scroller = target as Element;
+    if (!scroller.matches?.(SCROLLERS)) return;
+    const before = places.get(scroller) ?? 0;
+    const now = placeOf(scroller);
+    places.set(scroller, now);
+    const height = header.offsetHeight;
+    const bar = { height, lowest: height - lowerHeight(), isPinned, isFloating: true };
+    const covered = hidden;
+    hide(Math.max(hiddenAfterScroll(bar, hidden, before, now), Math.min(hidden, now, lowerHeight())));
+    if (hidden === covered) return;
+    for (const neighbour of scrollers()) {
+      if (neighbour === scroller || neighbour.scrollTop > covered + 1) continue;
+      neighbour.scrollTop = hidden;
+      places.set(neighbour, placeOf(neighbour));
+    }
+  };
+  room.addEventListener('scroll', follow, { capture: true, passive: true });
+  return () => {
+    room.removeEventListener('scroll', follow, { capture: true });
+    observer.disconnect();
+  };
+}
