@@ -27,7 +27,7 @@ export const ColorCard = observer(function ColorCard({ label, color, ink, checks
     <CopyColorButton
       color={() => read(theme.get())}
       tell={(code) => `Color ${code} \nTap to copy color to Clipboard.`}
-      className={`color-card ${isRaised && material3 ? 'raised-color-card' : ''}`}
+      className={`color-grid-card ${isRaised && material3 ? 'raised-color-grid-card' : ''}`}
       style={{ '--paint': paint, color: print } as CSSProperties}
     >
       {label}
