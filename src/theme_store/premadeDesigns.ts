@@ -1,26 +1,35 @@
-import type { ThemeSettingValues } from '../theming/settings';
+import type { ThemeSettingKey, ThemeSettingValues } from '../theming/settings';
 import { material3Looks } from './material3Looks';
 import { resetValues } from './resetThemeSettings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
 export interface PremadeDesign {
   title: string;
+  description: string;
   /** What differs from the defaults. */
   settings: Partial<ThemeSettingValues>;
 }
 
-/** Keeps the owner's theme mode, colour scheme, own colours and font. */
-export function applyPremadeDesign(store: ThemeSettingsStore, design: PremadeDesign): void {
-  store.setAll({ ...resetValues({ modeAndScheme: false }), ...design.settings });
+/** Keeps the owner's theme mode, colour scheme, own colours and font. Gives what it replaced, for `setAll`. */
+export function applyPremadeDesign(store: ThemeSettingsStore, design: PremadeDesign): Partial<ThemeSettingValues> {
+  const values = { ...resetValues({ modeAndScheme: false }), ...design.settings };
+  const keys = Object.keys(values) as ThemeSettingKey[];
+  const replaced = Object.fromEntries(keys.map((key) => [key, store[key]]));
+  store.setAll(values);
+  return replaced;
 }
 
 export const premadeDesigns: readonly PremadeDesign[] = [
   {
     title: 'Corvane default',
+    description:
+      'Sets every setting to the defaults of Corvane. In Material 2 mode the default setup of the theming engine is quite opinionated and mimics M3 in M2 mode. The M3 mode is mostly M3 style, with some minor tweaks. The NavigationBar and Rail use primary colored selected items with opacity based indicators, inspired by M2.',
     settings: {},
   },
   {
     title: 'Material 3 default',
+    description:
+      'Sets Corvane to match the Material 3 design defaults. The seeded ColorScheme is turned ON, with the toolkit’s default algorithm for Material 3 seeding.',
     settings: {
       ...material3Looks.textField,
       ...material3Looks.navigationBar,
@@ -42,6 +51,8 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'Primary navigators',
+    description:
+      'Features primary color on navigators, with filled TextField using primary opacity, rounder corners and no unfocused border. Button outlines are also primary colored. Uses light surface blends with tinted TextTheme and tinted interactions. It does not use seed generated ColorScheme, but you can turn it ON.',
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,
@@ -94,6 +105,8 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'Fabulous 12',
+    description:
+      'Primary color favoring theme, with a bit extra blend blend on Scaffold background. ColorScheme uses 3 seed key-colors and the more saturated Jolly seed strategy. It of course works great without using seed generated Colorscheme too, turn it OFF to compare and see what you prefer. It has a smooth looking border radius 12 on all widgets, except FAB, that is back in shape with its M2 circle and a hip tertiary color.',
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,
@@ -159,6 +172,8 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'Material 3 does M2',
+    description:
+      'Shows how Material 2 styles can be had in Material 3 mode, with M3 components. Uses no surface blends and no seeded ColorScheme, since M2 has neither. Removes the elevation tint in light mode, but keeps it in dark mode, and brings elevation shadows back in both. It doesn’t match default M2 exactly: some clean-ups for consistency make it a more refined M2 design than the toolkit’s defaults. Use it when you need an M2 styled M3 theme to support a legacy style.',
     settings: {
       adaptiveRemoveElevationTintLight: 'all',
       adaptiveElevationShadowsBackLight: 'all',
@@ -236,6 +251,8 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'High contrast',
+    description:
+      'Looks like a theme without seeded colors, but is seeded, with the ultra high contrast setting of the theming engine and three key colors that are locked as brand colors in light mode. Light mode has black and white onColors. The surface blends are very high, but hardly show, because true black and plain white are used: the Scaffold is ink black in dark mode and plain white in light mode. In this way you can make a very high contrast version of any input colors, for accessibility.',
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,
@@ -307,6 +324,8 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'One shade',
+    description:
+      'Limits the input colors to the primary color and generates seeded colors of one hue, so that all colors are shades of the primary input color. Also with seeding turned OFF all colors are computed from it, because the number of used input colors is one. The primary color is locked, as a fixed brand color, in seeded schemes too. Use it when the primary color of the light theme must be a fixed brand color and all others can follow from it.',
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,
@@ -365,6 +384,9 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'Platform adaptive',
+    description: `A Material 3 platform adaptive theme. On platforms other than Android and Fuchsia, a more platform agnostic design than M3 is used. Components are less rounded, they use 10dp as default platform adaptive border radius override. A less rounded design may feel more at home on none Google platforms. However, Android and Fuchsia usage of the app still keep M3 default designs, also on web builds.
+This platform adaptive theme also removes elevation tint in light mode, and puts shadows back. These adaptive theme changes happens on all platforms, except Android and Fuchsia. It adds elevation shadows back on all platforms in dark mode, including Android and Fuchsia. Elevation shadows are barely visible in dark mode, but can sometimes increase layer separation of edges. The elevation tint is kept in dark mode on all platforms, as it is typically needed there, e.g. for menu color separation from background color. Grey elevation overlay color in dark mode existed back in M2 design as well.
+This theme is not key color seeded by default, but it is preconfigured to work well by just turning seeded ColorScheme ON. Try it! It is setup to keep your primary brand color and to create saturated colorful seed generated colors, instead of the more pastel M3 defaults.`,
     settings: {
       adaptiveRemoveElevationTintLight: 'excludeWebAndroidFuchsia',
       adaptiveElevationShadowsBackLight: 'excludeWebAndroidFuchsia',
@@ -451,6 +473,8 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'Colorful Scaffold',
+    description:
+      'Features a strong primary blend on the scaffold background color, and primary color on navigators, with filled TextField using primary opacity and rounded corners. Has tinted TextTheme and tinted interactions. Seed generated ColorScheme is ON, with primary and tertiary keys used. Primary and tertiary colors are locked to their given design values in light mode, but only primary is locked in dark mode. Using high blend on scaffold requires that UI widgets are placed in containers with lower blend, e.g. Cards. The theme simulator apps Components and Material do this, as does the Corvane app itself. This design is more common on desktop sized WEB apps. Earlier Corvane versions defaulted to this design. It can look impactful on desktop WEB apps, but it requires extra care to use it, especially on phone sized apps. This example also work well if you turn OFF seeded color scheme, it becomes less color tinted then.',
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,
@@ -519,6 +543,8 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'Computed dark theme',
+    description:
+      "This theme is not seeded, but still uses only three input colors, primary, secondary and tertiary colors from light theme mode and computes all other colors, including all dark mode colors. If you don't want to use seeded colors and only want to specify the main light theme colors, primary, secondary and tertiary, maybe 3 brand colors, and create a full M3 ColorScheme based on them, this is an optional way. Obviously the dark theme does not have the same fidelity as hand tuned dark mode colors, but it is a quick and easy way to get a dark mode theme without defining its colors when not using seed generated ColorSchemes.",
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,

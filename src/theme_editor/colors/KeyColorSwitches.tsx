@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButtons';
+import './KeyColorSwitches.css';
 
 const keys = [
   ['Primary', 'useKeyColors'],
@@ -21,7 +22,7 @@ export const KeyColorSwitches = observer(function KeyColorSwitches({ store }: { 
           isDisabled={!useKeyColors && setting !== 'useKeyColors'}
           onChange={() => store.set(setting, !store[setting])}
         >
-          <span className="choice-button-text">{label}</span>
+          <span className="key-color">{label}</span>
         </ToggleButton>
       ))}
     </ToggleButtons>

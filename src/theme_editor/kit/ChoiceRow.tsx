@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from '../../toolkit/controls/IconView';
 import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
 import { schemeColorRoles } from '../../toolkit/theme/colorRoles';
 import { PopupColorSwatch } from './PopupColorSwatch';
@@ -8,23 +10,19 @@ import { type RowProps, useChoice, useSetting } from './useSetting';
 /** One value out of a menu, in which each has a colour or an icon. */
 export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'choice'>) {
   const { tile, choices, selected, chosen, set } = useChoice(row, store);
+  const show = ({ value, icon, picture, color }: typeof chosen, isCurrent: boolean, size?: number) =>
+    row.isPlain && icon ? (
+      <IconView icon={editorIcon(icon)} size={size} color="var(--primary)" />
+    ) : (
+      <PopupColorSwatch {...{ value, icon, picture, color, isCurrent }} />
+    );
   const menu = usePopupMenu({
     label: tile.title!,
-    entries: choices.map(({ label, value, icon, picture, color }, index) => ({
-      label,
-      leading: <PopupColorSwatch {...{ value, icon, picture, color }} isCurrent={index === selected} />,
-    })),
+    entries: choices.map((choice, index) => ({ label: choice.label, leading: show(choice, index === selected) })),
     selected,
     onPick: (index) => set(choices[index]!.value),
   });
-  const { value, icon, picture, color } = chosen;
-  return (
-    <SettingTile
-      {...menu}
-      {...tile}
-      trailing={<PopupColorSwatch {...{ value, icon, picture, color }} isCurrent={!color} />}
-    />
-  );
+  return <SettingTile {...menu} {...tile} trailing={show(chosen, !chosen.color, 40)} />;
 });
 
 const roles = schemeColorRoles.map((role) => ({ value: role, text: `Color ${role}`, color: role }));

@@ -22,7 +22,7 @@ export type ThemeRow =
   | ActionRow
   /** A line, and under it the heading of what follows. */
   | { control: 'section'; label?: string; explanation?: ReactNode }
-  | { control: 'note'; label: string; explanation?: ReactNode }
+  | NoteRow
   /** Components in the theme of the moment. */
   | { control: 'sample'; sample: ReactNode }
   /** What no other row can show. */
@@ -31,6 +31,14 @@ export type ThemeRow =
 
 /** What is said may depend on the settings in force; a scheme's own colours come from all that are kept. */
 export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
+
+export interface NoteRow {
+  control: 'note';
+  label?: string;
+  /** Always in view, unlike an explanation. */
+  text?: ReactNode;
+  explanation?: ReactNode;
+}
 
 /** What the rows have in common. */
 export interface AnyRow {
@@ -81,6 +89,8 @@ type ChoiceRow = {
               control: 'choice';
               /** What the row says while none of the choices is in force. */
               whenNone?: string;
+              /** The icons stand by themselves, not in swatches. */
+              isPlain?: boolean;
             }
           | {
               control: 'buttons';
@@ -108,16 +118,16 @@ export interface Choice<Value> {
   color?: Text;
 }
 
-export type SwitchRow =
-  | (Edits<FieldsOf<ThemeInput, boolean>> & { control: 'switch'; on?: undefined })
+export type SwitchRow = { control: 'switch'; hint?: Text } & (
+  | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })
   | {
       [Setting in SettingName]: Edits<Setting> & {
-        control: 'switch';
         /** What it stores in place of true and false. */
         on: ThemeInput[Setting];
         off: ThemeInput[Setting];
       };
-    }[SettingName];
+    }[SettingName]
+);
 
 export interface ActionRow extends AnyRow {
   control: 'action';

@@ -14,11 +14,12 @@ import './ThemeRows.css';
 import { type RowProps, useRow, useSetting } from './useSetting';
 
 const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>) {
-  const { tile, value, set } = useSetting<unknown>(row, store);
+  const { say, tile, value, set } = useSetting<unknown>(row, store);
   const { on = true, off = false } = row as { on?: unknown; off?: unknown };
   return (
     <ExplainedSwitchTile
       {...tile}
+      subtitle={say(row.hint)}
       isExplanationDense
       isSelected={!tile.isDisabled && value === on}
       onChange={(isOn) => set(isOn ? on : off)}
@@ -64,7 +65,7 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
       {row.label && <SettingTile title={row.label} explanation={row.explanation} />}
     </>
   ),
-  note: ({ row }) => <SettingTile title={row.label} explanation={row.explanation} />,
+  note: ({ row }) => <SettingTile title={row.label} subtitle={row.text} explanation={row.explanation} />,
   sample: ({ row }) => <div className="theme-row-sample">{row.sample}</div>,
   view: ({ row: { view: View }, store }) => <View store={store} />,
 };

@@ -6,11 +6,11 @@ export const cardPanel: ThemePanel = [
   {
     control: 'note',
     label: 'Card info',
-    explanation: `In Material 2 a card has the scheme’s surface color. In Material 3 it also gets an elevation tint in the scheme’s surface tint color.
+    explanation: `In Material 2 mode the background of a card is by default the color of card material, which is the scheme’s surface color. In Material 3 it also gets an elevation tint in the scheme’s surface tint color. In Material 2 a surface tint color has no effect, even when a card is given one.
 
-A transparent surface tint color removes the tint from a card. The settings of component themes can remove it from all components on chosen platforms.
+A transparent surface tint color, in the card theme or on a card, removes the tint. The settings of component themes can remove it from all components on chosen platforms.
 
-In Material 3 cards keep their shadow. A transparent shadow color removes it and leaves only the tint.`,
+In Material 3 cards keep their elevation shadow. A transparent shadow color, in the card theme or on a card, removes it and leaves only the tint.`,
   },
   {
     ...radius,

@@ -27,24 +27,28 @@ export const componentThemesPanel: ThemePanel = [
     control: 'switch',
     setting: 'tintedDisabledControls',
     label: 'Tinted disabled components',
-    explanation:
-      'Disabled controls get a hint of the primary color, or of their own where that is another one. Off, they have the toolkit’s grey.',
+    explanation: `Disabled controls get a slight tint of the primary color, or of their own color where that is another one. Turned OFF they get the grey defaults of the toolkit.
+
+This sets the disabled color of the theme and that of each component. Material 3 components mostly ignore the first and take their disabled style from their component themes: the tint is used on all that can take it.`,
   },
   {
     control: 'switch',
     setting: 'interactionEffects',
     label: 'Tinted interactions',
-    explanation:
-      'Hover, focus, highlight and splash get a hint of the primary color, or of the component’s own. Off, they have the toolkit’s grey.',
+    explanation: `Hover, focus, highlight, pressed and splash colors get a slight tint of the primary color, or of the component’s own color where that is another one. Turned OFF they get the grey defaults of the toolkit.
+
+This sets the hover, focus, highlight and splash colors of the theme, and the interaction effects of Material 3 components in their own themes. Most components are covered. A few may not be, because the toolkit doesn’t allow it yet. That they follow later is a new feature, not a break of your style.`,
   },
   { control: 'section' },
   {
     ...globalRadius,
     setting: 'defaultRadius',
     label: 'Components border radius',
-    explanation: `By default each component has the radius of the Material 3 design guide. In Material 2 all had 4 dp.
+    explanation: `By default the border radius of all Material components follows the Material 3 design guide in M3 mode, and in M2 mode the theming engine’s defaults are mostly inspired by it. In M3 the radius varies per component. Material 2 used 4 dp on all, so set 4 to get its look.
 
-A value set here becomes the radius of all major components, and a component’s own radius overrides it. Very small ones, and those that a high radius would spoil, don’t follow it: menus, tooltips, the SnackBar, and the indicators of NavigationBar and NavigationRail.`,
+A value set here becomes the radius of all major components. A component’s own radius overrides it.
+
+Very small elements and components on which a high radius is a bad idea don’t follow it: PopupMenuButton, Menu, MenuBar, SubmenuButton, MenuItemButton, ToolTip, the small indicators of NavigationBar and NavigationRail, and the SnackBar. FloatingActionButton can follow it, but doesn’t by default. You can still set the radius of each. The indicator of the NavigationDrawer is as large as a button and follows it.`,
   },
   { control: 'choice', setting: 'adaptiveRadius', label: 'Adaptive radius', choices: adaptivePlatforms },
   {
@@ -53,7 +57,7 @@ A value set here becomes the radius of all major components, and a component’s
     label: 'Adaptive border radius',
     enabled: (it) => isThemed(it) && (it.adaptiveRadius ?? 'off') !== 'off',
     explanation:
-      'You can define a separate global border radius override that gets used adaptively on above selected platforms. Useful if you for example want to keep M3 design radius on Android platform, but want a less rounded design on other platforms.',
+      'You can define a separate global border radius override that gets used adaptively on above selected platforms. Useful if you for example want to keep M3 design radius on Android platform, but want a less rounded design on other platforms. With the API you can define which platform an adaptive feature is used on, including separate definitions when using the app in a web build on each platform. The above selections are using built-in preconfigured constructors, they probably cover most use cases.',
   },
   { control: 'section' },
   ...platformRows,

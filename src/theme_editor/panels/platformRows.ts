@@ -16,6 +16,7 @@ const platform = (
 const web = (value: boolean | null, label: string, inUse: string): Choice<boolean | null> => ({
   value,
   label,
+  text: '',
   explanation: `Use mock web setting for adaptive theming testing.\n${inUse}.`,
 });
 
@@ -25,6 +26,7 @@ export const platformRows: ThemePanel = [
     control: 'choice',
     setting: 'previewPlatform',
     label: 'Mock platform',
+    isPlain: true,
     enabled: always,
     choices: [
       platform('android', 'Google Android', 'android'),

@@ -9,9 +9,12 @@ import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } f
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { seededSchemeRow } from '../colors/SeededSchemeInfo';
 import { always, isThemed, type ThemePanel, type ThemeRow } from '../kit/ThemePanel';
 import { ThemeRows } from '../kit/ThemeRows';
 import { panelDirectory } from './panelDirectory';
+import { platformRows } from './platformRows';
+import { themeModeRow, typographyRow } from './sharedRows';
 
 type Settings = Partial<ThemeSettingValues>;
 
@@ -67,6 +70,12 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Custom background color', ownAppBarColor],
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Surface color (M3 default)', ownAppBarColor, plain],
   ['Component themes', 'Thick border width', 'default 2', material2],
+  ['Component themes', 'Thick border width', 'default 1', material2, plain],
+  ['Component themes', 'Border width', '2.5', { thinBorderWidth: 2.5 }],
+  ['Component themes', 'Components border radius', 'M3 defaults', material2],
+  ['Component themes', 'Components border radius', 'M2 default 4', material2, plain, { defaultRadius: 8 }],
+  ['Component themes', 'Adaptive border radius', 'M3 defaults', adaptive, { adaptiveRadius: 'off' }],
+  ['Component themes', 'Adaptive radius', 'Off (Default)', adaptive, plain],
 ])('%s, %s: %s', async (panel, row, label, ...settings) => {
   await open(panelOf(panel), Object.assign({}, ...settings));
   expect(said(row)).toBe(label);
@@ -140,18 +149,77 @@ test('a slider unsets its setting at the left end', async () => {
   expect(store.cardBorderRadius).toBeNull();
 });
 
+/** Answers the question that a row asks, or taps beside it. */
+async function answer(row: string, button?: string) {
+  await tap(row);
+  const [dialog, ...others] = document.querySelectorAll('[role=dialog], [role=alertdialog]');
+  expect(others).toHaveLength(0);
+  const found = [...dialog!.querySelectorAll('button')].find(({ textContent }) => textContent === button);
+  await act(async () => (found ?? document.querySelector<HTMLElement>('.scrim')!).click());
+}
+
 test('"Set to M3" asks first', async () => {
   const store = await open(panelOf('NavigationBar'), { navBarHeight: 60 });
-  const answer = async (button: string) => {
-    await tap('Set to M3');
-    const dialogs = document.querySelectorAll('[role=dialog], [role=alertdialog]');
-    expect(dialogs).toHaveLength(1);
-    const found = [...dialogs[0]!.querySelectorAll('button')].find(({ textContent }) => textContent === button);
-    await act(async () => found!.click());
-  };
-  await answer('Cancel');
+  await answer('Set to M3', 'Cancel');
   expect(store.navBarHeight).toBe(60);
-  await answer('Set to M3');
+  await answer('Set to M3', 'Set to M3');
   expect(store.navBarHeight).toBeNull();
   expect(said('Selection indicator color')).toBe('Color secondaryContainer');
+});
+
+test('a premade design replaces all but scheme and own colors, once the owner agrees, and can be taken back', async () => {
+  const own = { schemeIndex: 55, primaryLight: 0xff123456, themeMode: 'dark' } as const;
+  const store = await open([...panelOf('Premade designs'), ...panelOf('Card')], { ...own, cardBorderRadius: 8 });
+  await answer('Fabulous 12');
+  await answer('Fabulous 12', 'Cancel');
+  expect(said('Border radius')).toBe('8');
+  await answer('Fabulous 12', 'Use theme');
+  expect(said('Border radius')).toBe('global 12');
+  expect(store).toMatchObject(own);
+  await tap('Undo');
+  expect(said('Border radius')).toBe('8');
+  expect(store.defaultRadius).toBeNull();
+
+  await tap('Confirm premade theme usage selection');
+  await tap('Fabulous 12');
+  expect(said('Border radius')).toBe('global 12');
+});
+
+test('a tap on a row of three values goes on to the next, and on the theme mode to the other one', async () => {
+  const store = await open([...platformRows, typographyRow, themeModeRow], {});
+  const steps = async (row: string, read: () => unknown) => {
+    const seen = [];
+    for (let step = 0; step < 3; step++) {
+      await tap(row);
+      seen.push(read());
+    }
+    return seen;
+  };
+  expect(await steps('Mock web', () => store.mockIsWeb)).toEqual([false, true, null]);
+  expect(await steps('Typography and default TextTheme', () => store.useTextTheme)).toEqual([false, null, true]);
+  expect(said('Theme mode')).toBe('Theme system');
+  await tap('Theme mode');
+  expect(said('Theme mode')).toBe('Theme dark');
+});
+
+test('the typography is named also while nothing can be chosen', async () => {
+  await open([typographyRow], { ...plain, useTextTheme: false });
+  expect(said('Typography and default TextTheme')).toBe('OFF: Use M2 typography 2018 and text styles');
+  expect(control('Default (null)').getAttribute('aria-pressed')).toBe('true');
+});
+
+test.each<[keys: Settings, title: string, said: string, hinted: boolean]>([
+  [{}, 'Defined scheme', 'OFF', false],
+  [{ useSecondary: true, useTertiary: true }, 'Defined scheme', 'OFF', false],
+  [{ useKeyColors: true }, 'Seeded scheme', 'with that color as its seed', true],
+  [{ useKeyColors: true, useSecondary: true }, 'Seeded scheme', 'Primary and Secondary colors as seed keys', true],
+  [{ useKeyColors: true, useTertiary: true }, 'Seeded scheme', 'Primary and Tertiary colors as seed keys', true],
+  [{ useKeyColors: true, useSecondary: true, useTertiary: true }, 'Seeded scheme', 'Primary, Secondary and Ter', true],
+])('with %o it is said what seeds the scheme', async (keys, title, said, hinted) => {
+  await open([seededSchemeRow], keys);
+  await tap('Explanation');
+  const text = document.body.textContent;
+  expect(text).toContain(title);
+  expect(text).toContain(said);
+  expect(text!.includes('You can adjust the seed generated colors further')).toBe(hinted);
 });

@@ -1,7 +1,7 @@
 import { SwitchTile, type SwitchTileProps } from './SwitchTile';
 import { type Explained, useExplanation } from './useExplanation';
 
-export interface ExplainedSwitchTileProps extends Explained, Omit<SwitchTileProps, 'subtitle' | 'besideTitle'> {
+export interface ExplainedSwitchTileProps extends Explained, Omit<SwitchTileProps, 'besideTitle'> {
   /** A switch that is disabled can still be explained, unless this says no. */
   canExplain?: boolean;
 }

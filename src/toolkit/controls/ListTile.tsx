@@ -14,7 +14,7 @@ export interface ListTileProps extends Pick<ButtonProps, 'onPress' | 'aria-expan
   isDense?: boolean;
   /** Room for a subtitle of two lines, with the rest at the top. */
   isThreeLine?: boolean;
-  /** Lets another component name itself after the title. */
+  /** Lets another component name itself after the title, or after the subtitle where that stands alone. */
   titleId?: string;
   style?: CSSProperties;
 }
@@ -54,7 +54,7 @@ export function ListTile({
       {onPress && (
         <Button
           {...press}
-          aria-labelledby={title ? id : subtitleId}
+          aria-labelledby={id}
           aria-describedby={title && subtitle ? subtitleId : undefined}
           isDisabled={isDisabled}
           onPress={onPress}
@@ -65,12 +65,12 @@ export function ListTile({
       <div className="list-tile-text">
         {(title || besideTitle) && (
           <div className="list-tile-title">
-            <span id={id}>{title}</span>
+            {title && <span id={id}>{title}</span>}
             {besideTitle}
           </div>
         )}
         {subtitle && (
-          <div id={subtitleId} className="list-tile-subtitle">
+          <div id={title ? subtitleId : id} className="list-tile-subtitle">
             {subtitle}
           </div>
         )}

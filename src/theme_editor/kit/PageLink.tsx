@@ -1,0 +1,18 @@
+import './PageLink.css';
+
+/** The pages that explanations refer to, and where they are. One without an address is only named. */
+const addresses = {
+  'Material 3 design guide': null,
+  'issue #91772': null,
+  'issue #118063': null,
+} satisfies Record<string, string | null>;
+
+export function PageLink({ to }: { to: keyof typeof addresses }) {
+  const address: string | null = addresses[to];
+  if (!address) return to;
+  return (
+    <a href={address} target="_blank" rel="noreferrer" className="page-link">
+      {to}
+    </a>
+  );
+}
