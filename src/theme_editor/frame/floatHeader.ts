@@ -1,7 +1,9 @@
 import { hiddenAfterScroll } from '../../toolkit/navigation/collapse';
 
-/** What scrolls under the header and is in view. */
-const SCROLLERS = '.tab-page:not([inert]), .panel-selector-rail, .panel-grid';
+/** What the header leaves and comes back with. */
+const PANELS = '.tab-page:not([inert]), .panel-grid';
+/** All that scrolls under it and is in view. */
+const SCROLLERS = `${PANELS}, .panel-selector-rail`;
 
 /** Without the way that an iPhone lets a page go beyond its ends. */
 const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
@@ -15,8 +17,7 @@ const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
 export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   const header = room.firstElementChild as HTMLElement;
   const lower = header.querySelector<HTMLElement>('.panel-room-lower');
-  const scrollers = () => [...room.querySelectorAll(SCROLLERS)];
-  const places = new Map(scrollers().map((scroller) => [scroller, placeOf(scroller)]));
+  const places = new Map([...room.querySelectorAll(PANELS)].map((panel) => [panel, placeOf(panel)]));
   const lowerHeight = () => lower?.offsetHeight ?? 0;
   let hidden = 0;
 
@@ -35,18 +36,18 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   hide(Math.min(lowerHeight(), ...places.values()));
 
   const follow = ({ target }: Event) => {
-    const scroller = target as Element;
-    if (!scroller.matches?.(SCROLLERS)) return;
-    const before = places.get(scroller) ?? 0;
-    const now = placeOf(scroller);
-    places.set(scroller, now);
+    const panel = target as Element;
+    if (!panel.matches(PANELS)) return;
+    const before = places.get(panel) ?? 0;
+    const now = placeOf(panel);
+    places.set(panel, now);
     const height = header.offsetHeight;
     const bar = { height, lowest: height - lowerHeight(), isPinned, isFloating: true };
     const covered = hidden;
     hide(Math.max(hiddenAfterScroll(bar, hidden, before, now), Math.min(hidden, now, lowerHeight())));
     if (hidden === covered) return;
-    for (const neighbour of scrollers()) {
-      if (neighbour === scroller || neighbour.scrollTop > covered + 1) continue;
+    for (const neighbour of room.querySelectorAll(SCROLLERS)) {
+      if (neighbour === panel || neighbour.scrollTop > covered + 1) continue;
       neighbour.scrollTop = hidden;
       places.set(neighbour, placeOf(neighbour));
     }

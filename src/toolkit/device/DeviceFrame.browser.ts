@@ -91,7 +91,7 @@ test('Back closes what was opened last, on the device or outside', async ({ page
 test('pictures of devices are there while they are in view, each as wide as its device', async ({ page }) => {
   await page.setViewportSize({ width: 800, height: 700 });
   const pictureOf = (name: string) =>
-    page.locator('.masonry-grid > div', { has: page.getByText(name, { exact: true }) });
+    page.locator('.masonry-grid > * > div', { has: page.getByText(name, { exact: true }) });
   const tablet = pictureOf('Big Android tablet');
   await pictureOf('iPhone 13').scrollIntoViewIfNeeded();
   await expect(pictureOf('iPhone 13').locator('.navigation-bar')).toBeVisible();
