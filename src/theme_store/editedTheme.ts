@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { type SchemeSettings, schemeWith, themeSettingsOf } from '../model/theme/schemeSettings';
-import type { SchemeColors } from '../theming/schemeColors';
+import { mainColorsOf, type SchemeColors } from '../theming/schemeColors';
 import { builtInSchemeAt, schemeColorsAt } from '../theming/schemes';
 import type { Brightness } from '../toolkit/theme/Theme';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
@@ -25,24 +25,13 @@ export function showShopTheme(store: ThemeSettingsStore, themes: DesignThemes): 
 }
 
 function storedColors(colors: SchemeColors) {
-  const {
-    primary,
-    secondary,
-    primaryContainer = primary,
-    secondaryContainer = secondary,
-    tertiary = secondary,
-  } = colors;
+  const mains = mainColorsOf(colors);
   return {
-    primary,
-    primaryVariant: primaryContainer,
-    secondary,
-    secondaryVariant: secondaryContainer,
+    ...mains,
+    primaryVariant: mains.primaryContainer,
+    secondaryVariant: mains.secondaryContainer,
     appBarColor: colors.appBarColor ?? null,
     error: colors.error ?? null,
-    primaryContainer,
-    secondaryContainer,
-    tertiary,
-    tertiaryContainer: colors.tertiaryContainer ?? tertiary,
   };
 }
 

@@ -16,6 +16,18 @@ export interface SchemeColors {
   forMaterial2?: boolean;
 }
 
+/** The six main colours of a scheme. One that it lacks is the same as its nearest. */
+export function mainColorsOf({
+  primary,
+  primaryContainer = primary,
+  secondary,
+  secondaryContainer = secondary,
+  tertiary = secondary,
+  tertiaryContainer = tertiary,
+}: SchemeColors) {
+  return { primary, primaryContainer, secondary, secondaryContainer, tertiary, tertiaryContainer };
+}
+
 /** The error colours of Material 2, for schemes that have none of their own. */
 export const defaultError = { light: 0xffb00020, dark: 0xffcf6679 };
 export const material3Error = { light: 0xffba1a1a, dark: 0xffffb4ab };

@@ -1,4 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { schemeColorsAt, schemeList } from '../../theming/schemes';
+import { ListTile } from '../../toolkit/controls/ListTile';
+import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
+import { useLook } from '../../toolkit/theme/useLook';
+import { SchemeSwatch } from './SchemeSwatch';
+
+/** The owner's own radius, also where the previewed platform has another one. */
+function swatchRadius(store: ThemeSettingsStore): number {
+  const { useThemingEngine, useSubThemes, cardBorderRadius, defaultRadius, useMaterial3 } = store;
+  if (useThemingEngine && useSubThemes) return cardBorderRadius ?? defaultRadius ?? 12;
+  return useMaterial3 ? 12 : 4;
+}
+
+const sized = (store: ThemeSettingsStore, width: number, height: number): CSSProperties =>
+  ({
+    '--swatch-radius': `${swatchRadius(store)}px`,
+    '--swatch-frame': '3px solid var(--outline)',
+    width,
+    height,
+  }) as CSSProperties;
+
+const SchemePreview = observer(function SchemePreview({ store, index }: { store: ThemeSettingsStore; index: number }) {
+  return (
+    <SchemeSwatch
+      colors={schemeColorsAt(index, store, useLook().brightness)}
+      isCurrent={index === store.schemeIndex}
+      style={sized(store, 52, 36)}
+    />
+  );
+});
 
 /** The scheme in force, and a menu of all others. */
-export const SchemeSelectorPopupMenu = (_: { store: ThemeSettingsStore }) => null;
+export const SchemeSelectorPopupMenu = observer(function SchemeSelectorPopupMenu(props: { store: ThemeSettingsStore }) {
+  const { store } = props;
+  const { name, description } = schemeList[store.schemeIndex]!;
+  const menu = usePopupMenu({
+    label: 'Color schemes',
+    entries: schemeList.map(({ name }, index) => ({
+      label: name,
+      leading: <SchemePreview store={store} index={index} />,
+    })),
+    selected: store.schemeIndex,
+    onPick: (index) => store.set('schemeIndex', index),
+  });
+  return (
+    <ListTile
+      {...menu}
+      title={`${name} theme`}
+      subtitle={description}
+      trailing={<SchemeSwatch style={sized(store, 60, 48)} />}
+    />
+  );
+});

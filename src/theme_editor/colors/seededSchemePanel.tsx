@@ -8,9 +8,9 @@ import { useLook } from '../../toolkit/theme/useLook';
 import type { ThemePanel } from '../kit/ThemePanel';
 import { ThemeRows } from '../kit/ThemeRows';
 import { showSchemeInputRow } from '../panels/sharedRows';
+import { ColorHint } from './ColorHint';
 import { ColorSchemeColorsBox } from './ColorSchemeColorsBox';
 import { SeededSchemeInfo } from './SeededSchemeInfo';
-import './seededSchemePanel.css';
 import { TonalPalettesView } from './TonalPalettesView';
 
 interface StoreProps {
@@ -24,11 +24,11 @@ const presetInUse = ({ useKeyColors, usedToneSetup }: Pick<ThemeInput, 'useKeyCo
 const [none, ...presets] = tonePresetTexts;
 
 const Hint = observer(({ store }: StoreProps) => (
-  <p className="color-hint">
+  <ColorHint>
     {store.schemeIndex === CUSTOM_SCHEME
       ? 'This is the custom color theme, you can tap on primary, secondary or tertiary colors, plus their container colors to change them.'
       : 'Tap a color code to copy it to the clipboard.'}
-  </p>
+  </ColorHint>
 ));
 
 const ownDarkKeys: ThemePanel = [

@@ -6,11 +6,11 @@ import './SliderRow.css';
 import { type RowProps, useSetting } from './useSetting';
 
 export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'slider'>) {
-  const { caption, min, max, step, decimals = step % 1 ? 1 : 0, isPercent } = row;
+  const { caption, min, max, step, decimals = step % 1 ? 1 : 0, isPercent, unit = isPercent ? ' %' : '' } = row;
   const { say, tile, value, canBeUnset, standard, set } = useSetting<number>(row, store);
   const lowest = canBeUnset ? min - step : min;
   const share = isPercent ? 100 : 1;
-  const write = (position: number) => `${position.toFixed(decimals)}${isPercent ? ' %' : ''}`;
+  const write = (position: number) => `${position.toFixed(decimals)}${unit}`;
 
   /** Where the thumb stands, and what is said of it. */
   function show(): [position: number, text: string] {

@@ -51,6 +51,8 @@ export interface AnyRow {
 
 interface Edits<Setting> extends AnyRow {
   setting: Setting & SettingName;
+  /** Also at rest the row shows what is stored. */
+  isShownAtRest?: true;
 }
 
 /** A colour by its role in the scheme. */
@@ -72,6 +74,8 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
   max: number;
   step: number;
   decimals?: number;
+  /** Written after the number. */
+  unit?: string;
   /** Stored as a share of one. */
   isPercent?: boolean;
   /** What the row says while nothing is chosen or it is at rest, where that isn't the theme's number. */

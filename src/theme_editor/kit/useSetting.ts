@@ -36,7 +36,7 @@ export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, 
     say,
     tile,
     /** None while the row is at rest, whatever is stored. */
-    value: tile.isDisabled ? null : (keeper[key] as Value | null),
+    value: tile.isDisabled && !row.isShownAtRest ? null : (keeper[key] as Value | null),
     canBeUnset: themeSettings[key].nullable,
     /** What is in force while nothing is chosen. */
     standard: () => settingDefault(row.setting, theme),

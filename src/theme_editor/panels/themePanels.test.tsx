@@ -5,6 +5,7 @@ import { control, show, tap } from '../../editor_kit/testScreen';
 import { isEditorSetting } from '../../theme_store/editorSettings';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { buildTheme } from '../../theming/buildTheme';
+import { settingDefault } from '../../theming/settingDefault';
 import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
@@ -94,21 +95,18 @@ function valuesOf(row: SettingRow): readonly unknown[] {
 }
 
 /** Some settings count only together with others. */
-const company: Settings = {
-  ...adaptive,
-  previewPlatform: 'iOS',
-  navBarBackgroundSchemeColor: 'tertiary',
-  useKeyColors: true,
-};
+const company: Settings[] = [
+  {},
+  { schemeIndex: 0 },
+  { ...adaptive, previewPlatform: 'iOS', navBarBackgroundSchemeColor: 'tertiary', useKeyColors: true },
+];
 const switches: Settings[] = [{}, material2, plain, { useThemingEngine: false }];
 
 test('each row changes the theme, unless it is at rest', () => {
   /** In which modes and with which master switches. */
   const where = (holds: (settings: ThemeSettingValues, brightness: Brightness) => boolean) =>
     (['light', 'dark'] as const).flatMap((brightness) =>
-      switches.map((off) =>
-        [{}, company].some((more) => holds({ ...defaultThemeSettings(), ...more, ...off }, brightness)),
-      ),
+      switches.map((off) => company.some((more) => holds({ ...defaultThemeSettings(), ...more, ...off }, brightness))),
     );
   for (const row of rows) {
     const isEnabled = where((settings, brightness) => (row.enabled ?? isThemed)(themeInput(settings, brightness)));
@@ -119,8 +117,15 @@ test('each row changes the theme, unless it is at rest', () => {
       );
       return others.some((other) => other !== one);
     });
+    const isOfComponent = settingDefault(row.setting, themeInput(defaultThemeSettings(), 'light')) !== undefined;
     if (row.enabled === always) expect(hasEffect, row.setting).toContain(true);
-    else expect(isEnabled, row.setting).toEqual(hasEffect);
+    else if (isOfComponent) expect(isEnabled, row.setting).toEqual(hasEffect);
+    // A scheme stays modified when the engine, which modified it, is switched off.
+    else
+      expect(
+        isEnabled.map((it, place) => it && !hasEffect[place]),
+        row.setting,
+      ).not.toContain(true);
   }
 });
 
