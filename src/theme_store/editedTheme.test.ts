@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
+import { SavedDocument } from '../model/documents/SavedDocument';
 import { jsonText } from '../model/json';
 import { schemeSettings } from '../model/theme/schemeSettings';
 import { type Setting, type ThemeSettingValues, themeSettingKeys, themeSettings } from '../theming/settings';
@@ -7,6 +8,7 @@ import { isEditorSetting } from './editorSettings';
 import defaultDark from './samples/defaultDarkTheme.json?raw';
 import defaultLight from './samples/defaultLightTheme.json?raw';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
+import { themeDocument } from './themeDocument';
 
 const textOf = ({ flexLight, flexDark }: DesignThemes) => ({
   light: jsonText(schemeSettings.light.write(flexLight!)),
@@ -138,24 +140,46 @@ test.each<[theme: Partial<ThemeSettingValues>, own: Partial<ThemeSettingValues>,
   expect(elsewhere(theme, own)).toMatchObject(shown),
 );
 
-test('an older design says of the dark what was stored there, and where that may be a copy the owner’s choice stays', () => {
-  const store = new ThemeSettingsStore();
-  store.setAll({ ...keys, keepPrimary: true, keepSecondary: true });
-  const { light, dark } = textOf(editedTheme(store));
-  const older = (edited: object) => ({
-    flexLight: schemeSettings.light.read({
-      ...JSON.parse(light),
-      visualDensity: 'VisualDensity#3f7a1(h: 0.0, v: 0.0)',
-    }),
-    flexDark: schemeSettings.dark.read({ ...JSON.parse(dark), blendLevel: 7, ...edited }),
+describe('an older design, whose dark theme holds some light values', () => {
+  const older = (settings: Partial<ThemeSettingValues>, dark: object) => {
+    const store = new ThemeSettingsStore();
+    store.setAll(settings);
+    const text = textOf(editedTheme(store));
+    return {
+      flexLight: { ...JSON.parse(text.light), visualDensity: 'VisualDensity#3f7a1(h: 0.0, v: 0.0)' },
+      flexDark: { ...JSON.parse(text.dark), ...dark },
+    };
+  };
+
+  test('leaves the owner’s choice where it may hold a copy', () => {
+    const { flexLight, flexDark } = older(
+      { ...keys, keepPrimary: true, keepSecondary: true },
+      { blendLevel: 7, subThemesData: { blendOnLevel: 4 }, keyColors: { keepPrimary: true } },
+    );
+    const store = new ThemeSettingsStore();
+    store.setAll({ blendLevelDark: 20, blendOnLevelDark: 30, keepDarkPrimary: false, keepDarkSecondary: true });
+    showTheme(store, {
+      flexLight: schemeSettings.light.read(flexLight),
+      flexDark: schemeSettings.dark.read(flexDark),
+    });
+    expect(store).toMatchObject({
+      // Customers have seen this one.
+      blendLevelDark: 7,
+      blendOnLevelDark: 30,
+      keepDarkPrimary: false,
+      keepDarkSecondary: false,
+    });
   });
-  store.setAll({ blendLevelDark: 20, blendOnLevelDark: 30, keepDarkPrimary: false, keepDarkSecondary: true });
-  showTheme(store, older({ subThemesData: { blendOnLevel: 4 }, keyColors: { keepPrimary: true } }));
-  expect(store).toMatchObject({
-    blendLevelDark: 7,
-    blendOnLevelDark: 30,
-    keepDarkPrimary: false,
-    keepDarkSecondary: false,
+
+  test('counts as changed only once the owner changes it', () => {
+    const store = new ThemeSettingsStore();
+    const document = new SavedDocument(themeDocument(store));
+    document.receive(older({}, { blendLevel: 7, subThemesData: { blendOnLevel: 4 } }), 0);
+    document.look();
+    expect(document.isChanged).toBe(false);
+    store.blendOnLevelDark = 4;
+    document.look();
+    expect(document.isChanged).toBe(true);
   });
 });
 
