@@ -14,7 +14,7 @@ import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
 import { StatusMessages } from './StatusMessages';
-import { openThemeEditor } from './theme/openThemeEditor';
+import { themeEditor } from './theme/themeEditor';
 import './AppRoot.css';
 
 export function AppRoot({ app }: { app: App }) {
@@ -23,7 +23,7 @@ export function AppRoot({ app }: { app: App }) {
   return (
     <AppContext value={app}>
       <DesignedTheme>
-        <ThemeEditorContext value={openThemeEditor}>
+        <ThemeEditorContext value={themeEditor}>
           <BlockEditorContext value={openSettings}>
             <PageStack>
               <StatusMessages />

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { schemeList } from '../../theming/schemes';
-import { Page } from '../../toolkit/navigation/Page';
+import { panelDirectory } from '../panels/panelDirectory';
 import { useEditorSettings } from '../useEditorSettings';
 import { PanelGridView } from './PanelGridView';
 import { PanelPageView } from './PanelPageView';
+import { ThemeEditorFrame } from './ThemeEditorFrame';
 import { TwoPanelView } from './TwoPanelView';
 import { useEditorLayout } from './useEditorLayout';
 
@@ -18,8 +18,9 @@ export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store
   const { isLargeGridView } = useEditorSettings();
   const { hasTwoPanels } = useEditorLayout();
   const [openPanels, setOpenPanels] = useState<ReadonlySet<number>>(new Set());
+  const openAll = (isOpen: boolean) => setOpenPanels(new Set(isOpen ? panelDirectory.keys() : []));
   return (
-    <Page title={schemeList[store.schemeIndex]!.name}>
+    <ThemeEditorFrame store={store} openAll={openAll}>
       {isLargeGridView ? (
         <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
       ) : hasTwoPanels ? (
@@ -27,6 +28,6 @@ export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store
       ) : (
         <PanelPageView store={store} />
       )}
-    </Page>
+    </ThemeEditorFrame>
   );
 });

@@ -8,14 +8,15 @@ import './Tooltip.css';
 const HOLD = 500;
 
 export interface TooltipProps {
-  /** Drawn only while it is seen. */
+  /** Drawn only while it is seen. Without it there is no tooltip. */
   text: ReactNode;
+  placement?: 'bottom' | 'end';
   /** The button or field that it explains. */
   children: ReactNode;
 }
 
 /** Shows while a mouse rests on the control, while the keyboard is on it, and after a long touch. */
-export function Tooltip({ text, children }: TooltipProps) {
+export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) {
   const [isOpen, setOpen] = useState(false);
   const [isHeld, setHeld] = useState(false);
   const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -24,7 +25,7 @@ export function Tooltip({ text, children }: TooltipProps) {
 
   function startHold({ pointerType, target }: PointerEvent) {
     setHeld(false);
-    if (pointerType !== 'touch') return;
+    if (pointerType !== 'touch' || !text) return;
     hold.current = setTimeout(() => {
       // The touch asked what the control does: letting go must not press it.
       target.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true }));
@@ -53,7 +54,7 @@ export function Tooltip({ text, children }: TooltipProps) {
       >
         {children}
       </span>
-      <Bubble text={text} isHeld={isHeld} />
+      {text && <Bubble text={text} placement={placement} isHeld={isHeld} />}
     </TooltipTrigger>
   );
 }
@@ -66,13 +67,12 @@ interface TriggerLink {
   triggerRef?: RefObject<Element | null>;
 }
 
-interface BubbleProps {
-  text: ReactNode;
+interface BubbleProps extends Required<Pick<TooltipProps, 'text' | 'placement'>> {
   isHeld: boolean;
 }
 
 /** How long it waits and how long it stays says the theme, so its animations keep the time. */
-function Bubble({ text, isHeld }: BubbleProps) {
+function Bubble({ text, placement, isHeld }: BubbleProps) {
   const { isOpen } = useContext(TooltipTriggerStateContext)!;
   const [isShown, setShown] = useState(false);
   if (isOpen && !isShown) setShown(true);
@@ -82,7 +82,7 @@ function Bubble({ text, isHeld }: BubbleProps) {
   const { overlayProps } = useOverlayPosition({
     targetRef: triggerRef!,
     overlayRef: bubble,
-    placement: 'bottom',
+    placement,
     offset: 8,
     isOpen: isShown,
     boundaryElement: layer,

@@ -1,0 +1,126 @@
+import { computed } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { schemeList } from '../../theming/schemes';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import { AppBar, LeadingContext } from '../../toolkit/navigation/AppBar';
+import { Page } from '../../toolkit/navigation/Page';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useLook } from '../../toolkit/theme/useLook';
+import { colorsAreClose } from '../kit/colorsAreClose';
+import { useEditorSettings } from '../useEditorSettings';
+import { BrowserBarColor } from './BrowserBarColor';
+import { editorTitle } from './editorTitle';
+import { QuickMenuPanel } from './QuickMenuPanel';
+import { type QuickCommand, quickCommands } from './quickCommands';
+import './ThemeEditorFrame.css';
+import { useEditorLayout } from './useEditorLayout';
+import { useQuickMenu } from './useQuickMenu';
+
+export interface ThemeEditorFrameProps {
+  store: ThemeSettingsStore;
+  /** Opens or closes all cards of the grid. */
+  openAll: (isOpen: boolean) => void;
+  children: ReactNode;
+}
+
+/** The bar of the theme editor and its quick menu, which stands beside the panels or, on a phone, in a drawer. */
+export const ThemeEditorFrame = observer(function ThemeEditorFrame({
+  store,
+  openAll,
+  children,
+}: ThemeEditorFrameProps) {
+  const { open } = useViews();
+  const { brightness, material3 } = useLook();
+  const { isPhone, hasTwoPanels, hasLabelledMenu } = useEditorLayout();
+  const { shown, toggle, place } = useQuickMenu();
+  const commands = quickCommands({
+    store,
+    editor: useEditorSettings(),
+    brightness,
+    hasTwoPanels,
+    openAll,
+    confirmReset: () => open<boolean>(resetDialog),
+  });
+  const isHidden = shown === 'hidden';
+  const theme = useThemeSource();
+  const isOutlined = computed(() => {
+    const { canvas, scaffoldBackground } = theme.get().themeColors;
+    return colorsAreClose(canvas, scaffoldBackground, brightness === 'light');
+  }).get();
+  const look = `M${material3 ? 3 : 2} - ${schemeList[store.schemeIndex]!.name}`;
+  const title = isPhone ? look : `${editorTitle} ${look}`;
+  const leading = (
+    <LeadingContext.Consumer>
+      {(pageButtons) => (
+        <>
+          {pageButtons}
+          {isHidden && !isPhone && <IconButton autoFocus label="Menu" icon={editorIcon('menu')} onPress={showMenu} />}
+        </>
+      )}
+    </LeadingContext.Consumer>
+  );
+
+  function showMenu() {
+    toggle();
+    place.current!.querySelector('button')!.focus();
+  }
+
+  return (
+    <Page
+      label={title}
+      appBar={
+        <>
+          <BrowserBarColor />
+          <div ref={place} className="quick-menu-rail" data-shown={shown} data-outlined={isOutlined || undefined}>
+            {!isHidden && (
+              <QuickMenuPanel
+                commands={commands}
+                isNarrow={shown === 'icons'}
+                menuLabel={!hasLabelledMenu ? 'Hide menu' : shown === 'names' ? 'Show only icons' : 'Show names'}
+                onMenu={toggle}
+                onCommand={({ press }) => press()}
+              />
+            )}
+          </div>
+          <AppBar title={title} leading={leading} />
+        </>
+      }
+      drawer={isHidden && isPhone && <QuickMenuDrawer commands={commands} showMenu={showMenu} />}
+    >
+      {children}
+    </Page>
+  );
+});
+
+const resetDialog = (
+  <ConfirmDialog title="Reset theme settings" cancelLabel="CANCEL" confirmLabel="RESET">
+    Reset all theme settings back to their default values? Persisted theme settings will also be updated to default
+    values. Your custom theme colors will not be reset.
+  </ConfirmDialog>
+);
+
+interface QuickMenuDrawerProps {
+  commands: readonly QuickCommand[];
+  showMenu: () => void;
+}
+
+function QuickMenuDrawer({ commands, showMenu }: QuickMenuDrawerProps) {
+  const { close } = useViews();
+  const closeAnd = (act: () => void) => {
+    close();
+    act();
+  };
+  return (
+    <QuickMenuPanel
+      commands={commands}
+      menuLabel="Keep menu in view"
+      onMenu={() => closeAnd(showMenu)}
+      onCommand={({ press }) => closeAnd(press)}
+    />
+  );
+}
