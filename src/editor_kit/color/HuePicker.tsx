@@ -8,6 +8,7 @@ import {
   parseColor,
 } from 'react-aria-components';
 import type { Color } from '../../model/color';
+import { useOncePerFrame } from '../../toolkit/controls/useOncePerFrame';
 import { cssColor } from '../../toolkit/theme/color';
 import './HuePicker.css';
 
@@ -24,17 +25,18 @@ const toColor = (color: AriaColor): Color => 0xff000000 + color.toHexInt();
 export function HuePicker({ color, onChange }: HuePickerProps) {
   // Grey has no hue, and the wheel should stay where it is while grey is passed.
   const [picked, setPicked] = useState(() => fromColor(color));
-  const current = toColor(picked) === color ? picked : fromColor(color);
-  const pick = (next: AriaColor) => {
+  const drag = useOncePerFrame((next: AriaColor) => {
     setPicked(next);
     onChange(toColor(next));
-  };
+  });
+  const current = drag.untold ?? (toColor(picked) === color ? picked : fromColor(color));
   return (
     <div className="hue-picker">
       <ColorWheel
         aria-label="Hue"
         value={current}
-        onChange={pick}
+        onChange={drag.change}
+        onChangeEnd={drag.finish}
         outerRadius={80}
         innerRadius={50}
         className="hue-wheel"
@@ -46,7 +48,8 @@ export function HuePicker({ color, onChange }: HuePickerProps) {
       <ColorArea
         aria-label="Saturation and brightness"
         value={current}
-        onChange={pick}
+        onChange={drag.change}
+        onChangeEnd={drag.finish}
         xChannel="saturation"
         yChannel="brightness"
         className="color-area"

@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react';
 import { useLook } from '../theme/useLook';
 import { RangeInput } from './RangeInput';
 import './SliderBar.css';
+import { useOncePerFrame } from './useOncePerFrame';
 
 interface Thumb {
   label: string;
@@ -27,9 +28,12 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
   const isIndicated =
     showIndicator === 'always' || showIndicator === (divisions ? 'onlyForDiscrete' : 'onlyForContinuous');
 
+  const drag = useOncePerFrame(({ thumb, value }: { thumb: number; value: number }) => onChange(thumb, value));
+  const place = (thumb: number) => (drag.untold?.thumb === thumb ? drag.untold : thumbs[thumb]!).value;
+
   // The inputs count steps, so that both ends are reached whatever the step.
   const steps = divisions ?? 100;
-  const shares = thumbs.map(({ value }) => Math.min(1, Math.max(0, (value - min) / (max - min || 1))));
+  const shares = thumbs.map((_, thumb) => Math.min(1, Math.max(0, (place(thumb) - min) / (max - min || 1))));
   const from = shares.length > 1 ? shares[0] : 0;
   return (
     <div
@@ -50,7 +54,8 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
             max={steps}
             step={divisions ? 1 : 'any'}
             value={shares[index]! * steps}
-            onChange={(step) => onChange(index, min + (step * (max - min)) / steps)}
+            onChange={(step) => drag.change({ thumb: index, value: min + (step * (max - min)) / steps })}
+            onPointerUp={drag.finish}
           />
           <div className="slider-thumb" />
           {valueLabel && isIndicated && (
