@@ -51,6 +51,7 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['Card', 'Border radius', '8', { defaultRadius: 16, cardBorderRadius: 8 }],
   ['Card', 'Border radius', 'global 20', adaptive],
   ['Card', 'Border radius', 'global 4', adaptive, { previewPlatform: 'iOS' }],
+  ['Card', 'Border radius', 'global 20', adaptive, { previewPlatform: 'iOS', mockIsWeb: true }],
   ['Material buttons', 'ElevatedButton border radius', 'default stadium'],
   ['Material buttons', 'ElevatedButton border radius', 'default 20', material2],
   ['Material buttons', 'Border width', 'global 2.0', { thinBorderWidth: 2 }],
