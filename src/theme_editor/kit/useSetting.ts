@@ -59,7 +59,7 @@ export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: The
   const none: (typeof choices)[number] = {
     value: null,
     label: (row.control === 'choice' && row.whenNone) || '',
-    color: undefined,
+    color: 'surfaceVariant',
   };
   const chosen = choices[selected] ?? none;
   const lines = [say(chosen.text) ?? chosen.label, say(row.hint)];
