@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { SavedDocument } from '../model/documents/SavedDocument';
 import { jsonText } from '../model/json';
 import { schemeSettings } from '../model/theme/schemeSettings';
@@ -140,47 +140,18 @@ test.each<[theme: Partial<ThemeSettingValues>, own: Partial<ThemeSettingValues>,
   expect(elsewhere(theme, own)).toMatchObject(shown),
 );
 
-describe('an older design, whose dark theme holds some light values', () => {
-  const older = (settings: Partial<ThemeSettingValues>, dark: object) => {
-    const store = new ThemeSettingsStore();
-    store.setAll(settings);
-    const text = textOf(editedTheme(store));
-    return {
-      flexLight: { ...JSON.parse(text.light), visualDensity: 'VisualDensity#3f7a1(h: 0.0, v: 0.0)' },
-      flexDark: { ...JSON.parse(text.dark), ...dark },
-    };
-  };
-
-  test('leaves the owner’s choice where it may hold a copy', () => {
-    const { flexLight, flexDark } = older(
-      { ...keys, keepPrimary: true, keepSecondary: true },
-      { blendLevel: 7, subThemesData: { blendOnLevel: 4 }, keyColors: { keepPrimary: true } },
-    );
-    const store = new ThemeSettingsStore();
-    store.setAll({ blendLevelDark: 20, blendOnLevelDark: 30, keepDarkPrimary: false, keepDarkSecondary: true });
-    showTheme(store, {
-      flexLight: schemeSettings.light.read(flexLight),
-      flexDark: schemeSettings.dark.read(flexDark),
-    });
-    expect(store).toMatchObject({
-      // Customers have seen this one.
-      blendLevelDark: 7,
-      blendOnLevelDark: 30,
-      keepDarkPrimary: false,
-      keepDarkSecondary: false,
-    });
-  });
-
-  test('counts as changed only once the owner changes it', () => {
-    const store = new ThemeSettingsStore();
-    const document = new SavedDocument(themeDocument(store));
-    document.receive(older({}, { blendLevel: 7, subThemesData: { blendOnLevel: 4 } }), 0);
-    document.look();
-    expect(document.isChanged).toBe(false);
-    store.blendOnLevelDark = 4;
-    document.look();
-    expect(document.isChanged).toBe(true);
-  });
+test('an older design, whose dark theme holds light values, is shown as customers see it, and changed by the owner alone', () => {
+  const text = textOf(editedTheme(new ThemeSettingsStore()));
+  const older = { blendLevel: 7, subThemesData: { blendOnLevel: 4 } };
+  const store = new ThemeSettingsStore();
+  const document = new SavedDocument(themeDocument(store));
+  document.receive({ flexLight: JSON.parse(text.light), flexDark: { ...JSON.parse(text.dark), ...older } }, 0);
+  expect(store).toMatchObject({ blendLevelDark: 7, blendOnLevelDark: 4 });
+  document.look();
+  expect(document.isChanged).toBe(false);
+  store.blendOnLevelDark = 20;
+  document.look();
+  expect(document.isChanged).toBe(true);
 });
 
 test('received names stay as they came, as long as they mean what the owner wants', () => {

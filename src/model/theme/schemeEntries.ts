@@ -17,8 +17,6 @@ export type SchemeEntry = {
   unset?: null;
   /** The dark theme holds the number as a text. */
   darkAsText?: true;
-  /** Older designs hold the light value in their dark theme, too: see `darkIsItsOwn`. */
-  wasLightInDark?: true;
   field?: Field<unknown>;
 } & (
   | { key: ThemeSettingKey }
@@ -26,12 +24,6 @@ export type SchemeEntry = {
   | { key: string; light: ThemeSettingKey; dark: ThemeSettingKey }
   | { key: string; entries: readonly SchemeEntry[]; optional?: true }
 );
-
-/**
- * Tells designs whose dark theme carries its own values throughout from older ones. The shop's app makes nothing of what
- * stands between the first word and the numbers.
- */
-export const darkIsItsOwn = 'VisualDensity#darkIsItsOwn(h: 0.0, v: 0.0)';
 
 const ORANGE = 0xffff9800;
 
@@ -53,26 +45,23 @@ const keyColorEntries: readonly SchemeEntry[] = [
   { key: 'useKeyColors', setting: null, field: alwaysOn },
   { key: 'useSecondary' },
   { key: 'useTertiary' },
-  { key: 'keepPrimary', light: 'keepPrimary', dark: 'keepDarkPrimary', wasLightInDark: true },
-  { key: 'keepSecondary', light: 'keepSecondary', dark: 'keepDarkSecondary', wasLightInDark: true },
-  { key: 'keepTertiary', light: 'keepTertiary', dark: 'keepDarkTertiary', wasLightInDark: true },
+  { key: 'keepPrimary', light: 'keepPrimary', dark: 'keepDarkPrimary' },
+  { key: 'keepSecondary', light: 'keepSecondary', dark: 'keepDarkSecondary' },
+  { key: 'keepTertiary', light: 'keepTertiary', dark: 'keepDarkTertiary' },
   {
     key: 'keepPrimaryContainer',
     light: 'keepPrimaryContainer',
     dark: 'keepDarkPrimaryContainer',
-    wasLightInDark: true,
   },
   {
     key: 'keepSecondaryContainer',
     light: 'keepSecondaryContainer',
     dark: 'keepDarkSecondaryContainer',
-    wasLightInDark: true,
   },
   {
     key: 'keepTertiaryContainer',
     light: 'keepTertiaryContainer',
     dark: 'keepDarkTertiaryContainer',
-    wasLightInDark: true,
   },
 ];
 
@@ -87,7 +76,7 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'inputDecoratorUnfocusedHasBorder' },
   { key: 'blendOnColors', light: 'blendLightOnColors', dark: 'blendDarkOnColors', missing: true },
   { key: 'blendTextTheme', light: 'blendLightTextTheme', dark: 'blendDarkTextTheme', missing: true },
-  { key: 'blendOnLevel', light: 'blendOnLevel', dark: 'blendOnLevelDark', wasLightInDark: true },
+  { key: 'blendOnLevel', light: 'blendOnLevel', dark: 'blendOnLevelDark' },
   { key: 'useToolkitDefaults' },
   { key: 'defaultRadius' },
   { key: 'inputDecoratorRadius', setting: 'inputDecoratorBorderRadius' },
@@ -200,7 +189,6 @@ const componentEntries: readonly SchemeEntry[] = [
     key: 'inputDecoratorPrefixIconSchemeColor',
     light: 'inputDecoratorPrefixIconSchemeColor',
     dark: 'inputDecoratorPrefixIconDarkSchemeColor',
-    wasLightInDark: true,
   },
   { key: 'fabAlwaysCircular' },
   { key: 'chipSelectedSchemeColor' },

@@ -9,7 +9,7 @@ import {
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { type Field, isStoredMap, optional } from '../fields';
 import { type RecordOf, type RecordType, record } from '../record';
-import { darkIsItsOwn, type SchemeEntry, schemeEntries } from './schemeEntries';
+import { type SchemeEntry, schemeEntries } from './schemeEntries';
 import { settingField } from './settingField';
 
 type Entries = readonly SchemeEntry[];
@@ -53,11 +53,11 @@ function eachSetting(
   theme: Record<string, unknown>,
   entries: Entries,
   side: Brightness,
-  visit: (theme: Record<string, unknown>, entry: SchemeEntry, setting: ThemeSettingKey) => void,
+  visit: (theme: Record<string, unknown>, key: string, setting: ThemeSettingKey) => void,
 ): void {
   for (const entry of entriesOf(entries, side)) {
     const setting = settingOf(entry, side);
-    if (setting) visit(theme, entry, setting);
+    if (setting) visit(theme, entry.key, setting);
     else if ('entries' in entry && theme[entry.key]) {
       eachSetting(theme[entry.key] as SchemeSettings, entry.entries, side, visit);
     }
@@ -66,27 +66,19 @@ function eachSetting(
 
 /**
  * The settings that a design's two themes carry. What a setting can't be is its default; what both hold is the light one's.
- * What isn't the owner's own choice is left out: the colours of a built-in scheme, those that are worked out for the dark,
- * and light values in the dark theme of an older design.
+ * Colours that the owner didn't pick, of a built-in scheme or worked out for the dark, leave their own ones alone.
  */
 export function themeSettingsOf(light: SchemeSettings, dark: SchemeSettings): Partial<ThemeSettingValues> {
   const settings = {} as ThemeSettingValues;
-  const notChosen: ThemeSettingKey[] = [];
-  const take = (theme: Record<string, unknown>, { key }: SchemeEntry, name: ThemeSettingKey) => {
+  const take = (theme: Record<string, unknown>, key: string, name: ThemeSettingKey) => {
     const setting: Setting<unknown> = themeSettings[name];
     Object.assign(settings, { [name]: canHold(setting, theme[key]) ? theme[key] : setting.default });
   };
   eachSetting(dark, schemeEntries, 'dark', take);
-  eachSetting(light, schemeEntries, 'light', (theme, entry, name) => {
-    take(theme, entry, name);
-    if (!entry.wasLightInDark || light.visualDensity === darkIsItsOwn) return;
-    const inDark = settingOf(entry, 'dark')!;
-    if (settings[inDark] === settings[name]) notChosen.push(inDark);
-  });
-  for (const side of ['light', 'dark'] as const) {
-    if (!hasOwnColors(settings, side)) notChosen.push(...Object.values(ownColorSettings[side]));
-  }
-  return Object.fromEntries(Object.entries(settings).filter(([name]) => !notChosen.includes(name as ThemeSettingKey)));
+  eachSetting(light, schemeEntries, 'light', take);
+  const sides = (['light', 'dark'] as const).filter((side) => !hasOwnColors(settings, side));
+  const notPicked = new Set<string>(sides.flatMap((side) => Object.values(ownColorSettings[side])));
+  return Object.fromEntries(Object.entries(settings).filter(([name]) => !notPicked.has(name)));
 }
 
 /** The theme of one brightness with these settings. Received names that mean the same stay as they are in `before`. */
@@ -98,9 +90,8 @@ export function schemeWith(
   const type = schemeSettings[side];
   const theme = before ? type.copy(before) : type.make();
   theme.keyColors = settings.useKeyColors ? (theme.keyColors ?? type.fields.keyColors!.read({})) : null;
-  eachSetting(theme, schemeEntries, side, (part, { key }, setting) => {
+  eachSetting(theme, schemeEntries, side, (part, key, setting) => {
     if (part[key] !== settings[setting]) part[key] = settings[setting];
   });
-  if (side === 'light') theme.visualDensity = darkIsItsOwn;
   return theme;
 }
