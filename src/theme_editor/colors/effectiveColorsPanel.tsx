@@ -1,3 +1,4 @@
+import { PageLink } from '../kit/PageLink';
 import type { ThemePanel } from '../kit/ThemePanel';
 import { componentColorsRows } from '../panels/sharedRows';
 import { ColorSchemeColorsGrid, ThemeDataColorsGrid } from './ColorGrids';
@@ -16,9 +17,14 @@ Use them for parts of your app that are made especially for you. The toolkit’s
   {
     control: 'note',
     label: 'ThemeData colors',
-    explanation: `Besides its ColorScheme a theme has some older colors of its own. The toolkit will give most of them up. More info in issue #91772.
-
-Until version 3.7 of the toolkit they still matter. The theming engine keeps them in step with the ColorScheme for as long as they exist. Turn the engine off, and you see some of them go their own way.`,
+    explanation: (
+      <>
+        Besides its ColorScheme a theme has some older colors of its own. The toolkit will give most of them up. More
+        info in <PageLink to="issue #91772" />.{'\n\n'}
+        Until version 3.7 of the toolkit they still matter. The theming engine keeps them in step with the ColorScheme
+        for as long as they exist. Turn the engine off, and you see some of them go their own way.
+      </>
+    ),
   },
   { control: 'sample', sample: <ThemeDataColorsGrid /> },
   ...componentColorsRows,

@@ -8,10 +8,10 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { AppBar, LeadingContext } from '../../toolkit/navigation/AppBar';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useLook } from '../../toolkit/theme/useLook';
 import { colorsAreClose } from '../kit/colorsAreClose';
+import { questions } from '../kit/questions';
 import { useEditorSettings } from '../useEditorSettings';
 import { BrowserBarColor } from './BrowserBarColor';
 import { editorTitle } from './editorTitle';
@@ -44,7 +44,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     brightness,
     hasTwoPanels,
     openAll,
-    confirmReset: () => open<boolean>(resetDialog),
+    confirmReset: () => open<boolean>(questions.resetTheme),
   });
   const isHidden = shown === 'hidden';
   const theme = useThemeSource();
@@ -96,13 +96,6 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     </Page>
   );
 });
-
-const resetDialog = (
-  <ConfirmDialog title="Reset theme settings" cancelLabel="CANCEL" confirmLabel="RESET">
-    Reset all theme settings back to their default values? Persisted theme settings will also be updated to default
-    values. Your custom theme colors will not be reset.
-  </ConfirmDialog>
-);
 
 interface QuickMenuDrawerProps {
   commands: readonly QuickCommand[];
