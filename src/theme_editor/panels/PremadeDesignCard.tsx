@@ -1,3 +1,4 @@
+import { useAppModel } from '../../app_context/useApp';
 import { applyPremadeDesign, type PremadeDesign } from '../../theme_store/premadeDesigns';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Button } from '../../toolkit/controls/Button';
@@ -16,14 +17,17 @@ export interface PremadeDesignCardProps {
 export function PremadeDesignCard({ design, store }: PremadeDesignCardProps) {
   const { title, description, settings } = design;
   const editor = useEditorSettings();
+  const model = useAppModel();
   const { open } = useViews();
   const messages = useMessages();
 
   async function use() {
     if (editor.confirmPremade && !(await open<boolean>(questions.premadeDesign(title)))) return;
+    const { design: edited } = model;
     const replaced = applyPremadeDesign(store, design);
     const undo = () => {
-      store.setAll(replaced);
+      // The same store may show another shop's theme by now.
+      if (model.design === edited) store.setAll(replaced);
       messages.dismiss();
     };
     messages.show({ text: `The theme is now "${title}"`, action: { label: 'Undo', onPress: undo } });

@@ -2,6 +2,7 @@
 import { act } from 'react';
 import { expect, test } from 'vitest';
 import { control, show, tap } from '../../editor_kit/testScreen';
+import type { AppModel } from '../../model/AppModel';
 import { isEditorSetting } from '../../theme_store/editorSettings';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { buildTheme } from '../../theming/buildTheme';
@@ -19,6 +20,8 @@ import { themeModeRow, typographyRow } from './sharedRows';
 
 type Settings = Partial<ThemeSettingValues>;
 
+const model = { design: {} } as AppModel;
+
 async function open(panel: ThemePanel, settings: Settings, brightness: Brightness = 'light') {
   const store = new ThemeSettingsStore();
   store.setAll(settings);
@@ -26,6 +29,7 @@ async function open(panel: ThemePanel, settings: Settings, brightness: Brightnes
     <ThemeScope theme={store.theme(brightness)}>
       <ThemeRows panel={panel} store={store} />
     </ThemeScope>,
+    { model },
   );
   return store;
 }
@@ -188,6 +192,10 @@ test('a premade design replaces all but scheme and own colors, once the owner ag
 
   await tap('Confirm premade theme usage selection');
   await tap('Fabulous 12');
+  expect(said('Border radius')).toBe('global 12');
+  // Another shop's theme came into the store.
+  model.design = {} as AppModel['design'];
+  await tap('Undo');
   expect(said('Border radius')).toBe('global 12');
 });
 
