@@ -8,7 +8,7 @@ import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useLook } from '../../toolkit/theme/useLook';
 import './ColorCard.css';
 import { CopyColorButton } from './CopyColorButton';
-import { type ColorCardProps, colorIn } from './colorCards';
+import { type ColorCardProps, colorIn } from './colorTables';
 
 /** A colour of the theme around, with its name on it. */
 export const ColorCard = observer(function ColorCard({ label, color, ink, checks, isRaised }: ColorCardProps) {
@@ -27,7 +27,7 @@ export const ColorCard = observer(function ColorCard({ label, color, ink, checks
     <CopyColorButton
       color={() => read(theme.get())}
       tell={(code) => `Color ${code} \nTap to copy color to Clipboard.`}
-      className={`color-grid-card ${isRaised && material3 ? 'raised-color-grid-card' : ''}`}
+      className={`color-card ${isRaised && material3 ? 'raised-color-card' : ''}`}
       style={{ '--paint': paint, color: print } as CSSProperties}
     >
       {label}

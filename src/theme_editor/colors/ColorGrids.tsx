@@ -1,7 +1,7 @@
 import { textStyle } from '../../toolkit/theme/textStyle';
 import { ColorCard } from './ColorCard';
 import './ColorCard.css';
-import { type ColorCardProps, componentColorCards, schemeColorCards, themeColorCards } from './colorCards';
+import { type ColorCardProps, componentColorCards, schemeColorCards, themeColorCards } from './colorTables';
 
 export interface ColorGridProps {
   showTitle?: boolean;

@@ -4,10 +4,10 @@ import { contrastingRole, mainRoles, surfaceRoles } from '../../theming/contrast
 import { settingKey } from '../../theming/ThemeInput';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { useLook } from '../../toolkit/theme/useLook';
-import { ColorCard, ColorCards } from './ColorCards';
 import { ColorSchemeTile } from './ColorSchemeTile';
 import { isOwnColor, ownColors } from './ownColors';
 import { seededTones } from './seededTones';
+import { TileCard, TileCards } from './TileCards';
 import { usePickOwnColor } from './usePickOwnColor';
 import { useSchemeInput } from './useSchemeInput';
 
@@ -28,13 +28,13 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
   const height = inputOf('primary') ? 230 : 200;
 
   return (
-    <ColorCards>
+    <TileCards>
       {mains.map((role) => {
         const key = tones && isOwnColor(role) ? settingKey(ownColors[role], brightness) : undefined;
         const isKept = key !== undefined && Boolean(store[key]);
         const printed = contrastingRole[role];
         return (
-          <ColorCard key={role} height={height} rows="3fr 2fr">
+          <TileCard key={role} height={height} rows="3fr 2fr">
             <ColorSchemeTile
               color={role}
               tone={isKept ? undefined : tones?.[role]}
@@ -43,16 +43,16 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
               onPick={pickerOf(role)}
             />
             <ColorSchemeTile color={printed} tone={isKept ? undefined : tones?.[printed]} />
-          </ColorCard>
+          </TileCard>
         );
       })}
       {others.map((pair) => (
-        <ColorCard key={pair[0]} height={height} rows={surfaceRoles.includes(pair[0] as never) ? '3fr 2fr' : '1fr 1fr'}>
+        <TileCard key={pair[0]} height={height} rows={surfaceRoles.includes(pair[0] as never) ? '3fr 2fr' : '1fr 1fr'}>
           {pair.map((role) => (
             <ColorSchemeTile key={role} color={role} tone={tones?.[role]} />
           ))}
-        </ColorCard>
+        </TileCard>
       ))}
-    </ColorCards>
+    </TileCards>
   );
 });

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { mainRoles } from '../../theming/contrastingRole';
-import { ColorCard, ColorCards } from './ColorCards';
 import { ColorSchemeTile } from './ColorSchemeTile';
+import { TileCard, TileCards } from './TileCards';
 import { usePickOwnColor } from './usePickOwnColor';
 import { useSchemeInput } from './useSchemeInput';
 
@@ -13,16 +13,16 @@ export const InputColorsView = observer(function InputColorsView({ store }: { st
   const inputOf = useSchemeInput(store);
   const pickerOf = usePickOwnColor(store);
   return (
-    <ColorCards>
+    <TileCards>
       {roles.map((role) => {
         const input = inputOf(role);
         const pick = pickerOf(role);
         return (
-          <ColorCard key={role} height={input ? 130 : 78} isRaised={pick && true}>
+          <TileCard key={role} height={input ? 130 : 78} isRaised={pick && true}>
             <ColorSchemeTile color={role} hasMaterialName input={input} onPick={pick} />
-          </ColorCard>
+          </TileCard>
         );
       })}
-    </ColorCards>
+    </TileCards>
   );
 });

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { useLook } from '../../toolkit/theme/useLook';
-import { ColorCard, ColorCards } from './ColorCards';
 import { ColorSchemeTile, type TileColor } from './ColorSchemeTile';
 import { seededTones } from './seededTones';
+import { TileCard, TileCards } from './TileCards';
 
 const cards: readonly (readonly [TileColor, SchemeColorRole])[] = [
   ['scaffoldBackground', 'onBackground'],
@@ -23,17 +23,17 @@ const cards: readonly (readonly [TileColor, SchemeColorRole])[] = [
 export const SurfaceColorsView = observer(function SurfaceColorsView({ store }: { store: ThemeSettingsStore }) {
   const tones = seededTones(store, useLook().brightness);
   return (
-    <ColorCards>
+    <TileCards>
       {cards.map(([upper, lower]) => (
-        <ColorCard key={upper} height={180} rows="7fr 6fr">
+        <TileCard key={upper} height={180} rows="7fr 6fr">
           {upper === 'scaffoldBackground' ? (
             <ColorSchemeTile color={upper} label={'Scaffold\nbackground'} />
           ) : (
             <ColorSchemeTile color={upper} tone={tones?.[upper]} />
           )}
           <ColorSchemeTile color={lower} tone={tones?.[lower]} />
-        </ColorCard>
+        </TileCard>
       ))}
-    </ColorCards>
+    </TileCards>
   );
 });

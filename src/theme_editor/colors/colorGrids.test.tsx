@@ -24,7 +24,7 @@ const scoped = (theme: Theme) => (
   </ThemeScope>
 );
 
-const cards = () => [...document.querySelectorAll<HTMLElement>('.color-grid-card')];
+const cards = () => [...document.querySelectorAll<HTMLElement>('.color-card')];
 const card = (label: string) => cards().findLast(({ textContent }) => textContent === label)!;
 
 /** What a browser makes of a card's colour. */
