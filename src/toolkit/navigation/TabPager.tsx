@@ -78,6 +78,8 @@ const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLef
 
 const pageOf = (pager: HTMLElement, index: number) => pager.children[index] as HTMLElement | undefined;
 
+const outOfView = { current: null };
+
 interface TabPageProps {
   label: string;
   index: number;
@@ -87,7 +89,8 @@ interface TabPageProps {
 
 function TabPage({ label, index, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
-  const { tabPanelProps } = useTabPanel({ id: String(index) }, useTabs().state, page);
+  // It looks for what can get the focus, each time that a page is drawn.
+  const { tabPanelProps } = useTabPanel({ id: String(index) }, useTabs().state, isSelected ? page : outOfView);
   // Not every pager has a bar whose tab would name it.
   const named = { ...tabPanelProps, 'aria-labelledby': undefined, 'aria-label': label };
   return (
