@@ -1,0 +1,89 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from '../../../demo_shop/browserTest';
+import { drag, press } from '../../toolkit/gallery/finger';
+
+async function openEditor(page: Page) {
+  await page.goto('/');
+  await press(page, 'Theme');
+  await press(page, 'Flex Theme');
+}
+const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const placeOf = (scroller: Locator) => scroller.evaluate(({ scrollTop }) => Math.round(scrollTop));
+
+test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have a selector each', async ({ page }) => {
+  await page.setViewportSize({ width: 1079, height: 800 });
+  await openEditor(page);
+  const selectors = page.getByRole('tablist', { name: 'Panels' });
+  const schemes = page.getByRole('toolbar', { name: 'Color schemes' });
+  await expect(selectors).toHaveAttribute('aria-orientation', 'horizontal');
+  await button(page, 'Card').press('Enter');
+
+  await page.setViewportSize({ width: 1080, height: 800 });
+  await expect(selectors).toHaveCount(2);
+  await expect(schemes).toHaveAttribute('aria-orientation', 'vertical');
+  const [left, right, ofSchemes] = await Promise.all(
+    [selectors.first(), selectors.last(), schemes].map(async (it) => (await it.boundingBox())!),
+  );
+  expect(left!.x + left!.width).toBeLessThan(right!.x);
+  expect(right!.x + right!.width).toBeLessThanOrEqual(ofSchemes!.x);
+  await expect(panel(page, 'Card')).toBeInViewport();
+
+  await button(page, 'Slider').last().click();
+  await expect(panel(page, 'Slider')).toBeVisible();
+  await expect(panel(page, 'Card')).toBeVisible();
+});
+
+test.describe('on a phone', () => {
+  test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
+
+  test('a swipe goes to the next panel, which is still there after a reload', async ({ page }) => {
+    await openEditor(page);
+    const bar = page.getByRole('tablist', { name: 'Panels' });
+    await button(page, 'Component themes').tap();
+    await button(page, 'Theme colors').tap();
+    await expect(panel(page, 'Theme colors')).toBeInViewport({ ratio: 0.9 });
+    const place = await bar.evaluate(({ scrollLeft }) => scrollLeft);
+    await drag(page, { x: 330, y: 600 }, { x: -260, y: 0 });
+    await expect(panel(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 0.9 });
+    await expect.poll(() => bar.evaluate(({ scrollLeft }) => scrollLeft)).toBeGreaterThan(place);
+    await expect(button(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 1 });
+
+    await openEditor(page);
+    await expect(panel(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 0.9 });
+    await expect(button(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 1 });
+  });
+
+  test('the bar leaves its room to the panel and comes back, and a panel is found where it was left', async ({
+    page,
+  }) => {
+    await openEditor(page);
+    await button(page, 'Component themes').tap();
+    await drag(page, { x: 200, y: 700 }, { x: 0, y: -400 });
+    await expect(button(page, 'Component themes')).not.toBeInViewport();
+    await drag(page, { x: 200, y: 400 }, { x: 0, y: 150 });
+    await expect(button(page, 'Component themes')).toBeInViewport({ ratio: 1 });
+    // Only the top of a panel has room for them.
+    await expect(page.getByRole('toolbar', { name: 'Color schemes' })).not.toBeInViewport();
+
+    const place = await placeOf(panel(page, 'Component themes'));
+    expect(place).toBeGreaterThan(100);
+    await button(page, 'Premade designs').tap();
+    await expect(page.getByRole('toolbar', { name: 'Color schemes' })).toBeInViewport();
+    await button(page, 'Component themes').tap();
+    expect(await placeOf(panel(page, 'Component themes'))).toBe(place);
+  });
+});
+
+test('of all panels open at once those near the window are built, and the page stays where it is', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await openEditor(page);
+  await press(page, 'Grid view');
+  await press(page, 'Expand all');
+  const card = (name: string) => page.getByRole('region', { name, exact: true });
+  await expect(card('Introduction').getByRole('switch').first()).toBeVisible();
+  await expect(card('Menus').getByRole('slider')).toHaveCount(0);
+  await expect(card('Introduction')).toBeInViewport();
+  await card('Menus').scrollIntoViewIfNeeded();
+  await expect(card('Menus').getByRole('slider').first()).toBeVisible();
+});
