@@ -52,9 +52,16 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
       places.set(neighbour, placeOf(neighbour));
     }
   };
-  room.addEventListener('scroll', follow, { capture: true, passive: true });
+  /** Who moves by keyboard comes into it wherever the panels are. */
+  const showFocus = ({ target }: FocusEvent) => {
+    if ((target as Element).matches(':focus-visible')) hide(0);
+  };
+
+  const listening = new AbortController();
+  room.addEventListener('scroll', follow, { capture: true, passive: true, signal: listening.signal });
+  header.addEventListener('focusin', showFocus, { signal: listening.signal });
   return () => {
-    room.removeEventListener('scroll', follow, { capture: true });
+    listening.abort();
     observer.disconnect();
   };
 }

@@ -34,6 +34,21 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   await expect(panel(page, 'Card')).toBeVisible();
 });
 
+test('the bar comes back for who moves into it by keyboard', async ({ page }) => {
+  await page.setViewportSize({ width: 700, height: 800 });
+  await openEditor(page);
+  await button(page, 'Component themes').press('Enter');
+  const schemes = page.getByRole('toolbar', { name: 'Color schemes' });
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(panel(page, 'Component themes').locator(':focus')).toBeVisible();
+  await page.mouse.move(400, 600);
+  await page.mouse.wheel(0, 400);
+  await expect(schemes).not.toBeInViewport();
+  await page.keyboard.press('Shift+Tab');
+  await expect(schemes).toBeInViewport({ ratio: 1 });
+});
+
 test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
