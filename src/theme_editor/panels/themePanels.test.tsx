@@ -237,3 +237,13 @@ test.each<[keys: Settings, title: string, said: string, hinted: boolean]>([
   expect(text).toContain(said);
   expect(text!.includes('You can adjust the seed generated colors further')).toBe(hinted);
 });
+
+test.each([
+  ['error', 'dark', '#000000cc'],
+  ['error', 'light', '#ffffffcc'],
+  ['primaryContainer', 'light', '#000000cc'],
+] as const)('the swatch of %s is printed on in the %s mode as components are', async (role, brightness, ink) => {
+  const own: Settings = { schemeIndex: 55, popupMenuSchemeColor: role };
+  await open(panelOf('Menus').slice(0, 3), own, brightness);
+  expect(document.querySelector<HTMLElement>('.popup-color-swatch')!.style.getPropertyValue('--ink')).toBe(ink);
+});
