@@ -1,7 +1,6 @@
 import type { CSSProperties } from 'react';
 import type { SchemeColors } from '../../theming/schemeColors';
 import { cssColor } from '../../toolkit/theme/color';
-import { propertyName } from '../../toolkit/theme/customProperties';
 import './SchemeSwatch.css';
 
 export interface SchemeSwatchProps {
@@ -16,12 +15,12 @@ export const SchemeSwatch = ({ colors, isCurrent, style }: SchemeSwatchProps) =>
   <span
     className="scheme-swatch"
     data-current={isCurrent || undefined}
-    style={colors ? { ...ownRoles(colors), ...style } : style}
+    style={{ background: colors && cellsOf(colors), ...style }}
   />
 );
 
-/** One gradient draws all cells from the theme's roles, so a scheme only has to bring its own. */
-function ownRoles({ primary, primaryContainer = primary, secondary, tertiary = secondary }: SchemeColors) {
-  const roles = { primary, primaryContainer, secondary, tertiary };
-  return Object.fromEntries(Object.entries(roles).map(([role, color]) => [propertyName(role), cssColor(color)]));
+/** Clockwise from the upper right. As custom properties the colours would cost a strip of schemes twice as much. */
+function cellsOf({ primary, primaryContainer = primary, secondary, tertiary = secondary }: SchemeColors): string {
+  const [one, two, three, four] = [primaryContainer, tertiary, secondary, primary].map((color) => cssColor(color));
+  return `conic-gradient(${one} 25%, ${two} 0 50%, ${three} 0 75%, ${four} 0)`;
 }
