@@ -26,14 +26,17 @@ export interface ColorScheme {
   onAppBarColor: Argb;
 }
 
-const mains = [
-  ['primary', 'keepPrimary'],
-  ['primaryContainer', 'keepPrimaryContainer'],
-  ['secondary', 'keepSecondary'],
-  ['secondaryContainer', 'keepSecondaryContainer'],
-  ['tertiary', 'keepTertiary'],
-  ['tertiaryContainer', 'keepTertiaryContainer'],
-] as const;
+/** What keeps each main colour as the scheme defines it, while the others are made from key colours. */
+export const keepSettings = {
+  primary: 'keepPrimary',
+  primaryContainer: 'keepPrimaryContainer',
+  secondary: 'keepSecondary',
+  secondaryContainer: 'keepSecondaryContainer',
+  tertiary: 'keepTertiary',
+  tertiaryContainer: 'keepTertiaryContainer',
+} as const;
+export type DefinedRole = keyof typeof keepSettings;
+export const definedRoles = Object.keys(keepSettings) as DefinedRole[];
 
 const plainSurface = { light: 0xffffffff, dark: 0xff121212 };
 /** Calmer than in seeded schemes: whole bars and text fields are filled with it. */
@@ -62,8 +65,8 @@ const colorsFromTones = (palettes: TonalPalettes, tones: RoleTones): Roles =>
 
 /** Puts the scheme's own colours back where the owner keeps them. */
 function keepColors(input: ThemeInput, defined: Required<SchemeColors>, colors: Roles): void {
-  for (const [role, keep] of mains) {
-    if (!input[keep]) continue;
+  for (const role of definedRoles) {
+    if (!input[keepSettings[role]]) continue;
     colors[role] = defined[role];
     colors[contrastingRole[role]] = inkOn(colors[role]);
   }
@@ -83,7 +86,7 @@ function definedColors(input: ThemeInput, defined: Required<SchemeColors>, tint:
       ...tonesOfPreset(MATERIAL_3, brightness),
       surfaceVariant: surfaceVariantTone[brightness],
     }),
-    ...Object.fromEntries(mains.map(([role]) => [role, defined[role]])),
+    ...Object.fromEntries(definedRoles.map((role) => [role, defined[role]])),
     error,
     errorContainer: errorContainerOf(error, brightness),
     background: surface,

@@ -1,19 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { contrastingRole, mainRoles, surfaceRoles } from '../../theming/contrastingRole';
-import { settingKey } from '../../theming/ThemeInput';
+import { definedRoles, keepSettings } from '../../theming/colorScheme';
+import { contrastingRole, surfaceRoles } from '../../theming/contrastingRole';
+import { settingKey, themeInput } from '../../theming/ThemeInput';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { useLook } from '../../toolkit/theme/useLook';
 import { ColorSchemeTile } from './ColorSchemeTile';
-import { isOwnColor, ownColors } from './ownColors';
 import { seededTones } from './seededTones';
 import { TileCard, TileCards } from './TileCards';
 import { usePickOwnColor } from './usePickOwnColor';
 import { useSchemeInput } from './useSchemeInput';
 
-const mains = mainRoles.flatMap((role) => [role, `${role}Container`] as const);
-const others: readonly (readonly [SchemeColorRole, SchemeColorRole])[] = [
-  ...surfaceRoles.map((role) => [role, contrastingRole[role]] as const),
+const equals: readonly (readonly [SchemeColorRole, SchemeColorRole])[] = [
   ['outline', 'outlineVariant'],
   ['shadow', 'scrim'],
   ['inversePrimary', 'surfaceTint'],
@@ -22,35 +20,51 @@ const others: readonly (readonly [SchemeColorRole, SchemeColorRole])[] = [
 /** The colours of the scheme in force, each with the one that is printed on it. */
 export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ store }: { store: ThemeSettingsStore }) {
   const { brightness } = useLook();
+  const theme = themeInput(store, brightness);
   const tones = seededTones(store, brightness);
   const inputOf = useSchemeInput(store);
-  const pickerOf = usePickOwnColor(store);
-  const height = inputOf('primary') ? 230 : 200;
-
+  const pick = usePickOwnColor(store);
+  const size = { height: inputOf ? 230 : 200, rows: '3fr 2fr' };
   return (
     <TileCards>
-      {mains.map((role) => {
-        const key = tones && isOwnColor(role) ? settingKey(ownColors[role], brightness) : undefined;
-        const isKept = key !== undefined && Boolean(store[key]);
+      {definedRoles.map((role) => {
+        const keep = keepSettings[role];
         const printed = contrastingRole[role];
+        const tonesInUse = theme[keep] ? undefined : tones;
         return (
-          <TileCard key={role} height={height} rows="3fr 2fr">
+          <TileCard key={role} {...size}>
             <ColorSchemeTile
               color={role}
-              tone={isKept ? undefined : tones?.[role]}
-              input={inputOf(role)}
-              keep={key && { isSelected: isKept, onChange: (isOn) => store.set(key, isOn) }}
-              onPick={pickerOf(role)}
+              tone={tonesInUse?.[role]}
+              input={inputOf?.(role)}
+              keep={
+                tones && {
+                  isSelected: theme[keep],
+                  onChange: (isKept) => store.set(settingKey(keep, brightness), isKept),
+                }
+              }
+              onPick={pick && (() => pick(role))}
             />
-            <ColorSchemeTile color={printed} tone={isKept ? undefined : tones?.[printed]} />
+            <ColorSchemeTile color={printed} tone={tonesInUse?.[printed]} />
           </TileCard>
         );
       })}
-      {others.map((pair) => (
-        <TileCard key={pair[0]} height={height} rows={surfaceRoles.includes(pair[0] as never) ? '3fr 2fr' : '1fr 1fr'}>
-          {pair.map((role) => (
-            <ColorSchemeTile key={role} color={role} tone={tones?.[role]} />
-          ))}
+      {(['error', 'errorContainer'] as const).map((role) => (
+        <TileCard key={role} {...size}>
+          <ColorSchemeTile color={role} tone={tones?.[role]} input={inputOf?.(role)} />
+          <ColorSchemeTile color={contrastingRole[role]} tone={tones?.[contrastingRole[role]]} />
+        </TileCard>
+      ))}
+      {surfaceRoles.map((role) => (
+        <TileCard key={role} {...size}>
+          <ColorSchemeTile color={role} tone={tones?.[role]} />
+          <ColorSchemeTile color={contrastingRole[role]} tone={tones?.[contrastingRole[role]]} />
+        </TileCard>
+      ))}
+      {equals.map(([upper, lower]) => (
+        <TileCard key={upper} {...size} rows="1fr 1fr">
+          <ColorSchemeTile color={upper} tone={tones?.[upper]} />
+          <ColorSchemeTile color={lower} tone={tones?.[lower]} />
         </TileCard>
       ))}
     </TileCards>

@@ -13,6 +13,7 @@ import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import './ColorSchemeTile.css';
+import { useColorText } from './useColorText';
 import { useCopyColor } from './useCopyColor';
 
 export type TileColor = SchemeColorRole | 'scaffoldBackground';
@@ -87,11 +88,7 @@ interface Reads {
   of: () => Argb;
 }
 
-/** Follows a colour word by word: a tile isn't drawn anew while its colour is dragged. */
-const Said = observer(function Said({ of, as }: Reads & { as: (color: Argb) => string }) {
-  const color = computed(of);
-  return <span>{computed(() => as(color.get())).get()}</span>;
-});
+const Said = ({ of, as }: Reads & { as: (color: Argb) => string }) => <span>{useColorText(of, as)}</span>;
 
 const code = (color: Argb) => `#${argbDigits(color)}`;
 

@@ -3,12 +3,13 @@ import { act } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { control, isThere, show, tap } from '../../editor_kit/testScreen';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { type DefinedRole, definedRoles } from '../../theming/colorScheme';
 import { schemeList } from '../../theming/schemes';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { InputColorsView } from './InputColorsView';
-import { type OwnColor, ownColors, whyUnseen } from './ownColors';
+import { whyUnseen } from './whyUnseen';
 
 const OWN_SCHEME = schemeList.length - 1;
 const RED = 0xfff44336;
@@ -36,7 +37,7 @@ test.each<[string, Brightness, Partial<ThemeSettingValues>, string, keyof ThemeS
 ])('%s: each pick is kept at once, where it belongs', async (_what, brightness, settings, role, key) => {
   store.setAll(settings);
   const before = { ...store.theme(brightness).colors };
-  const others = Object.keys(ownColors).filter((other) => other !== role) as OwnColor[];
+  const others = definedRoles.filter((other) => other !== role);
   await showInputs(brightness);
   await tap(`Change ${role}`);
   await tap('Primary');
@@ -44,7 +45,7 @@ test.each<[string, Brightness, Partial<ThemeSettingValues>, string, keyof ThemeS
   expect(store[key]).toBe(RED);
   await tap('OK');
   const { colors } = store.theme(brightness);
-  expect(colors[role as OwnColor]).toBe(RED);
+  expect(colors[role as DefinedRole]).toBe(RED);
   for (const other of others) expect(colors[other]).toBe(before[other]);
 });
 
@@ -80,7 +81,7 @@ test('only the colours of the own scheme can be changed', async () => {
 const computed = { useToDarkMethod: true };
 const seeded = { useKeyColors: true };
 const KEEP = 'keep it with its switch in “Seeded ColorScheme”';
-test.each<[string, Brightness, OwnColor, Partial<ThemeSettingValues>, string[]]>([
+test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, string[]]>([
   ['a colour that is used as it is', 'light', 'tertiary', {}, []],
   ['computed dark colours', 'dark', 'primary', computed, ['switch off “Compute dark theme”']],
   ['the light ones that they are computed from', 'light', 'primary', computed, []],
