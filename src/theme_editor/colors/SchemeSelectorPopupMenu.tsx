@@ -14,22 +14,23 @@ function swatchRadius(store: ThemeSettingsStore): number {
   return useMaterial3 ? 12 : 4;
 }
 
-const sized = (store: ThemeSettingsStore, width: number, height: number): CSSProperties =>
-  ({
+interface SchemePreviewProps {
+  store: ThemeSettingsStore;
+  /** Without it the preview is larger and shows the colours that the theme has now. */
+  index?: number;
+}
+
+const SchemePreview = observer(function SchemePreview({ store, index }: SchemePreviewProps) {
+  const { brightness } = useLook();
+  const isOfMenu = index !== undefined;
+  const style = {
     '--swatch-radius': `${swatchRadius(store)}px`,
     '--swatch-frame': '3px solid var(--outline)',
-    width,
-    height,
-  }) as CSSProperties;
-
-const SchemePreview = observer(function SchemePreview({ store, index }: { store: ThemeSettingsStore; index: number }) {
-  return (
-    <SchemeSwatch
-      colors={schemeColorsAt(index, store, useLook().brightness)}
-      isCurrent={index === store.schemeIndex}
-      style={sized(store, 52, 36)}
-    />
-  );
+    width: isOfMenu ? 52 : 60,
+    height: isOfMenu ? 36 : 48,
+  } as CSSProperties;
+  const colors = isOfMenu ? schemeColorsAt(index, store, brightness) : undefined;
+  return <SchemeSwatch colors={colors} isCurrent={index === store.schemeIndex} style={style} />;
 });
 
 /** The scheme in force, and a menu of all others. */
@@ -46,11 +47,6 @@ export const SchemeSelectorPopupMenu = observer(function SchemeSelectorPopupMenu
     onPick: (index) => store.set('schemeIndex', index),
   });
   return (
-    <ListTile
-      {...menu}
-      title={`${name} theme`}
-      subtitle={description}
-      trailing={<SchemeSwatch style={sized(store, 60, 48)} />}
-    />
+    <ListTile {...menu} title={`${name} theme`} subtitle={description} trailing={<SchemePreview store={store} />} />
   );
 });

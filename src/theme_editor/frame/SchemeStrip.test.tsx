@@ -46,3 +46,16 @@ test('a setting draws only the buttons anew whose colours it changes', async () 
   expect(pictureOf('Customizable')).not.toBe(own);
   expect(pictureOf('Example Midnight')).toBe(given);
 });
+
+test('the arrow keys go from scheme to scheme, and choose none', async () => {
+  const store = new ThemeSettingsStore();
+  store.set('schemeIndex', 1);
+  await show(<SchemeStrip store={store} />);
+  const press = (key: string) =>
+    act(async () => document.activeElement!.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true })));
+  await act(async () => control('Set to color scheme Example Greens').focus());
+  await press('ArrowLeft');
+  await press('ArrowLeft');
+  expect(document.activeElement).toBe(control('Set to color scheme Example Midnight'));
+  expect(store.schemeIndex).toBe(1);
+});

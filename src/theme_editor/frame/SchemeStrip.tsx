@@ -14,14 +14,15 @@ export interface SchemeStripProps {
 }
 
 /** From one scheme to the next. */
-const steps = { large: 67.2, reduced: 52.2 };
+const steps = { large: 67.2, small: 52.2 };
 
 /** Every colour scheme as a button, in a strip that scrolls and keeps its place at a tap. */
 export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = false }: SchemeStripProps) {
-  const { isReduced: isReducedAbove, margin } = useEditorLayout();
+  const { isReduced, margin } = useEditorLayout();
   const { compactMode } = useEditorSettings();
-  const isReduced = isVertical ? compactMode : isReducedAbove;
-  const step = isReduced ? steps.reduced : steps.large;
+  // Above the panels it takes their height, which small windows have little of.
+  const hasSmallButtons = isVertical ? compactMode : isReduced;
+  const step = hasSmallButtons ? steps.small : steps.large;
   const { schemeIndex } = store;
   const strip = useRef<HTMLDivElement>(null);
   const isTapped = useRef(false);
@@ -48,7 +49,7 @@ export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = f
       aria-orientation={isVertical ? 'vertical' : 'horizontal'}
       className="scheme-strip"
       data-direction={isVertical ? 'vertical' : 'horizontal'}
-      data-reduced={isReduced || undefined}
+      data-small={hasSmallButtons || undefined}
       data-brightness={useLook().brightness}
       style={{ '--margin': `${margin}px` } as CSSProperties}
       onKeyDown={moveFocus}
