@@ -34,6 +34,17 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   await expect(panel(page, 'Card')).toBeVisible();
 });
 
+test('the panel at the side is chosen in its own header, by keyboard, too', async ({ page }) => {
+  await page.setViewportSize({ width: 1000, height: 800 });
+  await openEditor(page);
+  const choose = page.getByRole('button', { name: 'Choose another panel' });
+  await choose.press('Enter');
+  await page.getByRole('menuitemradio', { name: 'Card', exact: true }).press('Enter');
+  await expect(panel(page, 'Card')).toBeInViewport();
+  await expect(panel(page, 'Introduction')).toBeInViewport();
+  await expect(choose).toBeFocused();
+});
+
 test('the bar comes back for who moves into it by keyboard', async ({ page }) => {
   await page.setViewportSize({ width: 700, height: 800 });
   await openEditor(page);

@@ -33,6 +33,10 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     element.scrollTo({ left: page.offsetLeft, behavior: isGrowing || distance > 1 ? 'instant' : 'smooth' });
     page.toggleAttribute('data-grown', isGrowing && previous.current !== selected);
     previous.current = selected;
+    // Who chose it in the page that leaves goes on in this one.
+    if (element.contains(element.ownerDocument.activeElement)) {
+      page.querySelector('button')?.focus({ preventScroll: true });
+    }
   }, [selected, isGrowing]);
 
   function follow({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
