@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { memo, useDeferredValue, useState } from 'react';
 import { customColorPresets } from '../../catalogues/colors/customColorPresets';
 import { namedColors } from '../../catalogues/colors/namedColors';
 import {
@@ -8,15 +9,14 @@ import {
   type Shades,
   type Swatch,
 } from '../../catalogues/colors/swatches';
-import type { Color } from '../../model/color';
 import { SegmentedButton } from '../../toolkit/controls/SegmentedButton';
 import { opacityOf } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { useLook } from '../../toolkit/theme/useLook';
 import './ColorPages.css';
 import { HuePicker } from './HuePicker';
-import { type NamedColor, SwatchList } from './SwatchList';
-import { opaque, type PickedColor } from './usePickedColor';
+import { opaque, type PickedColor } from './PickedColor';
+import { type NamedColor, SwatchList, type SwatchListProps } from './SwatchList';
 
 const inShade = (swatches: readonly Swatch[], shade: number) =>
   swatches.map(({ name, shades }) => ({ name, color: shades.get(shade)! }));
@@ -52,13 +52,15 @@ const withoutRepeats = (shades: Shades) =>
     .filter(([, color], index, all) => color !== all[index - 1]?.[1])
     .map(([shade, color]) => ({ name: String(shade), color }));
 
+interface Picks {
+  picked: PickedColor;
+}
+
 /** Where a colour comes from, and below it the shades of that colour. */
-export function ColorPages({ picked: { color, shades, pick, pickShade } }: { picked: PickedColor }) {
+export function ColorPages({ picked }: Picks) {
   const pages = pagesFor(useLook().brightness);
-  const isClear = opacityOf(color) === 0;
-  const isAmongShades = (main: Color) => [...shades.values()].includes(main);
   const [page, setPage] = useState(
-    () => Object.keys(pages).find((name) => pages[name]?.some((main) => isAmongShades(main.color))) ?? 'Any',
+    () => Object.keys(pages).find((name) => pages[name]?.some(({ color }) => picked.isAmongShades(color))) ?? 'Any',
   );
   const swatches = pages[page];
   return (
@@ -71,25 +73,37 @@ export function ColorPages({ picked: { color, shades, pick, pickShade } }: { pic
         hasCheckMark={false}
       />
       <div className="color-page">
-        {swatches ? (
-          <SwatchList
-            label={page}
-            colors={swatches}
-            isChosen={(main) => !isClear && isAmongShades(main)}
-            onPick={pick}
-          />
-        ) : (
-          <HuePicker color={opaque(color)} onChange={pick} />
-        )}
+        {swatches ? <MainColors label={page} colors={swatches} picked={picked} /> : <AnyColor picked={picked} />}
       </div>
       <h3>{swatches ? 'Select color shade' : 'Selected color and its shades'}</h3>
-      <SwatchList
-        label="Shades"
-        isStrip
-        colors={withoutRepeats(shades)}
-        isChosen={(shade) => !isClear && shade === opaque(color)}
-        onPick={pickShade}
-      />
+      <ShadesOfPicked picked={picked} />
     </>
   );
 }
+
+const MainColors = observer(function MainColors({
+  picked,
+  ...list
+}: Picks & Pick<SwatchListProps, 'label' | 'colors'>) {
+  const isClear = opacityOf(picked.color) === 0;
+  return <SwatchList {...list} isChosen={(main) => !isClear && picked.isAmongShades(main)} onPick={picked.pick} />;
+});
+
+const AnyColor = observer(({ picked }: Picks) => <HuePicker color={opaque(picked.color)} onChange={picked.pick} />);
+
+/** They follow when there is time: first comes what the colour is picked for. */
+const ShadesOfPicked = observer(function ShadesOfPicked({ picked }: Picks) {
+  return <ShadeStrip color={useDeferredValue(picked.color)} shades={useDeferredValue(picked.shades)} picked={picked} />;
+});
+
+const ShadeStrip = memo(function ShadeStrip({ color, shades, picked }: Picks & Pick<PickedColor, 'color' | 'shades'>) {
+  return (
+    <SwatchList
+      label="Shades"
+      isStrip
+      colors={withoutRepeats(shades)}
+      isChosen={(shade) => opacityOf(color) > 0 && shade === opaque(color)}
+      onPick={picked.pickShade}
+    />
+  );
+});

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { Dialog, Heading } from 'react-aria-components';
 import type { Color } from '../../model/color';
 import { Button } from '../../toolkit/controls/Button';
@@ -14,9 +15,9 @@ import { ColorPages } from './ColorPages';
 import './ColorPickerDialog.css';
 import { colorCode } from './colorCode';
 import { colorDescription } from './colorDescription';
+import { PickedColor } from './PickedColor';
 import { recentColors, rememberColor } from './recentColors';
 import { SwatchList } from './SwatchList';
-import { opaque, usePickedColor } from './usePickedColor';
 
 export interface ColorPickerDialogProps {
   title: string;
@@ -30,42 +31,24 @@ export interface ColorPickerDialogProps {
 }
 
 /** Opened by `pickColor`, which also brings back what "Cancel" wants back. */
-export const ColorPickerDialog = observer(function ColorPickerDialog(dialog: ColorPickerDialogProps) {
+export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: ColorPickerDialogProps) {
   const { close } = useViews();
-  const picked = usePickedColor(dialog.color, dialog.onChange);
-  const { color, setOpacity } = picked;
-  const enter = (given: Color) => picked.enter(dialog.isOpaque ? opaque(given) : given);
+  const [picked] = useState(() => new PickedColor(color, onChange, isOpaque));
   const accept = () => {
-    rememberColor(color);
+    rememberColor(picked.color);
     close(true);
   };
   return (
     <>
       <Scrim />
       <Dialog className="surface dialog color-dialog">
-        <header>
-          <ColorDot color={color} />
-          <div>
-            <Heading slot="title">{dialog.title}</Heading>
-            {colorDescription(color)}
-          </div>
-        </header>
+        <Header title={title} picked={picked} />
         <div className="color-dialog-body">
-          {dialog.note && <p className="color-note">{dialog.note}</p>}
+          {note && <p className="color-note">{note}</p>}
           <ColorPages picked={picked} />
-          {!dialog.isOpaque && <Opacity value={opacityOf(color)} onChange={setOpacity} />}
-          <CodeField color={color} onChange={enter} />
-          {recentColors.length > 0 && (
-            <>
-              <h3>Recent colors</h3>
-              <SwatchList
-                label="Recent colors"
-                colors={recentColors.map((recent) => ({ name: colorCode(recent), color: recent }))}
-                isChosen={(recent) => recent === color}
-                onPick={enter}
-              />
-            </>
-          )}
+          {!isOpaque && <Opacity picked={picked} />}
+          <Code picked={picked} />
+          <RecentColors picked={picked} />
         </div>
         <div className="dialog-actions">
           <Button kind="text" onPress={() => close(false)}>
@@ -78,15 +61,47 @@ export const ColorPickerDialog = observer(function ColorPickerDialog(dialog: Col
       </Dialog>
     </>
   );
-});
+}
 
-function Opacity({ value, onChange }: { value: number; onChange: (opacity: number) => void }) {
+interface Picks {
+  picked: PickedColor;
+}
+
+const Header = observer(({ title, picked: { color } }: Picks & { title: string }) => (
+  <header>
+    <ColorDot color={color} />
+    <div>
+      <Heading slot="title">{title}</Heading>
+      {colorDescription(color)}
+    </div>
+  </header>
+));
+
+const Opacity = observer(function Opacity({ picked }: Picks) {
+  const value = opacityOf(picked.color);
   const percent = `${Math.round(value * 100)} %`;
   return (
     <div className="color-opacity">
       Opacity
-      <Slider label="Opacity" value={value} onChange={onChange} divisions={100} valueLabel={percent} />
+      <Slider label="Opacity" value={value} onChange={picked.setOpacity} divisions={100} valueLabel={percent} />
       <output>{percent}</output>
     </div>
   );
-}
+});
+
+const Code = observer(({ picked }: Picks) => <CodeField color={picked.color} onChange={picked.enter} />);
+
+const RecentColors = observer(function RecentColors({ picked }: Picks) {
+  if (recentColors.length === 0) return null;
+  return (
+    <>
+      <h3>Recent colors</h3>
+      <SwatchList
+        label="Recent colors"
+        colors={recentColors.map((recent) => ({ name: colorCode(recent), color: recent }))}
+        isChosen={(recent) => recent === picked.color}
+        onPick={picked.enter}
+      />
+    </>
+  );
+});
