@@ -9,6 +9,7 @@ export const TileCards = ({ children }: { children: ReactNode }) => (
 );
 
 export interface TileCardProps {
+  /** More where the texts need it. */
   height: number;
   /** How the tiles share the height, as in `3fr 2fr`. */
   rows?: string;
@@ -17,7 +18,11 @@ export interface TileCardProps {
 }
 
 export const TileCard = ({ height, rows, isRaised, children }: TileCardProps) => (
-  <div className="surface tile-card" data-raised={isRaised || undefined} style={{ height, gridTemplateRows: rows }}>
+  <div
+    className="surface tile-card"
+    data-raised={isRaised || undefined}
+    style={{ minHeight: height, gridTemplateRows: rows }}
+  >
     {children}
   </div>
 );
