@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useMemo } from 'react';
+import { type ReactNode, useCallback, useDeferredValue, useMemo } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Tabs } from '../../toolkit/navigation/Tabs';
 import { PanelCard, type PanelCardProps } from '../kit/PanelCard';
-import { ThemeRows } from '../kit/ThemeRows';
+import { ThemeRows, type ThemeRowsProps } from '../kit/ThemeRows';
 import { panelDirectory } from '../panels/panelDirectory';
 import { useEditorSettings } from '../useEditorSettings';
 import { PanelSelectorPopup } from './PanelSelectorPopup';
@@ -37,12 +37,12 @@ export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasP
               joins={joins}
               trailing={hasPopup && <PanelSelectorPopup index={index} onChange={select} />}
             >
-              <ThemeRows panel={panel} store={store} />
+              <PanelRows panel={panel} store={store} isLater={place === 'sideViewIndex'} />
             </PanelCard>
           </div>
         ),
       })),
-    [store, select, joins, hasPopup],
+    [store, select, place, joins, hasPopup],
   );
   return (
     <Tabs tabs={tabs} selected={editor[place]} onSelect={select}>
@@ -50,3 +50,8 @@ export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasP
     </Tabs>
   );
 });
+
+/** The second panel may hold a whole phone. The editor is seen before that is built. */
+function PanelRows({ isLater, ...rows }: ThemeRowsProps & { isLater: boolean }) {
+  return useDeferredValue(true, !isLater) && <ThemeRows {...rows} />;
+}

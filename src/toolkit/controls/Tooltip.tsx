@@ -1,6 +1,6 @@
-import { type PointerEvent, type ReactNode, type RefObject, useContext, useRef, useState } from 'react';
+import { type PointerEvent, type ReactNode, type RefObject, useRef, useState } from 'react';
 import { useOverlayPosition } from 'react-aria/useOverlayPosition';
-import { TooltipContext, TooltipTrigger, TooltipTriggerStateContext, useContextProps } from 'react-aria-components';
+import { TooltipContext, TooltipTrigger, useContextProps } from 'react-aria-components';
 import { createPortal } from 'react-dom';
 import { useOverlayLayer } from '../theme/ThemeScope';
 import './Tooltip.css';
@@ -19,6 +19,9 @@ export interface TooltipProps {
 export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) {
   const [isOpen, setOpen] = useState(false);
   const [isHeld, setHeld] = useState(false);
+  // Until it has faded. A page has hundreds of tooltips, most of which are never seen.
+  const [isShown, setShown] = useState(false);
+  if (isOpen && text && !isShown) setShown(true);
   const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
   // Nobody asks what a control does when the focus comes back to it, and Escape would close the tooltip, not the page.
   const isBack = useRef(false);
@@ -54,7 +57,7 @@ export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) 
       >
         {children}
       </span>
-      {text && <Bubble text={text} placement={placement} isHeld={isHeld} />}
+      {isShown && text && <Bubble {...{ text, placement, isOpen, isHeld }} onGone={() => setShown(false)} />}
     </TooltipTrigger>
   );
 }
@@ -68,15 +71,13 @@ interface TriggerLink {
 }
 
 interface BubbleProps extends Required<Pick<TooltipProps, 'text' | 'placement'>> {
+  isOpen: boolean;
   isHeld: boolean;
+  onGone: () => void;
 }
 
 /** How long it waits and how long it stays says the theme, so its animations keep the time. */
-function Bubble({ text, placement, isHeld }: BubbleProps) {
-  const { isOpen } = useContext(TooltipTriggerStateContext)!;
-  const [isShown, setShown] = useState(false);
-  if (isOpen && !isShown) setShown(true);
-
+function Bubble({ text, placement, isOpen, isHeld, onGone }: BubbleProps) {
   const [{ id, triggerRef }, bubble] = useContextProps<TriggerLink, object, HTMLDivElement>({}, null, TooltipContext);
   const layer = useOverlayLayer();
   const { overlayProps } = useOverlayPosition({
@@ -84,11 +85,10 @@ function Bubble({ text, placement, isHeld }: BubbleProps) {
     overlayRef: bubble,
     placement,
     offset: 8,
-    isOpen: isShown,
+    isOpen: true,
     boundaryElement: layer,
   });
 
-  if (!isShown) return null;
   return createPortal(
     <div
       {...overlayProps}
@@ -98,7 +98,7 @@ function Bubble({ text, placement, isHeld }: BubbleProps) {
       className="tooltip"
       data-held={isHeld || undefined}
       data-exiting={!isOpen || undefined}
-      onAnimationEnd={() => !isOpen && setShown(false)}
+      onAnimationEnd={() => !isOpen && onGone()}
     >
       {text}
     </div>,

@@ -68,11 +68,15 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
       onWheel={({ deltaX }) => deltaX !== 0 && swipe()}
       onScrollEnd={finish}
     >
-      {tabs.map(({ label, content }, index) => (
-        <TabPage key={index} label={label} index={index} isSelected={index === selected}>
-          {shown.has(index) && content}
-        </TabPage>
-      ))}
+      {tabs.map(({ label, content }, index) =>
+        shown.has(index) ? (
+          <TabPage key={index} label={label} index={index} isSelected={index === selected}>
+            {content}
+          </TabPage>
+        ) : (
+          <div key={index} className="tab-page" {...outOfReach(true)} />
+        ),
+      )}
     </div>
   );
 }
