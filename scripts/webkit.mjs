@@ -151,6 +151,14 @@ export class WebKit {
     });
   }
 
+  /** Turns the wheel over it, by so many pixels to the right and down. */
+  async wheel(xpath, deltaX, deltaY) {
+    const { x, y } = await this.reach(xpath);
+    // The driver takes each turn for one more of the turn before.
+    await this.ask('/actions', undefined, 'DELETE');
+    await this.act({ type: 'wheel', actions: [{ type: 'scroll', x, y, deltaX, deltaY, duration: 0 }] });
+  }
+
   /** Into what has the focus. */
   type(text) {
     const actions = [...text].flatMap((value) => [

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
+import { hasWebKit, WebKit } from '../../../scripts/webkit.mjs';
 import { drag, press } from '../../toolkit/gallery/finger';
 
 async function openEditor(page: Page) {
@@ -112,4 +113,34 @@ test('of all panels open at once those near the window are built, and the page s
   await expect(card('Introduction')).toBeInViewport();
   await card('Menus').scrollIntoViewIfNeeded();
   await expect(card('Menus').getByRole('slider').first()).toBeVisible();
+});
+
+test('in WebKit a wheel moves the panel and its bar, and turns to the next panel', async ({ baseURL }) => {
+  test.skip(!hasWebKit(), 'The driver of WebKit isn’t installed.');
+  const page = await WebKit.open({ width: 400, height: 800 }).catch((error: Error) => error);
+  if (page instanceof Error) {
+    console.log(`WebKit isn’t tested, since it doesn’t start here. ${page.message}`);
+    return test.skip();
+  }
+  const panelInView = '//*[@role="tabpanel"]';
+  const boxOf = (role: string) =>
+    page.run(
+      'const { left, bottom } = document.querySelector(arguments[0]).getBoundingClientRect(); return { left, bottom }',
+      `[role=${role}]`,
+    );
+  try {
+    await page.goto(baseURL);
+    await page.press('//button[@aria-label="Theme" or normalize-space()="Theme"]');
+    await page.press('//button[normalize-space()="Flex Theme"]');
+    await page.press('//*[@role="tab"][@aria-label="Component themes"]');
+    await page.wheel(panelInView, 0, 200);
+    await expect.poll(async () => (await boxOf('tablist')).bottom).toBeLessThanOrEqual(64);
+    await page.wheel(panelInView, 0, -100);
+    await expect.poll(async () => (await boxOf('tablist')).bottom).toBeGreaterThan(140);
+    await page.wheel(panelInView, 280, 0);
+    await page.find(`${panelInView}[@aria-label="Theme colors"]`);
+    await expect.poll(async () => (await boxOf('tabpanel')).left).toBe(0);
+  } finally {
+    await page.close();
+  }
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type UIEvent, useLayoutEffect, useRef, useState, type WheelEvent } from 'react';
 import { useTabPanel } from 'react-aria';
 import { outOfReach } from './StackedView';
 import './TabPager.css';
@@ -17,6 +17,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
   const pager = useRef<HTMLDivElement>(null);
   /** While the owner moves the pages. What the pager passes on its own way isn't selected. */
   const isSwiped = useRef(false);
+  const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [shown, setShown] = useState<ReadonlySet<number>>(new Set());
   const show = (...indices: number[]) => {
     if (indices.some((index) => !shown.has(index))) setShown(new Set([...shown, ...indices]));
@@ -27,12 +28,13 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     const element = pager.current!;
     const page = pageOf(element, selected);
     const distance = Math.abs(placeOf(element) - selected);
+    const isAnother = previous.current !== selected;
+    previous.current = selected;
     element.querySelector(':scope > [data-grown]')?.removeAttribute('data-grown');
     if (!page || (isSwiped.current && distance < 0.5)) return;
     isSwiped.current = false;
     element.scrollTo({ left: page.offsetLeft, behavior: isGrowing || distance > 1 ? 'instant' : 'smooth' });
-    page.toggleAttribute('data-grown', isGrowing && previous.current !== selected);
-    previous.current = selected;
+    page.toggleAttribute('data-grown', isGrowing && isAnother);
     // Who chose it in the page that leaves goes on in this one.
     if (element.contains(element.ownerDocument.activeElement)) {
       page.querySelector('button')?.focus({ preventScroll: true });
@@ -58,6 +60,18 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     isSwiped.current = true;
   };
 
+  function turn({ deltaX, currentTarget: element }: WheelEvent<HTMLElement>) {
+    if (deltaX === 0) return;
+    swipe();
+    if ('onscrollend' in window) return;
+    // Older WebKits may stop between two pages.
+    clearTimeout(turning.current);
+    turning.current = setTimeout(() => {
+      const page = element.querySelector<HTMLElement>(':scope > :not([inert])');
+      if (page) element.scrollTo({ left: page.offsetLeft, behavior: 'smooth' });
+    }, 200);
+  }
+
   return (
     <div
       ref={pager}
@@ -65,7 +79,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
       onScroll={follow}
       // The browser takes the pointer over once it moves the pages.
       onPointerCancel={swipe}
-      onWheel={({ deltaX }) => deltaX !== 0 && swipe()}
+      onWheel={turn}
       onScrollEnd={finish}
     >
       {tabs.map(({ label, content }, index) =>
