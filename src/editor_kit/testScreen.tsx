@@ -1,6 +1,6 @@
 import { act, type ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
-import { afterEach } from 'vitest';
+import { afterEach, vi } from 'vitest';
 import type { App } from '../api/App';
 import { AppContext } from '../app_context/useApp';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
@@ -63,4 +63,11 @@ export const type = (name: string, text: string) =>
     input.focus();
     Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, text);
     input.dispatchEvent(new Event('input', { bubbles: true }));
+  });
+
+/** For what shows by itself after a while. */
+export const eventually = (check: () => void) =>
+  vi.waitFor(async () => {
+    await act(() => new Promise<void>((goOn) => setTimeout(goOn, 10)));
+    check();
   });

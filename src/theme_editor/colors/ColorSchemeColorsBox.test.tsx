@@ -1,8 +1,7 @@
 // @vitest-environment happy-dom
 import { observer } from 'mobx-react-lite';
-import { act } from 'react';
-import { beforeEach, expect, test, vi } from 'vitest';
-import { isThere, show, tap } from '../../editor_kit/testScreen';
+import { beforeEach, expect, test } from 'vitest';
+import { eventually, isThere, show, tap } from '../../editor_kit/testScreen';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { CUSTOM_SCHEME } from '../../theming/schemes';
 import type { Brightness } from '../../toolkit/theme/Theme';
@@ -38,7 +37,7 @@ test.each<[Brightness, 'keepPrimary' | 'keepDarkPrimary', string, string]>([
   expect(store[setting]).toBe(true);
   expect(tile('primary')).not.toContain('Tone');
   expect(tile('onPrimary')).not.toContain('Tone');
-  await act(async () => vi.waitFor(() => expect(tile('primary')).toContain(kept)));
+  await eventually(() => expect(tile('primary')).toContain(kept));
 });
 
 test('without key colours there are neither tones nor switches', async () => {

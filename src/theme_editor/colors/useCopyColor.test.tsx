@@ -1,9 +1,11 @@
 // @vitest-environment happy-dom
-import { act } from 'react';
-import { expect, test, vi } from 'vitest';
-import { show, tap } from '../../editor_kit/testScreen';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { loadColorNames } from '../../catalogues/colors/colorNames';
+import { eventually, show, tap } from '../../editor_kit/testScreen';
 import type { Argb } from '../../toolkit/theme/color';
 import { useCopyColor } from './useCopyColor';
+
+beforeAll(loadColorNames);
 
 function Copies({ color }: { color: Argb }) {
   const copy = useCopyColor();
@@ -25,7 +27,7 @@ test.each([
   await show(<Copies color={color} />);
   await tap('Copy');
   expect(writeText).toHaveBeenCalledWith(code);
-  await act(async () => vi.waitFor(() => expect(message()).toBe(said)));
+  await eventually(() => expect(message()).toBe(said));
 });
 
 test('the colour that was copied last is told at once', async () => {
@@ -34,7 +36,7 @@ test('the colour that was copied last is told at once', async () => {
   await tap('Copy');
   await draw(<Copies color={0xffffffff} />);
   await tap('Copy');
-  await act(async () => vi.waitFor(() => expect(message()).toContain('#FFFFFFFF'), 500));
+  await eventually(() => expect(message()).toContain('#FFFFFFFF'));
 });
 
 test('a browser that refuses is no success', async () => {
