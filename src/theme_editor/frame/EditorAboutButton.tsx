@@ -5,14 +5,16 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { EditorAboutDialog } from './EditorAboutDialog';
 
 export interface EditorAboutButtonProps {
+  /** Has to hold the text that stands in place of the icon. */
+  label?: string;
   /** In place of the icon. */
   children?: ReactNode;
 }
 
-export function EditorAboutButton({ children }: EditorAboutButtonProps) {
+export function EditorAboutButton({ label = 'About', children }: EditorAboutButtonProps) {
   const { open } = useViews();
   return (
-    <IconButton label="About" icon={editorIcon('info')} onPress={() => open(<EditorAboutDialog />)}>
+    <IconButton label={label} icon={editorIcon('info')} onPress={() => open(<EditorAboutDialog />)}>
       {children}
     </IconButton>
   );

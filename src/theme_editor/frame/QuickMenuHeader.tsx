@@ -15,7 +15,7 @@ export const QuickMenuHeader = observer(function QuickMenuHeader({ isNarrow }: {
   if (isNarrow) {
     return (
       <div className="quick-menu-header">
-        <EditorAboutButton>{avatar}</EditorAboutButton>
+        <EditorAboutButton label={`About ${engineShortName}`}>{avatar}</EditorAboutButton>
       </div>
     );
   }
