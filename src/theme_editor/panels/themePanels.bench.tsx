@@ -7,28 +7,33 @@ import { AppContext } from '../../app_context/useApp';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { PageStack } from '../../toolkit/navigation/PageStack';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
-import { ThemeEditorHomePage } from '../frame/ThemeEditorHomePage';
+import { PanelGridView } from '../frame/PanelGridView';
+import { panelDirectory } from './panelDirectory';
 
 const store = new ThemeSettingsStore();
-store.isLargeGridView = true;
 const app = { themeStore: store } as App;
 const Theme = observer(({ children }: { children: ReactNode }) => (
   <ThemeScope theme={store.theme('light')}>{children}</ThemeScope>
 ));
 
-const stage = (element: HTMLElement) => {
+const allPanels = new Set(panelDirectory.keys());
+
+const stage = async (element: HTMLElement) => {
   element.style.height = '100vh';
-  flushSync(() =>
-    createRoot(element).render(
-      <Theme>
-        <PageStack>
-          <AppContext value={app}>
-            <ThemeEditorHomePage store={store} />
-          </AppContext>
-        </PageStack>
-      </Theme>,
-    ),
+  createRoot(element).render(
+    <Theme>
+      <PageStack>
+        <AppContext value={app}>
+          <PanelGridView store={store} openPanels={allPanels} onChange={() => {}} />
+        </AppContext>
+      </PageStack>
+    </Theme>,
   );
+  const nextFrame = () => new Promise(requestAnimationFrame);
+  const find = (selector: string) => element.querySelector<HTMLIFrameElement>(selector);
+  while (!find('[aria-label="Theme simulator"]')) await nextFrame();
+  find('[aria-label="Theme simulator"]')!.scrollIntoView();
+  while (!find('iframe')?.contentDocument?.querySelector('.page')) await nextFrame();
 };
 
 let step = 0;
