@@ -22,23 +22,20 @@ export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) 
   // Until it has faded. A page has hundreds of tooltips, most of which are never seen.
   const [isShown, setShown] = useState(false);
   if (isOpen && text && !isShown) setShown(true);
-  const hold = useRef<ReturnType<typeof setTimeout>>(undefined);
   // Nobody asks what a control does when the focus comes back to it, and Escape would close the tooltip, not the page.
   const isBack = useRef(false);
 
   function startHold({ pointerType, target }: PointerEvent) {
     setHeld(false);
     if (pointerType !== 'touch' || !text) return;
-    hold.current = setTimeout(() => {
+    const hold = setTimeout(() => {
       // The touch asked what the control does: letting go must not press it.
       target.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true }));
       setHeld(true);
       setOpen(true);
+      whenTouchEnds(target as Element, () => setOpen(false));
     }, HOLD);
-  }
-  function endHold() {
-    clearTimeout(hold.current);
-    if (isHeld) setOpen(false);
+    whenTouchEnds(target as Element, () => clearTimeout(hold));
   }
 
   return (
@@ -52,14 +49,23 @@ export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) 
           isBack.current = false;
         }}
         onPointerDownCapture={startHold}
-        onPointerUpCapture={endHold}
-        onPointerCancelCapture={endHold}
       >
         {children}
       </span>
       {isShown && text && <Bubble {...{ text, placement, isOpen, isHeld }} onGone={() => setShown(false)} />}
     </TooltipTrigger>
   );
+}
+
+/** Wherever the finger is by then: one that scrolls the page leaves what it touched. */
+function whenTouchEnds({ ownerDocument }: Element, act: () => void) {
+  const touch = new AbortController();
+  const end = () => {
+    touch.abort();
+    act();
+  };
+  for (const type of ['pointerup', 'pointercancel'])
+    ownerDocument.addEventListener(type, end, { capture: true, signal: touch.signal });
 }
 
 const viewOf = (element: Element | null) => element?.closest('.stacked-view') ?? null;

@@ -52,6 +52,15 @@ test.describe('with a finger', () => {
     await like.tap();
     await expect(like).toHaveAttribute('aria-pressed', 'false');
   });
+
+  test('a finger that scrolls the page asks nothing of the button that it began on', async ({ page }) => {
+    await page.setViewportSize({ width: 400, height: 300 });
+    await show(page, 'buttons');
+    await drag(page, await middleOf(page.getByRole('button', { name: 'Like' }).first()), { x: 0, y: -90 });
+    // Longer than a touch that asks.
+    await page.waitForTimeout(700);
+    await expect(page.getByRole('tooltip')).toHaveCount(0);
+  });
 });
 
 test('a tooltip waits and stays as long as the theme says', async ({ page }) => {
