@@ -8,8 +8,9 @@ vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);
 const frames: FrameRequestCallback[] = [];
 vi.stubGlobal('requestAnimationFrame', (frame: FrameRequestCallback) => frames.push(frame));
 const nextFrame = () =>
-  act(() => {
+  act(async () => {
     for (const frame of frames.splice(0)) frame(0);
+    await new Promise((painted) => setTimeout(painted));
   });
 
 const told = vi.fn();
@@ -42,21 +43,27 @@ beforeEach(async () => {
   return () => act(() => root.unmount());
 });
 
-test('a thumb is where the finger is, and tells it once a frame', () => {
+test('a thumb is where the finger is, and tells it once a frame', async () => {
   dragTo(1, 2, 3);
   expect(told.mock.calls).toEqual([[1]]);
-  nextFrame();
+  await nextFrame();
   dragTo(4, 5);
-  nextFrame();
-  nextFrame();
+  await nextFrame();
+  await nextFrame();
   expect(told.mock.calls).toEqual([[1], [3], [5]]);
 });
 
 test.each([
   ['the finger is lifted', () => act(() => input().dispatchEvent(new Event('pointerup', { bubbles: true })))],
-  ['the slider goes away', () => [act(() => root.unmount()), nextFrame()]],
-])('the last value arrives when %s before the next frame', (_when, end) => {
+  [
+    'the slider goes away',
+    () => {
+      act(() => root.unmount());
+      return nextFrame();
+    },
+  ],
+])('the last value arrives when %s before the next frame', async (_when, end) => {
   dragTo(1, 2, 3);
-  end();
+  await end();
   expect(told.mock.lastCall).toEqual([3]);
 });
