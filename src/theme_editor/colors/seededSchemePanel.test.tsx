@@ -38,12 +38,12 @@ test('key colours make palettes, greys are shown without them', async () => {
 
 test('a preset can be chosen where a loaded theme has none', async () => {
   const store = await open({ useKeyColors: true, usedToneSetup: 0 });
-  await tap('Made with SchemeTones: None');
+  await tap('Uses SchemeTones: None');
   const entries = [...document.querySelectorAll<HTMLElement>('[role^=menuitem]')];
   expect(entries.map(({ textContent }) => textContent)).toHaveLength(9);
   await act(async () => entries[7]!.click());
   expect(store.usedToneSetup).toBe(8);
-  expect(control('Made with SchemeTones: Vivid background')).toBeTruthy();
+  expect(control('Uses SchemeTones: Vivid background')).toBeTruthy();
 });
 
 test('only the dark side of the own scheme can have key colours of its own', async () => {

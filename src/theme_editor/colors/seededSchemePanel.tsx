@@ -59,7 +59,7 @@ export const seededSchemePanel: ThemePanel = [
   {
     control: 'choice',
     setting: 'usedToneSetup',
-    label: (_, kept) => `Made with SchemeTones: ${tonePresetTexts[presetInUse(kept)]!.name}`,
+    label: (_, kept) => `Uses SchemeTones: ${tonePresetTexts[presetInUse(kept)]!.name}`,
     enabled: isSeeded,
     whenNone: none!.description,
     choices: presets.map(({ name, description, icon, shade }, index) => ({
@@ -67,7 +67,8 @@ export const seededSchemePanel: ThemePanel = [
       label: name,
       text: description,
       icon,
-      color: `hsl(from var(--primary) h s calc(l - ${shade}))`,
+      color: 'primary',
+      shade,
     })),
   },
   { control: 'view', view: ({ store }) => <TonalPalettesView store={store} /> },

@@ -10,11 +10,11 @@ import { type RowProps, useChoice, useSetting } from './useSetting';
 /** One value out of a menu, in which each has a colour or an icon. */
 export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'choice'>) {
   const { tile, choices, selected, chosen, set } = useChoice(row, store);
-  const show = ({ value, icon, picture, color }: typeof chosen, isCurrent: boolean, size?: number) =>
+  const show = ({ value, icon, picture, color, shade }: typeof chosen, isCurrent: boolean, size?: number) =>
     row.isPlain && icon ? (
       <IconView icon={editorIcon(icon)} size={size} color="var(--primary)" />
     ) : (
-      <PopupColorSwatch {...{ value, icon, picture, color, isCurrent }} />
+      <PopupColorSwatch {...{ value, icon, picture, color, shade, isCurrent }} />
     );
   const menu = usePopupMenu({
     label: tile.title!,
@@ -22,7 +22,7 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
     selected,
     onPick: (index) => set(choices[index]!.value),
   });
-  return <SettingTile {...menu} {...tile} trailing={show(chosen, !chosen.color, 40)} />;
+  return <SettingTile {...menu} {...tile} trailing={show({ ...chosen, shade: 0 }, !chosen.color, 40)} />;
 });
 
 const roles = schemeColorRoles.map((role) => ({ value: role, text: `Color ${role}`, color: role }));

@@ -1,6 +1,7 @@
 import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties, ReactNode } from 'react';
+import { parseColor } from 'react-aria-components';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { labelColorOn } from '../../theming/labelColorOn';
 import { IconView } from '../../toolkit/controls/IconView';
@@ -16,27 +17,37 @@ export interface PopupColorSwatchProps {
   icon?: EditorIconName | null;
   /** In place of an icon. */
   picture?: ReactNode;
-  /** Without an icon, or behind it: a role, or any colour of CSS. */
+  /** Without an icon, or behind it: a role, or a colour as `#004881`. */
   color?: string;
+  /** How much darker than that it is, in percent. */
+  shade?: number;
   isCurrent?: boolean;
 }
 
 const isRole = (color: string) => /^\w+$/.test(color);
 
-/** What is printed on a colour. On one that only CSS can tell, the style sheet decides. */
-function inkOn(color: string, { colors, themeColors }: Theme): string | undefined {
+function argbOf(color: string, { colors, themeColors }: Theme): Argb {
   const all: Record<string, Argb> = { ...themeColors, ...colors };
-  const known = isRole(color) ? all[color] : color.startsWith('#') && Number(`0xff${color.slice(1)}`);
-  return known ? cssColor(withOpacity(labelColorOn(known), 0.8)) : undefined;
+  return isRole(color) ? all[color]! : Number(`0xff${color.slice(1)}`);
+}
+
+/** Worked out here, because browsers disagree on the numbers of `hsl(from …)`. */
+function darker(color: Argb, percent: number): Argb {
+  if (percent === 0) return color;
+  const hsl = parseColor(cssColor(color)).toFormat('hsl');
+  const lightness = Math.min(100, Math.max(0, hsl.getChannelValue('lightness') - percent));
+  return 0xff000000 + hsl.withChannelValue('lightness', lightness).toHexInt();
 }
 
 /** The picture of a choice: its colour, or its icon. */
 export const PopupColorSwatch = observer(function PopupColorSwatch(props: PopupColorSwatchProps) {
-  const { value, icon, picture, color, isCurrent } = props;
+  const { value, icon, picture, color, shade = 0, isCurrent } = props;
   const theme = useThemeSource();
   // Follows the answer, not each step of a dragged setting.
-  const ink = computed(() => color && inkOn(color, theme.get())).get();
-  const filling = color && isRole(color) ? `var(${propertyName(color)})` : color;
+  const follow = (say: (paint: Argb) => string) =>
+    color && computed(() => say(darker(argbOf(color, theme.get()), shade))).get();
+  const ink = follow((paint) => cssColor(withOpacity(labelColorOn(paint), 0.8)));
+  const filling = shade ? follow(cssColor) : color && isRole(color) ? `var(${propertyName(color)})` : color;
   return (
     <span
       className="popup-color-swatch"

@@ -118,8 +118,10 @@ export interface Choice<Value> {
   icon?: EditorIconName | null;
   /** In place of an icon, what one alone can't show. */
   picture?: ReactNode;
-  /** Without an icon, or behind it: a role, or any colour of CSS. */
+  /** Without an icon, or behind it: a role, or a colour as `#004881`. */
   color?: Text;
+  /** How much darker than that it is in the menu, in percent. */
+  shade?: number;
 }
 
 export type SwitchRow = { control: 'switch'; hint?: Text } & (
