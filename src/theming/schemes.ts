@@ -112,6 +112,9 @@ function ownColors(settings: Readonly<ThemeSettingValues>, brightness: Brightnes
   };
 }
 
+export const hasOwnScheme = ({ schemeIndex }: Readonly<Pick<ThemeSettingValues, 'schemeIndex'>>): boolean =>
+  schemeIndex === CUSTOM_SCHEME;
+
 type DarkColorSettings = Pick<ThemeSettingValues, 'useToDarkMethod' | 'useKeyColors'>;
 
 /** Whether a scheme's dark colours are worked out from its light ones. */
@@ -122,8 +125,7 @@ const computesDarkColors = (index: number, { useToDarkMethod, useKeyColors }: Re
 export const hasOwnColors = (
   settings: Readonly<DarkColorSettings & Pick<ThemeSettingValues, 'schemeIndex'>>,
   brightness: Brightness,
-): boolean =>
-  settings.schemeIndex === CUSTOM_SCHEME && (brightness === 'light' || !computesDarkColors(CUSTOM_SCHEME, settings));
+): boolean => hasOwnScheme(settings) && (brightness === 'light' || !computesDarkColors(CUSTOM_SCHEME, settings));
 
 /** The colours of a scheme as the settings have them: the owner's own, and computed dark ones if wanted. */
 export function schemeColorsAt(

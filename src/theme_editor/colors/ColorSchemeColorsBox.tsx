@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { definedRoles, keepSettings } from '../../theming/colorScheme';
 import { contrastingRole, surfaceRoles } from '../../theming/contrastingRole';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { useLook } from '../../toolkit/theme/useLook';
+import type { ThemeViewProps } from '../kit/ThemePanel';
 import { ColorSchemeTile } from './ColorSchemeTile';
 import { seededTones } from './seededTones';
 import { TileCard, TileCards } from './TileCards';
@@ -18,7 +18,7 @@ const equals: readonly (readonly [SchemeColorRole, SchemeColorRole])[] = [
 ];
 
 /** The colours of the scheme in force, each with the one that is printed on it. */
-export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ store }: { store: ThemeSettingsStore }) {
+export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ store }: ThemeViewProps) {
   const { brightness } = useLook();
   const theme = themeInput(store, brightness);
   const tones = seededTones(store, brightness);

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { definedRoles } from '../../theming/colorScheme';
+import type { ThemeViewProps } from '../kit/ThemePanel';
 import { ColorSchemeTile } from './ColorSchemeTile';
 import { TileCard, TileCards } from './TileCards';
 import { usePickOwnColor } from './usePickOwnColor';
 import { useSchemeInput } from './useSchemeInput';
 
 /** The colours that a scheme begins with. Those of the owner's own scheme can be picked anew. */
-export const InputColorsView = observer(function InputColorsView({ store }: { store: ThemeSettingsStore }) {
+export const InputColorsView = observer(function InputColorsView({ store }: ThemeViewProps) {
   const inputOf = useSchemeInput(store);
   const pick = usePickOwnColor(store);
   const height = inputOf ? 130 : 78;

@@ -5,6 +5,7 @@ import { schemeColorsAt, schemeList } from '../../theming/schemes';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
 import { useLook } from '../../toolkit/theme/useLook';
+import type { ThemeViewProps } from '../kit/ThemePanel';
 import { SchemeSwatch } from './SchemeSwatch';
 
 /** The owner's own radius, also where the previewed platform has another one. */
@@ -34,7 +35,7 @@ const SchemePreview = observer(function SchemePreview({ store, index }: SchemePr
 });
 
 /** The scheme in force, and a menu of all others. */
-export const SchemeSelectorPopupMenu = observer(function SchemeSelectorPopupMenu(props: { store: ThemeSettingsStore }) {
+export const SchemeSelectorPopupMenu = observer(function SchemeSelectorPopupMenu(props: ThemeViewProps) {
   const { store } = props;
   const { name, description } = schemeList[store.schemeIndex]!;
   const menu = usePopupMenu({

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { useLook } from '../../toolkit/theme/useLook';
+import type { ThemeViewProps } from '../kit/ThemePanel';
 import { ColorSchemeTile, type TileColor } from './ColorSchemeTile';
 import { seededTones } from './seededTones';
 import { TileCard, TileCards } from './TileCards';
@@ -20,7 +20,7 @@ const cards: readonly (readonly [TileColor, SchemeColorRole])[] = [
 ];
 
 /** What the blends make of the surfaces, and of what is printed on colours. */
-export const SurfaceColorsView = observer(function SurfaceColorsView({ store }: { store: ThemeSettingsStore }) {
+export const SurfaceColorsView = observer(function SurfaceColorsView({ store }: ThemeViewProps) {
   const tones = seededTones(store, useLook().brightness);
   return (
     <TileCards>

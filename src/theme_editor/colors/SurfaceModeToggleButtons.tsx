@@ -1,19 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { VisuallyHidden } from 'react-aria';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButtons';
 import { useLook } from '../../toolkit/theme/useLook';
+import type { ThemeViewProps } from '../kit/ThemePanel';
 import { SurfaceModeIcon } from './SurfaceModeIcon';
 import './SurfaceModeToggleButtons.css';
 import { type OfferedSurfaceMode, offeredSurfaceModes, surfaceModes } from './surfaceModes';
 
 /** All blend modes as buttons, or the main ones where there is no room for more. A tap beside them tries the next. */
-export const SurfaceModeToggleButtons = observer(function SurfaceModeToggleButtons({
-  store,
-}: {
-  store: ThemeSettingsStore;
-}) {
+export const SurfaceModeToggleButtons = observer(function SurfaceModeToggleButtons({ store }: ThemeViewProps) {
   const setting = useLook().brightness === 'light' ? 'surfaceModeLight' : 'surfaceModeDark';
   const current = store[setting];
   const next = offeredSurfaceModes[offeredSurfaceModes.indexOf(current as OfferedSurfaceMode) + 1] ?? 'level';

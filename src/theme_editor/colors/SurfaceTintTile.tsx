@@ -4,15 +4,15 @@ import { colorNameOf } from '../../catalogues/colors/colorNames';
 import { materialNameOf } from '../../catalogues/colors/swatches';
 import { argbDigits } from '../../editor_kit/color/colorCode';
 import { pickColor } from '../../editor_kit/color/pickColor';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useLook } from '../../toolkit/theme/useLook';
 import { PopupColorSwatch } from '../kit/PopupColorSwatch';
+import type { ThemeViewProps } from '../kit/ThemePanel';
 
 /** What tints the surfaces: the scheme's own colour for it, until the owner picks another. */
-export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: { store: ThemeSettingsStore }) {
+export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: ThemeViewProps) {
   const views = useViews();
   const theme = useThemeSource();
   const isLight = useLook().brightness === 'light';

@@ -3,6 +3,7 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { type PaletteName, tonalPalettes } from '../../theming/palettes';
 import { cssColor } from '../../toolkit/theme/color';
 import { useLook } from '../../toolkit/theme/useLook';
+import type { ThemeViewProps } from '../kit/ThemePanel';
 import { CopyColorButton } from './CopyColorButton';
 import './TonalPalettesView.css';
 
@@ -60,7 +61,7 @@ const ToneCell = observer(function ToneCell({ store, name, label, tone }: Palett
 });
 
 /** The palettes that a seeded scheme takes its colours from. */
-export const TonalPalettesView = ({ store }: { store: ThemeSettingsStore }) => (
+export const TonalPalettesView = ({ store }: ThemeViewProps) => (
   <div className="palettes">
     {palettes.map(([name, label]) => (
       <Palette key={name} store={store} name={name} label={label} />

@@ -1,21 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { CUSTOM_SCHEME } from '../../theming/schemes';
+import { hasOwnScheme } from '../../theming/schemes';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { chromaText, tonePresetTexts } from '../../theming/tonePresetTexts';
 import { ListTile } from '../../toolkit/controls/ListTile';
-import { useLook } from '../../toolkit/theme/useLook';
-import type { ThemePanel } from '../kit/ThemePanel';
-import { ThemeRows } from '../kit/ThemeRows';
+import type { ThemePanel, ThemeViewProps } from '../kit/ThemePanel';
 import { showSchemeInputRow } from '../panels/sharedRows';
 import { ColorHint } from './ColorHint';
 import { ColorSchemeColorsBox } from './ColorSchemeColorsBox';
 import { SeededSchemeInfo } from './SeededSchemeInfo';
 import { TonalPalettesView } from './TonalPalettesView';
-
-interface StoreProps {
-  store: ThemeSettingsStore;
-}
 
 const isSeeded = ({ useKeyColors }: ThemeInput) => useKeyColors;
 const presetInUse = ({ useKeyColors, usedToneSetup }: Pick<ThemeInput, 'useKeyColors' | 'usedToneSetup'>) =>
@@ -23,31 +16,7 @@ const presetInUse = ({ useKeyColors, usedToneSetup }: Pick<ThemeInput, 'useKeyCo
 
 const [none, ...presets] = tonePresetTexts;
 
-const Hint = observer(({ store }: StoreProps) => (
-  <ColorHint>
-    {store.schemeIndex === CUSTOM_SCHEME
-      ? 'This is the custom color theme, you can tap on primary, secondary or tertiary colors, plus their container colors to change them.'
-      : 'Tap a color code to copy it to the clipboard.'}
-  </ColorHint>
-));
-
-const ownDarkKeys: ThemePanel = [
-  {
-    control: 'switch',
-    setting: 'useDarkColorsForSeed',
-    label: 'Custom dark scheme uses its own key colors',
-    explanation:
-      'Turn ON to use its dark input colors as seed keys for the dark theme. This option is only available when using a custom dark scheme.',
-    enabled: isSeeded,
-  },
-];
-
-const OwnDarkKeys = observer(({ store }: StoreProps) => {
-  const isDark = useLook().brightness === 'dark';
-  return isDark && store.schemeIndex === CUSTOM_SCHEME && <ThemeRows panel={ownDarkKeys} store={store} />;
-});
-
-const Chroma = observer(({ store }: StoreProps) => {
+const Chroma = observer(({ store }: ThemeViewProps) => {
   const preset = presetInUse(store);
   return (
     <ListTile title={`${tonePresetTexts[preset]!.name} SchemeTones, CAM16 chroma:`} subtitle={chromaText(preset)} />
@@ -61,7 +30,7 @@ export const seededSchemePanel: ThemePanel = [
     setting: 'usedToneSetup',
     label: (_, kept) => `Uses SchemeTones: ${tonePresetTexts[presetInUse(kept)]!.name}`,
     enabled: isSeeded,
-    whenNone: none!.description,
+    hint: (theme) => (presetInUse(theme) === 0 ? none!.description : undefined),
     choices: presets.map(({ name, description, icon, shade }, index) => ({
       value: index + 1,
       label: name,
@@ -71,9 +40,23 @@ export const seededSchemePanel: ThemePanel = [
       shade,
     })),
   },
-  { control: 'view', view: ({ store }) => <TonalPalettesView store={store} /> },
-  { control: 'view', view: ({ store }) => <ColorSchemeColorsBox store={store} /> },
-  { control: 'view', view: Hint },
+  { control: 'view', view: TonalPalettesView },
+  { control: 'view', view: ColorSchemeColorsBox },
+  {
+    control: 'view',
+    when: (theme) => !hasOwnScheme(theme),
+    view: () => <ColorHint>Tap a color code to copy it to the clipboard.</ColorHint>,
+  },
+  {
+    control: 'view',
+    when: hasOwnScheme,
+    view: () => (
+      <ColorHint>
+        This is the custom color theme, you can tap on primary, secondary or tertiary colors, plus their container
+        colors to change them.
+      </ColorHint>
+    ),
+  },
   {
     control: 'note',
     label: 'Keep brand color when using seeds?',
@@ -97,7 +80,15 @@ export const seededSchemePanel: ThemePanel = [
     enabled: isSeeded,
   },
   showSchemeInputRow,
-  { control: 'view', view: OwnDarkKeys },
+  {
+    control: 'switch',
+    setting: 'useDarkColorsForSeed',
+    when: (theme) => theme.brightness === 'dark' && hasOwnScheme(theme),
+    label: 'Custom dark scheme uses its own key colors',
+    explanation:
+      'Turn ON to use its dark input colors as seed keys for the dark theme. This option is only available when using a custom dark scheme.',
+    enabled: isSeeded,
+  },
   {
     control: 'note',
     label: 'SchemeTones',

@@ -1,106 +1,19 @@
-import { observer } from 'mobx-react-lite';
 import { copyToOwnScheme, resetOwnColors } from '../../theme_store/ownColors';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { CUSTOM_SCHEME } from '../../theming/schemes';
+import { CUSTOM_SCHEME, hasOwnScheme } from '../../theming/schemes';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { ListTile } from '../../toolkit/controls/ListTile';
-import { useLook } from '../../toolkit/theme/useLook';
 import { questions } from '../kit/questions';
 import { always, hasEngine, type ThemePanel } from '../kit/ThemePanel';
-import { ThemeRows } from '../kit/ThemeRows';
 import { showSchemeInputRow, themeModeRow } from '../panels/sharedRows';
 import { ColorHint } from './ColorHint';
 import { InputColorsView } from './InputColorsView';
 import { SchemeSelectorPopupMenu } from './SchemeSelectorPopupMenu';
 import { seededSchemeRow } from './SeededSchemeInfo';
 
-interface StoreProps {
-  store: ThemeSettingsStore;
-}
-
-const ownScheme: ThemePanel = [
-  {
-    control: 'note',
-    label: 'This theme is customizable!',
-    text: 'Tap on main colors above to modify them. You can copy/paste values to and from the color picker.',
-  },
-  {
-    control: 'action',
-    label: 'Reset custom theme to its default colors?',
-    enabled: always,
-    button: 'Reset',
-    press: async (store, { open }) => {
-      if (await open<boolean>(questions.resetColors)) resetOwnColors(store);
-    },
-  },
-];
-
-const givenScheme: ThemePanel = [
-  {
-    control: 'view',
-    view: ({ store }) => (
-      <ListTile
-        title="Use a custom theme?"
-        subtitle="Tap here to active the customizable theme."
-        onPress={() => store.set('schemeIndex', CUSTOM_SCHEME)}
-      />
-    ),
-  },
-  {
-    control: 'action',
-    label: 'Copy to custom theme?',
-    explanation:
-      "When you copy a built-in theme's colors to the customizable theme, it becomes a starting point for your own custom theme colors.",
-    enabled: always,
-    button: 'Copy',
-    press: async (store, { open }) => {
-      if (await open<boolean>(questions.copyScheme)) copyToOwnScheme(store);
-    },
-  },
-];
-
-const OwnSchemeRows = observer(({ store }: StoreProps) => (
-  <ThemeRows panel={store.schemeIndex === CUSTOM_SCHEME ? ownScheme : givenScheme} store={store} />
-));
-
+const hasGivenScheme = (theme: ThemeInput) => !hasOwnScheme(theme);
+const isDark = ({ brightness }: ThemeInput) => brightness === 'dark';
 const isDefined = (theme: ThemeInput) => theme.useThemingEngine && !theme.useKeyColors;
 const isComputed = (theme: ThemeInput) => isDefined(theme) && theme.useToDarkMethod;
-
-/** How the dark colors are worked out from the light ones. */
-const computedDark: ThemePanel = [
-  {
-    control: 'switch',
-    setting: 'useToDarkMethod',
-    label: 'Compute dark theme',
-    explanation: 'Compute dark theme from light color values, instead of using predefined dark colors.',
-    enabled: isDefined,
-  },
-  {
-    control: 'switch',
-    setting: 'toDarkSwapPrimaryAndContainer',
-    label: 'Computed dark swaps main and container',
-    explanation:
-      'If swapped, you can often use them as they are with no white blend level, if light colors use M3 design intent.',
-    enabled: isComputed,
-  },
-  {
-    control: 'slider',
-    setting: 'darkMethodLevel',
-    isShownAtRest: true,
-    label: 'Blend level',
-    caption: 'LEVEL',
-    min: 0,
-    max: 100,
-    step: 1,
-    unit: ' %',
-    explanation:
-      'Adjust blend level to desaturate the the light mode colors to make them work better in your dark theme',
-    enabled: isComputed,
-  },
-];
-
-const ComputedDarkRows = ({ store }: StoreProps) =>
-  useLook().brightness === 'dark' && <ThemeRows panel={computedDark} store={store} />;
 
 const usedColors: readonly [label: string, explanation: string][] = [
   [
@@ -136,7 +49,45 @@ export const themeColorsPanel: ThemePanel = [
   { control: 'view', view: SchemeSelectorPopupMenu },
   { control: 'view', view: InputColorsView },
   { control: 'view', view: () => <ColorHint>Tap a color code to copy it to the clipboard.</ColorHint> },
-  { control: 'view', view: OwnSchemeRows },
+  {
+    control: 'note',
+    when: hasOwnScheme,
+    label: 'This theme is customizable!',
+    text: 'Tap on main colors above to modify them. You can copy/paste values to and from the color picker.',
+  },
+  {
+    control: 'action',
+    when: hasOwnScheme,
+    label: 'Reset custom theme to its default colors?',
+    enabled: always,
+    button: 'Reset',
+    press: async (store, { open }) => {
+      if (await open<boolean>(questions.resetColors)) resetOwnColors(store);
+    },
+  },
+  {
+    control: 'view',
+    when: hasGivenScheme,
+    view: ({ store }) => (
+      <ListTile
+        title="Use a custom theme?"
+        subtitle="Tap here to active the customizable theme."
+        onPress={() => store.set('schemeIndex', CUSTOM_SCHEME)}
+      />
+    ),
+  },
+  {
+    control: 'action',
+    when: hasGivenScheme,
+    label: 'Copy to custom theme?',
+    explanation:
+      "When you copy a built-in theme's colors to the customizable theme, it becomes a starting point for your own custom theme colors.",
+    enabled: always,
+    button: 'Copy',
+    press: async (store, { open }) => {
+      if (await open<boolean>(questions.copyScheme)) copyToOwnScheme(store);
+    },
+  },
   showSchemeInputRow,
   {
     control: 'section',
@@ -182,5 +133,36 @@ export const themeColorsPanel: ThemePanel = [
       'Swap primary and secondary, and their container colors. Material 3 mode secondary and tertiary swap, is done first when used.',
     enabled: hasEngine,
   },
-  { control: 'view', view: ComputedDarkRows },
+  {
+    control: 'switch',
+    setting: 'useToDarkMethod',
+    when: isDark,
+    label: 'Compute dark theme',
+    explanation: 'Compute dark theme from light color values, instead of using predefined dark colors.',
+    enabled: isDefined,
+  },
+  {
+    control: 'switch',
+    setting: 'toDarkSwapPrimaryAndContainer',
+    when: isDark,
+    label: 'Computed dark swaps main and container',
+    explanation:
+      'If swapped, you can often use them as they are with no white blend level, if light colors use M3 design intent.',
+    enabled: isComputed,
+  },
+  {
+    control: 'slider',
+    setting: 'darkMethodLevel',
+    when: isDark,
+    isShownAtRest: true,
+    label: 'Blend level',
+    caption: 'LEVEL',
+    min: 0,
+    max: 100,
+    step: 1,
+    unit: ' %',
+    explanation:
+      'Adjust blend level to desaturate the the light mode colors to make them work better in your dark theme',
+    enabled: isComputed,
+  },
 ];

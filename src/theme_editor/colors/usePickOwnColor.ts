@@ -1,7 +1,7 @@
 import { pickColor } from '../../editor_kit/color/pickColor';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import type { DefinedRole } from '../../theming/colorScheme';
-import { CUSTOM_SCHEME } from '../../theming/schemes';
+import { hasOwnScheme } from '../../theming/schemes';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { ownColorKey } from './ownColorKey';
@@ -11,7 +11,7 @@ import { whyUnseen } from './whyUnseen';
 export function usePickOwnColor(store: ThemeSettingsStore): ((role: DefinedRole) => void) | undefined {
   const views = useViews();
   const theme = useThemeSource();
-  if (store.schemeIndex !== CUSTOM_SCHEME) return;
+  if (!hasOwnScheme(store)) return;
   return (role) => {
     const { brightness, colors } = theme.get();
     const key = ownColorKey(store, role, brightness);

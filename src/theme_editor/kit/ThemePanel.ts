@@ -14,7 +14,10 @@ import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
  */
 export type ThemePanel = readonly ThemeRow[];
 
-export type ThemeRow =
+export type ThemeRow = {
+  /** Shows the row only while this holds. */
+  when?: (theme: ThemeInput) => boolean;
+} & (
   | RoleRow
   | SliderRow
   | ChoiceRow
@@ -26,8 +29,14 @@ export type ThemeRow =
   /** Components in the theme of the moment. */
   | { control: 'sample'; sample: ReactNode }
   /** What no other row can show. */
-  | { control: 'view'; view: ComponentType<{ store: ThemeSettingsStore }> }
-  | GroupRow;
+  | { control: 'view'; view: ComponentType<ThemeViewProps> }
+  | GroupRow
+);
+
+export interface ThemeViewProps {
+  /** Whose theme is edited. */
+  store: ThemeSettingsStore;
+}
 
 /** What is said may depend on the settings in force; a scheme's own colours come from all that are kept. */
 export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
@@ -91,8 +100,6 @@ type ChoiceRow = {
       } & (
           | {
               control: 'choice';
-              /** What the row says while none of the choices is in force. */
-              whenNone?: string;
               /** The icons stand by themselves, not in swatches. */
               isPlain?: boolean;
             }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
 import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
@@ -9,9 +8,9 @@ import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { SettingTile } from './SettingTile';
 import { SliderRow } from './SliderRow';
-import type { ThemePanel, ThemeRow } from './ThemePanel';
+import type { ThemePanel, ThemeRow, ThemeViewProps } from './ThemePanel';
 import './ThemeRows.css';
-import { type RowProps, useRow, useSetting } from './useSetting';
+import { type RowProps, useRow, useSetting, useSettingsInForce } from './useSetting';
 
 const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>) {
   const { say, tile, value, set } = useSetting<unknown>(row, store);
@@ -70,20 +69,24 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
   view: ({ row: { view: View }, store }) => <View store={store} />,
 };
 
-export interface ThemeRowsProps {
+const Row = observer(function Row({ row, store }: RowProps<unknown>) {
+  const theme = useSettingsInForce(store);
+  if (row.when && !row.when(theme)) return null;
+  const Control = rows[row.control] as ComponentType<RowProps<unknown>>;
+  return (
+    <div className="theme-row">
+      <Control row={row} store={store} />
+    </div>
+  );
+});
+
+export interface ThemeRowsProps extends ThemeViewProps {
   panel: ThemePanel;
-  /** Whose theme is edited. It has to be in view, too: the rows show the mode that they stand in. */
-  store: ThemeSettingsStore;
 }
 
-/** Draws a panel. Each row follows the settings that it shows, and no others. */
-export function ThemeRows({ panel, store }: ThemeRowsProps) {
-  return panel.map((row, index) => {
-    const Row = rows[row.control] as ComponentType<{ row: ThemeRow; store: ThemeSettingsStore }>;
-    return (
-      <div key={index} className="theme-row">
-        <Row row={row} store={store} />
-      </div>
-    );
-  });
-}
+/**
+ * Draws a panel. Each row follows the settings that it shows, and no others. The theme that is edited has to be in view,
+ * too: the rows show the mode that they stand in.
+ */
+export const ThemeRows = ({ panel, store }: ThemeRowsProps) =>
+  panel.map((row, index) => <Row key={index} row={row} store={store} />);

@@ -13,12 +13,13 @@ export interface RowProps<Control> {
   store: ThemeSettingsStore;
 }
 
-/**
- * What a row says, and the settings in force in the mode in view: whoever reads one of them is drawn anew with that one
- * only.
- */
+/** For observers: the settings in force in the mode in view. Whoever reads one of them is drawn anew with that one only. */
+export const useSettingsInForce = (store: ThemeSettingsStore) =>
+  settingsInForce(themeInput(store, useLook().brightness));
+
+/** What a row says. */
 export function useRow(row: AnyRow, store: ThemeSettingsStore) {
-  const theme = settingsInForce(themeInput(store, useLook().brightness));
+  const theme = useSettingsInForce(store);
   const isDisabled = !(row.enabled ?? isThemed)(theme);
   const say = (text: Text | undefined) => (typeof text === 'function' ? text(theme, store) : text);
   const explanation = typeof row.explanation === 'function' ? row.explanation(theme) : row.explanation;
@@ -56,11 +57,7 @@ export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: The
   const inForce = setting.value ?? (setting.canBeUnset ? null : setting.standard()?.value);
   const selected = choices.findIndex(({ value }) => value === inForce);
   // A design may hold what is no longer offered.
-  const none: (typeof choices)[number] = {
-    value: null,
-    label: (row.control === 'choice' && row.whenNone) || '',
-    color: 'surfaceVariant',
-  };
+  const none: (typeof choices)[number] = { value: null, label: '', color: 'surfaceVariant' };
   const chosen = choices[selected] ?? none;
   const lines = [say(chosen.text) ?? chosen.label, say(row.hint)];
   const tile = {

@@ -103,7 +103,7 @@ function valuesOf(row: SettingRow): readonly unknown[] {
 const company: Settings[] = [
   {},
   { schemeIndex: 0 },
-  { ...adaptive, previewPlatform: 'iOS', navBarBackgroundSchemeColor: 'tertiary', useKeyColors: true },
+  { ...adaptive, previewPlatform: 'iOS', navBarBackgroundSchemeColor: 'tertiary', useKeyColors: true, schemeIndex: 55 },
 ];
 const switches: Settings[] = [{}, material2, plain, { useThemingEngine: false }];
 
@@ -114,7 +114,10 @@ test('each row changes the theme, unless it is at rest', () => {
       switches.map((off) => company.some((more) => holds({ ...defaultThemeSettings(), ...more, ...off }, brightness))),
     );
   for (const row of rows) {
-    const isEnabled = where((settings, brightness) => (row.enabled ?? isThemed)(themeInput(settings, brightness)));
+    const isEnabled = where((settings, brightness) => {
+      const theme = themeInput(settings, brightness);
+      return (row.when?.(theme) ?? true) && (row.enabled ?? isThemed)(theme);
+    });
     const hasEffect = where((settings, brightness) => {
       const key = settingKey(row.setting, brightness);
       const [one, ...others] = valuesOf(row).map((value) =>
