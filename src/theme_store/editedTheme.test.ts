@@ -69,8 +69,7 @@ test.each([
   [55, "the owner's own colours"],
 ])('scheme %i, %s: another device saves the theme that it was given', (schemeIndex) => {
   const first = new ThemeSettingsStore();
-  // Designs have no place for these two, which change the dark colours.
-  first.setAll({ ...changed, schemeIndex, darkMethodLevel: 10, toDarkSwapPrimaryAndContainer: true });
+  first.setAll({ ...changed, schemeIndex });
   const design = reload(editedTheme(first));
   const second = new ThemeSettingsStore();
   showTheme(second, design);
@@ -87,6 +86,7 @@ test('a theme comes back with every setting but those that belong to the editor,
     // Designs have no place for these. The device keeps them for the shop's theme.
     'usedColors',
     'useDarkColorsForSeed',
+    // The dark colours tell these two, but here the owner's own are used.
     'toDarkSwapPrimaryAndContainer',
     'darkMethodLevel',
     'onMainsUseBWLight',

@@ -1,8 +1,10 @@
 import { runInAction } from 'mobx';
-import { type SchemeSettings, schemeWith, themeSettingsOf } from '../model/theme/schemeSettings';
-import { mainColorsOf, type SchemeColors } from '../theming/schemeColors';
+import { carriedSettings, type SchemeSettings, schemeWith, themeSettingsOf } from '../model/theme/schemeSettings';
+import { deriveDarkColors, mainColorsOf, type SchemeColors } from '../theming/schemeColors';
 import { builtInSchemeAt, schemeColorsAt } from '../theming/schemes';
+import { type ThemeSettingKey, type ThemeSettingValues, themeSettings } from '../theming/settings';
 import type { Brightness } from '../toolkit/theme/Theme';
+import { isEditorSetting } from './editorSettings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
 /** The two themes of a design: the shop's own, a page's or a template's. Null where it has none. */
@@ -11,9 +13,36 @@ export interface DesignThemes {
   flexDark: SchemeSettings | null;
 }
 
+type DarkMethod = Pick<ThemeSettingValues, 'darkMethodLevel' | 'toDarkSwapPrimaryAndContainer'>;
+
+const darkMethods: readonly DarkMethod[] = Array.from({ length: 2 * 101 }, (_, index) => ({
+  darkMethodLevel: index >> 1,
+  toDarkSwapPrimaryAndContainer: index % 2 === 0,
+}));
+
+/**
+ * How a design's dark colours were worked out from the light ones. It has no place for that, but they tell it. Without this,
+ * the next save from another device would change them.
+ */
+function darkMethodOf(store: ThemeSettingsStore, { colors }: SchemeSettings): DarkMethod | undefined {
+  const light = schemeColorsAt(store.schemeIndex, store, 'light');
+  return darkMethods.find(({ darkMethodLevel, toDarkSwapPrimaryAndContainer }) => {
+    const mains = mainColorsOf(deriveDarkColors(light, darkMethodLevel, toDarkSwapPrimaryAndContainer));
+    return Object.entries(mains).every(([name, color]) => color === (colors as SchemeSettings)[name]);
+  });
+}
+
+/** Whether a setting changes the theme here and nowhere else, since designs have no place for it. */
+export const isOnlySeenHere = (key: ThemeSettingKey): boolean =>
+  !(carriedSettings.has(key) || key in darkMethods[0]! || isEditorSetting(key) || themeSettings[key].passing);
+
 /** Shows a design's theme in the editor, if it has one. The device keeps the owner's own. */
 export function showTheme(store: ThemeSettingsStore, { flexLight, flexDark }: DesignThemes): void {
-  if (flexLight && flexDark) store.showAll({ ...themeSettingsOf(flexLight, flexDark), previewPlatform: 'android' });
+  if (!flexLight || !flexDark) return;
+  runInAction(() => {
+    store.showAll({ ...themeSettingsOf(flexLight, flexDark), previewPlatform: 'android' });
+    if (store.useToDarkMethod) store.showAll({ ...darkMethodOf(store, flexDark) });
+  });
 }
 
 /** The same for a shop that was just loaded: nothing of another shop's theme stays, or this one would be saved with it. */

@@ -23,6 +23,13 @@ function settingOf(entry: SchemeEntry, side: Brightness): ThemeSettingKey | null
   return 'setting' in entry ? entry.setting : entry.key;
 }
 
+const settingsOf = (entries: Entries): (ThemeSettingKey | null)[] =>
+  entries.flatMap((entry) =>
+    'entries' in entry ? settingsOf(entry.entries) : [settingOf(entry, 'light'), settingOf(entry, 'dark')],
+  );
+/** The settings that designs have a place for. */
+export const carriedSettings: ReadonlySet<ThemeSettingKey | null> = new Set(settingsOf(schemeEntries));
+
 function fieldOf(entry: SchemeEntry, side: Brightness, name: string): Field<unknown> {
   if (entry.field) return entry.field;
   if ('entries' in entry) {

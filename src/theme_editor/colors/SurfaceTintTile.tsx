@@ -8,6 +8,7 @@ import { ListTile } from '../../toolkit/controls/ListTile';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useLook } from '../../toolkit/theme/useLook';
+import { OnlySeenHere } from '../kit/OnlySeenHere';
 import { PopupColorSwatch } from '../kit/PopupColorSwatch';
 import type { ThemeViewProps } from '../kit/ThemePanel';
 
@@ -22,19 +23,22 @@ export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: Them
   const origin = store[setting] === null ? ' primary (default)' : '';
   const name = [colorNameOf(tint), materialNameOf(tint), `#${argbDigits(tint)}`].filter(Boolean).join(' ');
   return (
-    <ListTile
-      title={title}
-      subtitle={`Color${origin}${isLight ? ':' : ''} ${name}`}
-      trailing={<PopupColorSwatch value={tint} color="surfaceTint" />}
-      onPress={() =>
-        pickColor(views, {
-          title,
-          color: store[setting],
-          shown: tint,
-          isOpaque: true,
-          onChange: (color) => store.set(setting, color),
-        })
-      }
-    />
+    <>
+      <ListTile
+        title={title}
+        subtitle={`Color${origin}${isLight ? ':' : ''} ${name}`}
+        trailing={<PopupColorSwatch value={tint} color="surfaceTint" />}
+        onPress={() =>
+          pickColor(views, {
+            title,
+            color: store[setting],
+            shown: tint,
+            isOpaque: true,
+            onChange: (color) => store.set(setting, color),
+          })
+        }
+      />
+      <OnlySeenHere />
+    </>
   );
 });

@@ -1,11 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
+import { isOnlySeenHere } from '../../theme_store/editedTheme';
+import { settingKey } from '../../theming/ThemeInput';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
 import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
+import { OnlySeenHere } from './OnlySeenHere';
 import { SettingTile } from './SettingTile';
 import { SliderRow } from './SliderRow';
 import type { ThemePanel, ThemeRow, ThemeViewProps } from './ThemePanel';
@@ -76,6 +79,7 @@ const Row = observer(function Row({ row, store }: RowProps<unknown>) {
   return (
     <div className="theme-row">
       <Control row={row} store={store} />
+      {'setting' in row && isOnlySeenHere(settingKey(row.setting, theme.brightness)) && <OnlySeenHere />}
     </div>
   );
 });

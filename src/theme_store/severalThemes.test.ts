@@ -1,0 +1,151 @@
+import { expect, test } from 'vitest';
+import { documentKinds } from '../model/documents/documentKinds';
+import { type Changes, type DocumentKind, SavedDocument } from '../model/documents/SavedDocument';
+import { menuGroupsPageSummary, pageSummary } from '../model/pages';
+import { carriedSettings } from '../model/theme/schemeSettings';
+import { hasOwnColors, ownColorSettings } from '../theming/schemes';
+import { type Setting, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
+import { isEditorSetting } from './editorSettings';
+import { copyToOwnScheme, resetOwnColors } from './ownColors';
+import { ownThemeOf, type Themed, withOwnTheme } from './ownTheme';
+import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
+import { resetThemeSettings } from './resetThemeSettings';
+import { ThemeSettingsBox } from './ThemeSettingsBox';
+import { ThemeSettingsStore } from './ThemeSettingsStore';
+import { themeDocument } from './themeDocument';
+
+/** The same numbers in every run. */
+function dice(seed: number) {
+  let state = seed;
+  const below = (end: number) => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return Math.floor((state / 2 ** 32) * end);
+  };
+  const oneOf = <Item>(items: readonly Item[]) => items[below(items.length)]!;
+  return { below, oneOf };
+}
+type Dice = ReturnType<typeof dice>;
+
+function anyValue({ kind, nullable, members, places }: Setting<unknown>, { below, oneOf }: Dice): unknown {
+  if (nullable && below(3) === 0) return null;
+  switch (kind) {
+    case 'flag':
+      return below(2) === 0;
+    case 'integer':
+      return below(places ?? 41);
+    case 'real':
+      return below(41) / 2;
+    case 'color':
+      return (0xff000000 | below(2 ** 24)) >>> 0;
+    case 'text':
+      return oneOf(['default', 'Open Sans', 'Lato']);
+    case 'member':
+      return oneOf(members!);
+  }
+}
+
+interface Edited {
+  document: SavedDocument<object>;
+  store: ThemeSettingsStore;
+}
+
+/** The shop’s theme, that of a page, of a page of menus, and of the staff’s apps, as one window has them. */
+function openWindow(box: ThemeSettingsBox, site: ReadonlyMap<string, string>, kept: ReadonlyMap<string, Changes>) {
+  const shop = new ThemeSettingsStore(box);
+  const open = <Content extends object>(
+    kind: DocumentKind<Content>,
+    storeOf: (content: Content) => ThemeSettingsStore,
+  ) => {
+    const document = new SavedDocument(kind);
+    document.receive(JSON.parse(site.get(kind.option) ?? 'null'), 0);
+    const changes = kept.get(kind.option);
+    if (changes) document.restore(changes);
+    return { document, store: storeOf(document.content) } as unknown as Edited;
+  };
+  const openOwn = <Content extends Themed>(kind: DocumentKind<Content>) => open(withOwnTheme(kind, shop), ownThemeOf);
+  return [
+    open(themeDocument(shop), () => shop),
+    openOwn(documentKinds.page(pageSummary.make({ id: 7 }))),
+    openOwn(documentKinds.menuGroupPage(menuGroupsPageSummary.make({ id: 7 }))),
+    openOwn(documentKinds.vendorAppTheme),
+    openOwn(documentKinds.deliveryAppTheme),
+  ];
+}
+
+const settingsOf = (store: ThemeSettingsStore) => Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]]));
+
+/** What another device must show of a theme that was saved. */
+function shownElsewhere(store: ThemeSettingsStore) {
+  const hidden = new Set<ThemeSettingKey>([
+    'usedScheme',
+    ...(['light', 'dark'] as const)
+      .filter((side) => !hasOwnColors(store, side))
+      .flatMap((side) => Object.values(ownColorSettings[side])),
+    ...(store.useKeyColors ? [] : themeSettingKeys.filter((key) => /^keep|^use(Secondary|Tertiary)$/.test(key))),
+  ]);
+  return Object.fromEntries(
+    themeSettingKeys.filter((key) => carriedSettings.has(key) && !hidden.has(key)).map((key) => [key, store[key]]),
+  );
+}
+
+const acts: readonly ((store: ThemeSettingsStore, dice: Dice) => void)[] = [
+  (store, dice) => {
+    for (let count = 0; count < 12; count++) {
+      const key = dice.oneOf(themeSettingKeys.filter((key) => !isEditorSetting(key) && key !== 'usedScheme'));
+      store.set(key, anyValue(themeSettings[key], dice) as null);
+    }
+  },
+  (store, { oneOf }) => void applyPremadeDesign(store, oneOf(premadeDesigns)),
+  (store, { below }) => store.set('schemeIndex', below(56)),
+  (store) => copyToOwnScheme(store),
+  (store) => resetOwnColors(store),
+  (store) => resetThemeSettings(store),
+  (store, { oneOf }) => {
+    const before = settingsOf(store);
+    const replaced = applyPremadeDesign(store, oneOf(premadeDesigns));
+    store.setAll(replaced);
+    expect(settingsOf(store)).toEqual(before);
+  },
+];
+
+test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or left (%i)', (seed) => {
+  const rolled = dice(seed);
+  const { below, oneOf } = rolled;
+  const site = new Map<string, string>();
+  const box = new ThemeSettingsBox();
+  let all = openWindow(box, site, new Map());
+  for (let step = 0; step < 40; step++) {
+    const edited = oneOf(all);
+    const others = all.filter((it) => it !== edited);
+    const before = others.map(({ store }) => settingsOf(store));
+    oneOf(acts)(edited.store, rolled);
+    expect(others.map(({ store }) => settingsOf(store))).toEqual(before);
+
+    if (below(2) === 0) {
+      const { document, store } = edited;
+      document.look();
+      const sent = document.send();
+      document.takenBySite(sent);
+      site.set(document.kind.option, JSON.stringify(sent.written));
+      const there = openWindow(new ThemeSettingsBox(), site, new Map())[all.indexOf(edited)]!;
+      expect(settingsOf(there.store)).toMatchObject(shownElsewhere(store));
+      expect(there.document.write()).toEqual(sent.written);
+    }
+    if (below(4) === 0) {
+      const kept = new Map<string, Changes>();
+      for (const { document } of all) {
+        document.look();
+        if (document.changes) kept.set(document.kind.option, document.changes);
+      }
+      const left = all.map(({ document }) => document.write());
+      all = openWindow(box, site, kept);
+      for (const [index, { document, store }] of all.entries()) {
+        const { option } = document.kind;
+        document.look();
+        if (site.has(option)) expect(document.isChanged).toBe(kept.has(option));
+        if (site.has(option) || kept.has(option)) expect(document.write()).toEqual(left[index]);
+        else expect(settingsOf(store)).toEqual(settingsOf(all[0]!.store));
+      }
+    }
+  }
+});
