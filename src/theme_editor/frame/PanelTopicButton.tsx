@@ -16,12 +16,14 @@ export interface PanelTopicButtonProps {
 export function PanelTopicButton({ entry, index }: PanelTopicButtonProps) {
   const { title, shortTitle = title, icon, isUpsideDown } = entry;
   const button = useRef<HTMLDivElement>(null);
-  const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, useTabs().state, button);
+  const { state, contentId } = useTabs();
+  const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, state, button);
   const { hoverProps, isHovered } = useHover({});
   const { focusProps, isFocusVisible } = useFocusRing();
   return (
     <div
-      {...mergeProps(tabProps, hoverProps, focusProps, { 'aria-label': title })}
+      {...mergeProps(tabProps, hoverProps, focusProps)}
+      aria-controls={isSelected ? contentId : undefined}
       ref={button}
       className="ink panel-topic-button"
       data-upside-down={isUpsideDown || undefined}

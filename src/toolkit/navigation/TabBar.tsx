@@ -30,7 +30,7 @@ export function TabBar({ label = 'Tabs', isScrollable = false }: TabBarProps) {
 }
 
 function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; index: number }) {
-  const { state } = useTabs();
+  const { state, contentId } = useTabs();
   const { indicatorSize } = useLook().tabBar;
   const tab = useRef<HTMLDivElement>(null);
   const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, state, tab);
@@ -47,7 +47,7 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
     <div
       {...mergeProps(tabProps, hoverProps, focusProps)}
       // Where it switches no content, it would name an element that isn't there.
-      aria-controls={content === undefined ? undefined : tabProps['aria-controls']}
+      aria-controls={isSelected && content !== undefined ? contentId : undefined}
       ref={tab}
       className="ink tab"
       data-selected={isSelected || undefined}

@@ -112,9 +112,10 @@ interface TabPageProps {
 function TabPage({ label, index, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
   // It looks for what can get the focus, each time that a page is drawn.
-  const { tabPanelProps } = useTabPanel({ id: String(index) }, useTabs().state, isSelected ? page : outOfView);
+  const { state, contentId } = useTabs();
+  const { tabPanelProps } = useTabPanel({ id: String(index) }, state, isSelected ? page : outOfView);
   // Not every pager has a bar whose tab would name it.
-  const named = { ...tabPanelProps, 'aria-labelledby': undefined, 'aria-label': label };
+  const named = { ...tabPanelProps, id: contentId, 'aria-labelledby': undefined, 'aria-label': label };
   return (
     <div {...(isSelected ? named : undefined)} ref={page} className="tab-page" {...outOfReach(!isSelected)}>
       {children}

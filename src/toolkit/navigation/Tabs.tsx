@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useId } from 'react';
 import { Item } from 'react-stately/Item';
 import { type TabListState, useTabListState } from 'react-stately/useTabListState';
 import type { Glyph } from '../../catalogues/icons/glyph';
@@ -23,6 +23,8 @@ export interface TabsProps {
 interface TabsState {
   tabs: readonly Tab[];
   state: TabListState<object>;
+  /** Of the content in view. */
+  contentId: string;
 }
 const TabsContext = createContext<TabsState | null>(null);
 
@@ -38,5 +40,6 @@ export function Tabs({ tabs, selected, onSelect, children }: TabsProps) {
     selectedKey: selected === undefined ? undefined : String(selected),
     onSelectionChange: (key) => onSelect?.(Number(key)),
   });
-  return <TabsContext value={{ tabs, state }}>{children}</TabsContext>;
+  const contentId = useId();
+  return <TabsContext value={{ tabs, state, contentId }}>{children}</TabsContext>;
 }
