@@ -26,6 +26,7 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
   const look = usePanelLook(true);
   const isOpen = useRef(false);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: buttons of another size stand elsewhere
   useLayoutEffect(() => {
     const list = selector.current!;
     const [first, button] = [list.firstElementChild, list.children[selected]] as HTMLElement[];
@@ -43,7 +44,7 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
       if (!isPressed) glide('smooth');
     });
     return () => cancelAnimationFrame(frame);
-  }, [selected]);
+  }, [selected, isReduced, compactMode]);
 
   return (
     <div

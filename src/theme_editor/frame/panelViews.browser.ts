@@ -29,6 +29,7 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   expect(left!.x + left!.width).toBeLessThan(right!.x);
   expect(right!.x + right!.width).toBeLessThanOrEqual(ofSchemes!.x);
   await expect(panel(page, 'Card')).toBeInViewport();
+  await expect(page.getByTitle('iPhone 13')).toBeInViewport({ ratio: 1 });
 
   await button(page, 'Slider').last().click();
   await expect(panel(page, 'Slider')).toBeVisible();
@@ -132,7 +133,7 @@ test('in WebKit a wheel moves the panel and its bar, and turns to the next panel
     await page.goto(baseURL);
     await page.press('//button[@aria-label="Theme" or normalize-space()="Theme"]');
     await page.press('//button[normalize-space()="Flex Theme"]');
-    await page.press('//*[@role="tab"][@aria-label="Component themes"]');
+    await page.press('//*[@role="tab"][contains(normalize-space(), "Component themes")]');
     await page.wheel(panelInView, 0, 200);
     await expect.poll(async () => (await boxOf('tablist')).bottom).toBeLessThanOrEqual(64);
     await page.wheel(panelInView, 0, -100);
