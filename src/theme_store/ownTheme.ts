@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import type { DocumentKind } from '../model/documents/SavedDocument';
-import { themeSettingKeys } from '../theming/settings';
+import { carriedSettings } from '../model/theme/schemeSettings';
+import { defaultThemeSettings, themeSettingKeys } from '../theming/settings';
 import { type DesignThemes, editedTheme, showTheme } from './editedTheme';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 
@@ -29,9 +30,12 @@ export const withOwnTheme = <Content extends Themed>(
   ...kind,
   show(content) {
     const store = ownThemeOf(content);
+    const themes = themesIn(content);
+    // A theme of its own doesn't follow the shop's in what it has no place for.
+    const shared = themeSettingKeys.filter((key) => !themes.flexLight || carriedSettings.has(key));
     runInAction(() => {
-      store.showAll(Object.fromEntries(themeSettingKeys.map((key) => [key, shop[key]])));
-      showTheme(store, themesIn(content));
+      store.showAll({ ...defaultThemeSettings(), ...Object.fromEntries(shared.map((key) => [key, shop[key]])) });
+      showTheme(store, themes);
     });
   },
   gather(content) {

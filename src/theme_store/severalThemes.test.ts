@@ -5,6 +5,7 @@ import { menuGroupsPageSummary, pageSummary } from '../model/pages';
 import { carriedSettings } from '../model/theme/schemeSettings';
 import { hasOwnColors, ownColorSettings } from '../theming/schemes';
 import { type Setting, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
+import { isOnlySeenHere } from './editedTheme';
 import { isEditorSetting } from './editorSettings';
 import { copyToOwnScheme, resetOwnColors } from './ownColors';
 import { ownThemeOf, type Themed, withOwnTheme } from './ownTheme';
@@ -88,6 +89,11 @@ function shownElsewhere(store: ThemeSettingsStore) {
   );
 }
 
+/** What the shop's theme alone has, on its device. */
+const notSaved = Object.fromEntries(
+  themeSettingKeys.filter(isOnlySeenHere).map((key) => [key, themeSettings[key].default]),
+);
+
 const acts: readonly ((store: ThemeSettingsStore, dice: Dice) => void)[] = [
   (store, dice) => {
     for (let count = 0; count < 12; count++) {
@@ -143,8 +149,12 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
         const { option } = document.kind;
         document.look();
         if (site.has(option)) expect(document.isChanged).toBe(kept.has(option));
-        if (site.has(option) || kept.has(option)) expect(document.write()).toEqual(left[index]);
-        else expect(settingsOf(store)).toEqual(settingsOf(all[0]!.store));
+        if (site.has(option) || kept.has(option)) {
+          expect(document.write()).toEqual(left[index]);
+          if (index > 0) expect(settingsOf(store)).toMatchObject(notSaved);
+        } else {
+          expect(settingsOf(store)).toEqual(settingsOf(all[0]!.store));
+        }
       }
     }
   }

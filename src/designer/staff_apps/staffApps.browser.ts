@@ -16,11 +16,12 @@ test('the vendors’ app begins with the shop’s theme and then has one of its 
   await openTile(page, 'Vendor App');
   await press(page, 'Theme');
   await press(page, 'Flex Theme');
+  await press(page, 'Set to color scheme Mandy red');
   await page.getByRole('tab', { name: 'Component themes' }).first().click();
   await page.getByRole('slider', { name: 'Components border radius' }).press('End');
   await page.goBack();
   await save(page);
-  expect(await themeIn('qvx_vendor_theme')).toEqual([scheme, 60]);
+  expect(await themeIn('qvx_vendor_theme')).toEqual([12, 60]);
 
   await backTo(page, 'Vendor App');
   await page.goBack();
