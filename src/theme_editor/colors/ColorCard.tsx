@@ -1,10 +1,10 @@
-import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { blendOver, cssColor, isLight } from '../../toolkit/theme/color';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import type { Theme } from '../../toolkit/theme/Theme';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
 import './ColorCard.css';
 import { CopyColorButton } from './CopyColorButton';
@@ -14,15 +14,17 @@ import { type ColorCardProps, colorIn } from './colorTables';
 export const ColorCard = observer(function ColorCard({ label, color, ink, checks, isRaised }: ColorCardProps) {
   const theme = useThemeSource();
   const { material3 } = useLook();
-  /** Draws the card anew when the answer changes, not at each step of a dragged setting. */
-  const follow = <Answer,>(ask: (theme: Theme) => Answer) => computed(() => ask(theme.get())).get();
-
   const read = (it: Theme) => (typeof color === 'function' ? color(it) : colorIn(it, color));
-  const paint = typeof color === 'function' ? cssColor(follow(color)) : `var(${propertyName(color)})`;
-  const print = ink
-    ? `var(${propertyName(ink)})`
-    : follow((it) => (isLight(blendOver(read(it), it.components.card.background)) ? '#000' : '#fff'));
-  const isOff = follow((it) => checks !== undefined && isLight(colorIn(it, checks)) !== (it.brightness === 'light'));
+  const paint = useFromTheme((it) =>
+    typeof color === 'function' ? cssColor(color(it)) : `var(${propertyName(color)})`,
+  );
+  const print = useFromTheme((it) => {
+    if (ink) return `var(${propertyName(ink)})`;
+    return isLight(blendOver(read(it), it.components.card.background)) ? '#000' : '#fff';
+  });
+  const isOff = useFromTheme(
+    (it) => checks !== undefined && isLight(colorIn(it, checks)) !== (it.brightness === 'light'),
+  );
   return (
     <CopyColorButton
       color={() => read(theme.get())}

@@ -12,6 +12,7 @@ import { type Argb, cssColor } from '../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import './ColorSchemeTile.css';
 import { useColorText } from './useColorText';
 import { useCopyColor } from './useCopyColor';
@@ -46,7 +47,7 @@ export interface ColorSchemeTileProps {
 }
 
 /** A colour of the theme in view, with its names and its code. */
-export function ColorSchemeTile({
+export const ColorSchemeTile = observer(function ColorSchemeTile({
   color,
   label = color,
   tone,
@@ -60,13 +61,13 @@ export function ColorSchemeTile({
     const { colors, themeColors } = theme.get();
     return color === 'scaffoldBackground' ? themeColors[color] : colors[color];
   };
-  const printed = printedOn[color];
-  const style: Record<string, string | undefined> = {
-    '--paper': `var(${propertyName(color)})`,
-    '--print': printed && `var(${propertyName(printed)})`,
-  };
+  const print = useFromTheme(() => {
+    const printed = printedOn[color];
+    return printed ? `var(${propertyName(printed)})` : cssColor(labelColorOn(read()));
+  });
+  const style = { '--paper': `var(${propertyName(color)})`, '--print': print } as CSSProperties;
   return (
-    <div className="color-tile" style={style as CSSProperties}>
+    <div className="color-tile" style={style}>
       {onPick && <Button aria-label={`Change ${label}`} className="ink color-tile-button" onPress={onPick} />}
       {/* Long names break between their words. */}
       <span className="color-tile-label">{label.replace(/(?<!^on)(?=[A-Z])/g, '\u200b')}</span>
@@ -82,7 +83,7 @@ export function ColorSchemeTile({
       {keep && <Switch {...keep} label={`Keep ${label}`} />}
     </div>
   );
-}
+});
 
 interface Reads {
   of: () => Argb;

@@ -1,4 +1,3 @@
-import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { colorNameOf } from '../../catalogues/colors/colorNames';
 import { materialNameOf } from '../../catalogues/colors/swatches';
@@ -6,7 +5,7 @@ import { argbDigits } from '../../editor_kit/color/colorCode';
 import { pickColor } from '../../editor_kit/color/pickColor';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
 import { OnlySeenHere } from '../kit/OnlySeenHere';
 import { PopupColorSwatch } from '../kit/PopupColorSwatch';
@@ -15,10 +14,9 @@ import type { ThemeViewProps } from '../kit/ThemePanel';
 /** What tints the surfaces: the scheme's own colour for it, until the owner picks another. */
 export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: ThemeViewProps) {
   const views = useViews();
-  const theme = useThemeSource();
   const isLight = useLook().brightness === 'light';
   const setting = isLight ? 'surfaceTintLight' : 'surfaceTintDark';
-  const tint = computed(() => theme.get().colors.surfaceTint).get();
+  const tint = useFromTheme(({ colors }) => colors.surfaceTint);
   const title = `${isLight ? 'Light' : 'Dark'} blend and surface tint color`;
   const origin = store[setting] === null ? ' primary (default)' : '';
   const name = [colorNameOf(tint), materialNameOf(tint), `#${argbDigits(tint)}`].filter(Boolean).join(' ');

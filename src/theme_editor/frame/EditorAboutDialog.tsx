@@ -19,12 +19,7 @@ export function EditorAboutDialog() {
       }
     >
       <div className="editor-about">
-        <div className="editor-about-swatch">
-          <span />
-          <span />
-          <span />
-          <span />
-        </div>
+        <div className="editor-about-swatch" />
         <p>
           {editorVersion}
           <small>© 2026 vantaro</small>

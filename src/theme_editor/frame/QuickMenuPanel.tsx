@@ -5,6 +5,7 @@ import { Divider } from '../../toolkit/controls/Divider';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { AppBar } from '../../toolkit/navigation/AppBar';
 import { useLook } from '../../toolkit/theme/useLook';
+import '../kit/panelTints.css';
 import { QuickMenuHeader } from './QuickMenuHeader';
 import { QuickMenuItem } from './QuickMenuItem';
 import './QuickMenuPanel.css';
@@ -29,7 +30,7 @@ export function QuickMenuPanel(props: QuickMenuPanelProps) {
     </div>
   );
   return (
-    <div className="quick-menu" data-brightness={useLook().brightness}>
+    <div className="panel-tints quick-menu" data-brightness={useLook().brightness}>
       <AppBar leading={button} title={<span className="quick-menu-title">{engineName}</span>} />
       <Toolbar orientation="vertical" aria-label="Menu" className="quick-menu-items">
         <QuickMenuHeader isNarrow={isNarrow} />

@@ -13,16 +13,17 @@ export interface SchemeStripProps {
   isVertical?: boolean;
 }
 
-/** From one scheme to the next. */
-const steps = { large: 67.2, small: 52.2 };
+/** In pixels: a button, and what lies between two. */
+const sizes = { large: [61.2, 6], small: [49.2, 3] } as const;
 
 /** Every colour scheme as a button, in a strip that scrolls and keeps its place at a tap. */
 export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = false }: SchemeStripProps) {
-  const { isReduced, margin } = useEditorLayout();
+  const { isReduced } = useEditorLayout();
   const { compactMode } = useEditorSettings();
   // Above the panels it takes their height, which small windows have little of.
-  const hasSmallButtons = isVertical ? compactMode : isReduced;
-  const step = hasSmallButtons ? steps.small : steps.large;
+  const isSmall = isVertical ? compactMode : isReduced;
+  const [size, gap] = sizes[isSmall ? 'small' : 'large'];
+  const step = size + gap;
   const { schemeIndex } = store;
   const strip = useRef<HTMLDivElement>(null);
   const isTapped = useRef(false);
@@ -36,7 +37,7 @@ export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = f
   const choose = useCallback(
     (index: number) => {
       isTapped.current = index !== store.schemeIndex;
-      store.schemeIndex = index;
+      store.set('schemeIndex', index);
     },
     [store],
   );
@@ -49,9 +50,8 @@ export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = f
       aria-orientation={isVertical ? 'vertical' : 'horizontal'}
       className="scheme-strip"
       data-direction={isVertical ? 'vertical' : 'horizontal'}
-      data-small={hasSmallButtons || undefined}
       data-brightness={useLook().brightness}
-      style={{ '--margin': `${margin}px` } as CSSProperties}
+      style={{ '--scheme-size': `${size}px`, '--gap': `${gap}px` } as CSSProperties}
       onKeyDown={moveFocus}
     >
       {schemeList.map(({ name }, index) => (

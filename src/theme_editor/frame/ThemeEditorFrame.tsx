@@ -1,4 +1,3 @@
-import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
@@ -8,7 +7,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { AppBar, LeadingContext } from '../../toolkit/navigation/AppBar';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
 import { colorsAreClose } from '../kit/colorsAreClose';
 import { questions } from '../kit/questions';
@@ -47,11 +46,9 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     confirmReset: () => open<boolean>(questions.resetTheme),
   });
   const isHidden = shown === 'hidden';
-  const theme = useThemeSource();
-  const isOutlined = computed(() => {
-    const { canvas, scaffoldBackground } = theme.get().themeColors;
-    return colorsAreClose(canvas, scaffoldBackground, brightness === 'light');
-  }).get();
+  const isOutlined = useFromTheme(({ themeColors: { canvas, scaffoldBackground } }) =>
+    colorsAreClose(canvas, scaffoldBackground, brightness),
+  );
   const look = `M${material3 ? 3 : 2} - ${schemeList[store.schemeIndex]!.name}`;
   const title = isPhone ? look : `${editorTitle} ${look}`;
   const leading = (

@@ -2,7 +2,6 @@ import { useRef, useState, useSyncExternalStore } from 'react';
 import { flushSync } from 'react-dom';
 import { useEditorLayout } from './useEditorLayout';
 
-const PHONE = 600;
 const GLIDE = { duration: 246, easing: 'cubic-bezier(0.4, 0, 0.2, 1)' };
 
 const windowWidth = () => document.documentElement.clientWidth;
@@ -12,14 +11,14 @@ function followWidth(onChange: () => void) {
 }
 
 /** How much of the menu stands beside the panels: nothing, its icons, or all of it. */
-export type MenuWidth = 'hidden' | 'icons' | 'names';
+type MenuWidth = 'hidden' | 'icons' | 'names';
 
 /** For observers. The menu can be hidden where it would take room from the panels, and has names where there is plenty. */
 export function useQuickMenu() {
-  const { hasLabelledMenu } = useEditorLayout();
+  const { isPhone, hasLabelledMenu } = useEditorLayout();
   const [hasNames, setHasNames] = useState(true);
   const width = useSyncExternalStore(followWidth, windowWidth);
-  const atFirst = { width, isHidden: width < PHONE };
+  const atFirst = { width, isHidden: isPhone };
   const [rail, setRail] = useState(atFirst);
   // Not the height, which an address bar changes all the time.
   if (rail.width !== width) setRail(atFirst);

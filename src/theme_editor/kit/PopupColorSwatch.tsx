@@ -1,4 +1,3 @@
-import { computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties, ReactNode } from 'react';
 import { parseColor } from 'react-aria-components';
@@ -8,7 +7,7 @@ import { IconView } from '../../toolkit/controls/IconView';
 import { type Argb, cssColor, withOpacity } from '../../toolkit/theme/color';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import type { Theme } from '../../toolkit/theme/Theme';
-import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import './PopupColorSwatch.css';
 
 export interface PopupColorSwatchProps {
@@ -42,12 +41,12 @@ function darker(color: Argb, percent: number): Argb {
 /** The picture of a choice: its colour, or its icon. */
 export const PopupColorSwatch = observer(function PopupColorSwatch(props: PopupColorSwatchProps) {
   const { value, icon, picture, color, shade = 0, isCurrent } = props;
-  const theme = useThemeSource();
-  // Follows the answer, not each step of a dragged setting.
-  const follow = (say: (paint: Argb) => string) =>
-    color && computed(() => say(darker(argbOf(color, theme.get()), shade))).get();
-  const ink = follow((paint) => cssColor(withOpacity(labelColorOn(paint), 0.8)));
-  const filling = shade ? follow(cssColor) : color && isRole(color) ? `var(${propertyName(color)})` : color;
+  const paintIn = (theme: Theme) => darker(argbOf(color!, theme), shade);
+  const ink = useFromTheme((theme) => color && cssColor(withOpacity(labelColorOn(paintIn(theme)), 0.8)));
+  const filling = useFromTheme((theme) => {
+    if (shade) return cssColor(paintIn(theme));
+    return color && isRole(color) ? `var(${propertyName(color)})` : color;
+  });
   return (
     <span
       className="popup-color-swatch"
