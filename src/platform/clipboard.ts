@@ -1,15 +1,13 @@
 /** A page that came over plain http, as on a phone in the same network, has no clipboard of the modern kind. */
 function copyBySelection(text: string): boolean {
-  const field = document.createElement('textarea');
-  field.value = text;
-  field.style.position = 'fixed';
-  field.style.opacity = '0';
-  const focused = document.activeElement;
-  document.body.append(field);
-  field.select();
+  // Not a field: one would take the focus, and a phone would show its keyboard.
+  const copy = document.createElement('span');
+  copy.textContent = text;
+  copy.style.cssText = 'position: fixed; opacity: 0; white-space: pre; user-select: text; -webkit-user-select: text';
+  document.body.append(copy);
+  document.getSelection()?.selectAllChildren(copy);
   const copied = document.execCommand('copy');
-  field.remove();
-  if (focused instanceof HTMLElement) focused.focus();
+  copy.remove();
   return copied;
 }
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { definedRoles, keepSettings } from '../../theming/colorScheme';
 import { contrastingRole, surfaceRoles } from '../../theming/contrastingRole';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
+import { Divider } from '../../toolkit/controls/Divider';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { useLook } from '../../toolkit/theme/useLook';
 import type { ThemeViewProps } from '../kit/ThemePanel';
@@ -62,8 +63,10 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
         </TileCard>
       ))}
       {equals.map(([upper, lower]) => (
-        <TileCard key={upper} {...size} rows="1fr 1fr">
+        <TileCard key={upper} {...size} rows={upper === 'shadow' ? '1fr auto 1fr' : '1fr 1fr'}>
           <ColorSchemeTile color={upper} tone={tones?.[upper]} />
+          {/* Both are black. */}
+          {upper === 'shadow' && <Divider height={1} />}
           <ColorSchemeTile color={lower} tone={tones?.[lower]} />
         </TileCard>
       ))}
