@@ -11,6 +11,13 @@ export async function openTile(page: Page, name: string) {
   await expect(page.locator('[data-opened]')).toBeVisible();
 }
 
+/** The editor of the shop's theme. */
+export async function openThemeEditor(page: Page) {
+  await page.goto('/');
+  await press(page, 'Theme');
+  await press(page, 'Flex Theme');
+}
+
 /** A row of the site's settings. The app beside them may have a button of the same name. */
 export const pressRow = (page: Page, name: string) =>
   page

@@ -1,25 +1,18 @@
 // @vitest-environment happy-dom
-import { observer } from 'mobx-react-lite';
-import { beforeEach, expect, test } from 'vitest';
-import { eventually, isThere, show, tap } from '../../editor_kit/testScreen';
-import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { expect, test } from 'vitest';
+import { eventually, isThere, tap } from '../../editor_kit/testScreen';
 import { CUSTOM_SCHEME } from '../../theming/schemes';
+import type { ThemeSettingValues } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { openPanel } from '../kit/testPanel';
 import { ColorSchemeColorsBox } from './ColorSchemeColorsBox';
 
-let store: ThemeSettingsStore;
-beforeEach(() => {
-  store = new ThemeSettingsStore();
-  store.setAll({ schemeIndex: CUSTOM_SCHEME, useKeyColors: true });
-});
-
-const Box = observer(({ brightness }: { brightness: Brightness }) => (
-  <ThemeScope theme={store.theme(brightness)}>
-    <ColorSchemeColorsBox store={store} />
-  </ThemeScope>
-));
-const showBox = (brightness: Brightness = 'light') => show(<Box brightness={brightness} />, { themeStore: store });
+const open = (settings: Partial<ThemeSettingValues> = {}, brightness?: Brightness) =>
+  openPanel(
+    [{ control: 'view', view: ColorSchemeColorsBox }],
+    { schemeIndex: CUSTOM_SCHEME, useKeyColors: true, ...settings },
+    brightness,
+  );
 
 /** All that stands on the tile of a role. */
 const tile = (role: string) =>
@@ -31,7 +24,7 @@ test.each<[Brightness, 'keepPrimary' | 'keepDarkPrimary', string, string]>([
   ['light', 'keepPrimary', 'Tone 40', '#FF004881'],
   ['dark', 'keepDarkPrimary', 'Tone 80', '#FF9FC9FF'],
 ])('a %s colour is kept by its switch, and then is no tone of a palette', async (brightness, setting, tone, kept) => {
-  await showBox(brightness);
+  const store = await open({}, brightness);
   expect(tile('primary')).toContain(tone);
   await tap('Keep primary');
   expect(store[setting]).toBe(true);
@@ -41,15 +34,13 @@ test.each<[Brightness, 'keepPrimary' | 'keepDarkPrimary', string, string]>([
 });
 
 test('without key colours there are neither tones nor switches', async () => {
-  store.set('useKeyColors', false);
-  await showBox();
+  await open({ useKeyColors: false });
   expect(isThere('Keep primary')).toBe(false);
   expect(document.body.textContent).not.toContain('Tone');
 });
 
 test('a tile tells what the scheme put in: for computed dark colours the light ones, but not for errors', async () => {
-  store.setAll({ showSchemeInput: true, useToDarkMethod: true });
-  await showBox('dark');
+  await open({ showSchemeInput: true, useToDarkMethod: true }, 'dark');
   expect(tile('primary')).toContain('Scheme input#FF004881');
   expect(tile('error')).toContain('Scheme input#FFCF6679');
   expect(tile('surface')).not.toContain('Scheme input');

@@ -1,31 +1,20 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { beforeEach, expect, test } from 'vitest';
-import { control, isThere, show, tap } from '../../editor_kit/testScreen';
+import { expect, test } from 'vitest';
+import { control, isThere, tap } from '../../editor_kit/testScreen';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { type DefinedRole, definedRoles } from '../../theming/colorScheme';
-import { schemeList } from '../../theming/schemes';
+import { CUSTOM_SCHEME } from '../../theming/schemes';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import { openPanel } from '../kit/testPanel';
 import { InputColorsView } from './InputColorsView';
 import { whyUnseen } from './whyUnseen';
 
-const OWN_SCHEME = schemeList.length - 1;
 const RED = 0xfff44336;
 
-let store: ThemeSettingsStore;
-beforeEach(() => {
-  store = new ThemeSettingsStore();
-  store.setAll({ schemeIndex: OWN_SCHEME });
-});
-
-const showInputs = (brightness: Brightness = 'light') =>
-  show(
-    <ThemeScope theme={store.theme(brightness)}>
-      <InputColorsView store={store} />
-    </ThemeScope>,
-  );
+const open = (settings: Partial<ThemeSettingValues> = {}, brightness?: Brightness) =>
+  openPanel([{ control: 'view', view: InputColorsView }], { schemeIndex: CUSTOM_SCHEME, ...settings }, brightness);
 
 test.each<[string, Brightness, Partial<ThemeSettingValues>, string, keyof ThemeSettingValues]>([
   ['a colour', 'light', {}, 'primary', 'primaryLight'],
@@ -35,10 +24,9 @@ test.each<[string, Brightness, Partial<ThemeSettingValues>, string, keyof ThemeS
   ['what is swapped by day only', 'dark', { swapLightColors: true }, 'primary', 'primaryDark'],
   ['tertiary colours stay', 'light', { swapLightColors: true }, 'tertiary', 'tertiaryLight'],
 ])('%s: each pick is kept at once, where it belongs', async (_what, brightness, settings, role, key) => {
-  store.setAll(settings);
+  const store = await open(settings, brightness);
   const before = { ...store.theme(brightness).colors };
   const others = definedRoles.filter((other) => other !== role);
-  await showInputs(brightness);
   await tap(`Change ${role}`);
   await tap('Primary');
   await tap('Red');
@@ -50,9 +38,8 @@ test.each<[string, Brightness, Partial<ThemeSettingValues>, string, keyof ThemeS
 });
 
 test.each(['Cancel', 'Dismiss'])('"%s" brings back what was kept, not what the theme made of it', async (end) => {
-  store.setAll({ useKeyColors: true });
+  const store = await open({ useKeyColors: true });
   const shown = store.theme('light').colors.primary;
-  await showInputs();
   await tap('Change primary');
   expect(control('Color code').value).toBe(`#${(shown & 0xffffff).toString(16).toUpperCase()}`);
   await tap('Primary');
@@ -62,8 +49,7 @@ test.each(['Cancel', 'Dismiss'])('"%s" brings back what was kept, not what the t
 });
 
 test('who only looks changes nothing', async () => {
-  store.setAll({ useKeyColors: true });
-  await showInputs();
+  const store = await open({ useKeyColors: true });
   for (const end of ['Cancel', 'OK']) {
     await tap('Change primary');
     await tap(end);
@@ -72,7 +58,7 @@ test('who only looks changes nothing', async () => {
 });
 
 test('only the colours of the own scheme can be changed', async () => {
-  await showInputs();
+  const store = await open();
   expect(isThere('Change error')).toBe(false);
   await act(async () => store.set('schemeIndex', 3));
   expect(isThere('Change primary')).toBe(false);
@@ -108,7 +94,8 @@ test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, string[
   ],
   ['a dark key colour', 'dark', 'primary', { ...seeded, useDarkColorsForSeed: true }, []],
 ])("says why a pick can't be seen: %s", (_what, brightness, role, settings, remedies) => {
-  store.setAll(settings);
+  const store = new ThemeSettingsStore();
+  store.setAll({ schemeIndex: CUSTOM_SCHEME, ...settings });
   const said = whyUnseen(store, role, brightness);
   expect(said?.replace(/^.*To see yours, |\.$/g, '').split(' and ') ?? []).toEqual(remedies);
 });

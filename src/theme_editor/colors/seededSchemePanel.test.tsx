@@ -1,27 +1,16 @@
 // @vitest-environment happy-dom
-import { observer } from 'mobx-react-lite';
 import { act } from 'react';
 import { expect, test } from 'vitest';
-import { control, show, tap } from '../../editor_kit/testScreen';
-import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { control, tap } from '../../editor_kit/testScreen';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { ThemeScope } from '../../toolkit/theme/ThemeScope';
-import { ThemeRows } from '../kit/ThemeRows';
+import { openPanel } from '../kit/testPanel';
 import { seededSchemePanel } from './seededSchemePanel';
 
 const MIDNIGHT = 0;
-const Panel = observer(({ store, brightness }: { store: ThemeSettingsStore; brightness: Brightness }) => (
-  <ThemeScope theme={store.theme(brightness)}>
-    <ThemeRows panel={seededSchemePanel} store={store} />
-  </ThemeScope>
-));
-async function open(settings: Partial<ThemeSettingValues>, brightness: Brightness = 'light') {
-  const store = new ThemeSettingsStore();
-  store.setAll({ schemeIndex: MIDNIGHT, ...settings });
-  await show(<Panel store={store} brightness={brightness} />);
-  return store;
-}
+const open = (settings: Partial<ThemeSettingValues>, brightness?: Brightness) =>
+  openPanel(seededSchemePanel, { schemeIndex: MIDNIGHT, ...settings }, brightness);
+
 const toneOf = (palette: string, tone: number) =>
   document.querySelector<HTMLElement>(`[aria-label="${palette}"]`)!.style.getPropertyValue(`--tone-${tone}`);
 const text = () => document.body.textContent;

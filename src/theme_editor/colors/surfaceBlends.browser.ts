@@ -1,5 +1,5 @@
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press } from '../../toolkit/gallery/finger';
+import { openThemeEditor } from '../../designer/ownerSteps';
 
 test.use({ viewport: { width: 360, height: 800 } });
 
@@ -7,9 +7,7 @@ test('a narrow panel has buttons for the main blend modes, and a tap beside them
   page,
   shop: _,
 }) => {
-  await page.goto('/');
-  await press(page, 'Theme');
-  await press(page, 'Flex Theme');
+  await openThemeEditor(page);
   await page.getByRole('tab', { name: 'Surface blends' }).click();
   const buttons = page.getByRole('group', { name: 'Surface blend modes' }).getByRole('button');
   const pressed = buttons.and(page.locator('[aria-pressed=true]'));

@@ -1,36 +1,16 @@
 // @vitest-environment happy-dom
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import { loadColorNames } from '../../catalogues/colors/colorNames';
-import { control, show, tap } from '../../editor_kit/testScreen';
-import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { control, tap } from '../../editor_kit/testScreen';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { ThemeScope } from '../../toolkit/theme/ThemeScope';
-import { ThemeRows } from '../kit/ThemeRows';
+import { openPanel, said } from '../kit/testPanel';
 import { surfaceBlendsPanel } from './surfaceBlendsPanel';
 
 beforeAll(() => loadColorNames());
 
-let store: ThemeSettingsStore;
-beforeEach(() => {
-  store = new ThemeSettingsStore();
-});
-
-async function open(settings: Partial<ThemeSettingValues> = {}, brightness: Brightness = 'light') {
-  store.setAll(settings);
-  await show(
-    <ThemeScope theme={store.theme(brightness)}>
-      <ThemeRows panel={surfaceBlendsPanel} store={store} />
-    </ThemeScope>,
-  );
-}
-
-const tileOf = (title: string) =>
-  [...document.querySelectorAll('.list-tile')].find(
-    (tile) => tile.querySelector('.list-tile-title > span')?.textContent === title,
-  )!;
-const said = (title: string) =>
-  (tileOf(title).querySelector('strong') ?? tileOf(title).querySelector('.list-tile-subtitle'))?.textContent ?? '';
+const open = (settings: Partial<ThemeSettingValues> = {}, brightness?: Brightness) =>
+  openPanel(surfaceBlendsPanel, settings, brightness);
 
 const allPlatforms: Partial<ThemeSettingValues> = {
   adaptiveRemoveElevationTintLight: 'all',
@@ -71,7 +51,7 @@ test.each<[row: string, text: string, Partial<ThemeSettingValues>, Brightness?]>
 });
 
 test('a tap beside the buttons tries one mode after the other, of the brightness in view', async () => {
-  await open({ surfaceModeLight: 'custom' }, 'dark');
+  const store = await open({ surfaceModeLight: 'custom' }, 'dark');
   const seen = [];
   for (let taps = 0; taps < 10; taps++) {
     await tap('Next surface blend mode');
@@ -81,14 +61,15 @@ test('a tap beside the buttons tries one mode after the other, of the brightness
   expect(seen[3]).toBe('level');
   expect(new Set(seen).size).toBe(9);
   expect(store.surfaceModeLight).toBe('custom');
-  await open({}, 'light');
+
+  const another = await open({ surfaceModeLight: 'custom' });
   await tap('Next surface blend mode');
-  expect(store.surfaceModeLight).toBe('level');
+  expect(another.surfaceModeLight).toBe('level');
 });
 
 test('the tint follows the picker, and "Cancel" unsets it again', async () => {
+  const store = await open();
   const shown = store.theme('light').colors.surfaceTint;
-  await open();
   await tap('Light blend and surface tint color');
   expect(control('Color code').value).toBe(`#${(shown & 0xffffff).toString(16).toUpperCase()}`);
   await tap('Primary');
@@ -99,7 +80,7 @@ test('the tint follows the picker, and "Cancel" unsets it again', async () => {
 });
 
 test('"Default" gives the surfaces their own tint back, in this mode only', async () => {
-  await open({ surfaceTintLight: 0xff000000, surfaceTintDark: 0xff000000 });
+  const store = await open({ surfaceTintLight: 0xff000000, surfaceTintDark: 0xff000000 });
   await tap('Default');
   expect(store).toMatchObject({ surfaceTintLight: null, surfaceTintDark: 0xff000000 });
 });

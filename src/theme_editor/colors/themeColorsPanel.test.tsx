@@ -1,24 +1,14 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
-import { control, isThere, show, tap } from '../../editor_kit/testScreen';
-import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { control, isThere, tap } from '../../editor_kit/testScreen';
 import { CUSTOM_SCHEME } from '../../theming/schemes';
 import { defaultThemeSettings, type ThemeSettingValues, themeSettingKeys } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { ThemeScope } from '../../toolkit/theme/ThemeScope';
-import { ThemeRows } from '../kit/ThemeRows';
+import { openPanel } from '../kit/testPanel';
 import { themeColorsPanel } from './themeColorsPanel';
 
-async function open(settings: Partial<ThemeSettingValues>, brightness: Brightness = 'light') {
-  const store = new ThemeSettingsStore();
-  store.setAll(settings);
-  await show(
-    <ThemeScope theme={store.theme(brightness)}>
-      <ThemeRows panel={themeColorsPanel} store={store} />
-    </ThemeScope>,
-  );
-  return store;
-}
+const open = (settings: Partial<ThemeSettingValues>, brightness?: Brightness) =>
+  openPanel(themeColorsPanel, settings, brightness);
 
 test('a scheme becomes the start of the owner’s own, after a question', async () => {
   const store = await open({ schemeIndex: 1 });

@@ -1,20 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { hasWebKit, WebKit } from '../../../scripts/webkit.mjs';
+import { openThemeEditor } from '../../designer/ownerSteps';
 import { drag, press } from '../../toolkit/gallery/finger';
 
-async function openEditor(page: Page) {
-  await page.goto('/');
-  await press(page, 'Theme');
-  await press(page, 'Flex Theme');
-}
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const placeOf = (scroller: Locator) => scroller.evaluate(({ scrollTop }) => Math.round(scrollTop));
 
 test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have a selector each', async ({ page }) => {
   await page.setViewportSize({ width: 1079, height: 800 });
-  await openEditor(page);
+  await openThemeEditor(page);
   const selectors = page.getByRole('tablist', { name: 'Panels' });
   const schemes = page.getByRole('toolbar', { name: 'Color schemes' });
   await expect(selectors).toHaveAttribute('aria-orientation', 'horizontal');
@@ -38,7 +34,7 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
 
 test('the panel at the side is chosen in its own header, by keyboard, too', async ({ page }) => {
   await page.setViewportSize({ width: 1000, height: 800 });
-  await openEditor(page);
+  await openThemeEditor(page);
   const choose = page.getByRole('button', { name: 'Choose another panel' });
   await choose.press('Enter');
   await page.getByRole('menuitemradio', { name: 'Card', exact: true }).press('Enter');
@@ -49,7 +45,7 @@ test('the panel at the side is chosen in its own header, by keyboard, too', asyn
 
 test('the bar comes back for who moves into it by keyboard', async ({ page }) => {
   await page.setViewportSize({ width: 700, height: 800 });
-  await openEditor(page);
+  await openThemeEditor(page);
   await button(page, 'Component themes').press('Enter');
   const schemes = page.getByRole('toolbar', { name: 'Color schemes' });
   await page.keyboard.press('Tab');
@@ -66,7 +62,7 @@ test.describe('on a phone', () => {
   test.use({ viewport: { width: 390, height: 844 }, hasTouch: true });
 
   test('a swipe goes to the next panel, which is still there after a reload', async ({ page }) => {
-    await openEditor(page);
+    await openThemeEditor(page);
     const bar = page.getByRole('tablist', { name: 'Panels' });
     await button(page, 'Component themes').tap();
     await button(page, 'Theme colors').tap();
@@ -77,7 +73,7 @@ test.describe('on a phone', () => {
     await expect.poll(() => bar.evaluate(({ scrollLeft }) => scrollLeft)).toBeGreaterThan(place);
     await expect(button(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 1 });
 
-    await openEditor(page);
+    await openThemeEditor(page);
     await expect(panel(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 0.9 });
     await expect(button(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 1 });
   });
@@ -85,7 +81,7 @@ test.describe('on a phone', () => {
   test('the bar leaves its room to the panel and comes back, and a panel is found where it was left', async ({
     page,
   }) => {
-    await openEditor(page);
+    await openThemeEditor(page);
     await button(page, 'Component themes').tap();
     await drag(page, { x: 200, y: 700 }, { x: 0, y: -400 });
     await expect(button(page, 'Component themes')).not.toBeInViewport();
@@ -105,7 +101,7 @@ test.describe('on a phone', () => {
 
 test('of all panels open at once those near the window are built, and the page stays where it is', async ({ page }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
-  await openEditor(page);
+  await openThemeEditor(page);
   await press(page, 'Grid view');
   await press(page, 'Expand all');
   const card = (name: string) => page.getByRole('region', { name, exact: true });

@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { backTo, openTile } from '../../designer/ownerSteps';
+import { backTo, openThemeEditor, openTile } from '../../designer/ownerSteps';
 import { look, press } from '../../toolkit/gallery/finger';
-
-async function openEditor(page: Page) {
-  await page.goto('/');
-  await press(page, 'Theme');
-  await press(page, 'Flex Theme');
-}
 
 const isCalled = (page: Page, title: RegExp) =>
   expect(page.getByRole('heading', { level: 1, name: title })).toBeVisible();
@@ -25,7 +19,7 @@ for (const [width, height] of [
 ] as const) {
   test(`${width} × ${height} has a way out of the editor`, async ({ page }) => {
     await page.setViewportSize({ width, height });
-    await openEditor(page);
+    await openThemeEditor(page);
     await press(page, 'Back');
     await expect(page.locator('[data-opened]')).toBeHidden();
   });
@@ -33,7 +27,7 @@ for (const [width, height] of [
 
 test('the menu leaves its room to the panels and comes back, and has names where there is plenty', async ({ page }) => {
   await page.setViewportSize({ width: 1000, height: 800 });
-  await openEditor(page);
+  await openThemeEditor(page);
   await menuHasWidth(page, 66);
   await press(page, 'Hide menu');
   await menuHasWidth(page, 0);
@@ -51,7 +45,7 @@ test('the menu leaves its room to the panels and comes back, and has names where
 
 test('on a phone the menu is a drawer until the owner keeps it in view', async ({ page }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  await openEditor(page);
+  await openThemeEditor(page);
   await press(page, 'Menu');
   await press(page, 'Use Material 2');
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -72,7 +66,7 @@ test('a reset asks first, and that of a page leaves the shop’s theme and the n
   page,
   shop: _,
 }) => {
-  await openEditor(page);
+  await openThemeEditor(page);
   await press(page, 'Use Material 2');
   await press(page, 'Dark mode');
   await press(page, 'Back');

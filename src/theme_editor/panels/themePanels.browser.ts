@@ -1,19 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { save } from '../../designer/ownerSteps';
+import { openThemeEditor, save } from '../../designer/ownerSteps';
 import { press } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
-async function openEditor(page: Page) {
-  await page.goto('/');
-  await press(page, 'Theme');
-  await press(page, 'Flex Theme');
-}
 async function saveAndReload(page: Page) {
   await page.goBack();
   await save(page);
-  await openEditor(page);
+  await openThemeEditor(page);
 }
 /** With a key, since the bar of panels goes out of view with the page. */
 const openPanel = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).press('Enter');
@@ -32,7 +27,7 @@ async function expectCard(page: Page, text: string, corner: string) {
 }
 
 test('cards have the radius of all components until they get their own', async ({ page, shop: _ }) => {
-  await openEditor(page);
+  await openThemeEditor(page);
   await openPanel(page, 'Component themes');
   await setRadius(page, 'Components border radius', 16);
   await expect(await expectCard(page, 'global 16', '16px')).toHaveValue('0');
@@ -50,7 +45,7 @@ test('cards have the radius of all components until they get their own', async (
 });
 
 test('a radius for some platforms is tried out on them, and the app begins as it is', async ({ page, shop: _ }) => {
-  await openEditor(page);
+  await openThemeEditor(page);
   await openPanel(page, 'Component themes');
   const choose = async (row: string, choice: string) => {
     await page.getByRole('button', { name: row, exact: true }).press('Enter');

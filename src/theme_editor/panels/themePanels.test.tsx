@@ -1,46 +1,24 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
 import { expect, test } from 'vitest';
-import { control, show, tap } from '../../editor_kit/testScreen';
+import { control, tap } from '../../editor_kit/testScreen';
 import type { AppModel } from '../../model/AppModel';
 import { isEditorSetting } from '../../theme_store/editorSettings';
-import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { buildTheme } from '../../theming/buildTheme';
 import { settingDefault } from '../../theming/settingDefault';
 import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { seededSchemeRow } from '../colors/SeededSchemeInfo';
-import { always, isThemed, type ThemePanel, type ThemeRow } from '../kit/ThemePanel';
-import { ThemeRows } from '../kit/ThemeRows';
+import { always, isThemed, type ThemeRow } from '../kit/ThemePanel';
+import { openPanel, said } from '../kit/testPanel';
 import { panelDirectory } from './panelDirectory';
 import { platformRows } from './platformRows';
 import { themeModeRow, typographyRow } from './sharedRows';
 
 type Settings = Partial<ThemeSettingValues>;
 
-const model = { design: {} } as AppModel;
-
-async function open(panel: ThemePanel, settings: Settings, brightness: Brightness = 'light') {
-  const store = new ThemeSettingsStore();
-  store.setAll(settings);
-  await show(
-    <ThemeScope theme={store.theme(brightness)}>
-      <ThemeRows panel={panel} store={store} />
-    </ThemeScope>,
-    { model },
-  );
-  return store;
-}
 const panelOf = (title: string) => panelDirectory.find((entry) => entry.title === title)!.panel;
-
-/** What a row says besides its title. */
-function said(label: string) {
-  const title = [...document.querySelectorAll('.list-tile-title > span')].find((it) => it.textContent === label);
-  const tile = title!.closest('.list-tile')!;
-  return (tile.querySelector('strong') ?? tile.querySelector('.list-tile-subtitle'))!.textContent;
-}
 
 const plain: Settings = { useSubThemes: false };
 const material2: Settings = { useMaterial3: false };
@@ -83,7 +61,7 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['Component themes', 'Adaptive border radius', 'M3 defaults', adaptive, { adaptiveRadius: 'off' }],
   ['Component themes', 'Adaptive radius', 'Off (Default)', adaptive, plain],
 ])('%s, %s: %s', async (panel, row, label, ...settings) => {
-  await open(panelOf(panel), Object.assign({}, ...settings));
+  await openPanel(panelOf(panel), Object.assign({}, ...settings));
   expect(said(row)).toBe(label);
 });
 
@@ -139,7 +117,7 @@ test('each row changes the theme, unless it is at rest', () => {
 
 test.each(switches)('all panels can be drawn with %o', async (settings) => {
   for (const brightness of ['light', 'dark'] as const) {
-    await open(
+    await openPanel(
       panelDirectory.flatMap(({ panel }) => panel),
       settings,
       brightness,
@@ -155,7 +133,7 @@ test('a slider unsets its setting at the left end', async () => {
       Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, `${steps}`);
       input.dispatchEvent(new Event('input', { bubbles: true }));
     });
-  const store = await open(panelOf('Card'), { cardBorderRadius: 8 });
+  const store = await openPanel(panelOf('Card'), { cardBorderRadius: 8 });
   await slide(1);
   expect(store.cardBorderRadius).toBe(0);
   await slide(0);
@@ -172,7 +150,7 @@ async function answer(row: string, button?: string) {
 }
 
 test('"Set to M3" asks first', async () => {
-  const store = await open(panelOf('NavigationBar'), { navBarHeight: 60 });
+  const store = await openPanel(panelOf('NavigationBar'), { navBarHeight: 60 });
   await answer('Set to M3', 'Cancel');
   expect(store.navBarHeight).toBe(60);
   await answer('Set to M3', 'Set to M3');
@@ -182,7 +160,9 @@ test('"Set to M3" asks first', async () => {
 
 test('a premade design replaces all but scheme and own colors, once the owner agrees, and can be taken back', async () => {
   const own = { schemeIndex: 55, primaryLight: 0xff123456, themeMode: 'dark' } as const;
-  const store = await open([...panelOf('Premade designs'), ...panelOf('Card')], { ...own, cardBorderRadius: 8 });
+  const model = { design: {} } as AppModel;
+  const panel = [...panelOf('Premade designs'), ...panelOf('Card')];
+  const store = await openPanel(panel, { ...own, cardBorderRadius: 8 }, 'light', { model });
   await answer('Fabulous 12');
   await answer('Fabulous 12', 'Cancel');
   expect(said('Border radius')).toBe('8');
@@ -203,7 +183,7 @@ test('a premade design replaces all but scheme and own colors, once the owner ag
 });
 
 test('a tap on a row of three values goes on to the next, and on the theme mode to the other one', async () => {
-  const store = await open([...platformRows, typographyRow, themeModeRow], {});
+  const store = await openPanel([...platformRows, typographyRow, themeModeRow], {});
   const steps = async (row: string, read: () => unknown) => {
     const seen = [];
     for (let step = 0; step < 3; step++) {
@@ -220,7 +200,7 @@ test('a tap on a row of three values goes on to the next, and on the theme mode 
 });
 
 test('the typography is named also while nothing can be chosen', async () => {
-  await open([typographyRow], { ...plain, useTextTheme: false });
+  await openPanel([typographyRow], { ...plain, useTextTheme: false });
   expect(said('Typography and default TextTheme')).toBe('OFF: Use M2 typography 2018 and text styles');
   expect(control('Default (null)').getAttribute('aria-pressed')).toBe('true');
 });
@@ -233,7 +213,7 @@ test.each<[keys: Settings, title: string, said: string, hinted: boolean]>([
   [{ useKeyColors: true, useTertiary: true }, 'Seeded scheme', 'Primary and Tertiary colors as seed keys', true],
   [{ useKeyColors: true, useSecondary: true, useTertiary: true }, 'Seeded scheme', 'Primary, Secondary and Ter', true],
 ])('with %o it is said what seeds the scheme', async (keys, title, said, hinted) => {
-  await open([seededSchemeRow], keys);
+  await openPanel([seededSchemeRow], keys);
   await tap('Explanation');
   const text = document.body.textContent;
   expect(text).toContain(title);
@@ -247,6 +227,6 @@ test.each([
   ['primaryContainer', 'light', '#000000cc'],
 ] as const)('the swatch of %s is printed on in the %s mode as components are', async (role, brightness, ink) => {
   const own: Settings = { schemeIndex: 55, popupMenuSchemeColor: role };
-  await open(panelOf('Menus').slice(0, 3), own, brightness);
+  await openPanel(panelOf('Menus').slice(0, 3), own, brightness);
   expect(document.querySelector<HTMLElement>('.popup-color-swatch')!.style.getPropertyValue('--ink')).toBe(ink);
 });

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import type { App } from '../../api/App';
+import { show } from '../../editor_kit/testScreen';
+import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import type { ThemeSettingValues } from '../../theming/settings';
+import type { Brightness } from '../../toolkit/theme/Theme';
+import { ThemeScope } from '../../toolkit/theme/ThemeScope';
+import type { ThemePanel } from './ThemePanel';
+import { ThemeRows } from './ThemeRows';
+
+/** Opens a panel over the shop's theme in the simulated browser of the tests, and wears that theme. */
+export async function openPanel(
+  panel: ThemePanel,
+  settings: Partial<ThemeSettingValues> = {},
+  brightness: Brightness = 'light',
+  app?: Partial<App>,
+) {
+  const store = new ThemeSettingsStore();
+  store.setAll(settings);
+  const Panel = observer(() => (
+    <ThemeScope theme={store.theme(brightness)}>
+      <ThemeRows panel={panel} store={store} />
+    </ThemeScope>
+  ));
+  await show(<Panel />, { themeStore: store, ...app });
+  return store;
+}
+
+/** What a row says besides its title. */
+export function said(title: string): string {
+  const tile = [...document.querySelectorAll('.list-tile')].find(
+    (it) => it.querySelector('.list-tile-title > span')?.textContent === title,
+  )!;
+  return (tile.querySelector('strong') ?? tile.querySelector('.list-tile-subtitle'))?.textContent ?? '';
+}
