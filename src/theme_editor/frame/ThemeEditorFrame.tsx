@@ -35,7 +35,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
 }: ThemeEditorFrameProps) {
   const { open } = useViews();
   const { brightness, material3 } = useLook();
-  const { isPhone, hasTwoPanels, hasLabelledMenu } = useEditorLayout();
+  const { isPhone, isSmall, hasTwoPanels, hasLabelledMenu } = useEditorLayout();
   const { shown, toggle, place } = useQuickMenu();
   const commands = quickCommands({
     store,
@@ -50,7 +50,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     colorsAreClose(canvas, scaffoldBackground, brightness),
   );
   const look = `M${material3 ? 3 : 2} - ${schemeList[store.schemeIndex]!.name}`;
-  const title = isPhone ? look : `${editorTitle} ${look}`;
+  const title = isSmall ? look : `${editorTitle} ${look}`;
   const leading = (
     <LeadingContext.Consumer>
       {(pageButtons) => (

@@ -27,6 +27,6 @@ export interface ToggleButtonProps extends Omit<ToggleProps, 'children' | 'class
 }
 
 export function ToggleButton({ tooltip, ...toggle }: ToggleButtonProps) {
-  const button = <Toggle aria-label={tooltip} {...toggle} className="ink toggle-button" />;
+  const button = <Toggle aria-label={tooltip} {...toggle} className="ink touch-target toggle-button" />;
   return tooltip ? <Tooltip text={tooltip}>{button}</Tooltip> : button;
 }
