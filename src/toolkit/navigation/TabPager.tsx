@@ -67,7 +67,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     // Older WebKits may stop between two pages.
     clearTimeout(turning.current);
     turning.current = setTimeout(() => {
-      const page = element.querySelector<HTMLElement>(':scope > :not([inert])');
+      const page = pageOf(element, Math.round(placeOf(element)));
       if (page) element.scrollTo({ left: page.offsetLeft, behavior: 'smooth' });
     }, 200);
   }
