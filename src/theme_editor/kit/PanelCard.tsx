@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
-import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
-import { IconButton } from '../../toolkit/controls/IconButton';
 import { IconView } from '../../toolkit/controls/IconView';
+import { ListTile } from '../../toolkit/controls/ListTile';
 import { Reveal } from '../../toolkit/controls/Reveal';
 import './PanelCard.css';
 import { usePanelLook } from './usePanelLook';
@@ -13,9 +12,10 @@ export interface PanelCardProps {
   title: string;
   /** Without it there is no header. */
   icon?: EditorIconName;
-  /** In place of the button that opens and closes the card. */
+  /** In place of the arrow that tells whether the card is open. */
   trailing?: ReactNode;
   isOpen?: boolean;
+  /** By a press on the header. */
   onToggle?: () => void;
   /** The side on which it meets another card. */
   joins?: 'start' | 'end';
@@ -32,22 +32,16 @@ export const PanelCard = observer(function PanelCard({
   children,
 }: PanelCardProps) {
   const look = usePanelLook(icon !== undefined);
-  const toggle = onToggle && (
-    <IconButton
-      label={isOpen ? `Close ${title}` : `Open ${title}`}
-      icon={editorIcon(isOpen ? 'expand_less' : 'expand_more')}
-      aria-expanded={isOpen}
-      onPress={onToggle}
-    />
-  );
+  const arrow = onToggle && <IconView icon={editorIcon(isOpen ? 'expand_less' : 'expand_more')} />;
   return (
     <section {...look} aria-label={title} className="panel-tints panel-card" data-joins={joins}>
       {icon && (
         <header className="panel-card-header">
-          <ExplainedListTile
+          <ListTile
             leading={<IconView icon={editorIcon(icon)} color="var(--panel-accent)" />}
             title={title}
-            trailing={trailing ?? toggle}
+            trailing={trailing ?? arrow}
+            aria-expanded={onToggle && isOpen}
             onPress={onToggle}
           />
         </header>
