@@ -1,7 +1,7 @@
 import { PageLink } from '../kit/PageLink';
 import type { ThemePanel } from '../kit/ThemePanel';
-import { componentColorsRows } from '../panels/sharedRows';
 import { ColorSchemeColorsGrid, ThemeDataColorsGrid } from './ColorGrids';
+import { componentColorsRows } from './componentColorsRows';
 import { seededSchemeRow } from './SeededSchemeInfo';
 
 export const effectiveColorsPanel: ThemePanel = [

@@ -3,9 +3,9 @@ import { hasOwnScheme } from '../../theming/schemes';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { chromaText, tonePresetTexts } from '../../theming/tonePresetTexts';
 import { ListTile } from '../../toolkit/controls/ListTile';
+import { FinePrint } from '../kit/FinePrint';
 import type { ThemePanel, ThemeViewProps } from '../kit/ThemePanel';
-import { showSchemeInputRow } from '../panels/sharedRows';
-import { ColorHint } from './ColorHint';
+import { showSchemeInputRow } from '../shared_rows/sharedRows';
 import { ColorSchemeColorsBox } from './ColorSchemeColorsBox';
 import { SeededSchemeInfo } from './SeededSchemeInfo';
 import { TonalPalettesView } from './TonalPalettesView';
@@ -45,16 +45,16 @@ export const seededSchemePanel: ThemePanel = [
   {
     control: 'view',
     when: (theme) => !hasOwnScheme(theme),
-    view: () => <ColorHint>Tap a color code to copy it to the clipboard.</ColorHint>,
+    view: () => <FinePrint>Tap a color code to copy it to the clipboard.</FinePrint>,
   },
   {
     control: 'view',
     when: hasOwnScheme,
     view: () => (
-      <ColorHint>
+      <FinePrint>
         This is the custom color theme, you can tap on primary, secondary or tertiary colors, plus their container
         colors to change them.
-      </ColorHint>
+      </FinePrint>
     ),
   },
   {

@@ -1,8 +1,8 @@
 import { settingKey, type ThemeInput } from '../../theming/ThemeInput';
 import { size } from '../kit/ranges';
-import { always, isThemed, isThemedMaterial3, type ThemePanel } from '../kit/ThemePanel';
-import { adaptivePlatforms } from '../panels/adaptivePlatforms';
-import { platformRows } from '../panels/platformRows';
+import { always, byMode, isThemed, isThemedMaterial3, type ThemePanel } from '../kit/ThemePanel';
+import { adaptivePlatforms } from '../shared_rows/adaptivePlatforms';
+import { platformRows } from '../shared_rows/platformRows';
 import { seededSchemeRow } from './SeededSchemeInfo';
 import { SurfaceColorsView } from './SurfaceColorsView';
 import { SurfaceModeToggleButtons } from './SurfaceModeToggleButtons';
@@ -13,11 +13,6 @@ const level = { ...size, caption: 'LEVEL', max: 40 } as const;
 
 /** The scheme's colours are as they were defined, so what is printed on them can be tinted. */
 const isDefined = (it: ThemeInput) => isThemed(it) && !it.useKeyColors;
-
-const byMode =
-  (light: string, dark: string) =>
-  ({ brightness }: ThemeInput) =>
-    brightness === 'light' ? light : dark;
 
 export const surfaceBlendsPanel: ThemePanel = [
   seededSchemeRow,

@@ -2,10 +2,10 @@ import { copyToOwnScheme, resetOwnColors } from '../../theme_store/ownColors';
 import { CUSTOM_SCHEME, hasOwnScheme } from '../../theming/schemes';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { ListTile } from '../../toolkit/controls/ListTile';
+import { FinePrint } from '../kit/FinePrint';
 import { questions } from '../kit/questions';
 import { always, hasEngine, type ThemePanel } from '../kit/ThemePanel';
-import { showSchemeInputRow, themeModeRow } from '../panels/sharedRows';
-import { ColorHint } from './ColorHint';
+import { showSchemeInputRow, themeModeRow } from '../shared_rows/sharedRows';
 import { InputColorsView } from './InputColorsView';
 import { SchemeSelectorPopupMenu } from './SchemeSelectorPopupMenu';
 import { seededSchemeRow } from './SeededSchemeInfo';
@@ -48,7 +48,7 @@ export const themeColorsPanel: ThemePanel = [
   themeModeRow,
   { control: 'view', view: SchemeSelectorPopupMenu },
   { control: 'view', view: InputColorsView },
-  { control: 'view', view: () => <ColorHint>Tap a color code to copy it to the clipboard.</ColorHint> },
+  { control: 'view', view: () => <FinePrint>Tap a color code to copy it to the clipboard.</FinePrint> },
   {
     control: 'note',
     when: hasOwnScheme,

@@ -5,7 +5,7 @@ import type { ThemeSettingValues } from '../../theming/settings';
 import type { Argb } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { useLook } from '../../toolkit/theme/useLook';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 
 /** What the chosen scheme puts in for the main colours. Computed dark colours begin with the light ones. */
 function schemeInputs(settings: Readonly<ThemeSettingValues>, brightness: Brightness) {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, type WheelEvent } from 'react';
 import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import { floatHeader } from './floatHeader';
 import './PanelRoom.css';
 import { useEditorLayout } from './useEditorLayout';

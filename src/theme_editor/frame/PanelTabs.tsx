@@ -4,8 +4,8 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Tabs } from '../../toolkit/navigation/Tabs';
 import { PanelCard, type PanelCardProps } from '../kit/PanelCard';
 import { ThemeRows, type ThemeRowsProps } from '../kit/ThemeRows';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
-import { useEditorSettings } from '../useEditorSettings';
 import { PanelSelectorPopup } from './PanelSelectorPopup';
 import './PanelTabs.css';
 

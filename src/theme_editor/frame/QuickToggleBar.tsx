@@ -3,7 +3,7 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { engineName, engineShortName } from '../../theming/engineNames';
 import { SwitchTile } from '../../toolkit/controls/SwitchTile';
 import { PanelCard } from '../kit/PanelCard';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import './QuickToggleBar.css';
 import { SchemeStrip } from './SchemeStrip';
 import { useEditorLayout } from './useEditorLayout';

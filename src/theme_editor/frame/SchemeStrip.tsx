@@ -4,7 +4,7 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { schemeList } from '../../theming/schemes';
 import { useLook } from '../../toolkit/theme/useLook';
 import { SchemeButton } from '../colors/SchemeButton';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import './SchemeStrip.css';
 import { useEditorLayout } from './useEditorLayout';
 

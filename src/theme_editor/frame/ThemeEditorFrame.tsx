@@ -11,7 +11,7 @@ import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
 import { colorsAreClose } from '../kit/colorsAreClose';
 import { questions } from '../kit/questions';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import { BrowserBarColor } from './BrowserBarColor';
 import { editorTitle } from './editorTitle';
 import { QuickMenuPanel } from './QuickMenuPanel';

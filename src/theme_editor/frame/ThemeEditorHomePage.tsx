@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
-import { useEditorSettings } from '../useEditorSettings';
 import { PanelGridView } from './PanelGridView';
 import { PanelPageView } from './PanelPageView';
 import { ThemeEditorFrame } from './ThemeEditorFrame';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { TabPager } from '../../toolkit/navigation/TabPager';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import { PanelRoom } from './PanelRoom';
 import { PanelSelectorRail } from './PanelSelector';
 import { PanelTabs } from './PanelTabs';

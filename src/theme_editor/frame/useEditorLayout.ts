@@ -1,5 +1,5 @@
 import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 
 /** For observers: how the theme editor is laid out in its window. */
 export function useEditorLayout() {

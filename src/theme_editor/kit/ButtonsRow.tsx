@@ -15,19 +15,15 @@ export const ButtonsRow = observer(function ButtonsRow({ row, store }: RowProps<
       onPress={() => set(next())}
       trailing={
         <ToggleButtons label={tile.title!}>
-          {choices.map(({ value, label, icon }, index) => (
+          {choices.map(({ value, label, icon, picture = icon && <IconView icon={editorIcon(icon)} /> }, index) => (
             <ToggleButton
               key={index}
-              tooltip={icon === undefined ? undefined : label}
+              tooltip={picture === undefined ? undefined : label}
               isSelected={index === selected}
               isDisabled={tile.isDisabled}
               onChange={() => set(value)}
             >
-              {icon === undefined ? (
-                <span className="choice-button-text">{label}</span>
-              ) : (
-                icon && <IconView icon={editorIcon(icon)} />
-              )}
+              {picture === undefined ? <span className="choice-button-text">{label}</span> : picture}
             </ToggleButton>
           ))}
         </ToggleButtons>

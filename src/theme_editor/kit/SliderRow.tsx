@@ -26,16 +26,19 @@ export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'s
     <SettingTile
       {...tile}
       subtitle={
-        <Slider
-          label={tile.title ?? caption}
-          min={lowest}
-          max={max}
-          divisions={Math.round((max - lowest) / step)}
-          value={position}
-          valueLabel={text}
-          isDisabled={tile.isDisabled}
-          onChange={(chosen) => set(chosen < min ? null : chosen / share)}
-        />
+        <>
+          {say(row.hint)}
+          <Slider
+            label={tile.title ?? caption}
+            min={lowest}
+            max={max}
+            divisions={Math.round((max - lowest) / step)}
+            value={position}
+            valueLabel={text}
+            isDisabled={tile.isDisabled}
+            onChange={(chosen) => set(chosen < min ? null : chosen / share)}
+          />
+        </>
       }
       trailing={
         <div className="slider-row-value">

@@ -60,6 +60,8 @@ export interface AnyRow {
 
 interface Edits<Setting> extends AnyRow {
   setting: Setting & SettingName;
+  /** A second line. */
+  hint?: Text;
   /** Also at rest the row shows what is stored. */
   isShownAtRest?: true;
 }
@@ -67,8 +69,6 @@ interface Edits<Setting> extends AnyRow {
 /** A colour by its role in the scheme. */
 export interface RoleRow extends Edits<FieldsOf<ThemeInput, SchemeColorRole>> {
   control: 'role';
-  /** A second line. */
-  hint?: Text;
   /** What the row says while no role is chosen, where the theme doesn't tell it in one word. */
   whenUnset?: Text;
 }
@@ -96,7 +96,6 @@ type ChoiceRow = {
   [Setting in SettingName]: NonNullable<ThemeInput[Setting]> extends string | number | boolean
     ? Edits<Setting> & {
         choices: readonly Choice<ThemeInput[Setting]>[];
-        hint?: Text;
       } & (
           | {
               control: 'choice';
@@ -121,7 +120,7 @@ export interface Choice<Value> {
   text?: Text;
   /** For a row that has none of its own. */
   explanation?: ReactNode;
-  /** In a menu no value has one of its own. A button without any shows its label, and with null nothing. */
+  /** Menus have one of their own for no value. A button without any shows its label, and with null nothing. */
   icon?: EditorIconName | null;
   /** In place of an icon, what one alone can't show. */
   picture?: ReactNode;
@@ -131,7 +130,7 @@ export interface Choice<Value> {
   shade?: number;
 }
 
-export type SwitchRow = { control: 'switch'; hint?: Text } & (
+export type SwitchRow = { control: 'switch' } & (
   | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })
   | {
       [Setting in SettingName]: Edits<Setting> & {
@@ -160,8 +159,10 @@ export const isThemedMaterial3 = (theme: ThemeInput) => isThemed(theme) && theme
 export const hasEngine = (theme: ThemeInput) => theme.useThemingEngine;
 export const always = () => true;
 
+/** What is said by day and by night. */
+export const byMode =
+  (light: string, dark: string) =>
+  ({ brightness }: ThemeInput): string =>
+    brightness === 'light' ? light : dark;
 /** `Light elevation` or `Dark elevation`, whichever is edited. */
-export const perMode =
-  (label: string): Text =>
-  ({ brightness }) =>
-    `${brightness === 'light' ? 'Light' : 'Dark'} ${label}`;
+export const perMode = (label: string) => byMode(`Light ${label}`, `Dark ${label}`);

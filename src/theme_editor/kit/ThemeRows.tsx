@@ -8,7 +8,7 @@ import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile'
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
-import { OnlySeenHere } from './OnlySeenHere';
+import { onlySeenHere } from './FinePrint';
 import { SettingTile } from './SettingTile';
 import { SliderRow } from './SliderRow';
 import type { ThemePanel, ThemeRow, ThemeViewProps } from './ThemePanel';
@@ -79,7 +79,7 @@ const Row = observer(function Row({ row, store }: RowProps<unknown>) {
   return (
     <div className="theme-row">
       <Control row={row} store={store} />
-      {'setting' in row && isOnlySeenHere(settingKey(row.setting, theme.brightness)) && <OnlySeenHere />}
+      {'setting' in row && isOnlySeenHere(settingKey(row.setting, theme.brightness)) && onlySeenHere}
     </div>
   );
 });

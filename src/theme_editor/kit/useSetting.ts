@@ -5,8 +5,8 @@ import { themeSettings } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import { settingsInForce } from '../../theming/valueInForce';
 import { useLook } from '../../toolkit/theme/useLook';
-import { useEditorSettings } from '../useEditorSettings';
 import { type AnyRow, type Choice, isThemed, type Text, type ThemeRow } from './ThemePanel';
+import { useEditorSettings } from './useEditorSettings';
 
 export interface RowProps<Control> {
   row: ThemeRow & { control: Control };

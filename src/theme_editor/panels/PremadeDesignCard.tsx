@@ -6,7 +6,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import { questions } from '../kit/questions';
 import { SettingTile } from '../kit/SettingTile';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import './PremadeDesignCard.css';
 
 export interface PremadeDesignCardProps {

@@ -1,7 +1,7 @@
 import { AppBarSamples, BottomAppBarSample } from '../../toolkit/samples/AppBarSamples';
 import { fineElevation, opacity } from '../kit/ranges';
 import { hasEngine, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
-import { adaptivePlatforms } from './adaptivePlatforms';
+import { adaptivePlatforms } from '../shared_rows/adaptivePlatforms';
 import { appBarStyles } from './appBarStyles';
 
 export const appBarPanel: ThemePanel = [

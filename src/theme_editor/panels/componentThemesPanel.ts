@@ -1,9 +1,10 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
+import { componentColorsRows } from '../colors/componentColorsRows';
 import { borderWidth, radius } from '../kit/ranges';
 import { hasEngine, isThemed, isThemedMaterial3, type ThemePanel } from '../kit/ThemePanel';
-import { adaptivePlatforms } from './adaptivePlatforms';
-import { platformRows } from './platformRows';
-import { componentColorsRows, tintedTextRow } from './sharedRows';
+import { adaptivePlatforms } from '../shared_rows/adaptivePlatforms';
+import { platformRows } from '../shared_rows/platformRows';
+import { tintedTextRow } from '../shared_rows/sharedRows';
 
 const globalRadius = {
   ...radius,

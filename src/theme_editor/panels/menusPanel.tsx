@@ -7,7 +7,7 @@ import {
 } from '../../toolkit/samples/MenuSamples';
 import { elevation, opacity, padding, radius } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
-import { withoutGlobalRadius } from './sharedRows';
+import { withoutGlobalRadius } from '../shared_rows/sharedRows';
 
 const ofMenu = (it: ThemeInput) => `default (${it.menuSchemeColor ?? 'surface'})`;
 const ofItem = (it: ThemeInput) =>

@@ -4,7 +4,7 @@ import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
 import { BarSamples } from '../../toolkit/samples/Samples';
 import { elevation, opacity, radius, size } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
-import { labelChoices, material3Row, navigatorDefaultsRow } from './sharedRows';
+import { labelChoices, material3Row, navigatorDefaultsRow } from '../shared_rows/sharedRows';
 
 const hasEngineDefaults = (it: ThemeInput) => isThemed(it) && !it.useToolkitDefaults;
 function backgroundInWords(it: ThemeInput) {

@@ -12,9 +12,9 @@ import type { Brightness } from '../../toolkit/theme/Theme';
 import { seededSchemeRow } from '../colors/SeededSchemeInfo';
 import { always, isThemed, type ThemeRow } from '../kit/ThemePanel';
 import { openPanel, said } from '../kit/testPanel';
+import { platformRows } from '../shared_rows/platformRows';
+import { themeModeRow, typographyRow } from '../shared_rows/sharedRows';
 import { panelDirectory } from './panelDirectory';
-import { platformRows } from './platformRows';
-import { themeModeRow, typographyRow } from './sharedRows';
 
 type Settings = Partial<ThemeSettingValues>;
 

@@ -8,7 +8,7 @@ import { ButtonSamples } from '../../toolkit/samples/ButtonSamples';
 import { CardSamples } from '../../toolkit/samples/CardSamples';
 import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
 import type { ThemePanel } from '../kit/ThemePanel';
-import { useEditorSettings } from '../useEditorSettings';
+import { useEditorSettings } from '../kit/useEditorSettings';
 import './themeSimulatorPanel.css';
 
 const samples = (

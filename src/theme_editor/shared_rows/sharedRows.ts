@@ -1,15 +1,6 @@
 import type { ThemeSettingValues } from '../../theming/settings';
-import { ComponentColorsPanel } from '../colors/ColorGrids';
 import { questions } from '../kit/questions';
-import {
-  type ActionRow,
-  always,
-  type Choice,
-  type SwitchRow,
-  type Text,
-  type ThemePanel,
-  type ThemeRow,
-} from '../kit/ThemePanel';
+import { type ActionRow, always, type Choice, type SwitchRow, type Text, type ThemeRow } from '../kit/ThemePanel';
 
 /** Gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
@@ -32,7 +23,7 @@ export const navigatorDefaultsRow: SwitchRow = {
 };
 
 /** Which destinations of a bar or a rail have labels. */
-export const labelChoices = <Value,>(none: Value, selected: Value, all: Value): readonly Choice<Value>[] => [
+export const labelChoices = <Value>(none: Value, selected: Value, all: Value): readonly Choice<Value>[] => [
   { value: none, label: 'Items have no labels', icon: 'menu' },
   { value: selected, label: 'Only selected item has a label', icon: 'rule_outlined' },
   { value: all, label: 'All items have labels', icon: 'checklist_rtl_outlined' },
@@ -93,14 +84,3 @@ Note that in M2 Typography 2018 and 2014, some text styles in the text theme use
 
 Tinted text may not fit on a surface with a very different tint. A custom surface tint color is used for this text, for the neutral tones of seeded color schemes and for surface blends, which keeps them all in step.`,
 };
-
-/** What the settings of all components come to, in colors. */
-export const componentColorsRows: ThemePanel = [
-  {
-    control: 'note',
-    label: 'Component theme colors',
-    explanation:
-      "Component theme colors are defined by each component's settings panel. Below default or currently selected ColorScheme based used theme color for key components. Themed interaction colors for hover, focus, highlight and splash are also shown.",
-  },
-  { control: 'sample', sample: <ComponentColorsPanel /> },
-];

@@ -1,4 +1,4 @@
-import { useApp } from '../app_context/useApp';
+import { useApp } from '../../app_context/useApp';
 
 /**
  * Where the device keeps how the theme editor is arranged, and whether it is by day or by night. That isn't a part of the
