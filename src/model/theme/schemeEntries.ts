@@ -1,6 +1,7 @@
 import { engineName } from '../../theming/engineNames';
 import { builtInSchemes } from '../../theming/enumerations';
 import type { ThemeSettingKey } from '../../theming/settings';
+import { settingsByBrightness } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { alwaysOn, anyAsText, color, type Field, memberOf, onlyIfTrue, optional } from '../fields';
 import { typeWords } from '../typeWords';
@@ -25,6 +26,12 @@ export type SchemeEntry = {
   | { key: string; entries: readonly SchemeEntry[]; optional?: true }
 );
 
+/** Each brightness has a setting of its own for it. `key` is how designs call it, where that differs. */
+function perSide(name: keyof typeof settingsByBrightness, key: string = name) {
+  const [light, dark] = settingsByBrightness[name];
+  return { key, light, dark };
+}
+
 const ORANGE = 0xffff9800;
 
 const colorEntries: readonly SchemeEntry[] = [
@@ -45,24 +52,12 @@ const keyColorEntries: readonly SchemeEntry[] = [
   { key: 'useKeyColors', setting: null, field: alwaysOn },
   { key: 'useSecondary' },
   { key: 'useTertiary' },
-  { key: 'keepPrimary', light: 'keepPrimary', dark: 'keepDarkPrimary' },
-  { key: 'keepSecondary', light: 'keepSecondary', dark: 'keepDarkSecondary' },
-  { key: 'keepTertiary', light: 'keepTertiary', dark: 'keepDarkTertiary' },
-  {
-    key: 'keepPrimaryContainer',
-    light: 'keepPrimaryContainer',
-    dark: 'keepDarkPrimaryContainer',
-  },
-  {
-    key: 'keepSecondaryContainer',
-    light: 'keepSecondaryContainer',
-    dark: 'keepDarkSecondaryContainer',
-  },
-  {
-    key: 'keepTertiaryContainer',
-    light: 'keepTertiaryContainer',
-    dark: 'keepDarkTertiaryContainer',
-  },
+  perSide('keepPrimary'),
+  perSide('keepSecondary'),
+  perSide('keepTertiary'),
+  perSide('keepPrimaryContainer'),
+  perSide('keepSecondaryContainer'),
+  perSide('keepTertiaryContainer'),
 ];
 
 const componentEntries: readonly SchemeEntry[] = [
@@ -74,17 +69,17 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'inputDecoratorIsFilled' },
   { key: 'inputDecoratorBorderType', missing: 'underline' },
   { key: 'inputDecoratorUnfocusedHasBorder' },
-  { key: 'blendOnColors', light: 'blendLightOnColors', dark: 'blendDarkOnColors', missing: true },
-  { key: 'blendTextTheme', light: 'blendLightTextTheme', dark: 'blendDarkTextTheme', missing: true },
-  { key: 'blendOnLevel', light: 'blendOnLevel', dark: 'blendOnLevelDark' },
+  { ...perSide('blendOnColors'), missing: true },
+  { ...perSide('blendTextTheme'), missing: true },
+  perSide('blendOnLevel'),
   { key: 'useToolkitDefaults' },
   { key: 'defaultRadius' },
   { key: 'inputDecoratorRadius', setting: 'inputDecoratorBorderRadius' },
-  { key: 'inputDecoratorSchemeColor', light: 'inputDecoratorSchemeColorLight', dark: 'inputDecoratorSchemeColorDark' },
+  perSide('inputDecoratorSchemeColor'),
   { key: 'inputDecoratorUnfocusedBorderIsColored' },
-  { key: 'appBarBackgroundSchemeColor', light: 'appBarBackgroundSchemeColor', dark: 'appBarBackgroundSchemeColorDark' },
-  { key: 'tabBarIndicatorSchemeColor', light: 'tabBarIndicatorLight', dark: 'tabBarIndicatorDark' },
-  { key: 'tabBarItemSchemeColor', light: 'tabBarItemSchemeColorLight', dark: 'tabBarItemSchemeColorDark' },
+  perSide('appBarBackgroundSchemeColor'),
+  perSide('tabBarIndicatorSchemeColor'),
+  perSide('tabBarItemSchemeColor'),
   { key: 'bottomNavigationBarSelectedLabelSchemeColor', setting: 'bottomNavBarSelectedItemSchemeColor' },
   { key: 'bottomNavigationBarUnselectedLabelSchemeColor', setting: 'bottomNavBarUnselectedItemSchemeColor' },
   { key: 'bottomNavigationBarMutedUnselectedLabel', setting: 'bottomNavBarMuteUnselected' },
@@ -132,21 +127,9 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'useM2StyleDividerInM3' },
   { key: 'thinBorderWidth' },
   { key: 'thickBorderWidth' },
-  {
-    key: 'adaptiveRemoveElevationTint',
-    light: 'adaptiveRemoveElevationTintLight',
-    dark: 'adaptiveRemoveElevationTintDark',
-  },
-  {
-    key: 'adaptiveElevationShadowsBack',
-    light: 'adaptiveElevationShadowsBackLight',
-    dark: 'adaptiveElevationShadowsBackDark',
-  },
-  {
-    key: 'adaptiveAppBarScrollUnderOff',
-    light: 'adaptiveAppBarScrollUnderOffLight',
-    dark: 'adaptiveAppBarScrollUnderOffDark',
-  },
+  perSide('removeElevationTint', 'adaptiveRemoveElevationTint'),
+  perSide('elevationShadowsBack', 'adaptiveElevationShadowsBack'),
+  perSide('appBarScrollUnderOff', 'adaptiveAppBarScrollUnderOff'),
   { key: 'adaptiveRadius', unset: null },
   { key: 'defaultRadiusAdaptive' },
   { key: 'filledButtonRadius', setting: 'filledButtonBorderRadius' },
@@ -171,25 +154,12 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'sliderValueIndicatorType', missing: 'rectangular' },
   { key: 'sliderShowValueIndicator', missing: 'always' },
   { key: 'sliderTrackHeight' },
-  {
-    key: 'inputDecoratorBorderSchemeColor',
-    light: 'inputDecoratorBorderSchemeColorLight',
-    dark: 'inputDecoratorBorderSchemeColorDark',
-  },
-  {
-    key: 'inputDecoratorBackgroundAlpha',
-    light: 'inputDecoratorBackgroundAlphaLight',
-    dark: 'inputDecoratorBackgroundAlphaDark',
-    darkAsText: true,
-  },
+  perSide('inputDecoratorBorderSchemeColor'),
+  { ...perSide('inputDecoratorBackgroundAlpha'), darkAsText: true },
   { key: 'inputDecoratorFocusedHasBorder' },
   { key: 'inputDecoratorBorderWidth' },
   { key: 'inputDecoratorFocusedBorderWidth' },
-  {
-    key: 'inputDecoratorPrefixIconSchemeColor',
-    light: 'inputDecoratorPrefixIconSchemeColor',
-    dark: 'inputDecoratorPrefixIconDarkSchemeColor',
-  },
+  perSide('inputDecoratorPrefixIconSchemeColor'),
   { key: 'fabAlwaysCircular' },
   { key: 'chipSelectedSchemeColor' },
   { key: 'chipDeleteIconSchemeColor' },
@@ -206,24 +176,10 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'snackBarRadius', setting: 'snackBarBorderRadius' },
   { key: 'snackBarElevation' },
   { key: 'snackBarActionSchemeColor', setting: 'snackBarBackgroundSchemeColor' },
-  {
-    key: 'appBarScrolledUnderElevation',
-    light: 'appBarScrolledUnderElevationLight',
-    dark: 'appBarScrolledUnderElevationDark',
-    darkAsText: true,
-  },
+  { ...perSide('appBarScrolledUnderElevation'), darkAsText: true },
   { key: 'bottomAppBarSchemeColor' },
-  {
-    key: 'tabBarUnselectedItemSchemeColor',
-    light: 'tabBarUnselectedItemSchemeColorLight',
-    dark: 'tabBarUnselectedItemSchemeColorDark',
-  },
-  {
-    key: 'tabBarUnselectedItemOpacity',
-    light: 'tabBarUnselectedItemOpacityLight',
-    dark: 'tabBarUnselectedItemOpacityDark',
-    darkAsText: true,
-  },
+  perSide('tabBarUnselectedItemSchemeColor'),
+  { ...perSide('tabBarUnselectedItemOpacity'), darkAsText: true },
   { key: 'tabBarIndicatorSize', missing: 'label' },
   { key: 'tabBarIndicatorWeight' },
   { key: 'tabBarIndicatorTopRadius' },
@@ -284,15 +240,15 @@ export const schemeEntries: readonly SchemeEntry[] = [
   { key: 'useKeyColors' },
   { key: 'schemeIndex', missing: 1 },
   { key: 'useThemingEngine' },
-  { key: 'surfaceMode', light: 'surfaceModeLight', dark: 'surfaceModeDark', missing: 'highScaffoldLowSurface' },
-  { key: 'blendLevel', light: 'blendLevel', dark: 'blendLevelDark', missing: 18 },
-  { key: 'appBarStyle', light: 'lightAppBarStyle', dark: 'darkAppBarStyle' },
-  { key: 'appBarOpacity', light: 'appBarOpacity', dark: 'appBarOpacityDark', missing: 0.95 },
-  { key: 'appBarElevation', light: 'appBarElevation', dark: 'appBarElevationDark', missing: 0 },
+  { ...perSide('surfaceMode'), missing: 'highScaffoldLowSurface' },
+  { ...perSide('blendLevel'), missing: 18 },
+  perSide('appBarStyle'),
+  { ...perSide('appBarOpacity'), missing: 0.95 },
+  { ...perSide('appBarElevation'), missing: 0 },
   { key: 'transparentStatusBar' },
   { key: 'tabBarStyle', missing: 'forAppBar' },
   { key: 'tooltipsMatchBackground', missing: true },
-  { key: 'swapColors', light: 'swapLightColors', dark: 'swapDarkColors', missing: true },
+  { ...perSide('swapMains', 'swapColors'), missing: true },
   { key: 'darkIsTrueBlack', only: 'dark', missing: true },
   { key: 'lightIsWhite', only: 'light', missing: true },
   { key: 'useSubThemes', missing: false },

@@ -1,6 +1,6 @@
 import { textStyle } from '../../toolkit/theme/textStyle';
 import { ColorCard } from './ColorCard';
-import './ColorCard.css';
+import './ColorGrids.css';
 import { type ColorCardProps, componentColorCards, schemeColorCards, themeColorCards } from './colorTables';
 
 export interface ColorGridProps {

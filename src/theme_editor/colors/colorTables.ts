@@ -12,7 +12,7 @@ type ColorsOf<Component extends ComponentName> = {
 }[keyof (typeof componentValues)[Component]];
 
 /** A colour of the theme, or one of a component: `dialog-background`. */
-export type ColorName = SchemeColorRole | ThemeColorName | { [Name in ComponentName]: ColorsOf<Name> }[ComponentName];
+type ColorName = SchemeColorRole | ThemeColorName | { [Name in ComponentName]: ColorsOf<Name> }[ComponentName];
 
 export function colorIn({ colors, themeColors, components }: Theme, name: ColorName): Argb {
   const [first, value] = name.split('-') as [string, string?];

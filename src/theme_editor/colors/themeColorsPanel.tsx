@@ -4,7 +4,7 @@ import type { ThemeInput } from '../../theming/ThemeInput';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { FinePrint } from '../kit/FinePrint';
 import { questions } from '../kit/questions';
-import { always, hasEngine, type ThemePanel } from '../kit/ThemePanel';
+import { always, byMode, hasEngine, type ThemePanel } from '../kit/ThemePanel';
 import { showSchemeInputRow, themeModeRow } from '../shared_rows/sharedRows';
 import { InputColorsView } from './InputColorsView';
 import { SchemeSelectorPopupMenu } from './SchemeSelectorPopupMenu';
@@ -128,7 +128,7 @@ export const themeColorsPanel: ThemePanel = [
   {
     control: 'switch',
     setting: 'swapMains',
-    label: ({ brightness }) => `Swap ${brightness} primary and secondary`,
+    label: byMode('Swap light primary and secondary', 'Swap dark primary and secondary'),
     explanation:
       'Swap primary and secondary, and their container colors. Material 3 mode secondary and tertiary swap, is done first when used.',
     enabled: hasEngine,

@@ -4,7 +4,7 @@ import { argbDigits } from '../../editor_kit/color/colorCode';
 import { copyText } from '../../platform/clipboard';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import { type Argb, cssColor, isLight } from '../../toolkit/theme/color';
-import './CopiedColor.css';
+import './useCopyColor.css';
 
 const CopiedColor = ({ color }: { color: Argb }) => (
   <span className="copied-color" style={{ background: cssColor(color), color: isLight(color) ? '#000' : '#fff' }}>

@@ -11,7 +11,7 @@ import { useEditorLayout } from './useEditorLayout';
 /** A name of several words in one breaks between them. */
 const breakable = (name: string) => name.replace(/(?<=[a-z])(?=[A-Z])/g, '\u200b');
 
-/** What matters most while panels are looked through: the color scheme, and whether components are themed at all. */
+/** What matters most while panels are looked through: the colour scheme, and whether components are themed at all. */
 export const QuickToggleBar = observer(function QuickToggleBar({ store }: { store: ThemeSettingsStore }) {
   const { compactMode } = useEditorSettings();
   const { isPhone, isReduced } = useEditorLayout();

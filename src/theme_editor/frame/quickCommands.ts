@@ -16,7 +16,7 @@ export interface QuickCommand {
   press: () => unknown;
 }
 
-export interface EditorState {
+interface EditorState {
   /** Whose theme is edited. */
   store: ThemeSettingsStore;
   /** Where the editor keeps its own settings. */

@@ -41,7 +41,7 @@ export interface ThemeViewProps {
 /** What is said may depend on the settings in force; a scheme's own colours come from all that are kept. */
 export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
 
-export interface NoteRow {
+interface NoteRow {
   control: 'note';
   label?: string;
   /** Always in view, unlike an explanation. */

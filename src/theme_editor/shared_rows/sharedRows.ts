@@ -1,6 +1,14 @@
 import type { ThemeSettingValues } from '../../theming/settings';
 import { questions } from '../kit/questions';
-import { type ActionRow, always, type Choice, type SwitchRow, type Text, type ThemeRow } from '../kit/ThemePanel';
+import {
+  type ActionRow,
+  always,
+  byMode,
+  type Choice,
+  type SwitchRow,
+  type Text,
+  type ThemeRow,
+} from '../kit/ThemePanel';
 
 /** Gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
@@ -77,7 +85,7 @@ export const typographyRow: ThemeRow = {
 export const tintedTextRow: SwitchRow = {
   control: 'switch',
   setting: 'blendTextTheme',
-  label: ({ brightness }) => (brightness === 'light' ? 'Tinted light TextTheme' : 'tinted dark TextTheme'),
+  label: byMode('Tinted light TextTheme', 'tinted dark TextTheme'),
   explanation: `A hint of tint color, typically primary, is mixed into main and primary text theme. This style may divide opinions. Keep it OFF for default black and dark grey text.
 
 Note that in M2 Typography 2018 and 2014, some text styles in the text theme use partially transparent white or black colors, making them appear tinted when placed on colored backgrounds. The M3 Typography 2021, its default TextTheme and all styles in it are fully opaque by default.
