@@ -100,6 +100,7 @@ export const themeColorsPanel: ThemePanel = [
     control: 'switch',
     setting: 'useM3ErrorColors',
     label: 'Use Material 3 error colors',
+    isSilentAtRest: true,
     explanation:
       'Replaces the legacy Material 2 error colors of a scheme with those of Material 3. This applies only while the ColorScheme isn’t seeded: seeded ones always use Material 3 error colors. Newer built-in schemes use them already, so it has no effect on those.',
     enabled: isDefined,

@@ -130,7 +130,11 @@ export interface Choice<Value> {
   shade?: number;
 }
 
-export type SwitchRow = { control: 'switch' } & (
+export type SwitchRow = {
+  control: 'switch';
+  /** For a row that isn't explained while it can't be used. Others are. */
+  isSilentAtRest?: boolean;
+} & (
   | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })
   | {
       [Setting in SettingName]: Edits<Setting> & {

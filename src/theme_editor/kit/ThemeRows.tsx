@@ -23,6 +23,7 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
       {...tile}
       subtitle={say(row.hint)}
       isExplanationDense
+      canExplain={!(tile.isDisabled && row.isSilentAtRest)}
       isSelected={!tile.isDisabled && value === on}
       onChange={(isOn) => set(isOn ? on : off)}
     />
