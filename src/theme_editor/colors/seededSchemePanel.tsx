@@ -1,34 +1,24 @@
-import { observer } from 'mobx-react-lite';
 import { hasOwnScheme } from '../../theming/schemes';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { chromaText, tonePresetTexts } from '../../theming/tonePresetTexts';
-import { ListTile } from '../../toolkit/controls/ListTile';
 import { FinePrint } from '../kit/FinePrint';
-import type { ThemePanel, ThemeViewProps } from '../kit/ThemePanel';
+import type { ThemePanel } from '../kit/ThemePanel';
 import { showSchemeInputRow } from '../shared_rows/sharedRows';
 import { ColorSchemeColorsBox } from './ColorSchemeColorsBox';
 import { SeededSchemeInfo } from './SeededSchemeInfo';
 import { TonalPalettesView } from './TonalPalettesView';
 
 const isSeeded = ({ useKeyColors }: ThemeInput) => useKeyColors;
-const presetInUse = ({ useKeyColors, usedToneSetup }: Pick<ThemeInput, 'useKeyColors' | 'usedToneSetup'>) =>
-  useKeyColors ? usedToneSetup : 0;
+const presetInUse = ({ useKeyColors, usedToneSetup }: ThemeInput) => (useKeyColors ? usedToneSetup : 0);
 
 const [none, ...presets] = tonePresetTexts;
-
-const Chroma = observer(({ store }: ThemeViewProps) => {
-  const preset = presetInUse(store);
-  return (
-    <ListTile title={`${tonePresetTexts[preset]!.name} SchemeTones, CAM16 chroma:`} subtitle={chromaText(preset)} />
-  );
-});
 
 export const seededSchemePanel: ThemePanel = [
   { control: 'view', view: SeededSchemeInfo },
   {
     control: 'choice',
     setting: 'usedToneSetup',
-    label: (_, kept) => `Uses SchemeTones: ${tonePresetTexts[presetInUse(kept)]!.name}`,
+    label: (theme) => `Uses SchemeTones: ${tonePresetTexts[presetInUse(theme)]!.name}`,
     enabled: isSeeded,
     hint: (theme) => (presetInUse(theme) === 0 ? none!.description : undefined),
     choices: presets.map(({ name, description, icon, shade }, index) => ({
@@ -98,5 +88,9 @@ They can also set how colorful the palettes of the three key colors are (primary
 
 Choose the tones of Material 3, or one of eight other setups. Developers can make more of them with the programming interface of the theming engine.`,
   },
-  { control: 'view', view: Chroma },
+  {
+    control: 'note',
+    label: (theme) => `${tonePresetTexts[presetInUse(theme)]!.name} SchemeTones, CAM16 chroma:`,
+    text: (theme) => chromaText(presetInUse(theme)),
+  },
 ];

@@ -24,7 +24,7 @@ export type ThemeRow = {
   | SwitchRow
   | ActionRow
   /** A line, and under it the heading of what follows. */
-  | { control: 'section'; label?: string; explanation?: ReactNode }
+  | ({ control: 'section' } & Said)
   | NoteRow
   /** Components in the theme of the moment. */
   | { control: 'sample'; sample: ReactNode }
@@ -41,19 +41,20 @@ export interface ThemeViewProps {
 /** What is said may depend on the settings in force; a scheme's own colours come from all that are kept. */
 export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
 
-interface NoteRow {
-  control: 'note';
-  label?: string;
-  /** Always in view, unlike an explanation. */
-  text?: ReactNode;
-  explanation?: ReactNode;
-}
-
-/** What the rows have in common. */
-export interface AnyRow {
+interface Said {
   label?: Text;
   /** Opens at a press of the information button. */
   explanation?: ReactNode | ((theme: ThemeInput) => ReactNode);
+}
+
+interface NoteRow extends Said {
+  control: 'note';
+  /** Always in view, unlike an explanation. */
+  text?: ReactNode | Text;
+}
+
+/** What the rows that change something have in common. */
+export interface AnyRow extends Said {
   /** While this doesn't hold, the row is at rest and shows what is in force. Without it: while components are themed. */
   enabled?: (theme: ThemeInput) => boolean;
 }

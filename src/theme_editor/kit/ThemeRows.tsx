@@ -11,7 +11,7 @@ import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { onlySeenHere } from './FinePrint';
 import { SettingTile } from './SettingTile';
 import { SliderRow } from './SliderRow';
-import type { ThemePanel, ThemeRow, ThemeViewProps } from './ThemePanel';
+import { always, type ThemePanel, type ThemeRow, type ThemeViewProps } from './ThemePanel';
 import './ThemeRows.css';
 import { type RowProps, useRow, useSetting, useSettingsInForce } from './useSetting';
 
@@ -54,6 +54,12 @@ const GroupRow = observer(function GroupRow({ row, store }: RowProps<'group'>) {
   );
 });
 
+const NoteRow = observer(function NoteRow({ row, store }: RowProps<'note' | 'section'>) {
+  const { say, tile } = useRow({ ...row, enabled: always }, store);
+  const text = row.control === 'note' && row.text;
+  return <SettingTile {...tile} subtitle={typeof text === 'function' ? say(text) : text} />;
+});
+
 const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>> } = {
   role: RoleRow,
   slider: SliderRow,
@@ -62,13 +68,13 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
   switch: SwitchRow,
   action: ActionRow,
   group: GroupRow,
-  section: ({ row }) => (
+  section: (section) => (
     <>
       <Divider />
-      {row.label && <SettingTile title={row.label} explanation={row.explanation} />}
+      {section.row.label && <NoteRow {...section} />}
     </>
   ),
-  note: ({ row }) => <SettingTile title={row.label} subtitle={row.text} explanation={row.explanation} />,
+  note: NoteRow,
   sample: ({ row }) => <div className="theme-row-sample">{row.sample}</div>,
   view: ({ row: { view: View }, store }) => <View store={store} />,
 };
