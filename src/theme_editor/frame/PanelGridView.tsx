@@ -10,7 +10,6 @@ import { panelDirectory } from '../panels/panelDirectory';
 import './PanelGridView.css';
 import { PanelRoom } from './PanelRoom';
 import { QuickToggleBar } from './QuickToggleBar';
-import { useEditorLayout } from './useEditorLayout';
 
 export interface PanelGridViewProps {
   store: ThemeSettingsStore;
@@ -23,7 +22,6 @@ const columnsIn = (width: number) => Math.floor(width / 860) + 1;
 
 /** All panels at once, as cards that open and close. */
 export const PanelGridView = observer(function PanelGridView({ store, openPanels, onChange }: PanelGridViewProps) {
-  const { margin } = useEditorLayout();
   const grid = useRef<HTMLDivElement>(null);
   const columns = useFromWidth(grid, columnsIn);
   const toggle = (index: number) => {
@@ -34,7 +32,7 @@ export const PanelGridView = observer(function PanelGridView({ store, openPanels
   return (
     <PanelRoom header={<QuickToggleBar store={store} />}>
       <div ref={grid} className="panel-grid">
-        <MasonryGrid items={panelDirectory} columns={columns} gap={margin}>
+        <MasonryGrid items={panelDirectory} columns={columns} gap="var(--margin)">
           {({ title, icon, panel }, index) => (
             <PanelCard title={title} icon={icon} isOpen={openPanels.has(index)} onToggle={() => toggle(index)}>
               <NearRows panel={panel} store={store} />

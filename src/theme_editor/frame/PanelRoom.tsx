@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type ReactNode, useLayoutEffect, useRef, type WheelEvent } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, type WheelEvent } from 'react';
 import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { floatHeader } from './floatHeader';
 import './PanelRoom.css';
-import { useEditorLayout } from './useEditorLayout';
 
 export interface PanelRoomProps {
   /** Frosted: what is scrolled shows through it. */
@@ -18,8 +17,7 @@ export interface PanelRoomProps {
 /** Holds panels, and over them a header that makes room for them in a window that isn't high. */
 export const PanelRoom = observer(function PanelRoom({ header, lower, children }: PanelRoomProps) {
   const room = useRef<HTMLDivElement>(null);
-  const { margin } = useEditorLayout();
-  const { viewIndex, sideViewIndex } = useEditorSettings();
+  const { viewIndex, sideViewIndex, compactMode } = useEditorSettings();
   const isPinned = useMediaQuery('(height >= 1090px)');
   const hasHeader = Boolean(header);
 
@@ -29,7 +27,7 @@ export const PanelRoom = observer(function PanelRoom({ header, lower, children }
   }, [hasHeader, isPinned, viewIndex, sideViewIndex]);
 
   return (
-    <div ref={room} className="panel-room" style={{ '--margin': `${margin}px` } as CSSProperties}>
+    <div ref={room} className="panel-room" data-compact={compactMode || undefined}>
       {hasHeader && (
         <div className="panel-room-header" onWheel={turnStrip}>
           <div className="panel-room-frosted">{header}</div>

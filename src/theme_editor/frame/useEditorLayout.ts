@@ -8,7 +8,6 @@ export function useEditorLayout() {
   const isHigh = useMediaQuery('(height >= 700px)');
   const hasTwoPanels = useMediaQuery('(width >= 1080px)');
   const hasLabelledMenu = useMediaQuery('(width >= 1700px)');
-  const isHuge = useMediaQuery('(width >= 2800px)');
   const isSmall = isPhone || !isHigh;
   return {
     isPhone,
@@ -18,7 +17,5 @@ export function useEditorLayout() {
     hasLabelledMenu,
     /** Smaller buttons and less room between them. */
     isReduced: isSmall || compactMode,
-    /** Between the panels, and around them. */
-    margin: isPhone || compactMode ? 8 : isHuge ? 24 : hasLabelledMenu ? 18 : 12,
   };
 }

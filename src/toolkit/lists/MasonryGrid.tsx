@@ -6,7 +6,7 @@ import './MasonryGrid.css';
 export interface MasonryGridProps<Item> {
   items: readonly Item[];
   columns: number;
-  gap: number;
+  gap: number | string;
   children: DrawItem<Item>;
 }
 
