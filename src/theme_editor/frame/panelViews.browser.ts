@@ -112,7 +112,9 @@ test('of all panels open at once those near the window are built, and the page s
   await expect(card('Menus').getByRole('slider').first()).toBeVisible();
 });
 
-test('in WebKit a wheel moves the panel and its bar, and turns to the next panel', async ({ baseURL }) => {
+test('in WebKit a wheel moves the panel and its bar, and turns to the next, which a narrower window shows whole', async ({
+  baseURL,
+}) => {
   test.skip(!hasWebKit(), 'The driver of WebKit isn’t installed.');
   const page = await WebKit.open({ width: 400, height: 800 }).catch((error: Error) => error);
   if (page instanceof Error) {
@@ -137,6 +139,11 @@ test('in WebKit a wheel moves the panel and its bar, and turns to the next panel
     await page.wheel(panelInView, 280, 0);
     await page.find(`${panelInView}[@aria-label="Theme colors"]`);
     await expect.poll(async () => (await boxOf('tabpanel')).left).toBe(0);
+
+    await page.ask('/window/rect', { width: 340, height: 800 });
+    const hidden =
+      'const { scrollHeight, clientHeight } = document.querySelector("[role=tabpanel] .reveal-content"); return [innerWidth, scrollHeight - clientHeight]';
+    await expect.poll(() => page.run(hidden)).toEqual([340, 0]);
   } finally {
     await page.close();
   }
