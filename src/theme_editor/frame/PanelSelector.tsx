@@ -36,8 +36,11 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
         top: button!.offsetTop - first!.offsetTop,
         behavior,
       });
-    if (!isOpen.current) glide('instant');
-    isOpen.current = true;
+    if (!isOpen.current) {
+      isOpen.current = true;
+      glide('instant');
+      return;
+    }
     // A press gives the focus later.
     const frame = requestAnimationFrame(() => {
       const isPressed = button === list.ownerDocument.activeElement && touches(button!, list);
