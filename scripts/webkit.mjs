@@ -57,7 +57,9 @@ const reach = `
   element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   const { left, top, width, height } = element.getBoundingClientRect();
   const [x, y] = [Math.round(left + width / 2), Math.round(top + height / 2)];
-  return [x, y, element.contains(document.elementFromPoint(x, y))];
+  const isMoved = document.getAnimations().some(({ effect, playState }) =>
+    playState === 'running' && effect.target.contains(element));
+  return [x, y, !isMoved && element.contains(document.elementFromPoint(x, y))];
 `;
 
 /** A window of WebKit. What is looked for is waited for. */

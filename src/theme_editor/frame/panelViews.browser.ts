@@ -6,7 +6,15 @@ import { drag, press } from '../../toolkit/gallery/finger';
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const placeOf = (scroller: Locator) => scroller.evaluate(({ scrollTop }) => Math.round(scrollTop));
+/** Once it has come to rest. */
+const placeOf = (scroller: Locator) =>
+  scroller.evaluate(async (element) => {
+    for (let place = -1; place !== element.scrollTop; ) {
+      place = element.scrollTop;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+    return Math.round(element.scrollTop);
+  });
 
 test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have a selector each', async ({ page }) => {
   await page.setViewportSize({ width: 1079, height: 800 });

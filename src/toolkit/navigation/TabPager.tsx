@@ -1,4 +1,4 @@
-import { type ReactNode, type UIEvent, useLayoutEffect, useRef, useState, type WheelEvent } from 'react';
+import { type ReactNode, type TouchEvent, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useTabPanel } from 'react-aria';
 import { outOfReach } from './StackedView';
 import './TabPager.css';
@@ -17,6 +17,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
   const pager = useRef<HTMLDivElement>(null);
   /** While the owner moves the pages. What the pager passes on its own way isn't selected. */
   const isSwiped = useRef(false);
+  const isHeld = useRef(false);
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [shown, setShown] = useState<ReadonlySet<number>>(new Set());
   const show = (...indices: number[]) => {
@@ -43,6 +44,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
 
   function follow({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
     if (scrolled !== currentTarget || !isSwiped.current) return;
+    endOnPage(currentTarget);
     const place = placeOf(currentTarget);
     show(Math.floor(place), Math.ceil(place));
     if (Math.round(place) !== selected) state.setSelectedKey(String(Math.round(place)));
@@ -50,7 +52,8 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
 
   /** To bring a field into view that has just got the focus, the browser may have stopped between two pages. */
   function finish({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
-    if (scrolled !== currentTarget) return;
+    // The end of an earlier movement may be told when a finger has begun the next.
+    if (scrolled !== currentTarget || isHeld.current) return;
     if (!isSwiped.current) {
       currentTarget.scrollTo({ left: pageOf(currentTarget, selected)!.offsetLeft, behavior: 'instant' });
     }
@@ -59,12 +62,13 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
   const swipe = () => {
     isSwiped.current = true;
   };
+  const hold = ({ touches }: TouchEvent) => {
+    isHeld.current = touches.length > 0;
+  };
 
-  function turn({ deltaX, currentTarget: element }: WheelEvent<HTMLElement>) {
-    if (deltaX === 0) return;
-    swipe();
+  /** Older WebKits may stop between two pages after a wheel, and don't say when. */
+  function endOnPage(element: HTMLElement) {
     if ('onscrollend' in window) return;
-    // Older WebKits may stop between two pages.
     clearTimeout(turning.current);
     turning.current = setTimeout(() => {
       const page = pageOf(element, Math.round(placeOf(element)));
@@ -77,9 +81,16 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
       ref={pager}
       className="tab-pager"
       onScroll={follow}
+      onTouchStart={hold}
+      onTouchEnd={hold}
+      onTouchCancel={hold}
       // The browser takes the pointer over once it moves the pages.
       onPointerCancel={swipe}
-      onWheel={turn}
+      onWheel={({ deltaX, currentTarget }) => {
+        if (deltaX === 0) return;
+        swipe();
+        endOnPage(currentTarget);
+      }}
       onScrollEnd={finish}
     >
       {tabs.map(({ label, content }, index) =>
