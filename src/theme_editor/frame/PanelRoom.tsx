@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useLayoutEffect, useRef, type WheelEvent } from 'react';
 import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
 import { useEditorSettings } from '../kit/useEditorSettings';
+import { dragPanel, panelBelow } from './dragPanel';
 import { floatHeader } from './floatHeader';
 import './PanelRoom.css';
 
@@ -29,7 +30,7 @@ export const PanelRoom = observer(function PanelRoom({ header, lower, children }
   return (
     <div ref={room} className="panel-room" data-compact={compactMode || undefined}>
       {hasHeader && (
-        <div className="panel-room-header" onWheel={turnStrip}>
+        <div className="panel-room-header" onPointerDownCapture={dragPanel} onWheel={turnStrip}>
           <div className="panel-room-frosted">{header}</div>
           {lower && <div className="panel-room-lower">{lower}</div>}
         </div>
@@ -39,7 +40,9 @@ export const PanelRoom = observer(function PanelRoom({ header, lower, children }
   );
 });
 
-/** Most mice have a wheel for one direction only. */
-function turnStrip({ target, deltaX, deltaY }: WheelEvent) {
-  if (deltaX === 0) (target as Element).closest('[role=tablist], [role=toolbar]')?.scrollBy({ left: deltaY });
+/** Most mice have a wheel for one direction only. Where no strip is, it moves the panel. */
+function turnStrip({ currentTarget, target, clientX, deltaX, deltaY }: WheelEvent) {
+  const strip = (target as Element).closest('[role=tablist], [role=toolbar]');
+  if (!strip) panelBelow(currentTarget, clientX)?.scrollBy({ top: deltaY });
+  else if (deltaX === 0) strip.scrollBy({ left: deltaY });
 }

@@ -1,9 +1,13 @@
-import { hiddenAfterScroll } from '../../toolkit/navigation/collapse';
+import { hiddenAfterScroll, hiddenAfterSnap } from '../../toolkit/navigation/collapse';
 
 /** What the header leaves and comes back with. */
 const PANELS = '.tab-page:not([inert]), .panel-grid';
 /** All that scrolls under it and is in view. */
 const SCROLLERS = `${PANELS}, .panel-selector-rail`;
+
+/** In milliseconds: until a panel that has stopped is taken to rest, and how long the header then glides. */
+const REST = 150;
+const GLIDE = 200;
 
 /** Without the way that an iPhone lets a page go beyond its ends. */
 const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
@@ -11,8 +15,8 @@ const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
 
 /**
  * Lets a header leave with what is scrolled under it, and come back with the first scroll backwards; its lower part comes
- * back at the top only. What begins right under the header stays there while its neighbour is scrolled. Gives the function
- * that ends it.
+ * back at the top only. Once the panel rests it is never half in view. What begins right under the header stays there while
+ * its neighbour is scrolled. Gives the function that ends it.
  */
 export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   const header = room.firstElementChild as HTMLElement;
@@ -35,33 +39,85 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   observer.observe(header);
   hide(Math.min(lowerHeight(), ...places.values()));
 
+  const barNow = () => {
+    const height = header.offsetHeight;
+    return { height, lowest: height - lowerHeight(), isPinned, isFloating: true };
+  };
+  /** Leaves the lower part where it is, unless it goes off the panel's top. */
+  const moveTo = (pixels: number, panel: Element) => {
+    const covered = hidden;
+    hide(Math.max(pixels, Math.min(hidden, places.get(panel)!, lowerHeight())));
+    if (hidden === covered) return;
+    for (const neighbour of room.querySelectorAll(SCROLLERS)) {
+      if (neighbour === panel || neighbour.scrollTop > Math.max(hidden, covered + 1)) continue;
+      neighbour.scrollTop = hidden;
+      places.set(neighbour, placeOf(neighbour));
+    }
+  };
+
+  let isLeaving = false;
+  let isHeld = false;
+  let scrolled: Element | undefined;
+  let rest: ReturnType<typeof setTimeout>;
+  let frame = 0;
+  const stop = () => {
+    clearTimeout(rest);
+    cancelAnimationFrame(frame);
+  };
+
   const follow = ({ target }: Event) => {
     const panel = target as Element;
     if (!panel.matches(PANELS)) return;
     const before = places.get(panel) ?? 0;
     const now = placeOf(panel);
     places.set(panel, now);
-    const height = header.offsetHeight;
-    const bar = { height, lowest: height - lowerHeight(), isPinned, isFloating: true };
-    const covered = hidden;
-    hide(Math.max(hiddenAfterScroll(bar, hidden, before, now), Math.min(hidden, now, lowerHeight())));
-    if (hidden === covered) return;
-    for (const neighbour of room.querySelectorAll(SCROLLERS)) {
-      if (neighbour === panel || neighbour.scrollTop > covered + 1) continue;
-      neighbour.scrollTop = hidden;
-      places.set(neighbour, placeOf(neighbour));
-    }
+    // A neighbour that was taken along.
+    if (now === before) return;
+    scrolled = panel;
+    isLeaving = now > before;
+    moveTo(hiddenAfterScroll(barNow(), hidden, before, now), panel);
+    waitForRest();
+  };
+  const waitForRest = () => {
+    stop();
+    rest = setTimeout(snap, REST);
+  };
+  const snap = () => {
+    const bar = barNow();
+    if (isHeld || !scrolled || hidden <= lowerHeight() || hidden >= bar.height) return;
+    const panel = scrolled;
+    const from = hidden;
+    const to = Math.max(lowerHeight(), hiddenAfterSnap(bar, isLeaving, places.get(panel)!));
+    const duration = matchMedia('(prefers-reduced-motion: reduce)').matches ? 1 : GLIDE;
+    const start = performance.now();
+    const step = (now: number) => {
+      const left = Math.max(0, 1 - Math.max(0, now - start) / duration) ** 2;
+      moveTo(Math.round(to + (from - to) * left), panel);
+      if (left > 0) frame = requestAnimationFrame(step);
+    };
+    frame = requestAnimationFrame(step);
+  };
+  const hold = ({ touches }: TouchEvent) => {
+    isHeld = touches.length > 0;
+    if (!isHeld) waitForRest();
   };
   /** Who moves by keyboard comes into it wherever the panels are. */
   const showFocus = ({ target }: FocusEvent) => {
-    if ((target as Element).matches(':focus-visible')) hide(0);
+    if (!(target as Element).matches(':focus-visible')) return;
+    stop();
+    hide(0);
   };
 
   const listening = new AbortController();
-  room.addEventListener('scroll', follow, { capture: true, passive: true, signal: listening.signal });
-  header.addEventListener('focusin', showFocus, { signal: listening.signal });
+  const { signal } = listening;
+  room.addEventListener('scroll', follow, { capture: true, passive: true, signal });
+  for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) {
+    room.addEventListener(type, hold, { passive: true, signal });
+  }
+  header.addEventListener('focusin', showFocus, { signal });
   return () => {
     listening.abort();
+    stop();
     observer.disconnect();
   };
 }

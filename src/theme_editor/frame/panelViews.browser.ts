@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { hasWebKit, WebKit } from '../../../scripts/webkit.mjs';
 import { openThemeEditor } from '../../designer/ownerSteps';
-import { drag, press } from '../../toolkit/gallery/finger';
+import { drag, middleOf, press } from '../../toolkit/gallery/finger';
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -104,6 +104,24 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('toolbar', { name: 'Color schemes' })).toBeInViewport();
     await button(page, 'Component themes').tap();
     expect(await placeOf(panel(page, 'Component themes'))).toBe(place);
+  });
+
+  test('a finger on the bar moves what it points at, and the bar never rests half in view', async ({ page }) => {
+    await openThemeEditor(page);
+    const bar = page.getByRole('tablist', { name: 'Panels' });
+    await button(page, 'Component themes').tap();
+    const chosen = panel(page, 'Component themes');
+    await drag(page, await middleOf(bar), { x: -150, y: 0 });
+    await expect.poll(() => bar.evaluate(({ scrollLeft }) => scrollLeft)).toBeGreaterThan(100);
+    expect(await placeOf(chosen)).toBe(0);
+
+    await drag(page, await middleOf(bar), { x: 0, y: -150 });
+    expect(await placeOf(chosen)).toBeGreaterThan(140);
+    await expect(bar).not.toBeInViewport();
+    await drag(page, { x: 200, y: 500 }, { x: 0, y: 40 });
+    await expect(bar).toBeInViewport({ ratio: 1 });
+    await drag(page, { x: 200, y: 500 }, { x: 0, y: -40 });
+    await expect(bar).not.toBeInViewport();
   });
 });
 

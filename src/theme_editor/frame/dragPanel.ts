@@ -1,0 +1,95 @@
+import type { PointerEvent } from 'react';
+import { releasePresses } from '../../toolkit/lists/releasePresses';
+
+/** In pixels. Less is a tap. */
+const SLOP = 10;
+/** Milliseconds after which a finger has stopped. */
+const PAUSE = 60;
+/** What a panel that was let go keeps of its speed with each millisecond, as on a phone. */
+const KEPT = 0.998;
+/** In pixels a millisecond. What is slower rests. */
+const SLOWEST = 0.05;
+
+/**
+ * The header looks like a part of the panel under it, and isn't: a finger that moves up or down on it moves that panel.
+ * Sideways the browser scrolls the strips in it.
+ */
+export function dragPanel({
+  currentTarget: header,
+  isPrimary,
+  pointerType,
+  pointerId,
+  clientX,
+  ...down
+}: PointerEvent) {
+  if (pointerType === 'mouse' || !isPrimary) return;
+  const { ownerDocument } = header;
+  const panel = panelBelow(header, clientX);
+  if (!panel) return;
+  let isDragged = false;
+  let last = { y: down.clientY, time: down.timeStamp };
+  let place = panel.scrollTop;
+  let speed = 0;
+
+  const moveBy = (pixels: number) => {
+    place = Math.max(0, Math.min(place + pixels, panel.scrollHeight - panel.clientHeight));
+    panel.scrollTop = place;
+  };
+
+  const listening = new AbortController();
+  const listen = (
+    type: 'pointermove' | 'pointerup' | 'pointercancel',
+    react: (event: globalThis.PointerEvent) => void,
+  ) =>
+    ownerDocument.addEventListener(type, (event) => event.pointerId === pointerId && react(event), {
+      capture: true,
+      signal: listening.signal,
+    });
+
+  listen('pointermove', ({ clientX: x, clientY: y, timeStamp: time }) => {
+    if (!isDragged) {
+      if (Math.abs(y - last.y) < Math.max(SLOP, Math.abs(x - clientX))) return;
+      isDragged = true;
+      releasePresses(ownerDocument);
+    } else {
+      moveBy(last.y - y);
+      speed = (speed + (last.y - y) / Math.max(1, time - last.time)) / 2;
+    }
+    last = { y, time };
+  });
+  listen('pointercancel', () => listening.abort());
+  listen('pointerup', ({ timeStamp }) => {
+    listening.abort();
+    if (isDragged && timeStamp - last.time < PAUSE) glide();
+  });
+
+  /** Until it rests, or somebody takes hold of something. */
+  function glide() {
+    let before = performance.now();
+    let frame = requestAnimationFrame(function step(now) {
+      const time = Math.max(0, now - before);
+      before = now;
+      speed *= KEPT ** time;
+      moveBy(speed * time);
+      if (Math.abs(speed) > SLOWEST) frame = requestAnimationFrame(step);
+    });
+    const waiting = new AbortController();
+    const stop = () => {
+      cancelAnimationFrame(frame);
+      waiting.abort();
+    };
+    for (const type of ['pointerdown', 'wheel', 'keydown']) {
+      ownerDocument.addEventListener(type, stop, { capture: true, passive: true, signal: waiting.signal });
+    }
+  }
+}
+
+/** The panel that lies under the header there. */
+export function panelBelow(header: Element, x: number): Element | undefined {
+  const panels = [...header.parentElement!.querySelectorAll('.tab-page:not([inert]), .panel-grid')];
+  const isBelow = (panel: Element) => {
+    const { left, right } = panel.getBoundingClientRect();
+    return left <= x && x < right;
+  };
+  return panels.find(isBelow) ?? panels[0];
+}
