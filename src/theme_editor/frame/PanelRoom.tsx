@@ -3,7 +3,7 @@ import { type ReactNode, useLayoutEffect, useRef, type WheelEvent } from 'react'
 import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { dragPanel, panelBelow } from './dragPanel';
-import { floatHeader } from './floatHeader';
+import { floatHeader, measureHeader } from './floatHeader';
 import './PanelRoom.css';
 
 export interface PanelRoomProps {
@@ -25,12 +25,14 @@ export const PanelRoom = observer(function PanelRoom({ header, lower, children }
   // biome-ignore lint/correctness/useExhaustiveDependencies: with another panel the header comes back
   useLayoutEffect(() => {
     if (hasHeader) return floatHeader(room.current!, isPinned);
+    // What a header that was there has said of itself.
+    room.current!.removeAttribute('style');
   }, [hasHeader, isPinned, viewIndex, sideViewIndex]);
 
   return (
     <div ref={room} className="panel-room" data-compact={compactMode || undefined}>
       {hasHeader && (
-        <div className="panel-room-header" onPointerDownCapture={dragPanel} onWheel={turnStrip}>
+        <div ref={measureHeader} className="panel-room-header" onPointerDownCapture={dragPanel} onWheel={turnStrip}>
           <div className="panel-room-frosted">{header}</div>
           {lower && <div className="panel-room-lower">{lower}</div>}
         </div>

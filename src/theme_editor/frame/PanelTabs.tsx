@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useDeferredValue, useMemo } from 'react';
+import { type ReactNode, useCallback, useDeferredValue, useMemo, useRef } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Tabs } from '../../toolkit/navigation/Tabs';
 import { PanelCard, type PanelCardProps } from '../kit/PanelCard';
@@ -8,6 +8,7 @@ import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
 import { PanelSelectorPopup } from './PanelSelectorPopup';
 import './PanelTabs.css';
+import { usePanelPlace } from './usePanelPlace';
 
 export interface PanelTabsProps {
   store: ThemeSettingsStore;
@@ -27,20 +28,9 @@ export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasP
   const select = useCallback((index: number) => editor.set(place, index), [editor, place]);
   const tabs = useMemo(
     () =>
-      panelDirectory.map(({ title, icon, panel }, index) => ({
+      panelDirectory.map(({ title }, index) => ({
         label: title,
-        content: (
-          <div className="panel-page" data-joins={joins}>
-            <PanelCard
-              title={title}
-              icon={icon}
-              joins={joins}
-              trailing={hasPopup && <PanelSelectorPopup index={index} onChange={select} />}
-            >
-              <PanelRows panel={panel} store={store} isLater={place === 'sideViewIndex'} />
-            </PanelCard>
-          </div>
-        ),
+        content: <PanelPage {...{ store, place, joins, hasPopup, index, select }} />,
       })),
     [store, select, place, joins, hasPopup],
   );
@@ -50,6 +40,30 @@ export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasP
     </Tabs>
   );
 });
+
+interface PanelPageProps extends Omit<PanelTabsProps, 'children'> {
+  /** In `panelDirectory`. */
+  index: number;
+  select: (index: number) => void;
+}
+
+function PanelPage({ store, place, joins, hasPopup, index, select }: PanelPageProps) {
+  const { title, icon, panel } = panelDirectory[index]!;
+  const page = useRef<HTMLDivElement>(null);
+  const wasScrolled = usePanelPlace(page, `${place} ${index}`);
+  return (
+    <div ref={page} className="panel-page" data-joins={joins}>
+      <PanelCard
+        title={title}
+        icon={icon}
+        joins={joins}
+        trailing={hasPopup && <PanelSelectorPopup index={index} onChange={select} />}
+      >
+        <PanelRows panel={panel} store={store} isLater={place === 'sideViewIndex' && !wasScrolled} />
+      </PanelCard>
+    </div>
+  );
+}
 
 /** The second panel may hold a whole phone. The editor is seen before that is built. */
 function PanelRows({ isLater, ...rows }: ThemeRowsProps & { isLater: boolean }) {

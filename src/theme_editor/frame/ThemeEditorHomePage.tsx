@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { useFromWidth } from '../../toolkit/layouts/useFromWidth';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
 import { PanelGridView } from './PanelGridView';
@@ -8,26 +9,36 @@ import { PanelPageView } from './PanelPageView';
 import { ThemeEditorFrame } from './ThemeEditorFrame';
 import { TwoPanelView } from './TwoPanelView';
 import { useEditorLayout } from './useEditorLayout';
+import { PanelPlaces } from './usePanelPlace';
 
 export interface ThemeEditorHomePageProps {
   /** Whose theme is edited: the shop's, or one that a page or another app has for itself. */
   store: ThemeSettingsStore;
 }
 
+const hasRoomForTwo = (width: number) => width >= 760;
+
 export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store }: ThemeEditorHomePageProps) {
   const { isLargeGridView } = useEditorSettings();
   const { hasTwoPanels } = useEditorLayout();
   const [openPanels, setOpenPanels] = useState<ReadonlySet<number>>(new Set());
+  const view = useRef<HTMLDivElement>(null);
+  const hasSide = useFromWidth(view, hasRoomForTwo);
+  const [places] = useState(() => new Map());
   const openAll = (isOpen: boolean) => setOpenPanels(new Set(isOpen ? panelDirectory.keys() : []));
   return (
     <ThemeEditorFrame store={store} openAll={openAll}>
-      {isLargeGridView ? (
-        <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
-      ) : hasTwoPanels ? (
-        <TwoPanelView store={store} />
-      ) : (
-        <PanelPageView store={store} />
-      )}
+      <div ref={view} style={{ height: '100%' }}>
+        <PanelPlaces value={places}>
+          {isLargeGridView ? (
+            <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
+          ) : hasTwoPanels ? (
+            <TwoPanelView store={store} />
+          ) : (
+            <PanelPageView store={store} hasSide={hasSide} />
+          )}
+        </PanelPlaces>
+      </div>
     </ThemeEditorFrame>
   );
 });

@@ -13,6 +13,23 @@ const GLIDE = 200;
 const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
   Math.max(0, Math.min(scrollTop, scrollHeight - clientHeight));
 
+const lowerHeightOf = (header: HTMLElement) =>
+  header.querySelector<HTMLElement>('.panel-room-lower')?.offsetHeight ?? 0;
+
+/** Tells the style sheet how high a header is. Panels that are built after it can count on their room. */
+export function measureHeader(header: HTMLElement | null) {
+  if (!header) return;
+  const { style } = header.parentElement!;
+  const measure = () => {
+    style.setProperty('--header-height', `${header.offsetHeight}px`);
+    style.setProperty('--lower-height', `${lowerHeightOf(header)}px`);
+  };
+  measure();
+  const observer = new ResizeObserver(measure);
+  observer.observe(header);
+  return () => observer.disconnect();
+}
+
 /**
  * Lets a header leave with what is scrolled under it, and come back with the first scroll backwards; its lower part comes
  * back at the top only. Once the panel rests it is never half in view. What begins right under the header stays there while
@@ -20,9 +37,8 @@ const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
  */
 export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   const header = room.firstElementChild as HTMLElement;
-  const lower = header.querySelector<HTMLElement>('.panel-room-lower');
   const places = new Map([...room.querySelectorAll(PANELS)].map((panel) => [panel, placeOf(panel)]));
-  const lowerHeight = () => lower?.offsetHeight ?? 0;
+  const lowerHeight = () => lowerHeightOf(header);
   let hidden = 0;
 
   const hide = (pixels: number) => {
@@ -30,13 +46,6 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
     room.style.setProperty('--hidden', `${hidden}px`);
   };
 
-  const measure = () => {
-    room.style.setProperty('--header-height', `${header.offsetHeight}px`);
-    room.style.setProperty('--lower-height', `${lowerHeight()}px`);
-  };
-  measure();
-  const observer = new ResizeObserver(measure);
-  observer.observe(header);
   hide(Math.min(lowerHeight(), ...places.values()));
 
   const barNow = () => {
@@ -118,6 +127,5 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   return () => {
     listening.abort();
     stop();
-    observer.disconnect();
   };
 }

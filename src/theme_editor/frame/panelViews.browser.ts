@@ -34,10 +34,33 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   expect(right!.x + right!.width).toBeLessThanOrEqual(ofSchemes!.x);
   await expect(panel(page, 'Card')).toBeInViewport();
   await expect(page.getByTitle('iPhone 13')).toBeInViewport({ ratio: 1 });
+  const top = async () => (await panel(page, 'Card').getByRole('region').first().boundingBox())!.y;
+  const before = await top();
+  await press(page, 'Colors on top');
+  await expect.poll(top).toBeGreaterThan(before);
+  await press(page, 'Colors on side');
+  await expect.poll(top).toBe(before);
 
   await button(page, 'Slider').last().click();
   await expect(panel(page, 'Slider')).toBeVisible();
   await expect(panel(page, 'Card')).toBeVisible();
+});
+
+test('a window that crosses that width keeps in view what was in view', async ({ page }) => {
+  await page.setViewportSize({ width: 820, height: 1000 });
+  await openThemeEditor(page);
+  await button(page, 'Component themes').click();
+  const row = panel(page, 'Component themes').getByText('Mock platform', { exact: true });
+  const top = async () => (await row.boundingBox())!.y;
+  await row.evaluate((element) => element.scrollIntoView({ block: 'start' }));
+  await placeOf(panel(page, 'Component themes'));
+  const before = await top();
+  for (const width of [1180, 820]) {
+    await page.setViewportSize({ width, height: 1000 });
+    await expect(page.getByRole('tablist', { name: 'Panels' })).toHaveCount(width === 1180 ? 2 : 1);
+    // Rows get lower and higher, and the bar above them comes and goes.
+    await expect.poll(async () => Math.abs((await top()) - before)).toBeLessThan(200);
+  }
 });
 
 test('the panel at the side is chosen in its own header, by keyboard, too', async ({ page }) => {
