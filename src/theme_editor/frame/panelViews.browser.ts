@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { hasWebKit, WebKit } from '../../../scripts/webkit.mjs';
 import { openThemeEditor } from '../../designer/ownerSteps';
-import { drag, middleOf, press } from '../../toolkit/gallery/finger';
+import { drag, look, middleOf, press } from '../../toolkit/gallery/finger';
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -107,6 +107,18 @@ test.describe('on a phone', () => {
     await openThemeEditor(page);
     await expect(panel(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 0.9 });
     await expect(button(page, 'Seeded ColorScheme')).toBeInViewport({ ratio: 1 });
+  });
+
+  test('a swipe from the edge opens the menu and leaves the panel where it is', async ({ page }) => {
+    await openThemeEditor(page);
+    await button(page, 'Component themes').tap();
+    await look(page);
+    const keepMenu = page.getByRole('button', { name: 'Keep menu in view' });
+    await drag(page, { x: 4, y: 600 }, { x: 260, y: 0 });
+    await expect(keepMenu).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(keepMenu).toBeHidden();
+    await expect(panel(page, 'Component themes')).toBeInViewport({ ratio: 0.9 });
   });
 
   test('the bar leaves its room to the panel and comes back, and a panel is found where it was left', async ({

@@ -95,7 +95,6 @@ export const Page = observer(function Page({
       data-focus-visible={isFocusVisible || undefined}
       onScrollCapture={raiseBar}
       {...focusProps}
-      {...(drawer ? swipe : undefined)}
     >
       <LeadingContext value={leading}>
         {appBar}
@@ -103,6 +102,7 @@ export const Page = observer(function Page({
           <div className="page-body" data-narrow={isNarrow || undefined}>
             {children}
           </div>
+          {drawer && <div className="page-edge" {...swipe} />}
           {!side && button}
         </div>
         {side && (

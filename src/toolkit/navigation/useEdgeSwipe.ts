@@ -1,27 +1,25 @@
 import { type PointerEvent, useRef } from 'react';
 
-const EDGE = 24;
 const WAY = 24;
 
-/** A swipe that comes in over the edge where a line of text starts. */
+/** For a strip along the edge where a line of text starts: a swipe that comes in over it. */
 export function useEdgeSwipe(onSwipe: () => void) {
   const start = useRef<number | null>(null);
-  const fromEdge = ({ clientX, currentTarget }: PointerEvent<HTMLElement>) => {
-    const { left, right } = currentTarget.getBoundingClientRect();
-    return currentTarget.matches(':dir(rtl)') ? right - clientX : clientX - left;
+  const end = () => {
+    start.current = null;
   };
   return {
-    onPointerDown: (event: PointerEvent<HTMLElement>) => {
-      const way = fromEdge(event);
-      start.current = way < EDGE ? way : null;
+    onPointerDown: ({ clientX }: PointerEvent) => {
+      start.current = clientX;
     },
-    onPointerMove: (event: PointerEvent<HTMLElement>) => {
-      if (start.current === null || fromEdge(event) - start.current < WAY) return;
-      start.current = null;
+    onPointerMove: ({ clientX, currentTarget }: PointerEvent<HTMLElement>) => {
+      if (start.current === null) return;
+      const way = clientX - start.current;
+      if ((currentTarget.matches(':dir(rtl)') ? -way : way) < WAY) return;
+      end();
       onSwipe();
     },
-    onPointerUp: () => {
-      start.current = null;
-    },
+    onPointerUp: end,
+    onPointerCancel: end,
   };
 }
