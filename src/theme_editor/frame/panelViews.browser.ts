@@ -85,6 +85,7 @@ test('the bar comes back for who moves into it by keyboard', async ({ page }) =>
   await page.mouse.move(400, 600);
   await page.mouse.wheel(0, 400);
   await expect(schemes).not.toBeInViewport();
+  await placeOf(panel(page, 'Component themes'));
   await page.keyboard.press('Shift+Tab');
   await expect(schemes).toBeInViewport({ ratio: 1 });
 });
