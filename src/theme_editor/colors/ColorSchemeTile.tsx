@@ -14,8 +14,8 @@ import { propertyName } from '../../toolkit/theme/customProperties';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import './ColorSchemeTile.css';
-import { useColorText } from './useColorText';
 import { useCopyColor } from './useCopyColor';
+import { useRestingColor } from './useRestingColor';
 
 export type TileColor = SchemeColorRole | 'scaffoldBackground';
 
@@ -89,7 +89,7 @@ interface Reads {
   of: () => Argb;
 }
 
-const Said = ({ of, as }: Reads & { as: (color: Argb) => string }) => <span>{useColorText(of, as)}</span>;
+const Said = observer(({ of, as }: Reads & { as: (color: Argb) => string }) => <span>{as(useRestingColor(of))}</span>);
 
 const code = (color: Argb) => `#${argbDigits(color)}`;
 

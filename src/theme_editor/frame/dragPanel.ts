@@ -1,5 +1,6 @@
 import type { PointerEvent } from 'react';
 import { releasePresses } from '../../toolkit/lists/releasePresses';
+import { PANELS } from './floatHeader';
 
 /** In pixels. Less is a tap. */
 const SLOP = 10;
@@ -86,7 +87,7 @@ export function dragPanel({
 
 /** The panel that lies under the header there. */
 export function panelBelow(header: Element, x: number): Element | undefined {
-  const panels = [...header.parentElement!.querySelectorAll('.tab-page:not([inert]), .panel-grid')];
+  const panels = [...header.parentElement!.querySelectorAll(PANELS)];
   const isBelow = (panel: Element) => {
     const { left, right } = panel.getBoundingClientRect();
     return left <= x && x < right;

@@ -1,7 +1,7 @@
 import { hiddenAfterScroll, hiddenAfterSnap } from '../../toolkit/navigation/collapse';
 
-/** What the header leaves and comes back with. */
-const PANELS = '.tab-page:not([inert]), .panel-grid';
+/** What lies under the header, which leaves and comes back with it. */
+export const PANELS = '.tab-page:not([inert]), .panel-grid';
 /** All that scrolls under it and is in view. */
 const SCROLLERS = `${PANELS}, .panel-selector-rail`;
 

@@ -5,8 +5,9 @@ import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIc
 import { labelColorOn } from '../../theming/labelColorOn';
 import { IconView } from '../../toolkit/controls/IconView';
 import { type Argb, cssColor, withOpacity } from '../../toolkit/theme/color';
+import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { propertyName } from '../../toolkit/theme/customProperties';
-import type { Theme } from '../../toolkit/theme/Theme';
+import type { Theme, ThemeColorName } from '../../toolkit/theme/Theme';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import './PopupColorSwatch.css';
 
@@ -26,8 +27,8 @@ export interface PopupColorSwatchProps {
 const isRole = (color: string) => /^\w+$/.test(color);
 
 function argbOf(color: string, { colors, themeColors }: Theme): Argb {
-  const all: Record<string, Argb> = { ...themeColors, ...colors };
-  return isRole(color) ? all[color]! : Number(`0xff${color.slice(1)}`);
+  if (!isRole(color)) return Number(`0xff${color.slice(1)}`);
+  return colors[color as SchemeColorRole] ?? themeColors[color as ThemeColorName];
 }
 
 /** Worked out here, because browsers disagree on the numbers of `hsl(from …)`. */
