@@ -84,7 +84,7 @@ export interface BarIconProps {
   color?: string;
 }
 
-/** Looks like a button. Eight bars have many, and none is ever pressed. */
+/** Looks like a button of the app's bar, and is only looked at. Eight bars have many. */
 export const BarIcon = ({ icon, color }: BarIconProps) => (
   <span className="icon-button" style={{ color }}>
     <IconView icon={icon} />

@@ -4,18 +4,18 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { CategoryTree } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-import { IconButton } from '../../toolkit/controls/IconButton';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { TileRows } from '../../toolkit/layouts/TileRows';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { BarIcon } from '../app_bar/barParts';
 import './CategoryDrillDownLayout.css';
 import { CategoryPage } from './CategoryPage';
 import { categoryRow } from './categoryRow';
 
 /** Each category opens a page with those below it. */
 export const CategoryDrillDownLayout = () => (
-  <CategoryPage actions={<IconButton label="Search" icon={editorIcon('remix.search_2_line')} />}>
+  <CategoryPage actions={<BarIcon icon={editorIcon('remix.search_2_line')} />}>
     {(tree) => <DrillDownRows categories={tree.top} tree={tree} />}
   </CategoryPage>
 );

@@ -26,7 +26,11 @@ export const tabs: ListKind<BottomNavItem> = {
   most: 6,
   rows: [
     { control: 'text', field: 'label', label: 'Label' },
-    { control: 'color', field: 'backgroundColor', label: 'Background Color' },
+    {
+      control: 'group',
+      note: 'A bar of the type “Shifting” takes the color of its current tab.',
+      rows: [{ control: 'color', field: 'backgroundColor', label: 'Background Color' }],
+    },
     { control: 'icon', field: 'icon', label: 'Icon' },
     { control: 'icon', field: 'activeIcon', label: 'Active Icon' },
     {

@@ -1,11 +1,10 @@
 import { addBlock } from '../../blocks/editor/openEditors';
 import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { type AppPage, type PageSummary, pageSummary } from '../../model/pages';
-import { Notice } from '../../toolkit/content/Notice';
 import { DesignedPage } from './DesignedPage';
 import { designedPageRows } from './designedPageRows';
+import { EmptyPage } from './EmptyPage';
 import { FirstOfPage } from './FirstOfPage';
 import { OwnBlocks } from './OwnBlocks';
 import type { PageKind } from './PageKind';
@@ -34,16 +33,10 @@ const designedPages: PageKind<PageSummary, AppPage> = {
   ),
   view: (page) => (
     <BlockEditorContext value={null}>
-      <DesignedPage page={page} whileEmpty={!page.backgroundImage && !page.backgroundVideo && <NoBlocks />} />
+      <DesignedPage page={page} whileEmpty={!page.backgroundImage && !page.backgroundVideo && <EmptyPage />} />
     </BlockEditorContext>
   ),
 };
-
-const NoBlocks = () => (
-  <Notice icon={editorIcon('dashboard_outlined')} title="This page is empty">
-    Your customers will see what you put on it.
-  </Notice>
-);
 
 /** The pages of the shop's app that are made of blocks. */
 export const DesignedPages = () => <PagesPage kind={designedPages} />;

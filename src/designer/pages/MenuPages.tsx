@@ -9,6 +9,7 @@ import { firstStyle } from '../menus/icons/allIcons';
 import { keptInView } from '../menus/keptInView';
 import { menuGroups } from '../menus/menuGroups';
 import { useItemOpener } from '../menus/preview/useItemOpener';
+import { EmptyPage } from './EmptyPage';
 import { FirstOfPage } from './FirstOfPage';
 import { MenuPage, type MenuPageProps } from './MenuPage';
 import type { PageKind } from './PageKind';
@@ -65,7 +66,7 @@ const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
       />
     );
   },
-  view: (page) => <MenuPage page={page} />,
+  view: (page) => <MenuPage page={page} whileEmpty={<EmptyPage />} />,
   viewRows: ({ menuGroup }) => (firstStyle(menuGroup) ? <AllIconsRows groups={menuGroup} /> : undefined),
 };
 

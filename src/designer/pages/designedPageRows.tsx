@@ -14,7 +14,14 @@ const colorRows: Panel<PageColors> = [
   { control: 'color', field: 'appBarIconColor', label: 'App bar icon color', ...asInTheme },
   { control: 'color', field: 'floatingActionBackgroundColor', label: 'Floating action button color', ...asInTheme },
   { control: 'color', field: 'floatingActionIconColor', label: 'Floating action button icon color', ...asInTheme },
-  { control: 'switch', field: 'appBarBrightness', label: 'App bar brightness dark', on: 'dark', off: 'light' },
+  {
+    control: 'switch',
+    field: 'appBarBrightness',
+    label: 'App bar brightness dark',
+    help: 'Your app has this. The phone here doesn’t show it',
+    on: 'dark',
+    off: 'light',
+  },
 ];
 
 const preview = (page: AppPage) => (

@@ -16,8 +16,9 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   useLayoutEffect(() => {
     if (!shown) return;
     const stack = host.current!.parentElement!;
-    const place = () => setBottom(heightOfBottomBar(stack));
-    stack.style.setProperty('--message-room', `${host.current!.offsetHeight}px`);
+    const height = host.current!.offsetHeight;
+    const place = () => setBottom(heightOfBottomBar(stack, height));
+    stack.style.setProperty('--message-room', `${height}px`);
     place();
     // Another page, or another tab, may have another bar.
     const changes = new MutationObserver(place);
@@ -40,15 +41,22 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   );
 });
 
-/** In a wide window also that of the page which another one stands beside. */
-function heightOfBottomBar(stack: HTMLElement) {
+/**
+ * In a wide window also that of the page which another one stands beside. The buttons of a dialog are a bar, too, where the
+ * message would lie on them.
+ */
+function heightOfBottomBar(stack: HTMLElement, message: number) {
   const { bottom } = stack.getBoundingClientRect();
   const heights = [...stack.querySelectorAll('.stacked-view:not([inert])')]
     .filter((view) => view.closest('.page-stack') === stack)
     .map((view) => {
       const page = [...view.querySelectorAll('.page-middle, .page-side')].at(-1)?.parentElement;
-      const bar = page?.querySelector(':scope > .page-middle ~ :not(.page-side)');
-      return bar ? bottom - bar.getBoundingClientRect().top : page ? bottom - page.getBoundingClientRect().bottom : 0;
+      const bar = page
+        ? page.querySelector(':scope > .page-middle ~ :not(.page-side)')
+        : view.querySelector('.dialog-actions');
+      const place = (bar ?? page)?.getBoundingClientRect();
+      if (!place || (!page && bottom - place.bottom >= message)) return 0;
+      return bottom - (bar ? place.top : place.bottom);
     });
   return Math.max(0, ...heights);
 }
