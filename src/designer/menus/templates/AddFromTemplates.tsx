@@ -3,8 +3,9 @@ import { useAppModel } from '../../../app_context/useApp';
 import type { MenuGroup } from '../../../model/menuItem';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { TemplatesPage } from '../../templates/TemplatesPage';
 import { type AppMenu, appMenus } from '../appMenus';
-import { TemplatesPage } from './TemplatesPage';
+import { readyMadeMenus } from './readyMadeMenus';
 import type { TriedTemplate } from './TriedTemplate';
 
 export interface AddFromTemplatesProps {
@@ -18,7 +19,7 @@ export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
   const { open } = useViews();
   const { design } = useAppModel();
   const choose = async () => {
-    const chosen = await open<TriedTemplate>(<TemplatesPage menu={menu ?? appMenus.sideMenu} />);
+    const chosen = await open<TriedTemplate>(<TemplatesPage kind={readyMadeMenus(menu ?? appMenus.sideMenu)} />);
     if (!chosen) return;
     const { template, primaryColor } = chosen;
     runInAction(() => {

@@ -1,0 +1,44 @@
+import { siteLists } from '../../../api/siteLists';
+import type { MenuTemplate } from '../../../model/templates';
+import { Button } from '../../../toolkit/controls/Button';
+import { useViews } from '../../../toolkit/navigation/useViews';
+import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
+import type { TemplateKind } from '../../templates/TemplateKind';
+import type { AppMenu } from '../appMenus';
+import { TemplateMenu } from './TemplateMenu';
+import { TemplatePage } from './TemplatePage';
+import { TriedTemplate } from './TriedTemplate';
+
+/** `await open<TriedTemplate>(<TemplatesPage kind={readyMadeMenus(menu)} />)` is the one that the owner wants. */
+export function readyMadeMenus(menu: AppMenu): TemplateKind<MenuTemplate> {
+  const tries = new WeakMap<MenuTemplate, TriedTemplate>();
+  const tryOut = (template: MenuTemplate) => {
+    const tried = tries.get(template) ?? new TriedTemplate(template);
+    tries.set(template, tried);
+    return tried;
+  };
+  return {
+    title: 'Templates',
+    load: (app) => siteLists(app)[menu.templates](),
+    preview: (template) => <TemplateMenu template={template} menu={menu} />,
+    button: (template) => <AddButton tried={tryOut(template)} menu={menu} />,
+    open: (template, { open }) => open(<TemplatePage tried={tryOut(template)} menu={menu} />),
+  };
+}
+
+function AddButton({ tried, menu }: { tried: TriedTemplate; menu: AppMenu }) {
+  const { open, close } = useViews();
+  const add = async () => {
+    const question = (
+      <ConfirmDialog title="Add templates.">
+        Would you like to add this template? Note. Adding this will delete existing {menu.name}
+      </ConfirmDialog>
+    );
+    if (await open<boolean>(question)) close(tried);
+  };
+  return (
+    <Button kind="text" aria-label={`ADD ${tried.template.name ?? ''}`} onPress={add}>
+      ADD
+    </Button>
+  );
+}

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import type { App } from '../../api/App';
+import type { GrowingList } from '../../toolkit/lists/LoadMoreList';
+import type { Views } from '../../toolkit/navigation/useViews';
+import type { Themes } from '../../toolkit/theme/ThemeScope';
+
+/** What every ready-made design says about itself. */
+export interface Template {
+  name: string | null;
+  description: string | null;
+}
+
+/** What distinguishes one list of ready-made designs from another; `TemplatesPage` shows them all. */
+export interface TemplateKind<Of extends Template> {
+  title: string;
+  load(app: App): GrowingList<Of>;
+  /** The first page of the app on its phone. */
+  preview(template: Of): ReactNode;
+  /** Where it has a theme of its own. The same ones each time, since they are asked for often. */
+  themes?(template: Of): Themes;
+  /** Under its phone, or at the end of its row: what can be done without opening it. */
+  button?(template: Of): ReactNode;
+  /** What a tap does. */
+  open(template: Of, views: Views): unknown;
+}
