@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { loadDocument } from '../api/loadDocument';
 import { useApp } from '../app_context/useApp';
 import type { SavedDocument } from '../model/documents/SavedDocument';
-import { Page } from '../toolkit/navigation/Page';
+import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { AwaitedDocument } from './documents/AwaitedDocument';
 import { SaveBar } from './documents/SaveBar';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
@@ -15,11 +15,24 @@ export interface EditorPageProps extends Partial<PreviewedPageProps> {
   also?: SavedDocument;
   /** The site has taken it. */
   onSaved?: () => void;
+  /** False where pictures fill the page, rather than rows. */
+  isNarrow?: PageProps['isNarrow'];
 }
 
 /** A page on which something is changed: with what it is in view, where there is a preview. */
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
-  const { document, also, onSaved, preview, children, actions, floatingButton, bottomBar, ...title } = props;
+  const {
+    document,
+    also,
+    onSaved,
+    preview,
+    children,
+    actions,
+    floatingButton,
+    bottomBar,
+    isNarrow = true,
+    ...title
+  } = props;
   useNewest(document);
   const isAwaited = document && !document.isLoaded;
   const saveBar = document ? <SaveBar document={document} also={also} onSaved={onSaved} /> : bottomBar;
@@ -30,7 +43,7 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
       {!isAwaited && children}
     </PreviewedPage>
   ) : (
-    <Page isNarrow {...page}>
+    <Page isNarrow={isNarrow} {...page}>
       {content}
     </Page>
   );

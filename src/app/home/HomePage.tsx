@@ -7,7 +7,6 @@ import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
-import type { Block } from '../../model/block';
 import { Awaited } from '../../toolkit/content/Awaited';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
@@ -17,7 +16,7 @@ import { useMessages } from '../../toolkit/overlays/useMessages';
 import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
-import { editors } from './editors';
+import { blocksMenu, editors } from './editors';
 import './HomePage.css';
 import { Welcome } from './Welcome';
 
@@ -37,7 +36,7 @@ export const HomePage = observer(function HomePage() {
     (await loadForPress(editors()))?.addBlock(views, () => model.design.homePage.content) ?? false;
   const actions = (
     <>
-      {content.length > 0 && <MenuButton blocks={content} />}
+      <MenuButton />
       <PublishButton />
     </>
   );
@@ -66,9 +65,12 @@ export const HomePage = observer(function HomePage() {
   );
 });
 
-function MenuButton({ blocks }: { blocks: Block[] }) {
-  const views = useViews();
-  const openMenu = async () => (await loadForPress(editors()))?.openBlocksMenu(views, blocks);
+function MenuButton() {
+  const { open } = useViews();
+  const openMenu = async () => {
+    const menu = await loadForPress(blocksMenu());
+    if (menu) void open(<menu.HomeBlocksMenuPage />);
+  };
   return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />;
 }
 

@@ -1,6 +1,5 @@
 import type { Block } from '../../model/block';
 import type { Views } from '../../toolkit/navigation/useViews';
-import { BlocksMenuPage } from './BlocksMenuPage';
 import { AddLayoutsPage } from './chooser/AddLayoutsPage';
 
 /**
@@ -13,7 +12,6 @@ export async function addBlock({ open }: Views, blocksOfPage: () => Block[]): Pr
   return added !== undefined;
 }
 
-export const openBlocksMenu = ({ open }: Views, blocks: Block[]) => open(<BlocksMenuPage blocks={blocks} />);
-
 export { openBlockSettings } from './openBlockSettings';
 export { BlockList } from './reorder/BlockList';
+export { ReorderBlocksPage } from './reorder/ReorderBlocksPage';

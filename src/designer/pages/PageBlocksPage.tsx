@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { addBlock, BlockList, openBlocksMenu } from '../../blocks/editor/openEditors';
+import { useApp } from '../../app_context/useApp';
+import { addBlock, BlockList } from '../../blocks/editor/openEditors';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
@@ -7,6 +8,7 @@ import type { AppPage } from '../../model/pages';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { PageBlocksMenuPage } from '../templates/BlocksMenuPage';
 import { DesignedScreen } from './DesignedScreen';
 import { OwnBlocks } from './OwnBlocks';
 
@@ -18,7 +20,7 @@ export const PageBlocksPage = observer(function PageBlocksPage({ page }: { page:
     <OwnBlocks blocks={blocks}>
       <PreviewedPage
         title="Blocks"
-        actions={<MenuButton blocks={blocks} />}
+        actions={<MenuButton page={page} />}
         preview={
           <DesignedScreen page={page}>
             <BlocksCanvas blocks={blocks} addBlock={(views) => addBlock(views, () => page.blocks)} />
@@ -32,7 +34,11 @@ export const PageBlocksPage = observer(function PageBlocksPage({ page }: { page:
 });
 
 /** Among the bar's buttons, so that its page stands beside the phone. */
-function MenuButton({ blocks }: { blocks: AppPage['blocks'] }) {
-  const views = useViews();
-  return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={() => openBlocksMenu(views, blocks)} />;
-}
+const MenuButton = observer(function MenuButton({ page }: { page: AppPage }) {
+  const { open } = useViews();
+  const { templates } = useApp().services;
+  if (!templates && page.blocks.length === 0) return null;
+  return (
+    <IconButton label="Menu" icon={editorIcon('reorder')} onPress={() => open(<PageBlocksMenuPage page={page} />)} />
+  );
+});

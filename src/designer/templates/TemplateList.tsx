@@ -13,8 +13,10 @@ import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import type { Template, TemplateKind } from './TemplateKind';
 import './TemplateList.css';
 
+type ShownKind<Of extends Template> = Omit<TemplateKind<Of>, 'load'>;
+
 export interface TemplateListProps<Of extends Template> {
-  kind: TemplateKind<Of>;
+  kind: ShownKind<Of>;
   list: GrowingList<Of>;
   isOnPhones: boolean;
 }
@@ -38,7 +40,7 @@ export const TemplateList = <Of extends Template>({ kind, list, isOnPhones }: Te
 );
 
 interface TemplateProps<Of extends Template> {
-  kind: TemplateKind<Of>;
+  kind: ShownKind<Of>;
   template: Of;
 }
 

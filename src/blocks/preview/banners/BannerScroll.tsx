@@ -4,7 +4,8 @@ import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileStrip } from '../../../toolkit/layouts/TileStrip';
 import { BlockFrame } from '../frame/BlockFrame';
 import { BlockTitle } from '../frame/BlockTitle';
-import { isSaleOn, SaleCountdownView } from '../frame/SaleCountdownView';
+import { useIsSaleOn } from '../frame/RunningSales';
+import { SaleCountdownView } from '../frame/SaleCountdownView';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { BannerCard } from './BannerCard';
 import './BannerScroll.css';
@@ -47,10 +48,11 @@ const Strip = observer(function Strip({ block, firstGap }: { block: Block; first
 
 const TitlePanel = observer(function TitlePanel({ block }: { block: Block }) {
   const side = lengthOf(block.mainAxisSpacing || 16);
+  const hasSale = useIsSaleOn(block);
   return (
     <div className="banner-stack-title" style={{ height: lengthOf(block.childHeight), marginInline: side }}>
       {block.showTitle && <BlockTitle block={block} />}
-      {isSaleOn(block) && <SaleCountdownView block={block} />}
+      {hasSale && <SaleCountdownView block={block} />}
     </div>
   );
 });

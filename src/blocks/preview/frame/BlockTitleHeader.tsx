@@ -3,7 +3,8 @@ import type { Block, BlockType } from '../../../model/block';
 import { Button } from '../../../toolkit/controls/Button';
 import { BlockTitle } from './BlockTitle';
 import './BlockTitleHeader.css';
-import { isSaleOn, SaleCountdownView } from './SaleCountdownView';
+import { useIsSaleOn } from './RunningSales';
+import { SaleCountdownView } from './SaleCountdownView';
 
 const alignments = ['top_left', 'top_center', 'top_right'];
 const withMore: readonly (BlockType | null)[] = [
@@ -20,7 +21,7 @@ const withMore: readonly (BlockType | null)[] = [
 /** What stands over a block's content: its title, and the time that is left of its sale. */
 export const BlockTitleHeader = observer(function BlockTitleHeader({ block }: { block: Block }) {
   const { blockType, headerAlign, showTitle } = block;
-  const hasSale = isSaleOn(block);
+  const hasSale = useIsSaleOn(block);
   if (hasSale ? !alignments.includes(headerAlign) : !showTitle) return null;
   return (
     <div className="block-header" data-align={headerAlign}>

@@ -1,21 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import type { Block } from '../../../model/block';
-import { secondsUntil } from '../../../model/saleEndDate';
 import { useInView } from '../../../toolkit/layouts/useInView';
 import { opacityOf } from '../../../toolkit/theme/color';
 import { followSeconds } from './followSeconds';
+import { useSecondsLeft } from './RunningSales';
 import './SaleCountdownView.css';
 import { unlessDark } from './unlessDark';
-
-/** An end that can't be read has passed. */
-export const isSaleOn = ({ flashSale, saleEndDate }: Block) => flashSale && secondsUntil(saleEndDate) >= 0;
 
 /** The hours, minutes and seconds that are left of a block's sale. It stops at zero. */
 export const SaleCountdownView = observer(function SaleCountdownView({ block }: { block: Block }) {
   const countdown = useRef<HTMLSpanElement>(null);
   const isInView = useInView(countdown);
-  const left = Math.max(0, secondsUntil(block.saleEndDate) || 0);
+  const left = Math.max(0, useSecondsLeft(block) || 0);
   if (left > 0 && isInView) followSeconds();
   const figures = [Math.min(99, Math.floor(left / 3600)), Math.floor(left / 60) % 60, left % 60];
   const { titleColor, backgroundColor } = block;

@@ -1,0 +1,30 @@
+import { useApp } from '../../app_context/useApp';
+import { documentKinds } from '../../model/documents/documentKinds';
+import { type BlockTemplate, blockTemplate } from '../../model/templates';
+import { Button } from '../../toolkit/controls/Button';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import { useMessages } from '../../toolkit/overlays/useMessages';
+import { ownCopies } from './ownCopies';
+
+/** Puts a copy of a template among the owner's own. */
+export function AddButton({ template }: { template: BlockTemplate }) {
+  const app = useApp();
+  const { open } = useViews();
+  const messages = useMessages();
+  const add = async () => {
+    const question = (
+      <ConfirmDialog title="Add to my templates.">Would you like to add this template to my templates?</ConfirmDialog>
+    );
+    if (!(await open<boolean>(question))) return;
+    const { name, description, blocks } = template;
+    const own = blockTemplate.make({ name, description, blocks: ownCopies(blocks, app) });
+    app.model.design.document(documentKinds.myTemplates).content.push(own);
+    messages.show({ text: `“${name}” is one of your templates now` });
+  };
+  return (
+    <Button kind="text" aria-label={`ADD ${template.name}`} onPress={add}>
+      ADD
+    </Button>
+  );
+}

@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
+import { RunningSales } from '../../blocks/preview/frame/RunningSales';
+import { PageBlocks } from '../../blocks/preview/PageBlocks';
+import { PreviewedPage } from '../../editor_kit/PreviewedPage';
+import type { BlockTemplate } from '../../model/templates';
+import './BlockTemplatePage.css';
+
+export interface BlockTemplatePageProps {
+  template: BlockTemplate;
+  /** What can be done with it. */
+  actions: ReactNode;
+}
+
+/** A ready-made page at full size. */
+export const BlockTemplatePage = ({ template, actions }: BlockTemplatePageProps) => (
+  <PreviewedPage title={template.name} actions={actions} preview={<TemplateBlocks template={template} />} />
+);
+
+/** A page of the app with what a template puts on it, to be looked at. */
+export const TemplateBlocks = observer(function TemplateBlocks({ template }: { template: BlockTemplate }) {
+  return (
+    <RunningSales>
+      <BlockEditorContext value={null}>
+        <div className="app-screen template-blocks">
+          <PageBlocks blocks={template.blocks} />
+        </div>
+      </BlockEditorContext>
+    </RunningSales>
+  );
+});

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { useApp } from '../../app_context/useApp';
+import { ReorderBlocksPage } from '../../blocks/editor/openEditors';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { PageTile } from '../../editor_kit/PageTile';
+import type { BlockTemplate } from '../../model/templates';
+import { Page } from '../../toolkit/navigation/Page';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { homeTemplates, pageTemplates } from './blockTemplates';
+import { MyTemplatesPage } from './MyTemplatesPage';
+import type { TemplateKind } from './TemplateKind';
+import { TemplatesPage } from './TemplatesPage';
+
+type WithBlocks = Pick<BlockTemplate, 'blocks'>;
+
+interface BlocksMenuPageProps {
+  page: WithBlocks;
+  templates: TemplateKind<BlockTemplate>;
+  children?: ReactNode;
+}
+
+/** What can be done with all blocks of a page. */
+const BlocksMenuPage = observer(function BlocksMenuPage({ page, templates, children }: BlocksMenuPageProps) {
+  const { open } = useViews();
+  const { services } = useApp();
+  const icon = editorIcon('dashboard_outlined');
+  return (
+    <Page isNarrow title="Menu">
+      {page.blocks.length > 0 && (
+        <PageTile
+          label="Reorder"
+          icon={editorIcon('reorder')}
+          onPress={() => open(<ReorderBlocksPage blocks={page.blocks} />)}
+        />
+      )}
+      {services.templates && (
+        <PageTile label="Templates" icon={icon} onPress={() => open(<TemplatesPage kind={templates} />)} />
+      )}
+      {children}
+    </Page>
+  );
+});
+
+export const PageBlocksMenuPage = ({ page }: { page: WithBlocks }) => (
+  <BlocksMenuPage page={page} templates={pageTemplates(page)} />
+);
+
+export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {
+  const { open } = useViews();
+  const { content: blocks } = useApp().model.design.homePage;
+  return (
+    <BlocksMenuPage page={{ blocks }} templates={homeTemplates}>
+      <PageTile label="My Templates" icon={editorIcon('bookmark_border')} onPress={() => open(<MyTemplatesPage />)} />
+    </BlocksMenuPage>
+  );
+});

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useContext, useLayoutEffect } from 'react';
+import { useApp } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { EditorPage } from '../../editor_kit/EditorPage';
+import { EntryList } from '../../editor_kit/lists/EntryList';
+import { openEntry } from '../../editor_kit/lists/editEntry';
+import { documentKinds } from '../../model/documents/documentKinds';
+import type { BlockTemplate } from '../../model/templates';
+import { FloatingButton } from '../../toolkit/controls/FloatingButton';
+import { useViews, ViewContext } from '../../toolkit/navigation/useViews';
+import { UseButton } from './applyTemplate';
+import { TemplateBlocks } from './BlockTemplatePage';
+import { templatesToAdd, useOfMyTemplates } from './blockTemplates';
+import { myTemplate } from './myTemplate';
+import type { TemplateKind } from './TemplateKind';
+import { TemplateList } from './TemplateList';
+import { TemplatesPage } from './TemplatesPage';
+import { useTemplateView } from './useTemplateView';
+
+/** The owner's collection of pages that they use again. */
+export const MyTemplatesPage = observer(function MyTemplatesPage() {
+  const { model, services } = useApp();
+  const document = model.design.document(documentKinds.myTemplates);
+  const { content: entries } = document;
+  const { isOnPhones, actions } = useTemplateView();
+  const view = useContext(ViewContext);
+  useLayoutEffect(() => view?.coverAll(), [view]);
+  return (
+    <EditorPage
+      title="My Templates"
+      isNarrow={!isOnPhones}
+      document={document}
+      actions={actions}
+      floatingButton={services.templates && <AddFromOthers />}
+    >
+      {isOnPhones || entries.length === 0 ? (
+        <TemplateList kind={onPhones(entries)} list={wholly(entries)} isOnPhones />
+      ) : (
+        <EntryList entries={entries} kind={myTemplate} />
+      )}
+    </EditorPage>
+  );
+});
+
+const onPhones = (entries: BlockTemplate[]): Omit<TemplateKind<BlockTemplate>, 'load'> => ({
+  title: 'My Templates',
+  preview: (template) => <TemplateBlocks template={template} />,
+  button: (template) => <UseButton template={template} use={useOfMyTemplates} />,
+  open: (template, views) => openEntry(views, { entries, kind: myTemplate }, template),
+});
+
+/** A list that is there already. */
+const wholly = <Item,>(items: readonly Item[]) => ({ items, hasMore: false, loadMore: async () => {} });
+
+function AddFromOthers() {
+  const { open } = useViews();
+  return (
+    <FloatingButton
+      label="Blocks"
+      icon={editorIcon('add')}
+      onPress={() => open(<TemplatesPage kind={templatesToAdd} />)}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { siteLists } from '../../api/siteLists';
+import type { Design } from '../../model/documents/Design';
+import type { BlockTemplate } from '../../model/templates';
+import { AddButton } from './AddButton';
+import { ApplyButton, type TemplateUse, UseButton } from './applyTemplate';
+import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
+import type { TemplateKind } from './TemplateKind';
+
+/** Pages that others made: looked at, and used in this way. */
+const readyMade = (use: TemplateUse): TemplateKind<BlockTemplate> => ({
+  title: 'Templates',
+  load: (app) => siteLists(app).pageTemplates(),
+  preview: (template) => <TemplateBlocks template={template} />,
+  open: (template, { open }) =>
+    open(<BlockTemplatePage template={template} actions={<ApplyButton template={template} use={use} />} />),
+});
+
+const forHomePage = {
+  blocksIn: (design: Design) => design.homePage.content,
+  outcome: 'Your home page has changed. “Publish” brings it to the app.',
+};
+
+export const homeTemplates = readyMade({ ...forHomePage, staysOpen: true });
+
+/** For one of the app's further pages. */
+export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind<BlockTemplate> {
+  const use = { blocksIn: () => page.blocks, outcome: 'The page has changed. “Save” brings it to the app.' };
+  return { ...readyMade(use), button: (template) => <UseButton template={template} use={use} /> };
+}
+
+/** How the owner's own become the home page; so do those that they may add to their own. */
+export const useOfMyTemplates: TemplateUse = { ...forHomePage, linksToCategories: true };
+
+export const templatesToAdd: TemplateKind<BlockTemplate> = {
+  ...readyMade(useOfMyTemplates),
+  button: (template) => <AddButton template={template} />,
+};

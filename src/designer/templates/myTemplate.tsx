@@ -1,0 +1,18 @@
+import type { ListKind } from '../../editor_kit/lists/ListKind';
+import type { BlockTemplate } from '../../model/templates';
+import { MyTemplatePage } from './MyTemplatePage';
+
+/** A page that the owner keeps to use it again. */
+export const myTemplate: ListKind<BlockTemplate> = {
+  titleOf: ({ name }) => name,
+  detailOf: ({ description }) => description,
+  rows: [
+    { control: 'text', field: 'name', label: 'Name', hint: 'Template Name' },
+    { control: 'text', field: 'description', label: 'Description', hint: 'Template Description' },
+  ],
+  open: (template, { open }) => open(<MyTemplatePage template={template} />),
+  asksToDelete: {
+    title: 'Remove template from my templates.',
+    question: 'Would you like to remove this template from my templates?',
+  },
+};
