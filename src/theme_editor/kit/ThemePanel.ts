@@ -28,6 +28,8 @@ export type ThemeRow = {
   | NoteRow
   /** Components in the theme of the moment. */
   | { control: 'sample'; sample: ReactNode }
+  /** Components that have the rows in their midst. */
+  | { control: 'sampleAround'; sample: (rows: ReactNode) => ReactNode; rows: ThemePanel }
   /** What no other row can show. */
   | { control: 'view'; view: ComponentType<ThemeViewProps> }
   | GroupRow
@@ -135,6 +137,7 @@ export type SwitchRow = {
   control: 'switch';
   /** For a row that isn't explained while it can't be used. Others are. */
   isSilentAtRest?: boolean;
+  isOnAtRest?: boolean;
 } & (
   | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })
   | {

@@ -24,7 +24,7 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
       subtitle={say(row.hint)}
       isExplanationDense
       canExplain={!(tile.isDisabled && row.isSilentAtRest)}
-      isSelected={!tile.isDisabled && value === on}
+      isSelected={tile.isDisabled ? Boolean(row.isOnAtRest) : value === on}
       onChange={(isOn) => set(isOn ? on : off)}
     />
   );
@@ -76,6 +76,7 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
   ),
   note: NoteRow,
   sample: ({ row }) => <div className="theme-row-sample">{row.sample}</div>,
+  sampleAround: ({ row: { sample, rows }, store }) => sample(<ThemeRows panel={rows} store={store} />),
   view: ({ row: { view: View }, store }) => <View store={store} />,
 };
 

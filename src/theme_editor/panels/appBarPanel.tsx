@@ -1,4 +1,5 @@
-import { AppBarSamples, BottomAppBarSample } from '../../toolkit/samples/AppBarSamples';
+import { AppBarShowcase } from '../../toolkit/samples/bars/AppBarShowcase';
+import { BottomAppBarShowcase } from '../../toolkit/samples/bars/BottomAppBarShowcase';
 import { fineElevation, opacity } from '../kit/ranges';
 import { hasEngine, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
 import { adaptivePlatforms } from '../shared_rows/adaptivePlatforms';
@@ -19,7 +20,7 @@ export const appBarPanel: ThemePanel = [
     explanation: 'ON  No scrim on the top status bar\nOFF Use a two toned AppBar with a scrim on top status bar',
     enabled: hasEngine,
   },
-  { control: 'sample', sample: <AppBarSamples /> },
+  { control: 'sample', sample: <AppBarShowcase /> },
   { ...fineElevation, setting: 'appBarElevation', label: perMode('mode elevation'), enabled: hasEngine },
   {
     ...opacity,
@@ -61,7 +62,7 @@ export const appBarPanel: ThemePanel = [
   },
   { ...fineElevation, setting: 'bottomAppBarElevation', label: perMode('BottomAppBar elevation'), enabled: hasEngine },
   { control: 'role', setting: 'bottomAppBarSchemeColor', label: 'Background color for light and dark mode' },
-  { control: 'sample', sample: <BottomAppBarSample /> },
+  { control: 'sample', sample: <BottomAppBarShowcase /> },
   {
     control: 'note',
     label: 'Theming info',

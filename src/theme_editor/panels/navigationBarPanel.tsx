@@ -1,12 +1,16 @@
 import { material3Looks } from '../../theme_store/material3Looks';
 import type { ThemeInput } from '../../theming/ThemeInput';
-import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
-import { BarSamples } from '../../toolkit/samples/Samples';
+import { NavigationBarShowcase } from '../../toolkit/samples/bars/NavigationBarShowcase';
 import { elevation, opacity, radius, size } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
-import { labelChoices, material3Row, navigatorDefaultsRow } from '../shared_rows/sharedRows';
+import {
+  hasEngineDefaults,
+  labelChoices,
+  material3Row,
+  moreInApiRow,
+  navigatorDefaultsRow,
+} from '../shared_rows/sharedRows';
 
-const hasEngineDefaults = (it: ThemeInput) => isThemed(it) && !it.useToolkitDefaults;
 function backgroundInWords(it: ThemeInput) {
   if (it.useMaterial3) return 'default (surface with elevation tint)';
   return hasEngineDefaults(it) ? undefined : 'default (surface with onSurface overlay)';
@@ -30,14 +34,7 @@ export const navigationBarPanel: ThemePanel = [
     decimals: 1,
     enabled: hasEngineDefaults,
   },
-  {
-    control: 'sample',
-    sample: (
-      <BarSamples>
-        <NavigationBarSample />
-      </BarSamples>
-    ),
-  },
+  { control: 'sample', sample: <NavigationBarShowcase /> },
   { ...size, setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100 },
   { control: 'role', setting: 'navBarIndicatorSchemeColor', label: 'Selection indicator color' },
   {
@@ -81,10 +78,5 @@ export const navigationBarPanel: ThemePanel = [
   },
   { control: 'section' },
   navigatorDefaultsRow,
-  {
-    control: 'note',
-    label: 'More settings with the API',
-    explanation:
-      'With the API you can also set the font size and the icon size, separately for selected and unselected items.',
-  },
+  moreInApiRow,
 ];

@@ -11,6 +11,8 @@ import { componentThemesPanel } from './componentThemesPanel';
 import { introductionPanel } from './introductionPanel';
 import { menusPanel } from './menusPanel';
 import { navigationBarPanel } from './navigationBarPanel';
+import { navigationDrawerPanel } from './navigationDrawerPanel';
+import { navigationRailPanel } from './navigationRailPanel';
 import { premadeDesignsPanel } from './premadeDesignsPanel';
 import { tabBarPanel } from './tabBarPanel';
 import { themeSimulatorPanel } from './themeSimulatorPanel';
@@ -61,9 +63,14 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
     shortTitle: 'Navigation\nRail',
     icon: 'view_sidebar_rounded',
     isUpsideDown: true,
-    panel: toCome,
+    panel: navigationRailPanel,
   },
-  { title: 'NavigationDrawer', shortTitle: 'Navigation\nDrawer', icon: 'featured_video_outlined', panel: toCome },
+  {
+    title: 'NavigationDrawer',
+    shortTitle: 'Navigation\nDrawer',
+    icon: 'featured_video_outlined',
+    panel: navigationDrawerPanel,
+  },
   { title: 'Material buttons', shortTitle: 'Material\nbuttons', icon: 'crop_16_9_outlined', panel: buttonsPanel },
   { title: 'Segmented buttons', shortTitle: 'Segmented\nbuttons', icon: 'view_week_outlined', panel: toCome },
   { title: 'FloatingActionButton and Chip', shortTitle: 'FAB and\nChip', icon: 'add_circle', panel: toCome },

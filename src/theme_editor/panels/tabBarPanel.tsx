@@ -1,5 +1,5 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
-import { TabBarSamples } from '../../toolkit/samples/TabBarSamples';
+import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../toolkit/samples/bars/TabBarShowcases';
 import { opacity, size } from '../kit/ranges';
 import { hasEngine, isThemed, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
 import { tabBarStyles } from './tabBarStyles';
@@ -16,7 +16,8 @@ export const tabBarPanel: ThemePanel = [
     enabled: hasEngine,
     choices: tabBarStyles,
   },
-  { control: 'sample', sample: <TabBarSamples /> },
+  { control: 'sample', sample: <TabBarForAppBarShowcase /> },
+  { control: 'sample', sample: <TabBarForBackgroundShowcase /> },
   {
     control: 'note',
     label: 'Custom TabBar colors and styles',

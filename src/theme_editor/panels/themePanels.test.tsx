@@ -44,6 +44,18 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['NavigationBar', 'Selection indicator opacity', 'default 100%', plain],
   ['NavigationBar', 'Background opacity', '100 %', { navBarOpacity: 0.5 }],
   ['NavigationBar', 'Label behavior', 'All items have labels', plain, { navBarLabelBehavior: 'alwaysHide' }],
+  ['NavigationRail', 'Background color', 'Color default (surface)', { useToolkitDefaults: true }],
+  ['NavigationRail', 'Elevation', '0.0', { navigationRailElevation: 0 }],
+  ['NavigationRail', 'Selection indicator opacity', 'default 24%', { navRailUseIndicator: false }],
+  ['NavigationRail', 'Labels when rail is collapsed', 'Items have no labels', plain],
+  ['NavigationDrawer', 'Width', 'default 304', plain, { drawerWidth: 300 }],
+  ['NavigationDrawer', 'Indicator width', 'computed 336.0'],
+  ['NavigationDrawer', 'Indicator width', 'computed 276.0', material2, { drawerWidth: 300 }],
+  ['NavigationDrawer', 'Indicator width', 'default 280', plain, material2],
+  ['NavigationDrawer', 'Indicator opacity', '37%', { drawerIndicatorOpacity: 0.37 }],
+  ['NavigationDrawer', 'Indicator border radius', 'global 10', { defaultRadius: 10 }],
+  ['NavigationDrawer', 'Indicator border radius', 'default (stadium)', { defaultRadius: 10 }, plain],
+  ['NavigationDrawer', 'Selected item color', 'Color default (onTertiary)', { drawerIndicatorSchemeColor: 'tertiary' }],
   ['AppBar and BottomAppBar', 'Light mode elevation', '2.5', { appBarElevation: 2.5, appBarElevationDark: 1 }],
   ['AppBar and BottomAppBar', 'Light mode elevation', 'default 4', material2, { useThemingEngine: false }],
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Primary color (M2 default)', material2],
@@ -67,7 +79,7 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
 
 type SettingRow = Extract<ThemeRow, { setting: unknown }>;
 const rows = panelDirectory
-  .flatMap(({ panel }) => panel.flatMap((row) => (row.control === 'group' ? row.rows : [row])))
+  .flatMap(({ panel }) => panel.flatMap((row) => ('rows' in row ? row.rows : [row])))
   .filter((row): row is SettingRow => 'setting' in row && !isEditorSetting(row.setting as ThemeSettingKey));
 
 function valuesOf(row: SettingRow): readonly unknown[] {
@@ -138,6 +150,15 @@ test('a slider unsets its setting at the left end', async () => {
   expect(store.cardBorderRadius).toBe(0);
   await slide(0);
   expect(store.cardBorderRadius).toBeNull();
+});
+
+test('while unselected items of the rail can’t be muted by choice, the switch shows that they are', async () => {
+  const mute = () => control('Mute unselected items');
+  const toolkit: Settings = { useToolkitDefaults: true, navRailMuteUnselected: false };
+  const store = await openPanel(panelOf('NavigationRail'), toolkit);
+  expect([mute().disabled, mute().checked]).toEqual([true, true]);
+  await act(async () => store.set('navRailUnselectedItemSchemeColor', 'tertiary'));
+  expect([mute().disabled, mute().checked]).toEqual([false, false]);
 });
 
 /** Answers the question that a row asks, or taps beside it. */

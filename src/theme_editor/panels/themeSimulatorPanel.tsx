@@ -5,14 +5,14 @@ import { SimulatorDevicePopupMenu } from '../../toolkit/device/SimulatorDevicePo
 import { simulatedDevices } from '../../toolkit/device/simulatedDevices';
 import { Page } from '../../toolkit/navigation/Page';
 import { ButtonSamples } from '../../toolkit/samples/ButtonSamples';
+import { SampleNavigationBar } from '../../toolkit/samples/bars/NavigationBarShowcase';
 import { CardSamples } from '../../toolkit/samples/CardSamples';
-import { NavigationBarSample } from '../../toolkit/samples/NavigationBarSample';
 import type { ThemePanel } from '../kit/ThemePanel';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import './themeSimulatorPanel.css';
 
 const samples = (
-  <Page title="On the phone" bottomBar={<NavigationBarSample />}>
+  <Page title="On the phone" bottomBar={<SampleNavigationBar />}>
     <div style={{ padding: 8 }}>
       <ButtonSamples kind="filled" />
       <CardSamples />

@@ -1,10 +1,12 @@
 import type { ThemeSettingValues } from '../../theming/settings';
+import type { ThemeInput } from '../../theming/ThemeInput';
 import { questions } from '../kit/questions';
 import {
   type ActionRow,
   always,
   byMode,
   type Choice,
+  isThemed,
   type SwitchRow,
   type Text,
   type ThemeRow,
@@ -22,12 +24,22 @@ export const material3Row = (name: string, subject: string, look: Partial<ThemeS
   },
 });
 
+/** Navigators can keep to the toolkit's look while all other components have the engine's. */
+export const hasEngineDefaults = (it: ThemeInput) => isThemed(it) && !it.useToolkitDefaults;
+
 export const navigatorDefaultsRow: SwitchRow = {
   control: 'switch',
   setting: 'useToolkitDefaults',
   label: 'Navigators use the toolkit’s defaults',
   explanation:
     'What isn’t set here falls back to the toolkit’s own defaults. Better keep this off and use those of the theming engine. It affects BottomNavigationBar, NavigationBar and NavigationRail.',
+};
+
+export const moreInApiRow: ThemeRow = {
+  control: 'note',
+  label: 'More settings with the API',
+  explanation:
+    'With the API you can also set the font size and the icon size, separately for selected and unselected items.',
 };
 
 /** Which destinations of a bar or a rail have labels. */

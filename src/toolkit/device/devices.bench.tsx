@@ -2,8 +2,8 @@ import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { Page } from '../navigation/Page';
 import { ButtonSamples } from '../samples/ButtonSamples';
+import { SampleNavigationBar } from '../samples/bars/NavigationBarShowcase';
 import { CardSamples } from '../samples/CardSamples';
-import { NavigationBarSample } from '../samples/NavigationBarSample';
 import { baselineTheme } from '../theme/baselineTheme';
 import type { Theme } from '../theme/Theme';
 import { ThemeScope } from '../theme/ThemeScope';
@@ -13,7 +13,7 @@ import { simulatedDevices } from './simulatedDevices';
 
 const theme = baselineTheme('light', true);
 const page = (
-  <Page title="Shop" bottomBar={<NavigationBarSample />}>
+  <Page title="Shop" bottomBar={<SampleNavigationBar />}>
     <ButtonSamples kind="filled" />
     <ButtonSamples kind="outlined" />
     <CardSamples />

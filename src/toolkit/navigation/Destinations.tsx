@@ -1,3 +1,4 @@
+import { Fragment, type ReactNode } from 'react';
 import { Button } from 'react-aria-components';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { Badge } from '../controls/Badge';
@@ -14,6 +15,8 @@ export interface Destination {
   isDisabled?: boolean;
   /** A shifting bar takes it while this is the current destination. */
   color?: Argb;
+  /** Parts it from those above, in a drawer: a line, a heading. */
+  above?: ReactNode;
 }
 
 export interface DestinationsProps {
@@ -31,25 +34,27 @@ export function Destinations({
   onSelect,
   labels = 'all',
 }: DestinationsProps & { labels?: LabelVisibility }) {
-  return destinations.map(({ label, icon, selectedIcon = icon, badge, isDisabled }, index) => {
+  return destinations.map(({ label, icon, selectedIcon = icon, badge, isDisabled, above }, index) => {
     const isSelected = index === selected;
     return (
-      <Button
-        key={index}
-        aria-label={badge ? `${label}, ${badge}` : label}
-        aria-current={isSelected ? 'page' : undefined}
-        className="destination"
-        data-labelled={labels === 'all' || (labels === 'selected' && isSelected) || undefined}
-        isDisabled={isDisabled}
-        onPress={() => onSelect(index)}
-      >
-        <span className="destination-icon">
-          <Badge text={badge || undefined} isShown={badge !== undefined}>
-            <IconView icon={isSelected ? selectedIcon : icon} />
-          </Badge>
-        </span>
-        <span className="destination-label">{label}</span>
-      </Button>
+      <Fragment key={index}>
+        {above}
+        <Button
+          aria-label={badge ? `${label}, ${badge}` : label}
+          aria-current={isSelected ? 'page' : undefined}
+          className="destination"
+          data-labelled={labels === 'all' || (labels === 'selected' && isSelected) || undefined}
+          isDisabled={isDisabled}
+          onPress={() => onSelect(index)}
+        >
+          <span className="destination-icon">
+            <Badge text={badge || undefined} isShown={badge !== undefined}>
+              <IconView icon={isSelected ? selectedIcon : icon} />
+            </Badge>
+          </span>
+          <span className="destination-label">{label}</span>
+        </Button>
+      </Fragment>
     );
   });
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import '../controls/Surface.css';
 import { useLook } from '../theme/useLook';
 import { Destinations, type DestinationsProps, type LabelVisibility } from './Destinations';
@@ -10,6 +10,8 @@ export interface NavigationRailProps extends DestinationsProps {
   trailing?: ReactNode;
   /** Wide, with the labels beside the icons. */
   isExtended?: boolean;
+  /** Then. */
+  extendedWidth?: number;
   /** In place of what the theme says. */
   labels?: LabelVisibility;
 }
@@ -19,6 +21,7 @@ export function NavigationRail({
   leading,
   trailing,
   isExtended = false,
+  extendedWidth = 256,
   labels,
   ...destinations
 }: NavigationRailProps) {
@@ -28,6 +31,7 @@ export function NavigationRail({
       className="surface navigation-rail"
       data-extended={isExtended || undefined}
       data-indicator={useIndicator || undefined}
+      style={{ '--extended-width': `${extendedWidth}px` } as CSSProperties}
     >
       {leading}
       <Destinations {...destinations} labels={isExtended ? 'all' : (labels ?? labelType)} />

@@ -6,3 +6,16 @@ export const Samples = ({ children }: { children: ReactNode }) => <div className
 
 /** Bars below each other, in the middle of a page: they leave no room for the status line or a phone's lower bar. */
 export const BarSamples = ({ children }: { children: ReactNode }) => <div className="bar-samples">{children}</div>;
+
+export interface WithHeading {
+  /** Whether a sample says its name and what is worth knowing of it. */
+  showHeading?: boolean;
+}
+
+/** What a sample shows, and what is worth knowing of it. */
+export const SampleText = ({ title, children }: { title: string; children: ReactNode }) => (
+  <div className="sample-text">
+    <h3>{title}</h3>
+    <p>{children}</p>
+  </div>
+);

@@ -6,9 +6,11 @@ import { BottomNavigationBar } from '../../navigation/BottomNavigationBar';
 import { NavigationRail } from '../../navigation/NavigationRail';
 import { TabBar } from '../../navigation/TabBar';
 import { Tabs } from '../../navigation/Tabs';
-import { AppBarSamples, BottomAppBarSample } from '../../samples/AppBarSamples';
-import { NavigationBarSample } from '../../samples/NavigationBarSample';
-import { TabBarSamples } from '../../samples/TabBarSamples';
+import { AppBarShowcase } from '../../samples/bars/AppBarShowcase';
+import { BottomAppBarShowcase } from '../../samples/bars/BottomAppBarShowcase';
+import { NavigationBarShowcase } from '../../samples/bars/NavigationBarShowcase';
+import { NavigationRailShowcase } from '../../samples/bars/NavigationRailShowcase';
+import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../samples/bars/TabBarShowcases';
 
 const places = [
   { label: 'Home', icon: editorIcon('home'), badge: '3' },
@@ -27,20 +29,22 @@ export default function Bars() {
   const navigation = { destinations: places, selected, onSelect };
   return (
     <div style={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 16 }}>
-      <AppBarSamples />
-      <TabBarSamples />
+      <AppBarShowcase />
+      <TabBarForAppBarShowcase />
+      <TabBarForBackgroundShowcase />
       <Tabs tabs={manyTabs}>
         <AppBar title="Many tabs" bottom={<TabBar label="More" isScrollable />} />
       </Tabs>
-      <NavigationBarSample />
+      <NavigationBarShowcase showHeading />
       <BottomNavigationBar {...navigation} />
       <BottomNavigationBar {...navigation} isShifting />
       <BottomNavigationBar {...navigation} destinations={coloredPlaces} isShifting />
-      <BottomAppBarSample />
+      <BottomAppBarShowcase showHeading />
       <div style={{ display: 'flex', height: 360 }}>
         <NavigationRail {...navigation} leading={<FloatingButton label="Add" icon={editorIcon('add')} />} />
         <NavigationRail {...navigation} isExtended />
       </div>
+      <NavigationRailShowcase showHeading height={400} />
     </div>
   );
 }

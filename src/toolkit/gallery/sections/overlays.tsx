@@ -12,10 +12,12 @@ import { ContextMenu } from '../../overlays/ContextMenu';
 import { DialogSample } from '../../overlays/Dialog';
 import { DrawerDestinations } from '../../overlays/DrawerDestinations';
 import { MenuBar } from '../../overlays/MenuBar';
-import { DrawerSample, SideDrawer } from '../../overlays/SideDrawer';
+import { SideDrawer } from '../../overlays/SideDrawer';
 import { SnackBar } from '../../overlays/SnackBar';
 import { useMessages } from '../../overlays/useMessages';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
+import { DrawerShowcase } from '../../samples/bars/DrawerShowcase';
+import { NavigationDrawerShowcase } from '../../samples/bars/NavigationDrawerShowcase';
 import { baselineTheme } from '../../theme/baselineTheme';
 import { ThemeScope } from '../../theme/ThemeScope';
 
@@ -99,8 +101,9 @@ function Samples() {
         <DialogSample title="A dialog" icon={editorIcon('delete')} actions={<Button kind="text">OK</Button>}>
           It tells something important, or asks for a decision.
         </DialogSample>
-        <DrawerSample>{destinations}</DrawerSample>
       </div>
+      <DrawerShowcase showHeading />
+      <NavigationDrawerShowcase showHeading />
       <div className="gallery-samples">
         <Banner
           icon={editorIcon('info')}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { Avatar } from '../../controls/Avatar';
+import { IconButton } from '../../controls/IconButton';
+import { AppBar } from '../../navigation/AppBar';
+import { CollapsingAppBar } from '../../navigation/CollapsingAppBar';
+import { BarSamples } from '../Samples';
+import { OverContent } from './OverContent';
+
+const buttons = {
+  leading: <IconButton label="Open navigation menu" icon={editorIcon('menu')} />,
+  actions: <IconButton label="Search" icon={editorIcon('search')} />,
+};
+
+const OnPage = ({ children }: { children: ReactNode }) => (
+  <OverContent
+    at="top"
+    behind={
+      <>
+        Behind the AppBar
+        <Avatar>AV</Avatar>
+      </>
+    }
+  >
+    {children}
+  </OverContent>
+);
+
+export const AppBarShowcase = () => (
+  <BarSamples>
+    <OnPage>
+      <AppBar title="AppBar" {...buttons} />
+    </OnPage>
+    {(['small', 'medium', 'large'] as const).map((size) => (
+      <OnPage key={size}>
+        <CollapsingAppBar isSample size={size} title={`Sliver AppBar, ${size}`} {...buttons} />
+      </OnPage>
+    ))}
+  </BarSamples>
+);

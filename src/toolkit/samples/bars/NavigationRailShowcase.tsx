@@ -1,0 +1,47 @@
+import { type ReactNode, useState } from 'react';
+import { Divider } from '../../controls/Divider';
+import { SwitchTile } from '../../controls/SwitchTile';
+import { NavigationRail } from '../../navigation/NavigationRail';
+import { SampleText, type WithHeading } from '../Samples';
+import './NavigationRailShowcase.css';
+import { logout, sampleDestinations } from './sampleDestinations';
+
+const destinations = [...sampleDestinations('5'), logout];
+
+interface NavigationRailShowcaseProps extends WithHeading {
+  /** At least; without it as high as what stands in it. */
+  height?: number;
+  /** Beside the rail. */
+  children?: ReactNode;
+}
+
+export function NavigationRailShowcase({ height, showHeading, children }: NavigationRailShowcaseProps) {
+  const [selected, onSelect] = useState(0);
+  const [isExtended, setExtended] = useState(false);
+  return (
+    <div className="navigation-rail-showcase">
+      {showHeading && (
+        <SampleText title="NavigationRail">
+          The toolkit draws it on the surface color, the theming engine’s component themes on the background color.
+        </SampleText>
+      )}
+      <Divider />
+      <div className="around-navigation-rail" style={{ minHeight: height }}>
+        <NavigationRail {...{ destinations, selected, onSelect, isExtended }} extendedWidth={150} />
+        <SwitchTile
+          title="Expand and collapse"
+          subtitle={
+            <>
+              {'ON to expand  OFF to collapse'}
+              <br />
+              Only used for local control of Rail presentation.
+            </>
+          }
+          isSelected={isExtended}
+          onChange={setExtended}
+        />
+        <div className="beside-navigation-rail">{children}</div>
+      </div>
+    </div>
+  );
+}
