@@ -1,10 +1,8 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
-import {
-  ContextMenuSample,
-  DropdownMenuSample,
-  MenuBarSample,
-  PopupMenuSamples,
-} from '../../toolkit/samples/MenuSamples';
+import { DropdownMenuShowcase } from '../../toolkit/samples/menus/DropdownMenuShowcase';
+import { MenuAnchorShowcase } from '../../toolkit/samples/menus/MenuAnchorShowcase';
+import { MenuBarShowcase } from '../../toolkit/samples/menus/MenuBarShowcase';
+import { PopupMenuButtonShowcase } from '../../toolkit/samples/menus/PopupMenuButtonShowcase';
 import { elevation, opacity, padding, radius } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import { withoutGlobalRadius } from '../shared_rows/sharedRows';
@@ -21,7 +19,7 @@ export const menusPanel: ThemePanel = [
     explanation:
       'Can be used on any kind of view. Its menu is another one than the Material 3 menus further down this panel.',
   },
-  { control: 'sample', sample: <PopupMenuSamples /> },
+  { control: 'sample', sample: <PopupMenuButtonShowcase /> },
   { control: 'role', setting: 'popupMenuSchemeColor', label: 'Background color of container' },
   { ...opacity, setting: 'popupMenuOpacity', label: 'Opacity of container' },
   { ...ownRadius, setting: 'popupMenuBorderRadius', label: 'Container radius', max: 12 },
@@ -67,21 +65,21 @@ export const menusPanel: ThemePanel = [
     label: 'DropdownMenu',
     explanation: 'The text input area uses the themed InputDecoration as its style.',
   },
-  { control: 'sample', sample: <DropdownMenuSample /> },
+  { control: 'sample', sample: <DropdownMenuShowcase /> },
   {
     control: 'section',
     label: 'MenuAnchor',
     explanation:
       'The MenuAnchor can be used to attach a menu to any widget. It is based on same building blocks as the MenuBar, using SubMenuButton with MenuItemButton. It can have sub-menus and keyboard shortcuts.',
   },
-  { control: 'sample', sample: <ContextMenuSample /> },
+  { control: 'sample', sample: <MenuAnchorShowcase /> },
   {
     control: 'section',
     label: 'MenuBar',
     explanation:
       'The MenuBar is made up of SubMenuButtons that have MenuItemButtons. You can construct arbitrary deep nested sub-menus. Menu items can have keyboard shortcuts.',
   },
-  { control: 'sample', sample: <MenuBarSample /> },
+  { control: 'sample', sample: <MenuBarShowcase /> },
   { control: 'role', setting: 'menuBarBackgroundSchemeColor', label: 'Background color' },
   {
     ...radius,

@@ -1,28 +1,99 @@
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { type KeyboardEvent, type MouseEvent, useRef, useState } from 'react';
 import { Button, Toolbar } from 'react-aria-components';
 import '../controls/Surface.css';
+import { useViews } from '../navigation/useViews';
 import './MenuBar.css';
+import { MenuLabel, type MenuLabelProps } from './MenuLabel';
 import type { MenuEntry } from './MenuPanel';
-import { useOpenMenu } from './usePopupMenu';
+import { PopupMenu } from './PopupMenu';
+import { useAltKeys } from './useAltKeys';
 
 export interface MenuBarProps {
   label: string;
-  menus: readonly { label: string; entries: readonly MenuEntry[] }[];
+  menus: readonly BarMenu[];
 }
 
-export function MenuBar({ label, menus }: MenuBarProps) {
-  const openMenu = useOpenMenu();
+/** Its letter opens it together with Alt. */
+interface BarMenu extends MenuLabelProps {
+  entries: readonly MenuEntry[];
+}
+
+/** Which menu of a bar is open, or was last. */
+interface Shown {
+  index: number;
+  isOpen: boolean;
+}
+
+export const MenuBar = observer(function MenuBar({ label, menus }: MenuBarProps) {
+  const { open } = useViews();
+  const bar = useRef<HTMLDivElement>(null);
+  const [shown] = useState(() => observable<Shown>({ index: 0, isOpen: false }));
+
+  async function openMenu(index: number) {
+    runInAction(() => Object.assign(shown, { index, isOpen: true }));
+    const entry = await open<MenuEntry>(<OpenMenu menus={menus} shown={shown} buttons={[...bar.current!.children]} />);
+    runInAction(() => Object.assign(shown, { isOpen: false }));
+    entry?.onPress?.();
+  }
+  useAltKeys(bar, Object.fromEntries(menus.map(({ mnemonic }, index) => [mnemonic, () => openMenu(index)])));
+
   return (
-    <Toolbar aria-label={label} className="surface menu-bar">
-      {menus.map((menu) => (
+    <Toolbar ref={bar} aria-label={label} className="surface menu-bar">
+      {menus.map((menu, index) => (
         <Button
           key={menu.label}
           aria-haspopup="menu"
+          aria-expanded={shown.isOpen && shown.index === index}
           className="ink menu-bar-button"
-          onPress={({ target }) => openMenu(menu, target, 'menu')}
+          onPress={() => openMenu(index)}
         >
-          {menu.label}
+          <MenuLabel {...menu} />
         </Button>
       ))}
     </Toolbar>
   );
+});
+
+interface OpenMenuProps {
+  menus: readonly BarMenu[];
+  shown: Shown;
+  buttons: readonly Element[];
 }
+
+/** While one menu is open, the pointer, a tap or the arrow keys go on to the others. */
+const OpenMenu = observer(function OpenMenu({ menus, shown, buttons }: OpenMenuProps) {
+  const goTo = (index: number) => runInAction(() => Object.assign(shown, { index }));
+
+  /** The menu whose button lies under the pointer, though not under the open one. */
+  function otherMenuAt({ target, clientX, clientY }: MouseEvent) {
+    if (!(target as Element).matches('.scrim')) return;
+    const found = buttons.findIndex((button) => {
+      const { left, right, top, bottom } = button.getBoundingClientRect();
+      return clientX >= left && clientX < right && clientY >= top && clientY < bottom;
+    });
+    if (found >= 0 && found !== shown.index) return found;
+  }
+  function follow(event: MouseEvent) {
+    const other = otherMenuAt(event);
+    if (other === undefined) return;
+    event.stopPropagation();
+    goTo(other);
+  }
+  function step({ key }: KeyboardEvent) {
+    const by = { ArrowLeft: -1, ArrowRight: 1 }[key];
+    if (by) goTo((shown.index + by + menus.length) % menus.length);
+  }
+  return (
+    <PopupMenu
+      key={shown.index}
+      {...menus[shown.index]!}
+      place={buttons[shown.index]!}
+      look="menu"
+      onKeyDown={step}
+      onPointerMove={(event) => event.pointerType === 'mouse' && follow(event)}
+      onClickCapture={follow}
+    />
+  );
+});

@@ -4,10 +4,10 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
 import '../controls/Surface.css';
 import { useOverlayLayer } from '../theme/ThemeScope';
+import { MenuLabel, type MenuLabelProps } from './MenuLabel';
 import './MenuPanel.css';
 
-export interface MenuEntry {
-  label: string;
+export interface MenuEntry extends MenuLabelProps {
   /** An icon or a swatch before the label. */
   leading?: ReactNode;
   /** At the end of the line, as a keyboard shortcut is. */
@@ -49,12 +49,15 @@ export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuP
             key={index}
             id={index}
             textValue={entry.label}
+            data-mnemonic={entry.mnemonic}
             className="menu-entry"
             isDisabled={entry.isDisabled}
             onAction={entry.entries ? undefined : () => onPick(entry)}
           >
             {entry.leading}
-            <span className="menu-entry-label">{entry.label}</span>
+            <span className="menu-entry-label">
+              <MenuLabel {...entry} />
+            </span>
             {entry.entries ? <IconView icon={editorIcon('arrow_right')} /> : entry.trailing}
           </MenuItem>
         );

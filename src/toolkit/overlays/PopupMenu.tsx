@@ -1,19 +1,33 @@
+import type { DOMAttributes, KeyboardEvent } from 'react';
 import { useViews } from '../navigation/useViews';
 import { type MenuEntry, MenuPanel, type MenuPanelProps } from './MenuPanel';
 import { placeMenu } from './placeMenu';
 import './PopupMenu.css';
 import { Scrim } from './Scrim';
+import { letterOf } from './useAltKeys';
 
-export interface PopupMenuProps extends Omit<MenuPanelProps, 'onPick' | 'ref'> {
+type Heard = Pick<DOMAttributes<HTMLElement>, 'onKeyDown' | 'onPointerMove' | 'onClickCapture'>;
+
+export interface PopupMenuProps extends Omit<MenuPanelProps, 'onPick' | 'ref'>, Heard {
   /** What opened it. */
   place: Element | DOMRect;
 }
 
+/** An underlined letter chooses its entry of the menu that has the focus. */
+function pressMnemonic(event: KeyboardEvent) {
+  const menu = (event.target as Element).closest('[role=menu]');
+  const entry = menu?.querySelector<HTMLElement>(`[data-mnemonic="${letterOf(event)}"]`);
+  if (!entry) return;
+  event.preventDefault();
+  event.stopPropagation();
+  entry.click();
+}
+
 /** A menu over the application; `useOpenMenu` and `usePopupMenu` open it. It closes with the picked entry. */
-export function PopupMenu({ place, ...menu }: PopupMenuProps) {
+export function PopupMenu({ place, onKeyDown, onPointerMove, onClickCapture, ...menu }: PopupMenuProps) {
   const { close } = useViews();
   return (
-    <div className="popup-menu">
+    <div className="popup-menu" onKeyDownCapture={pressMnemonic} {...{ onKeyDown, onPointerMove, onClickCapture }}>
       <Scrim isClear />
       <div className="popup-menu-room">
         <MenuPanel {...menu} ref={keepPlaced(place)} onPick={(entry: MenuEntry) => close(entry)} />

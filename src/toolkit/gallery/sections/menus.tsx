@@ -1,14 +1,17 @@
 import { PageStack } from '../../navigation/PageStack';
-import { ContextMenuSample, DropdownMenuSample, MenuBarSample, PopupMenuSamples } from '../../samples/MenuSamples';
+import { DropdownMenuShowcase } from '../../samples/menus/DropdownMenuShowcase';
+import { MenuAnchorShowcase } from '../../samples/menus/MenuAnchorShowcase';
+import { MenuBarShowcase } from '../../samples/menus/MenuBarShowcase';
+import { PopupMenuButtonShowcase } from '../../samples/menus/PopupMenuButtonShowcase';
 
 export default function Menus() {
   return (
-    <div style={{ height: 500 }}>
+    <div style={{ height: 700 }}>
       <PageStack>
-        <PopupMenuSamples />
-        <DropdownMenuSample />
-        <ContextMenuSample />
-        <MenuBarSample />
+        <PopupMenuButtonShowcase showHeading />
+        <DropdownMenuShowcase showHeading />
+        <MenuAnchorShowcase showHeading />
+        <MenuBarShowcase showHeading />
       </PageStack>
     </div>
   );

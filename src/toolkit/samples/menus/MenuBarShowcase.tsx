@@ -1,0 +1,64 @@
+import type { KeyboardEvent } from 'react';
+import { useViews } from '../../navigation/useViews';
+import { AboutDialog } from '../../overlays/AboutDialog';
+import { MenuBar } from '../../overlays/MenuBar';
+import { letterOf } from '../../overlays/useAltKeys';
+import { useMessages } from '../../overlays/useMessages';
+import { SampleHeading } from '../SampleHeading';
+import { viewTree } from './viewTree';
+
+function logViews(event: KeyboardEvent) {
+  const { ctrlKey, shiftKey, altKey, metaKey, currentTarget } = event;
+  if (!ctrlKey || shiftKey || altKey || metaKey || letterOf(event) !== 't') return;
+  event.preventDefault();
+  console.debug(viewTree(currentTarget.ownerDocument.body));
+}
+
+export interface MenuBarShowcaseProps {
+  showHeading?: boolean;
+  /** Before the heading; the bar itself is as wide as there is room. */
+  startPadding?: number;
+}
+
+/** Control+T, with the focus in it, writes the names of all views to the console. */
+export function MenuBarShowcase({ showHeading, startPadding }: MenuBarShowcaseProps) {
+  const { open } = useViews();
+  const messages = useMessages();
+  const entry = (label: string, mnemonic: string, text = `${label}!`) => ({
+    label,
+    mnemonic,
+    onPress: () => messages.show({ text }),
+  });
+  const about = () => open(<AboutDialog name="MenuBar Demo" version="1.0.0" />);
+  const menus = [
+    {
+      label: 'File',
+      mnemonic: 'f',
+      entries: [
+        { label: 'About', mnemonic: 'a', onPress: about },
+        { label: 'File', entries: [entry('Save now', 's', 'Saved!'), entry('Load now', 'l', 'Load!')] },
+        entry('Quit', 'q'),
+      ],
+    },
+    { label: 'Style', mnemonic: 's', entries: [entry('Bold', 'b'), entry('Italic', 'i'), entry('Underline', 'u')] },
+    {
+      label: 'View',
+      mnemonic: 'v',
+      entries: [{ label: 'Disabled item', mnemonic: 'd', isDisabled: true }, entry('Minify', 'n')],
+    },
+  ];
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the bar in it
+    <div onKeyDown={logViews}>
+      {showHeading && (
+        <div style={{ paddingInlineStart: startPadding }}>
+          <SampleHeading title="MenuBar">
+            The new M3 menus can stand in a MenuBar, as SubmenuButtons with their MenuItemButtons, and in a MenuAnchor
+            anywhere else.
+          </SampleHeading>
+        </div>
+      )}
+      <MenuBar label="Sample" menus={menus} />
+    </div>
+  );
+}

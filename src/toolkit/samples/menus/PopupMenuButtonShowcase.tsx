@@ -1,0 +1,34 @@
+import { type EditorIconName, editorIcon } from '../../../catalogues/icons/editorIcons';
+import { IconButton } from '../../controls/IconButton';
+import { IconView } from '../../controls/IconView';
+import { usePopupMenu } from '../../overlays/usePopupMenu';
+import { SampleHeading } from '../SampleHeading';
+import { Samples } from '../Samples';
+
+const options = [1, 2, 3, 4, 5].map((number) => ({ label: `Option ${number}` }));
+
+const tile = (label: string, icon: EditorIconName) => ({ label, leading: <IconView icon={editorIcon(icon)} /> });
+const tiles = [
+  tile('Alarm', 'alarm'),
+  tile('Wood cabin', 'cabin'),
+  tile('Surveillance', 'camera_outdoor_rounded'),
+  tile('Water damage', 'water_damage'),
+];
+
+export interface PopupMenuButtonShowcaseProps {
+  showHeading?: boolean;
+}
+
+export function PopupMenuButtonShowcase({ showHeading }: PopupMenuButtonShowcaseProps) {
+  const optionsMenu = usePopupMenu({ label: 'Options', entries: options });
+  const tilesMenu = usePopupMenu({ label: 'Tiles', entries: tiles });
+  return (
+    <>
+      {showHeading && <SampleHeading title="PopupMenuButton">The classic Material popup menu.</SampleHeading>}
+      <Samples>
+        <IconButton {...optionsMenu} label="Options" icon={editorIcon('more_vert')} />
+        <IconButton {...tilesMenu} label="Tiles" icon={editorIcon('more_horiz')} />
+      </Samples>
+    </>
+  );
+}
