@@ -3,31 +3,39 @@ import { useEffect, useState } from 'react';
 import { useAppModel } from '../../app_context/useApp';
 import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
 import { PageBlocks } from '../../blocks/preview/PageBlocks';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import { withNewEntry } from '../../editor_kit/lists/newEntries';
 import type { AppSettings } from '../../model/appSettings';
 import type { MenuItem } from '../../model/menuItem';
 import type { BottomNavItem } from '../../model/navigationSettings';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
-import { BottomNavigationBar } from '../../toolkit/navigation/BottomNavigationBar';
-import type { Destination } from '../../toolkit/navigation/Destinations';
 import { indexOfEdited, isEdited } from '../../toolkit/navigation/edited';
+import { PageStack } from '../../toolkit/navigation/PageStack';
 import { outOfReach } from '../../toolkit/navigation/StackedView';
 import { AccountPagePreview } from '../menus/preview/AccountPagePreview';
 import './ShopApp.css';
+import { TabsBar } from './TabsBar';
+import { tabPages } from './tabPages';
 
-/** The shop's app with what leads from page to page. Of its pages, the home page and the account page are there. */
+/** The shop's app with what leads from page to page. */
 export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSettings }) {
   const { homePage } = useAppModel().design;
-  const { items, type } = settings.bottomNavigationBar;
+  const { bottomNavigationBar } = settings;
   const buttons = withNewEntry(settings.floatingButtons);
-  const [tab, selectTab] = useTab(items, buttons);
+  const [tab, selectTab] = useTab(bottomNavigationBar.items, buttons);
   const isAccount = tab?.link === 'account';
+  const TabPage = tabPages.get(tab?.link ?? '');
+  const isHome = !isAccount && !TabPage;
   return (
     <div className="app-screen shop-app">
       {isAccount ? (
         <AccountPagePreview />
+      ) : TabPage ? (
+        <div className="shop-app-page">
+          <PageStack>
+            <TabPage />
+          </PageStack>
+        </div>
       ) : (
         <BlockEditorContext value={null}>
           <PageBlocks blocks={homePage.content} />
@@ -36,19 +44,12 @@ export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSe
       <div className="shop-app-lower-end">
         <div {...outOfReach(true)} className="shop-app-buttons">
           {buttons
-            .filter((button) => (button.parent === 'account') === isAccount || isEdited(button))
+            .filter((button) => (button.parent === 'account' ? isAccount : isHome) || isEdited(button))
             .map(({ title, leading }, index) => (
               <FloatingButton key={index} label={title} icon={iconFromName(leading)} />
             ))}
         </div>
-        {tab && items.length > 1 && (
-          <BottomNavigationBar
-            destinations={items.map(destinationOf)}
-            selected={items.indexOf(tab)}
-            onSelect={(index) => selectTab(items[index])}
-            isShifting={type === 'shifting'}
-          />
-        )}
+        <TabsBar settings={bottomNavigationBar} selected={tab} onSelect={selectTab} />
       </div>
     </div>
   );
@@ -65,12 +66,3 @@ function useTab(tabs: readonly BottomNavItem[], buttons: readonly MenuItem[]) {
   }, [edited]);
   return [touched && tabs.includes(touched) ? touched : tabs[0], touch] as const;
 }
-
-const iconOf = (name: string) => iconFromName(name) ?? editorIcon('home');
-
-const destinationOf = ({ label, icon, activeIcon, backgroundColor }: BottomNavItem): Destination => ({
-  label,
-  icon: iconOf(icon),
-  selectedIcon: iconOf(activeIcon),
-  color: backgroundColor,
-});
