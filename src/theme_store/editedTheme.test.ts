@@ -3,7 +3,7 @@ import { SavedDocument } from '../model/documents/SavedDocument';
 import { jsonText } from '../model/json';
 import { schemeSettings } from '../model/theme/schemeSettings';
 import { type Setting, type ThemeSettingValues, themeSettingKeys, themeSettings } from '../theming/settings';
-import { type DesignThemes, editedTheme, showShopTheme, showTheme } from './editedTheme';
+import { type DesignThemes, editedTheme, showShopTheme, showTheme, themesOf } from './editedTheme';
 import { isEditorSetting } from './editorSettings';
 import defaultDark from './samples/defaultDarkTheme.json?raw';
 import defaultLight from './samples/defaultLightTheme.json?raw';
@@ -74,6 +74,22 @@ test.each([
   const second = new ThemeSettingsStore();
   showTheme(second, design);
   expect(textOf(editedTheme(second))).toEqual(textOf(design));
+});
+
+test.each<[Partial<ThemeSettingValues>, string]>([
+  [{ schemeIndex: 0, useToDarkMethod: false }, 'an example'],
+  [{ schemeIndex: 41, darkMethodLevel: 33 }, 'dark colours worked out from those of a built-in scheme'],
+  [{ schemeIndex: 55, useKeyColors: false, darkMethodLevel: 7 }, 'dark colours worked out from the owner’s'],
+  [{ schemeIndex: 55, useToDarkMethod: false }, 'the owner’s own colours'],
+])('a design looks without a store as it does once it was taken over and saved: %o, %s', (settings) => {
+  const design = reload(editedTheme(Object.assign(new ThemeSettingsStore(), { ...changed, ...settings })));
+  const owner = new ThemeSettingsStore();
+  showTheme(owner, design);
+  const customer = new ThemeSettingsStore();
+  showTheme(customer, reload(editedTheme(owner)));
+  for (const brightness of ['light', 'dark'] as const) {
+    expect(themesOf(design)!.theme(brightness)).toEqual(customer.theme(brightness));
+  }
 });
 
 test('a theme comes back with every setting but those that belong to the editor, or that designs have no place for', () => {

@@ -1,9 +1,16 @@
 import { runInAction } from 'mobx';
 import { carriedSettings, type SchemeSettings, schemeWith, themeSettingsOf } from '../model/theme/schemeSettings';
+import { buildTheme } from '../theming/buildTheme';
 import { deriveDarkColors, mainColorsOf, type SchemeColors } from '../theming/schemeColors';
 import { builtInSchemeAt, schemeColorsAt } from '../theming/schemes';
-import { type ThemeSettingKey, type ThemeSettingValues, themeSettings } from '../theming/settings';
-import type { Brightness } from '../toolkit/theme/Theme';
+import {
+  defaultThemeSettings,
+  type ThemeSettingKey,
+  type ThemeSettingValues,
+  themeSettings,
+} from '../theming/settings';
+import type { Brightness, Theme } from '../toolkit/theme/Theme';
+import type { Themes } from '../toolkit/theme/ThemeScope';
 import { isEditorSetting } from './editorSettings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
@@ -24,8 +31,8 @@ const darkMethods: readonly DarkMethod[] = Array.from({ length: 2 * 101 }, (_, i
  * How a design's dark colours were worked out from the light ones. It has no place for that, but they tell it. Without this,
  * the next save from another device would change them.
  */
-function darkMethodOf(store: ThemeSettingsStore, { colors }: SchemeSettings): DarkMethod | undefined {
-  const light = schemeColorsAt(store.schemeIndex, store, 'light');
+function darkMethodOf(settings: ThemeSettingValues, { colors }: SchemeSettings): DarkMethod | undefined {
+  const light = schemeColorsAt(settings.schemeIndex, settings, 'light');
   return darkMethods.find(({ darkMethodLevel, toDarkSwapPrimaryAndContainer }) => {
     const mains = mainColorsOf(deriveDarkColors(light, darkMethodLevel, toDarkSwapPrimaryAndContainer));
     return Object.entries(mains).every(([name, color]) => color === (colors as SchemeSettings)[name]);
@@ -36,13 +43,38 @@ function darkMethodOf(store: ThemeSettingsStore, { colors }: SchemeSettings): Da
 export const isOnlySeenHere = (key: ThemeSettingKey): boolean =>
   !(carriedSettings.has(key) || key in darkMethods[0]! || isEditorSetting(key) || themeSettings[key].passing);
 
-/** Shows a design's theme in the editor, if it has one. The device keeps the owner's own. */
-export function showTheme(store: ThemeSettingsStore, { flexLight, flexDark }: DesignThemes): void {
-  if (!flexLight || !flexDark) return;
-  runInAction(() => {
-    store.showAll({ ...themeSettingsOf(flexLight, flexDark), previewPlatform: 'android' });
-    if (store.useToDarkMethod) store.showAll({ ...darkMethodOf(store, flexDark) });
-  });
+/** All that a design's theme tells of its settings. Nothing where it has none. */
+function settingsIn({ flexLight, flexDark }: DesignThemes): Partial<ThemeSettingValues> | null {
+  if (!flexLight || !flexDark) return null;
+  const settings: Partial<ThemeSettingValues> = {
+    ...themeSettingsOf(flexLight, flexDark),
+    previewPlatform: 'android',
+  };
+  return settings.useToDarkMethod
+    ? { ...settings, ...darkMethodOf({ ...defaultThemeSettings(), ...settings }, flexDark) }
+    : settings;
+}
+
+/** A design's themes as its app has them, without a store to edit them in. Each is built when it is first asked for. */
+export function themesOf(design: DesignThemes): Themes | null {
+  const settings = settingsIn(design);
+  if (!settings) return null;
+  const whole = { ...defaultThemeSettings(), ...settings };
+  const built: Partial<Record<Brightness, Theme>> = {};
+  return {
+    theme(brightness) {
+      built[brightness] ??= buildTheme(whole, brightness, whole.fontFamily);
+      return built[brightness];
+    },
+  };
+}
+
+/** Shows a design's theme in the editor, if it has one. The device keeps the owner's own. Gives what it replaced. */
+export function showTheme(store: ThemeSettingsStore, design: DesignThemes): Partial<ThemeSettingValues> {
+  const settings = settingsIn(design) ?? {};
+  const replaced = Object.fromEntries(Object.keys(settings).map((key) => [key, store[key as ThemeSettingKey]]));
+  store.showAll(settings);
+  return replaced;
 }
 
 /** The same for a shop that was just loaded: nothing of another shop's theme stays, or this one would be saved with it. */

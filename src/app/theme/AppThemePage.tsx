@@ -4,13 +4,16 @@ import { ThemeOverview } from '../../designer/theme/ThemeOverview';
 import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import { themeDocument } from '../../theme_store/themeDocument';
+import { Button } from '../../toolkit/controls/Button';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
 import { useAddSite } from '../sites/useAddSite';
 
 /** How the shop's app looks, and the way out for it. */
 export const AppThemePage = observer(function AppThemePage() {
-  const { model, themeStore } = useApp();
+  const { model, themeStore, services } = useApp();
   const addSite = useAddSite();
   const saveBar = model.currentSite.url ? (
     <SaveBar document={model.design.document(themeDocument(themeStore))} />
@@ -19,7 +22,29 @@ export const AppThemePage = observer(function AppThemePage() {
   );
   return (
     <Page title={<SiteTitle />} bottomBar={saveBar}>
-      <ThemeOverview store={themeStore} />
+      <ThemeOverview store={themeStore}>
+        {services.templates && model.currentSite.url && <TemplatesButton />}
+      </ThemeOverview>
     </Page>
   );
 });
+
+function TemplatesButton() {
+  const { open } = useViews();
+  const openTemplates = async () => {
+    const loaded = await loadForPress(
+      Promise.all([
+        import('../../designer/templates/TemplatesPage'),
+        import('../../designer/templates/theme_templates/themeTemplates'),
+      ]),
+    );
+    if (!loaded) return;
+    const [{ TemplatesPage }, { themeTemplates }] = loaded;
+    void open(<TemplatesPage kind={themeTemplates} />);
+  };
+  return (
+    <Button kind="tonal" onPress={openTemplates}>
+      Theme Templates
+    </Button>
+  );
+}

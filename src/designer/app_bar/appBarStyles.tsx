@@ -38,7 +38,7 @@ export const appBarStyles: Record<string, AppBarStyle> = {
   },
   STYLE3: {
     leading: ({ barcode }) => barcode && <BarIcon icon={editorIcon('cupertino.barcode')} />,
-    title: ({ logo }) => (logo ? <BarLogo /> : <BarSearch look="outlined" isCompact />),
+    title: ({ logo }) => (logo ? <BarLogo /> : <BarSearch look="outlined" hasBarcode={false} />),
     strip: ({ location }) => location && <LocationBand />,
     actions: <BarActions hasGap />,
   },

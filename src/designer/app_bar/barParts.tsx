@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { useAppModel } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import type { AppBarSettings } from '../../model/navigationSettings';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
 import { IconView } from '../../toolkit/controls/IconView';
 import '../../toolkit/controls/IconButton.css';
@@ -27,7 +29,7 @@ export const BarLogo = observer(function BarLogo({ isWide = false }: { isWide?: 
   );
 });
 
-const StockLogo = ({ isWide }: { isWide: boolean }) => (
+export const StockLogo = ({ isWide }: { isWide: boolean }) => (
   <svg viewBox={isWide ? '0 0 96 32' : '0 0 32 32'} aria-hidden="true">
     <path className="bar-logo-bag" d="M6 10h20l2 16a3 3 0 0 1-3 3H7a3 3 0 0 1-3-3z" />
     <path className="bar-logo-handle" d="M11 14V9a5 5 0 0 1 10 0v5" />
@@ -60,18 +62,20 @@ const searchLooks = {
 
 export interface BarSearchProps {
   look: keyof typeof searchLooks;
-  /** Leaves out the button that scans a barcode, also where the owner wants one. */
-  isCompact?: boolean;
+  /** Whether it has the button that scans a barcode. Without this the owner's choice holds. */
+  hasBarcode?: boolean;
+  /** Something to type in, in place of the hint. */
+  children?: ReactNode;
 }
 
-export const BarSearch = observer(function BarSearch({ look, isCompact = false }: BarSearchProps) {
+export const BarSearch = observer(function BarSearch({ look, hasBarcode, children }: BarSearchProps) {
   const { appBarStyle, searchIcon } = useSettings();
   const { hint, icon } = searchLooks[look];
   return (
     <div className="bar-search" data-look={look} data-brightness={useLook().brightness} data-on-white={useIsBarWhite()}>
       <IconView icon={icon ?? iconFromName(searchIcon)} size={18} />
-      <span>{hint}</span>
-      {appBarStyle.barcode && !isCompact && <IconView icon={editorIcon('cupertino.barcode')} />}
+      {children ?? <span>{hint}</span>}
+      {(hasBarcode ?? appBarStyle.barcode) && <IconView icon={editorIcon('cupertino.barcode')} />}
     </div>
   );
 });
@@ -92,6 +96,8 @@ export const BarIcon = ({ icon, color }: BarIconProps) => (
 );
 
 export interface BarActionsProps {
+  /** Which buttons there are beside the owner's, where that isn't up to the owner. */
+  switches?: Pick<AppBarSettings, 'cart' | 'searchIcon' | 'wishListIcon'>;
   hasWishlist?: boolean;
   /** The owner's buttons look like the others. */
   isPlain?: boolean;
@@ -99,19 +105,20 @@ export interface BarActionsProps {
   hasGap?: boolean;
 }
 
-export const BarActions = observer(function BarActions({ hasWishlist = true, isPlain, hasGap }: BarActionsProps) {
+export const BarActions = observer(function BarActions(props: BarActionsProps) {
   const { appBarStyle, cartIcon, wishListIcon, searchIcon } = useSettings();
-  const { actions, cart } = appBarStyle;
+  const { switches = appBarStyle, hasWishlist = true, isPlain, hasGap } = props;
+  const { actions } = appBarStyle;
   const color = isPlain ? undefined : 'var(--app-bar-foreground)';
   return (
     <>
       {actions.map(({ leading }, index) => (
         <BarIcon key={index} icon={iconFromName(leading)} color={color} />
       ))}
-      {cart && <BarIcon icon={iconFromName(cartIcon)} />}
-      {hasWishlist && appBarStyle.wishListIcon && <BarIcon icon={iconFromName(wishListIcon)} />}
-      {appBarStyle.searchIcon && <BarIcon icon={iconFromName(searchIcon)} />}
-      {hasGap && !cart && !appBarStyle.searchIcon && actions.length === 0 && <span className="bar-gap" />}
+      {switches.cart && <BarIcon icon={iconFromName(cartIcon)} />}
+      {hasWishlist && switches.wishListIcon && <BarIcon icon={iconFromName(wishListIcon)} />}
+      {switches.searchIcon && <BarIcon icon={iconFromName(searchIcon)} />}
+      {hasGap && !switches.cart && !switches.searchIcon && actions.length === 0 && <span className="bar-gap" />}
     </>
   );
 });

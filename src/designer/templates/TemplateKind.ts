@@ -14,10 +14,12 @@ export interface Template {
 export interface TemplateKind<Of extends Template> {
   title: string;
   load(app: App): GrowingList<Of>;
+  /** In the list's bar. */
+  actions?: ReactNode;
   /** The first page of the app on its phone. */
   preview(template: Of): ReactNode;
-  /** Where it has a theme of its own. The same ones each time, since they are asked for often. */
-  themes?(template: Of): Themes;
+  /** Of its own, if it has any. The same ones each time, since they are asked for often. */
+  themes?(template: Of): Themes | null;
   /** Under its phone, or at the end of its row: what can be done without opening it. */
   button?(template: Of): ReactNode;
   /** What a tap does. */

@@ -48,7 +48,7 @@ const TemplateOnPhone = observer(function TemplateOnPhone<Of extends Template>({
   const views = useViews();
   const around = useThemeSource();
   const device = simulatedDevices[useApp().themeStore.simulatorDeviceIndex]!;
-  const theme = kind.themes?.(template).theme(around.get().brightness) ?? around;
+  const theme = kind.themes?.(template)?.theme(around.get().brightness) ?? around;
   const name = template.name ?? '';
   return (
     <div className="template-on-phone">

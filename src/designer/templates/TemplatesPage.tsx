@@ -14,7 +14,16 @@ export function TemplatesPage<Of extends Template>({ kind }: { kind: TemplateKin
   const view = useContext(ViewContext);
   useLayoutEffect(() => view?.coverAll(), [view]);
   return (
-    <Page title={kind.title} isNarrow={!isOnPhones} actions={actions}>
+    <Page
+      title={kind.title}
+      isNarrow={!isOnPhones}
+      actions={
+        <>
+          {actions}
+          {kind.actions}
+        </>
+      }
+    >
       <TemplateList kind={kind} list={list} isOnPhones={isOnPhones} />
     </Page>
   );

@@ -1,48 +1,38 @@
-import { runInAction } from 'mobx';
+import type { App } from '../../api/App';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import type { Block } from '../../model/block';
-import type { Design } from '../../model/documents/Design';
-import type { BlockTemplate } from '../../model/templates';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import { linkToCategories, ownCopies, renewSales } from './ownCopies';
+import type { Template } from './TemplateKind';
 
-/** What becomes of a template of blocks that the owner wants. */
-export interface TemplateUse {
-  /** The blocks that make way for its own. */
-  blocksIn(design: Design): Block[];
-  /** Said of them afterwards. */
+/** What becomes of a template that the owner wants. */
+export interface TemplateUse<Of> {
+  /** Puts what it holds into the design, and gives the way back. */
+  apply(template: Of, app: App): () => void;
+  /** Said of it afterwards. */
   outcome: string;
-  /** Its banners and texts lead to categories of this shop; otherwise where the template says. */
-  linksToCategories?: boolean;
   /** An opened template stays open: what it looks like is what the page looks like now. */
   staysOpen?: boolean;
 }
 
-export interface ApplyButtonProps {
-  template: BlockTemplate;
-  use: TemplateUse;
+export interface ApplyButtonProps<Of> {
+  template: Of;
+  use: TemplateUse<Of>;
 }
 
 /** Gives whether the owner agreed. */
-function useApply({ template, use }: ApplyButtonProps) {
+function useApply<Of>({ template, use }: ApplyButtonProps<Of>) {
   const app = useApp();
   const { open } = useViews();
   const messages = useMessages();
   return async (): Promise<boolean> => {
     const question = <ConfirmDialog title="Apply Template.">Would you like to apply this template?</ConfirmDialog>;
-    if (!(await open<boolean>(question))) return false;
-    const { design, bootstrap } = app.model;
-    const own = ownCopies(template.blocks, app);
-    renewSales(own);
-    if (use.linksToCategories) linkToCategories(own, bootstrap.categories);
-    const blocks = use.blocksIn(design);
-    const replaced = runInAction(() => blocks.splice(0, blocks.length, ...own));
+    if (!(await open<boolean>(question, 'over'))) return false;
+    const goBack = use.apply(template, app);
     const undo = () => {
-      runInAction(() => blocks.splice(0, blocks.length, ...replaced));
+      goBack();
       messages.dismiss();
     };
     messages.show({ text: use.outcome, action: { label: 'Undo', onPress: undo } });
@@ -51,7 +41,7 @@ function useApply({ template, use }: ApplyButtonProps) {
 }
 
 /** Under a template in its list, which closes then. */
-export function UseButton(props: ApplyButtonProps) {
+export function UseButton<Of extends Template>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);
   return (
@@ -67,8 +57,8 @@ export function UseButton(props: ApplyButtonProps) {
   );
 }
 
-/** In the bar of an opened template. */
-export function ApplyButton(props: ApplyButtonProps) {
+/** In the bar of an opened template, which is closed with `true` then. */
+export function ApplyButton<Of>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);
   return (
@@ -76,7 +66,7 @@ export function ApplyButton(props: ApplyButtonProps) {
       kind="tonal"
       icon={editorIcon('check')}
       onPress={async () => {
-        if ((await apply()) && !props.use.staysOpen) close();
+        if ((await apply()) && !props.use.staysOpen) close(true);
       }}
     >
       Apply

@@ -1,13 +1,13 @@
 import { siteLists } from '../../api/siteLists';
-import type { Design } from '../../model/documents/Design';
 import type { BlockTemplate } from '../../model/templates';
 import { AddButton } from './AddButton';
 import { ApplyButton, type TemplateUse, UseButton } from './applyTemplate';
 import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
+import { type ReplaceBlocksOptions, replaceBlocks } from './replaceBlocks';
 import type { TemplateKind } from './TemplateKind';
 
 /** Pages that others made: looked at, and used in this way. */
-const readyMade = (use: TemplateUse): TemplateKind<BlockTemplate> => ({
+const readyMade = (use: TemplateUse<BlockTemplate>): TemplateKind<BlockTemplate> => ({
   title: 'Templates',
   load: (app) => siteLists(app).pageTemplates(),
   preview: (template) => <TemplateBlocks template={template} />,
@@ -15,21 +15,24 @@ const readyMade = (use: TemplateUse): TemplateKind<BlockTemplate> => ({
     open(<BlockTemplatePage template={template} actions={<ApplyButton template={template} use={use} />} />),
 });
 
-const forHomePage = {
-  blocksIn: (design: Design) => design.homePage.content,
+const forHomePage = (options?: ReplaceBlocksOptions): TemplateUse<BlockTemplate> => ({
+  apply: ({ blocks }, app) => replaceBlocks(app.model.design.homePage.content, blocks, app, options),
   outcome: 'Your home page has changed. “Publish” brings it to the app.',
-};
+});
 
-export const homeTemplates = readyMade({ ...forHomePage, staysOpen: true });
+export const homeTemplates = readyMade({ ...forHomePage(), staysOpen: true });
 
 /** For one of the app's further pages. */
 export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind<BlockTemplate> {
-  const use = { blocksIn: () => page.blocks, outcome: 'The page has changed. “Save” brings it to the app.' };
+  const use: TemplateUse<BlockTemplate> = {
+    apply: ({ blocks }, app) => replaceBlocks(page.blocks, blocks, app),
+    outcome: 'The page has changed. “Save” brings it to the app.',
+  };
   return { ...readyMade(use), button: (template) => <UseButton template={template} use={use} /> };
 }
 
 /** How the owner's own become the home page; so do those that they may add to their own. */
-export const useOfMyTemplates: TemplateUse = { ...forHomePage, linksToCategories: true };
+export const useOfMyTemplates: TemplateUse<BlockTemplate> = forHomePage({ linksToCategories: true });
 
 export const templatesToAdd: TemplateKind<BlockTemplate> = {
   ...readyMade(useOfMyTemplates),

@@ -1,0 +1,17 @@
+import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
+import { Page } from '../../toolkit/navigation/Page';
+import { BarSearch } from './barParts';
+
+/** Where the app's search would begin. Nothing is found here. */
+export const AppBarSearchPagePreview = () => (
+  <Page appBar={null} label="Search">
+    <CollapsingAppBar
+      isPinned
+      title={
+        <BarSearch look="rounded" hasBarcode>
+          <input type="search" aria-label="Search" placeholder="Search" />
+        </BarSearch>
+      }
+    />
+  </Page>
+);

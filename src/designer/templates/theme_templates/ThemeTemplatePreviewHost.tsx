@@ -1,0 +1,59 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, type CSSProperties, useState } from 'react';
+import { BlockEditorContext } from '../../../blocks/preview/BlockEditorContext';
+import { RunningSales } from '../../../blocks/preview/frame/RunningSales';
+import type { BottomNavItem } from '../../../model/navigationSettings';
+import type { AppTemplate } from '../../../model/templates';
+import { Page } from '../../../toolkit/navigation/Page';
+import { PageStack } from '../../../toolkit/navigation/PageStack';
+import { AccountPagePreview } from '../../menus/preview/AccountPagePreview';
+import { TabsBar } from '../../navigation/TabsBar';
+import { tabPages } from '../../navigation/tabPages';
+import { HomeBlocksPreview } from './HomeBlocksPreview';
+
+export interface ThemeTemplatePreviewHostProps {
+  template: AppTemplate;
+}
+
+/** A ready-made design as an app to walk through, with what the shop sells. Nothing can be changed in it. */
+export const ThemeTemplatePreviewHost = ({ template }: ThemeTemplatePreviewHostProps) => (
+  <RunningSales>
+    <BlockEditorContext value={null}>
+      <PageStack>
+        <TabbedPages template={template} />
+      </PageStack>
+    </BlockEditorContext>
+  </RunningSales>
+);
+
+const AccountPage = () => (
+  <Page appBar={null}>
+    <AccountPagePreview />
+  </Page>
+);
+
+const furtherPages = new Map<string, ComponentType>([...tabPages, ['account', AccountPage]]);
+
+const TabbedPages = observer(function TabbedPages({ template }: ThemeTemplatePreviewHostProps) {
+  const { bottomNavigationBar: bar, blocks } = template;
+  const [tab, selectTab] = useState(bar.items[0]);
+  const [link, follow] = useState('home');
+  const select = (touched: BottomNavItem) => {
+    selectTab(touched);
+    // A tab whose page isn't there leaves the one that is.
+    if (touched.link === 'home' || furtherPages.has(touched.link)) follow(touched.link);
+  };
+  const FurtherPage = furtherPages.get(link);
+  return (
+    <Page
+      appBar={null}
+      bottomBar={
+        <div style={{ '--bottom-navigation-bar-elevation': bar.elevation } as CSSProperties}>
+          <TabsBar settings={bar} selected={tab} onSelect={select} />
+        </div>
+      }
+    >
+      {FurtherPage ? <FurtherPage /> : <HomeBlocksPreview blocks={blocks} />}
+    </Page>
+  );
+});

@@ -1,0 +1,22 @@
+import { runInAction } from 'mobx';
+import type { AppTemplate } from '../../../model/templates';
+import { showTheme } from '../../../theme_store/editedTheme';
+import type { TemplateUse } from '../applyTemplate';
+import { replaceBlocks } from '../replaceBlocks';
+
+/** Its theme becomes the app's, and its blocks the home page. What it has nothing of stays as it is. */
+export const useOfThemeTemplates: TemplateUse<AppTemplate> = {
+  apply({ theme, blocks }, app) {
+    const { model, themeStore } = app;
+    const { design } = model;
+    const replaced = showTheme(themeStore, theme);
+    const putBlocksBack = blocks.length > 0 ? replaceBlocks(design.homePage.content, blocks, app) : () => {};
+    return () =>
+      runInAction(() => {
+        putBlocksBack();
+        // The same store may show another shop's theme by now.
+        if (model.design === design) themeStore.showAll(replaced);
+      });
+  },
+  outcome: 'The new theme waits for “Save”, the new home page for “Publish”',
+};
