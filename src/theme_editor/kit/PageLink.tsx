@@ -7,10 +7,11 @@ const addresses = {
   'issue #91772': null,
   'issue #117082': null,
   'issue #118063': null,
-  'issue #119690': null,
   'issue #123380': null,
   'issue #123507': null,
   'issue #123943': null,
+  'FIX PR #117082': null,
+  'FIX PR #119690': null,
 } satisfies Record<string, string | null>;
 
 export function PageLink({ to }: { to: keyof typeof addresses }) {

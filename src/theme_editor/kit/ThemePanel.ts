@@ -26,8 +26,7 @@ export type ThemeRow = {
   /** A line, and under it the heading of what follows. */
   | ({ control: 'section' } & Said)
   | NoteRow
-  /** Components in the theme of the moment. */
-  | { control: 'sample'; sample: ReactNode }
+  | SampleRow
   /** Components that have the rows in their midst. */
   | { control: 'sampleAround'; sample: (rows: ReactNode) => ReactNode; rows: ThemePanel }
   /** What no other row can show. */
@@ -47,6 +46,14 @@ interface Said {
   label?: Text;
   /** Opens at a press of the information button. */
   explanation?: ReactNode | ((theme: ThemeInput) => ReactNode);
+}
+
+/** Components in the theme of the moment. */
+interface SampleRow {
+  control: 'sample';
+  sample: ReactNode;
+  /** On a ground of its own, for what has the colour of a page. */
+  hasGround?: boolean;
 }
 
 interface NoteRow extends Said {

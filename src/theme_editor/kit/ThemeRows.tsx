@@ -75,7 +75,11 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
     </>
   ),
   note: NoteRow,
-  sample: ({ row }) => <div className="theme-row-sample">{row.sample}</div>,
+  sample: ({ row: { sample, hasGround } }) => (
+    <div className="theme-row-sample" data-ground={hasGround}>
+      {sample}
+    </div>
+  ),
   sampleAround: ({ row: { sample, rows }, store }) => sample(<ThemeRows panel={rows} store={store} />),
   view: ({ row: { view: View }, store }) => <View store={store} />,
 };

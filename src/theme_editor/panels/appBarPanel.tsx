@@ -1,5 +1,6 @@
 import { AppBarShowcase } from '../../toolkit/samples/bars/AppBarShowcase';
 import { BottomAppBarShowcase } from '../../toolkit/samples/bars/BottomAppBarShowcase';
+import { PageLink } from '../kit/PageLink';
 import { fineElevation, opacity } from '../kit/ranges';
 import { hasEngine, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
 import { adaptivePlatforms } from '../shared_rows/adaptivePlatforms';
@@ -20,7 +21,7 @@ export const appBarPanel: ThemePanel = [
     explanation: 'ON  No scrim on the top status bar\nOFF Use a two toned AppBar with a scrim on top status bar',
     enabled: hasEngine,
   },
-  { control: 'sample', sample: <AppBarShowcase /> },
+  { control: 'sample', hasGround: true, sample: <AppBarShowcase /> },
   { ...fineElevation, setting: 'appBarElevation', label: perMode('mode elevation'), enabled: hasEngine },
   {
     ...opacity,
@@ -55,6 +56,18 @@ export const appBarPanel: ThemePanel = [
       'With component themes you can choose any color of the scheme. The AppBarStyle is convenient and works without them. A chosen color overrides the style; set it back to default to use the style again. Only the style offers the scaffold background, which differs from the other surfaces when they are blended.',
   },
   {
+    control: 'note',
+    label: 'Known issues',
+    explanation: (
+      <>
+        The large and medium AppBars that collapse keep their text color, whatever the theme says, see{' '}
+        <PageLink to="issue #117082" />. Their action icons don’t always follow it either, see{' '}
+        <PageLink to="issue #123943" />. Both are partly mended in the toolkit’s development channel, but not in its
+        stable release 3.7.9 and earlier.
+      </>
+    ),
+  },
+  {
     control: 'section',
     label: 'BottomAppBar',
     explanation:
@@ -62,11 +75,21 @@ export const appBarPanel: ThemePanel = [
   },
   { ...fineElevation, setting: 'bottomAppBarElevation', label: perMode('BottomAppBar elevation'), enabled: hasEngine },
   { control: 'role', setting: 'bottomAppBarSchemeColor', label: 'Background color for light and dark mode' },
-  { control: 'sample', sample: <BottomAppBarShowcase /> },
+  { control: 'sample', hasGround: true, sample: <BottomAppBarShowcase /> },
   {
     control: 'note',
     label: 'Theming info',
     explanation:
-      'The BottomAppBar has the scheme’s surface color: in Material 2 with elevation 8, in Material 3 with elevation 3, a tint and no shadow. The color of its items can’t be themed.',
+      'The BottomAppBar has the scheme’s surface color: in Material 2 with elevation 8, in Material 3 with elevation 3, a tint and no shadow.\n\nThe color of its items can’t be themed. On a color that needs other icons than a surface does, they must be colored in the app itself.',
+  },
+  {
+    control: 'note',
+    label: 'Known issues',
+    explanation: (
+      <>
+        In the toolkit’s releases 3.7.0 to at least 3.7.9 the color of the BottomAppBar can’t be changed, see{' '}
+        <PageLink to="FIX PR #117082" />.
+      </>
+    ),
   },
 ];

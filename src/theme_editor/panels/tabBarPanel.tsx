@@ -1,5 +1,6 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../toolkit/samples/bars/TabBarShowcases';
+import { PageLink } from '../kit/PageLink';
 import { opacity, size } from '../kit/ranges';
 import { hasEngine, isThemed, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
 import { tabBarStyles } from './tabBarStyles';
@@ -63,5 +64,15 @@ export const tabBarPanel: ThemePanel = [
     label: 'Remove bottom divider',
     explanation: 'Removes the bottom divider on M3 TabBar, does not have any effect on M2 mode TabBar.',
     enabled: isThemedMaterial3,
+  },
+  {
+    control: 'note',
+    label: 'Known issues',
+    explanation: (
+      <>
+        In version 3.7 of the toolkit a theme can’t set the color of the TabBar’s divider in Material 3. This is mended
+        by <PageLink to="FIX PR #119690" />, and works in your app as soon as the toolkit’s stable channel has it.
+      </>
+    ),
   },
 ];

@@ -4,7 +4,7 @@ import type { Choice } from '../kit/ThemePanel';
 export const tabBarStyles: readonly Choice<TabBarStyle | null>[] = [
   {
     value: 'forAppBar',
-    text: 'Style: forAppbar\nWorks with used AppBar style in both M2 and M3 mode.',
+    text: 'Style: forAppbar\nWorks with used AppBar style in both M2 and M3 mode. (The theming engine’s default in M2)',
     icon: 'web_asset_outlined',
   },
   {
@@ -14,7 +14,7 @@ export const tabBarStyles: readonly Choice<TabBarStyle | null>[] = [
   },
   {
     value: 'toolkitDefault',
-    text: 'Style: toolkitDefault\nIn M2, works on primary color in light mode and background color in dark mode. In M3 it works on surface colors.',
+    text: 'Style: toolkitDefault\nIn M2, works on primary color in light mode and background color in dark mode. In M3 it works on surface colors. (The theming engine’s default in M3)',
     icon: 'tab',
   },
   {

@@ -15,14 +15,16 @@ export interface AppBarProps {
   actions?: ReactNode;
   /** Under the title, as a tab bar is. */
   bottom?: ReactNode;
+  /** For a bar without a page, which would tell it that its content lies under the bar. */
+  isScrolled?: boolean;
   /** CSS colours in place of the theme's. */
   color?: string;
   iconColor?: string;
 }
 
-export function AppBar({ bottom, color, iconColor, ...row }: AppBarProps) {
+export function AppBar({ bottom, isScrolled, color, iconColor, ...row }: AppBarProps) {
   return (
-    <header className="surface app-bar" style={barColors(color, iconColor)}>
+    <header className="surface app-bar" data-scrolled={isScrolled || undefined} style={barColors(color, iconColor)}>
       <AppBarRow {...row} />
       {bottom}
     </header>

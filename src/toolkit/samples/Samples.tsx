@@ -11,11 +11,3 @@ export interface WithHeading {
   /** Whether a sample says its name and what is worth knowing of it. */
   showHeading?: boolean;
 }
-
-/** What a sample shows, and what is worth knowing of it. */
-export const SampleText = ({ title, children }: { title: string; children: ReactNode }) => (
-  <div className="sample-text">
-    <h3>{title}</h3>
-    <p>{children}</p>
-  </div>
-);

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Avatar } from '../../controls/Avatar';
 import { IconButton } from '../../controls/IconButton';
+import { StatusBar } from '../../device/SystemBars';
 import { AppBar } from '../../navigation/AppBar';
 import { CollapsingAppBar } from '../../navigation/CollapsingAppBar';
 import { BarSamples } from '../Samples';
+import './AppBarShowcase.css';
 import { OverContent } from './OverContent';
 
 const buttons = {
@@ -29,7 +31,13 @@ const OnPage = ({ children }: { children: ReactNode }) => (
 export const AppBarShowcase = () => (
   <BarSamples>
     <OnPage>
-      <AppBar title="AppBar" {...buttons} />
+      <div className="under-status-bar">
+        <AppBar title="AppBar" {...buttons} />
+        <StatusBar platform="Android" />
+      </div>
+    </OnPage>
+    <OnPage>
+      <AppBar isScrolled title="AppBar, scrolled" {...buttons} />
     </OnPage>
     {(['small', 'medium', 'large'] as const).map((size) => (
       <OnPage key={size}>

@@ -1,7 +1,8 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { IconButton } from '../../controls/IconButton';
 import { BottomAppBar } from '../../navigation/BottomAppBar';
-import { BarSamples, SampleText, type WithHeading } from '../Samples';
+import { SampleHeading } from '../SampleHeading';
+import { BarSamples, type WithHeading } from '../Samples';
 
 export const BottomAppBarShowcase = ({ showHeading }: WithHeading) => (
   <BarSamples>
@@ -12,10 +13,10 @@ export const BottomAppBarShowcase = ({ showHeading }: WithHeading) => (
       <IconButton label="Favorite" icon={editorIcon('favorite')} />
     </BottomAppBar>
     {showHeading && (
-      <SampleText title="BottomAppBar">
+      <SampleHeading title="BottomAppBar">
         It has the scheme’s surface color: in Material 2 with elevation 8, in Material 3 with elevation 3, a tint and no
         shadow.
-      </SampleText>
+      </SampleHeading>
     )}
   </BarSamples>
 );

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { FloatingButton } from '../../controls/FloatingButton';
 import { NavigationBar } from '../../navigation/NavigationBar';
-import { BarSamples, SampleText, type WithHeading } from '../Samples';
+import { SampleHeading } from '../SampleHeading';
+import { BarSamples, type WithHeading } from '../Samples';
 import { OverContent } from './OverContent';
 import { sampleDestinations } from './sampleDestinations';
 
@@ -26,10 +27,10 @@ export const NavigationBarShowcase = ({ showHeading }: WithHeading) => (
       <SampleNavigationBar />
     </OverContent>
     {showHeading && (
-      <SampleText title="NavigationBar (Material 3)">
+      <SampleHeading title="NavigationBar (Material 3)">
         The toolkit draws it on the surface color, with elevation 3 and a tint. The theming engine’s component themes
         draw it on the background color with your surface blend.
-      </SampleText>
+      </SampleHeading>
     )}
   </BarSamples>
 );

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { Divider } from '../../controls/Divider';
 import { DrawerDestinations } from '../../overlays/DrawerDestinations';
 import { DrawerSample } from '../../overlays/SideDrawer';
-import { BarSamples, SampleText, type WithHeading } from '../Samples';
+import { SampleHeading } from '../SampleHeading';
+import { BarSamples, type WithHeading } from '../Samples';
 import { logout, sampleDestinations } from './sampleDestinations';
 
 const [chat, tasks, folder] = sampleDestinations('26');
@@ -13,7 +14,7 @@ export function NavigationDrawerShowcase({ showHeading }: WithHeading) {
   return (
     <BarSamples>
       {showHeading && (
-        <SampleText title="NavigationDrawer">It has the surface color, in Material 3 with a tint.</SampleText>
+        <SampleHeading title="NavigationDrawer">It has the surface color, in Material 3 with a tint.</SampleHeading>
       )}
       <DrawerSample>
         <DrawerDestinations {...{ destinations, selected, onSelect }} />

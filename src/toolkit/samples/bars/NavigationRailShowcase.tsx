@@ -2,7 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { Divider } from '../../controls/Divider';
 import { SwitchTile } from '../../controls/SwitchTile';
 import { NavigationRail } from '../../navigation/NavigationRail';
-import { SampleText, type WithHeading } from '../Samples';
+import { SampleHeading } from '../SampleHeading';
+import type { WithHeading } from '../Samples';
 import './NavigationRailShowcase.css';
 import { logout, sampleDestinations } from './sampleDestinations';
 
@@ -21,9 +22,9 @@ export function NavigationRailShowcase({ height, showHeading, children }: Naviga
   return (
     <div className="navigation-rail-showcase">
       {showHeading && (
-        <SampleText title="NavigationRail">
+        <SampleHeading title="NavigationRail">
           The toolkit draws it on the surface color, the theming engine’s component themes on the background color.
-        </SampleText>
+        </SampleHeading>
       )}
       <Divider />
       <div className="around-navigation-rail" style={{ minHeight: height }}>

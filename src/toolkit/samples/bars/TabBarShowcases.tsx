@@ -1,6 +1,7 @@
 import { TabBar } from '../../navigation/TabBar';
 import { Tabs } from '../../navigation/Tabs';
-import { SampleText } from '../Samples';
+import { SampleHeading } from '../SampleHeading';
+
 import { sampleDestinations } from './sampleDestinations';
 import './TabBarShowcases.css';
 
@@ -11,10 +12,9 @@ export const TabBarForAppBarShowcase = () => (
         <TabBar label="In an AppBar" />
       </Tabs>
     </div>
-    <SampleText title="TabBar in an AppBar">
-      If your app has its TabBars in AppBars only, the style “forAppBar” is always easy to read. It is the theming
-      engine’s default.
-    </SampleText>
+    <SampleHeading title="TabBar in an AppBar">
+      If your app has its TabBars in AppBars only, the style “forAppBar” is always easy to read.
+    </SampleHeading>
   </div>
 );
 
@@ -25,9 +25,9 @@ export const TabBarForBackgroundShowcase = () => (
         <TabBar label="On a surface" />
       </Tabs>
     </div>
-    <SampleText title="TabBar on a surface">
+    <SampleHeading title="TabBar on a surface">
       If your app has its TabBars on background and surface colors only, the style “forBackground” is always easy to
       read.
-    </SampleText>
+    </SampleHeading>
   </div>
 );
