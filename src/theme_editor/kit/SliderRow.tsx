@@ -16,7 +16,7 @@ export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'s
   function show(): [position: number, text: string] {
     if (value !== null) return [value * share, write(value * share)];
     const { value: length = min, opacity, shared } = standard() ?? {};
-    const inForce = isPercent ? opacity! : Number(length);
+    const inForce = row.atRest ?? (isPercent ? opacity! : Number(length));
     if (!canBeUnset) return [inForce, say(row.whenUnset) ?? write(inForce)];
     const number = inForce === STADIUM ? 'stadium' : `${inForce}${isPercent ? '%' : ''}`;
     return [lowest, say(row.whenUnset) ?? (shared ? `global ${write(inForce)}` : `default ${number}`)];

@@ -97,6 +97,8 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
   unit?: string;
   /** Stored as a share of one. */
   isPercent?: boolean;
+  /** Where the thumb stands at rest, where that isn't the number in force. */
+  atRest?: number;
   /** What the row says while nothing is chosen or it is at rest, where that isn't the theme's number. */
   whenUnset?: Text;
 }

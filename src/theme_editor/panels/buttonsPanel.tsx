@@ -1,4 +1,10 @@
-import { ButtonSamples } from '../../toolkit/samples/ButtonSamples';
+import {
+  ElevatedButtonShowcase,
+  FilledButtonShowcase,
+  FilledTonalButtonShowcase,
+  OutlinedButtonShowcase,
+  TextButtonShowcase,
+} from '../../toolkit/samples/buttons/materialButtons';
 import { PageLink } from '../kit/PageLink';
 import { borderWidth, radius } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
@@ -6,7 +12,7 @@ import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 const buttonRadius = { ...radius, max: 40 };
 
 export const buttonsPanel: ThemePanel = [
-  { control: 'sample', sample: <ButtonSamples kind="elevated" /> },
+  { control: 'sample', sample: <ElevatedButtonShowcase /> },
   {
     control: 'role',
     setting: 'elevatedButtonSchemeColor',
@@ -21,8 +27,8 @@ export const buttonsPanel: ThemePanel = [
   },
   { ...buttonRadius, setting: 'elevatedButtonBorderRadius', label: 'ElevatedButton border radius' },
   { control: 'section' },
-  { control: 'sample', sample: <ButtonSamples kind="filled" /> },
-  { control: 'sample', sample: <ButtonSamples kind="tonal" /> },
+  { control: 'sample', sample: <FilledButtonShowcase /> },
+  { control: 'sample', sample: <FilledTonalButtonShowcase /> },
   {
     control: 'role',
     setting: 'filledButtonSchemeColor',
@@ -45,19 +51,25 @@ export const buttonsPanel: ThemePanel = [
     ),
   },
   { control: 'section' },
-  { control: 'sample', sample: <ButtonSamples kind="outlined" /> },
+  { control: 'sample', sample: <OutlinedButtonShowcase /> },
   { control: 'role', setting: 'outlinedButtonSchemeColor', label: 'OutlinedButton foreground color' },
-  { control: 'role', setting: 'outlinedButtonOutlineSchemeColor', label: 'OutlinedButton outline color' },
+  {
+    control: 'role',
+    setting: 'outlinedButtonOutlineSchemeColor',
+    label: 'OutlinedButton outline color',
+    whenUnset: (it) => (isThemed(it) || it.useMaterial3 ? undefined : 'default (onSurface opacity 0.12)'),
+  },
   { ...buttonRadius, setting: 'outlinedButtonBorderRadius', label: 'OutlinedButton border radius' },
   { ...borderWidth, setting: 'outlinedButtonBorderWidth', label: 'Border width' },
   {
     ...borderWidth,
     setting: 'outlinedButtonPressedBorderWidth',
     label: 'Pressed border width',
+    explanation: 'Shows while you press an outlined button above.',
     whenUnset: (it) => (isThemed(it) ? undefined : 'default 2'),
   },
   { control: 'section' },
-  { control: 'sample', sample: <ButtonSamples kind="text" /> },
+  { control: 'sample', sample: <TextButtonShowcase /> },
   { control: 'role', setting: 'textButtonSchemeColor', label: 'TextButton color' },
   { ...buttonRadius, setting: 'textButtonBorderRadius', label: 'TextButton border radius' },
 ];

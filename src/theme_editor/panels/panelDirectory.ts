@@ -8,14 +8,17 @@ import { appBarPanel } from './appBarPanel';
 import { buttonsPanel } from './buttonsPanel';
 import { cardPanel } from './cardPanel';
 import { componentThemesPanel } from './componentThemesPanel';
+import { fabAndChipPanel } from './fabAndChipPanel';
 import { introductionPanel } from './introductionPanel';
 import { menusPanel } from './menusPanel';
 import { navigationBarPanel } from './navigationBarPanel';
 import { navigationDrawerPanel } from './navigationDrawerPanel';
 import { navigationRailPanel } from './navigationRailPanel';
 import { premadeDesignsPanel } from './premadeDesignsPanel';
+import { segmentedButtonsPanel } from './segmentedButtonsPanel';
 import { tabBarPanel } from './tabBarPanel';
 import { themeSimulatorPanel } from './themeSimulatorPanel';
+import { tooltipIconPanel } from './tooltipIconPanel';
 
 export interface PanelDirectoryEntry {
   title: string;
@@ -72,14 +75,19 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
     panel: navigationDrawerPanel,
   },
   { title: 'Material buttons', shortTitle: 'Material\nbuttons', icon: 'crop_16_9_outlined', panel: buttonsPanel },
-  { title: 'Segmented buttons', shortTitle: 'Segmented\nbuttons', icon: 'view_week_outlined', panel: toCome },
-  { title: 'FloatingActionButton and Chip', shortTitle: 'FAB and\nChip', icon: 'add_circle', panel: toCome },
+  {
+    title: 'Segmented buttons',
+    shortTitle: 'Segmented\nbuttons',
+    icon: 'view_week_outlined',
+    panel: segmentedButtonsPanel,
+  },
+  { title: 'FloatingActionButton and Chip', shortTitle: 'FAB and\nChip', icon: 'add_circle', panel: fabAndChipPanel },
   { title: 'Menus', icon: 'arrow_drop_down_circle_outlined', panel: menusPanel },
   {
     title: 'Tooltip, Icon, CircleAvatar and DropdownButton',
     shortTitle: 'Tooltip, Icon\nAvatar, Drop',
     icon: 'live_help_outlined',
-    panel: toCome,
+    panel: tooltipIconPanel,
   },
   {
     title: 'Switch, CheckBox and Radio',

@@ -23,6 +23,9 @@ const panelOf = (title: string) => panelDirectory.find((entry) => entry.title ==
 const plain: Settings = { useSubThemes: false };
 const material2: Settings = { useMaterial3: false };
 const ownAppBarColor: Settings = { appBarBackgroundSchemeColor: 'tertiary' };
+const secondaryToggles: Settings = { toggleButtonsSchemeColor: 'secondary' };
+const unselectedSegments: Settings = { segmentedButtonUnselectedSchemeColor: 'primary' };
+const tooltips = 'Tooltip, Icon, CircleAvatar and DropdownButton';
 const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4, adaptiveRadius: 'apple' };
 
 test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>([
@@ -40,6 +43,20 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['Material buttons', 'Pressed border width', 'default 2', plain],
   ['Material buttons', 'ElevatedButton secondary color', 'Color default (onPrimary)\nForeground color', material2],
   ['Material buttons', 'OutlinedButton outline color', 'Color default (outline)', plain],
+  ['Material buttons', 'OutlinedButton outline color', 'Color default (onSurface opacity 0.12)', material2, plain],
+  ['Segmented buttons', 'Unselected foreground color', 'Color default (secondary)', secondaryToggles],
+  ['Segmented buttons', 'Unselected button foreground color', 'Color default (onSurface) (M3 spec)'],
+  ['Segmented buttons', 'Unselected button foreground color', 'Color default (onPrimary)', unselectedSegments, plain],
+  ['FloatingActionButton and Chip', 'Border radius', 'M3 rounded'],
+  ['FloatingActionButton and Chip', 'Border radius', 'default 16', { fabUseShape: true }],
+  ['FloatingActionButton and Chip', 'Border radius', 'global 20', { fabUseShape: true }, adaptive],
+  ['FloatingActionButton and Chip', 'Border radius', 'circular', { fabUseShape: true, fabAlwaysCircular: true }],
+  [tooltips, 'Tooltip background color', 'Color default (Tinted #111111 op95%)'],
+  [tooltips, 'Tooltip background color', 'Color default (Grey700 op90%)', plain],
+  [tooltips, 'Tooltip background color', 'Color default (#FCFCFC op94%)', plain, { tooltipsMatchBackground: true }],
+  [tooltips, 'Tooltip opacity, try 85% to 98%', '100 %', { tooltipOpacity: 0.9 }],
+  [tooltips, 'Tooltip opacity, try 85% to 98%', '90 %', { tooltipOpacity: 0.9, tooltipSchemeColor: 'primary' }],
+  [tooltips, 'Wait duration before shown', '300', { tooltipWaitDuration: 300 }],
   ['NavigationBar', 'Selection indicator opacity', 'default 24%'],
   ['NavigationBar', 'Selection indicator opacity', 'default 100%', plain],
   ['NavigationBar', 'Background opacity', '100 %', { navBarOpacity: 0.5 }],
@@ -93,6 +110,7 @@ function valuesOf(row: SettingRow): readonly unknown[] {
 const company: Settings[] = [
   {},
   { schemeIndex: 0 },
+  { ...adaptive, fabUseShape: true, tooltipSchemeColor: 'tertiary' },
   { ...adaptive, previewPlatform: 'iOS', navBarBackgroundSchemeColor: 'tertiary', useKeyColors: true, schemeIndex: 55 },
 ];
 const switches: Settings[] = [{}, material2, plain, { useThemingEngine: false }];

@@ -4,8 +4,8 @@ import { DemoHostApp } from '../../toolkit/device/DemoHostApp';
 import { SimulatorDevicePopupMenu } from '../../toolkit/device/SimulatorDevicePopupMenu';
 import { simulatedDevices } from '../../toolkit/device/simulatedDevices';
 import { Page } from '../../toolkit/navigation/Page';
-import { ButtonSamples } from '../../toolkit/samples/ButtonSamples';
 import { SampleNavigationBar } from '../../toolkit/samples/bars/NavigationBarShowcase';
+import { FilledButtonShowcase } from '../../toolkit/samples/buttons/materialButtons';
 import { CardSamples } from '../../toolkit/samples/CardSamples';
 import type { ThemePanel } from '../kit/ThemePanel';
 import { useEditorSettings } from '../kit/useEditorSettings';
@@ -14,7 +14,7 @@ import './themeSimulatorPanel.css';
 const samples = (
   <Page title="On the phone" bottomBar={<SampleNavigationBar />}>
     <div style={{ padding: 8 }}>
-      <ButtonSamples kind="filled" />
+      <FilledButtonShowcase />
       <CardSamples />
     </div>
   </Page>

@@ -76,7 +76,9 @@ export const buttons: ComponentOptions = {
   },
   segmentedButton: {
     background: chosen('segmentedButtonUnselectedSchemeColor').or('surface'),
-    foreground: chosen('segmentedButtonUnselectedForegroundSchemeColor').or(on('segmentedButtonUnselectedSchemeColor')),
+    foreground: chosen('segmentedButtonUnselectedForegroundSchemeColor')
+      .or(on('segmentedButtonUnselectedSchemeColor'))
+      .or('onSurface'),
     selectedBackground: chosen('segmentedButtonSchemeColor').or({ material2: 'primary' }),
     selectedForeground: on('segmentedButtonSchemeColor').or({ material2: 'onPrimary' }),
     outline: chosen('segmentedButtonBorderSchemeColor').or({ material2: 'primary' }),

@@ -1,24 +1,14 @@
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import type { Glyph } from '../../catalogues/icons/glyph';
-import { usePopupMenu } from '../overlays/usePopupMenu';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { IconView } from './IconView';
 import './Dropdown.css';
-
-export interface DropdownOption<Value extends string> {
-  value: Value;
-  label: string;
-  icon?: Glyph;
-  isDisabled?: boolean;
-}
+import { type DropdownChoice, useDropdownMenu } from './useDropdownMenu';
 
 export interface DropdownProps<Value extends string>
-  extends Pick<FieldFrameProps, 'label' | 'icon' | 'border' | 'isFilled'> {
-  options: readonly DropdownOption<Value>[];
-  /** A value that no option has shows the hint. */
-  value: Value | null;
-  onChange?: (value: Value) => void;
+  extends DropdownChoice<Value>,
+    Pick<FieldFrameProps, 'label' | 'icon' | 'border' | 'isFilled'> {
+  /** Shown while no option has the value. */
   hint?: string;
   isDisabled?: boolean;
 }
@@ -32,18 +22,8 @@ export function Dropdown<Value extends string>({
   isDisabled,
   ...frame
 }: DropdownProps<Value>) {
-  const selected = options.findIndex((option) => option.value === value);
-  const chosen = options[selected];
+  const { chosen, menu } = useDropdownMenu({ options, value, onChange }, frame.label ?? hint);
   const text = chosen?.label ?? hint;
-  const menu = usePopupMenu(
-    {
-      label: frame.label ?? hint,
-      entries: options.map(({ label, icon, isDisabled }) => ({ label, isDisabled, leading: <IconView icon={icon} /> })),
-      selected: chosen && selected,
-      onPick: (index) => onChange?.(options[index]!.value),
-    },
-    'dropdown',
-  );
   return (
     <div className="field dropdown" data-disabled={isDisabled || undefined}>
       <FieldFrame
@@ -59,7 +39,7 @@ export function Dropdown<Value extends string>({
               slot={null}
               aria-label={[text, frame.label].join(' ').trim()}
               isDisabled={isDisabled}
-              className="touch-target dropdown-button"
+              className="touch-target dropdown-press"
             />
           </>
         }

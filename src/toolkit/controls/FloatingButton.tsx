@@ -10,19 +10,22 @@ export interface FloatingButtonProps extends Omit<ButtonProps, 'children' | 'cla
   label: string;
   /** The extended button shows its label; the others have it as their tooltip. */
   size?: 'small' | 'normal' | 'large' | 'extended';
+  /** An extended button that makes room: it keeps its shape and shows its icon only. */
+  isCollapsed?: boolean;
 }
 
-export function FloatingButton({ icon, label, size = 'normal', ...button }: FloatingButtonProps) {
-  const isExtended = size === 'extended';
+export function FloatingButton({ icon, label, size = 'normal', isCollapsed, ...button }: FloatingButtonProps) {
+  const showsLabel = size === 'extended' && !isCollapsed;
   const pressable = (
     <Button
       {...button}
       aria-label={label}
       className={`ink touch-target surface floating-button ${size}-floating-button`}
+      data-collapsed={isCollapsed || undefined}
     >
       <IconView icon={icon} />
-      {isExtended && label}
+      {showsLabel && label}
     </Button>
   );
-  return isExtended ? pressable : <Tooltip text={label}>{pressable}</Tooltip>;
+  return showsLabel ? pressable : <Tooltip text={label}>{pressable}</Tooltip>;
 }

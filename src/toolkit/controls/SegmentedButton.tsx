@@ -45,8 +45,10 @@ export function SegmentedButton<Value extends string>({
     >
       {segments.map(({ value, label, icon, isDisabled }) => (
         <ToggleButton key={value} id={value} isDisabled={isDisabled} className="ink touch-target segment">
-          <IconView icon={hasCheckMark && selected.includes(value) ? editorIcon('check') : icon} />
-          {label}
+          <span className="segment-content">
+            <IconView icon={hasCheckMark && selected.includes(value) ? editorIcon('check') : icon} />
+            {label}
+          </span>
         </ToggleButton>
       ))}
     </ToggleButtonGroup>

@@ -68,6 +68,9 @@ function whenTouchEnds({ ownerDocument }: Element, act: () => void) {
     ownerDocument.addEventListener(type, end, { capture: true, signal: touch.signal });
 }
 
+/** The bubble alone, as a part of the page: what the theme makes of it is seen without a pointer. */
+export const TooltipBubble = ({ children }: { children: ReactNode }) => <div className="tooltip">{children}</div>;
+
 const viewOf = (element: Element | null) => element?.closest('.stacked-view') ?? null;
 
 /** What the trigger tells its bubble. */

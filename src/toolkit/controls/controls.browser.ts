@@ -43,20 +43,22 @@ test.describe('with a finger', () => {
 
   test('a long touch on a button tells what it does, and does nothing', async ({ page }) => {
     await show(page, 'buttons');
-    const like = page.getByRole('button', { name: 'Like' }).first();
+    const toggle = page.getByRole('button', { name: 'Filled tonal', exact: true });
     const finger = await page.context().newCDPSession(page);
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [await middleOf(like)] });
-    await expect(page.getByRole('tooltip', { name: 'Like' })).toBeVisible();
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [await middleOf(toggle)] });
+    await expect(page.getByRole('tooltip', { name: 'Filled tonal' })).toBeVisible();
     await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-    await expect(like).toHaveAttribute('aria-pressed', 'true');
-    await like.tap();
-    await expect(like).toHaveAttribute('aria-pressed', 'false');
+    await expect(toggle).toHaveAttribute('aria-pressed', 'false');
+    await toggle.tap();
+    await expect(toggle).toHaveAttribute('aria-pressed', 'true');
   });
 
   test('a finger that scrolls the page asks nothing of the button that it began on', async ({ page }) => {
     await page.setViewportSize({ width: 400, height: 300 });
     await show(page, 'buttons');
-    await drag(page, await middleOf(page.getByRole('button', { name: 'Like' }).first()), { x: 0, y: -90 });
+    const toggle = page.getByRole('button', { name: 'Filled tonal', exact: true });
+    await toggle.scrollIntoViewIfNeeded();
+    await drag(page, await middleOf(toggle), { x: 0, y: -90 });
     // Longer than a touch that asks.
     await page.waitForTimeout(700);
     await expect(page.getByRole('tooltip')).toHaveCount(0);
@@ -73,7 +75,7 @@ test('a tooltip waits and stays as long as the theme says', async ({ page }) => 
     const tooltip = { waitTime, leaveTime };
     await page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { tooltip });
     await page.mouse.move(1, 1);
-    await page.getByRole('button', { name: 'Search' }).first().hover();
+    await page.getByRole('button', { name: 'Text with tooltip' }).hover();
     await expect(bubble).toHaveCSS('animation-delay', `${waitTime / 1000}s`);
     await expect(bubble).toHaveCSS('opacity', '1');
     await page.mouse.move(1, 1);

@@ -1,8 +1,8 @@
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { Page } from '../navigation/Page';
-import { ButtonSamples } from '../samples/ButtonSamples';
 import { SampleNavigationBar } from '../samples/bars/NavigationBarShowcase';
+import { FilledButtonShowcase, OutlinedButtonShowcase } from '../samples/buttons/materialButtons';
 import { CardSamples } from '../samples/CardSamples';
 import { baselineTheme } from '../theme/baselineTheme';
 import type { Theme } from '../theme/Theme';
@@ -14,8 +14,8 @@ import { simulatedDevices } from './simulatedDevices';
 const theme = baselineTheme('light', true);
 const page = (
   <Page title="Shop" bottomBar={<SampleNavigationBar />}>
-    <ButtonSamples kind="filled" />
-    <ButtonSamples kind="outlined" />
+    <FilledButtonShowcase />
+    <OutlinedButtonShowcase />
     <CardSamples />
   </Page>
 );

@@ -2,7 +2,11 @@ import type { ReactNode } from 'react';
 import './Samples.css';
 
 /** Components beside each other, as they look with the theme around them. */
-export const Samples = ({ children }: { children: ReactNode }) => <div className="samples">{children}</div>;
+export const Samples = ({ gap, children }: { gap?: string; children: ReactNode }) => (
+  <div className="samples" style={{ gap }}>
+    {children}
+  </div>
+);
 
 /** Bars below each other, in the middle of a page: they leave no room for the status line or a phone's lower bar. */
 export const BarSamples = ({ children }: { children: ReactNode }) => <div className="bar-samples">{children}</div>;

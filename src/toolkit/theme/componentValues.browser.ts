@@ -20,7 +20,10 @@ const samples: Record<ComponentName, { section: string; open?: (page: Page) => P
   tonalButton: { section: 'buttons' },
   outlinedButton: { section: 'buttons' },
   textButton: { section: 'buttons' },
-  iconButton: { section: 'buttons' },
+  iconButton: {
+    section: 'buttons',
+    open: (page) => page.getByRole('button', { name: 'Standard', exact: true }).click(),
+  },
   toggleButtons: { section: 'buttons' },
   segmentedButton: { section: 'buttons' },
   floatingButton: { section: 'buttons' },
@@ -37,13 +40,7 @@ const samples: Record<ComponentName, { section: string; open?: (page: Page) => P
   card: { section: 'tiles' },
   listTile: { section: 'tiles' },
   divider: { section: 'tiles' },
-  tooltip: {
-    section: 'buttons',
-    open: async (page) => {
-      await page.mouse.move(1, 1);
-      await page.getByRole('button', { name: 'Search' }).first().hover();
-    },
-  },
+  tooltip: { section: 'buttons' },
   datePicker: { section: 'dateAndTime', open: (page) => page.getByRole('button', { name: '2026' }).click() },
   timePicker: { section: 'dateAndTime', open: (page) => page.getByRole('button', { name: '14:30' }).click() },
   appBar: {

@@ -137,7 +137,8 @@ export const componentValues = {
   },
   segmentedButton: {
     background: color('clear'),
-    foreground: color('onSurface'),
+    /** By Material's own guide it is onSurface. */
+    foreground: color('primary'),
     selectedBackground: color('secondaryContainer'),
     selectedForeground: color('onSecondaryContainer'),
     disabledForeground: color('onSurface/38'),

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ProgressBar } from '../../controls/ProgressBar';
 import { ProgressCircle } from '../../controls/ProgressCircle';
 import { RangeSlider } from '../../controls/RangeSlider';
 import { Slider } from '../../controls/Slider';
+import { ProgressIndicatorShowcase } from '../../samples/buttons/ProgressIndicatorShowcase';
 
 export default function Sliders() {
   const [value, setValue] = useState(12);
@@ -22,13 +22,9 @@ export default function Sliders() {
         valueLabels={[range[0].toFixed(), range[1].toFixed()]}
       />
       <div className="gallery-samples">
-        <ProgressCircle />
-        <ProgressCircle value={0.7} />
+        <ProgressIndicatorShowcase />
         <ProgressCircle size={22} thickness={2} />
       </div>
-      <ProgressBar />
-      <br />
-      <ProgressBar value={0.7} />
     </>
   );
 }

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { Avatar } from '../../controls/Avatar';
+import { Hinted } from '../../controls/Hinted';
+import { IconButton } from '../../controls/IconButton';
+import { IconView } from '../../controls/IconView';
+import { Samples } from '../Samples';
+import { DropdownButtonShowcase } from './DropdownButtonShowcase';
+
+export function IconButtonShowcase() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Samples gap="4px 16px">
+      <Hinted hint={'This is\nan Icon'}>
+        <IconView icon={editorIcon('add_circle')} />
+      </Hinted>
+      <Hinted hint={'This is\nan Icon'}>
+        <IconView icon={editorIcon('widgets')} />
+      </Hinted>
+      <IconButton label={'This is an\nIconButton'} icon={editorIcon('accessibility')} />
+      <IconButton
+        label={`This is an IconButton\nIn M3 tap to ${isOpen ? 'close' : 'open'} lock`}
+        icon={editorIcon('lock_outlined')}
+        selectedIcon={editorIcon('lock_open_outlined')}
+        isSelected={isOpen}
+        onPress={() => setOpen(!isOpen)}
+      />
+      <Hinted hint={'This is a\nCircleAvatar'}>
+        <Avatar>CA</Avatar>
+      </Hinted>
+      <DropdownButtonShowcase />
+    </Samples>
+  );
+}

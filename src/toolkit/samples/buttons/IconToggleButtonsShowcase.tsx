@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { IconButton, type IconButtonProps } from '../../controls/IconButton';
+import { Samples } from '../Samples';
+
+export interface IconToggleButtonShowcaseProps extends Pick<IconButtonProps, 'label' | 'kind'> {
+  enabled: boolean;
+}
+
+export function IconToggleButtonShowcase({ enabled, ...button }: IconToggleButtonShowcaseProps) {
+  const [isSelected, setSelected] = useState(false);
+  return (
+    <IconButton
+      {...button}
+      icon={editorIcon('settings_outlined')}
+      selectedIcon={editorIcon('settings')}
+      isSelected={isSelected}
+      isDisabled={!enabled}
+      onPress={() => setSelected(!isSelected)}
+    />
+  );
+}
+
+const kinds = { Standard: 'standard', Filled: 'filled', 'Filled tonal': 'tonal', Outlined: 'outlined' } as const;
+
+/** Each kind, and below it the same disabled. */
+export const IconToggleButtonsShowcase = () => (
+  <Samples gap="4px 16px">
+    {Object.entries(kinds).map(([label, kind]) => (
+      <div key={kind} style={{ display: 'grid', gap: 8 }}>
+        <IconToggleButtonShowcase enabled label={label} kind={kind} />
+        <IconToggleButtonShowcase enabled={false} label={`${label} (disabled)`} kind={kind} />
+      </div>
+    ))}
+  </Samples>
+);

@@ -1,0 +1,21 @@
+import { Hinted } from '../../controls/Hinted';
+import { TooltipBubble } from '../../controls/Tooltip';
+import { Samples } from '../Samples';
+
+const tooltips = {
+  'Text with tooltip': 'Current tooltip theme',
+  'Text with two row tooltip': 'Current tooltip theme.\nThis a two row tooltip.',
+  'Text with three row tooltip': 'Current tooltip theme.\nThis tooltip is too long.\nTry to keep them short.',
+};
+
+/** The bubble is always in view; the texts show how long a tooltip waits and stays. */
+export const TooltipShowcase = () => (
+  <Samples gap="4px 16px">
+    <TooltipBubble>Current tooltip theme</TooltipBubble>
+    {Object.entries(tooltips).map(([text, tooltip]) => (
+      <Hinted key={text} hint={tooltip}>
+        {text}
+      </Hinted>
+    ))}
+  </Samples>
+);
