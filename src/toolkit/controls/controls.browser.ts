@@ -107,6 +107,16 @@ test('a touch anywhere in a row turns its switch', async ({ page }) => {
   await expect(notifications).toBeChecked();
 });
 
+test('on a narrow phone segments give up their icons and show their labels whole', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 800 });
+  await show(page, 'buttons');
+  const segments = page.getByRole('radiogroup', { name: 'With icons' });
+  await segments.getByRole('radio', { name: 'Month' }).click();
+  await expect(segments).toBeInViewport({ ratio: 1 });
+  const cut = (parts: Element[]) => parts.filter((it) => it.scrollWidth > it.clientWidth).map((it) => it.textContent);
+  expect(await segments.locator('.segment-content').evaluateAll(cut)).toEqual([]);
+});
+
 test('a stepped slider reaches both ends, and steps in between', async ({ page }) => {
   await show(page, 'sliders');
   const slider = page.getByRole('slider', { name: 'Stepped' });
