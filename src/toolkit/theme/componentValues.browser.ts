@@ -1,5 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { type ComponentName, componentValues, STADIUM } from './componentValues';
+import { type ComponentName, componentValues } from './componentValues';
 
 /** One page for all of them: it reads the components' code once, which takes longer than a test. */
 const test = base.extend<object, { gallery: Page }>({
@@ -55,15 +55,15 @@ const samples: Record<ComponentName, { section: string; open?: (page: Page) => P
   },
   bottomAppBar: { section: 'bars' },
   tabBar: { section: 'bars' },
-  navigationBar: { section: 'bars' },
-  bottomNavigationBar: { section: 'bars' },
-  navigationRail: { section: 'bars' },
+  navigationBar: { section: 'navigators' },
+  bottomNavigationBar: { section: 'navigators' },
+  navigationRail: { section: 'navigators' },
   popupMenu: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'More' }).click() },
   menu: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'File' }).click() },
   menuBar: { section: 'overlays' },
   menuItem: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'File' }).click() },
   dialog: { section: 'overlays' },
-  drawer: { section: 'overlays' },
+  drawer: { section: 'drawers' },
   bottomSheet: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'Panel' }).click() },
   snackBar: { section: 'overlays', open: (page) => page.getByRole('button', { name: 'Fail' }).click() },
   banner: { section: 'overlays' },
@@ -81,7 +81,9 @@ function changed({ kind, names, material3 }: Value): unknown {
   if (kind === 'flag') return !material3;
   if (kind === 'choice') return names!.find((name) => name !== material3);
   if (kind === 'color') return 0xff00aa55;
-  return material3 === STADIUM ? 2 : Number(material3) + 9;
+  // What is wide already may have no room to grow, and half a circle gets no rounder.
+  if (Number(material3) > 300) return 2;
+  return Number(material3) + 9;
 }
 
 /** A shadow or a tint shows only on what lies higher than the page. */

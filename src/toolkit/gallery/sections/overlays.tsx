@@ -16,8 +16,6 @@ import { SideDrawer } from '../../overlays/SideDrawer';
 import { SnackBar } from '../../overlays/SnackBar';
 import { useMessages } from '../../overlays/useMessages';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
-import { DrawerShowcase } from '../../samples/bars/DrawerShowcase';
-import { NavigationDrawerShowcase } from '../../samples/bars/NavigationDrawerShowcase';
 import { baselineTheme } from '../../theme/baselineTheme';
 import { ThemeScope } from '../../theme/ThemeScope';
 
@@ -102,8 +100,6 @@ function Samples() {
           It tells something important, or asks for a decision.
         </DialogSample>
       </div>
-      <DrawerShowcase showHeading />
-      <NavigationDrawerShowcase showHeading />
       <div className="gallery-samples">
         <Banner
           icon={editorIcon('info')}
