@@ -26,7 +26,7 @@ export function NavigationRailShowcase({ height, showHeading, children }: Naviga
           The toolkit draws it on the surface color, the theming engine’s component themes on the background color.
         </SampleHeading>
       )}
-      <Divider />
+      <Divider height={1} />
       <div className="around-navigation-rail" style={{ minHeight: height }}>
         <NavigationRail {...{ destinations, selected, onSelect, isExtended }} extendedWidth={150} />
         <SwitchTile
