@@ -3,6 +3,9 @@ import { press } from '../../gallery/finger';
 
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=menus&scope=light3'));
 
+/** A menu can be pointed at when it has been seen. */
+const seeMenu = (page: Page) => page.getByRole('menuitem', { name: 'Quit' }).click({ trial: true });
+
 const expectFocus = (page: Page, entry: string) =>
   expect(page.getByRole('menuitem', { name: entry, exact: true })).toBeFocused();
 
@@ -29,7 +32,7 @@ test('while a menu of a bar is open, pointing at another opens that one, and a c
   page,
 }) => {
   await press(page, 'File');
-  await expect(page.getByRole('menu')).toHaveAccessibleName('File');
+  await seeMenu(page);
   const box = (await page.locator('.menu-bar-button', { hasText: 'View' }).boundingBox())!;
   const at = [box.x + 5, box.y + 5] as const;
   await page.mouse.move(...at);
@@ -42,7 +45,7 @@ test.describe('with a finger', () => {
   test.use({ hasTouch: true });
   test('a tap on another menu of a bar opens that one', async ({ page }) => {
     await page.getByRole('button', { name: 'File' }).tap();
-    await expect(page.getByRole('menu')).toHaveAccessibleName('File');
+    await seeMenu(page);
     const box = (await page.locator('.menu-bar-button', { hasText: 'View' }).boundingBox())!;
     await page.touchscreen.tap(box.x + 5, box.y + 5);
     await expect(page.getByRole('menu')).toHaveAccessibleName('View');
