@@ -13,6 +13,10 @@ const shipped = new Map([
 ]);
 const known = new Set(fontFamilies);
 
+/** The family that a text stands in: Roboto, where the name is none. */
+export const familyInUse = (family: string | null | undefined): string =>
+  family && known.has(family) ? family : 'Roboto';
+
 /**
  * The font of a family, and nothing else of a text's style. Its files come when a text first shows it, and until then,
  * as for a name that is no family, the text stands in Roboto.

@@ -15,8 +15,10 @@ import { navigationBarPanel } from './navigationBarPanel';
 import { navigationDrawerPanel } from './navigationDrawerPanel';
 import { navigationRailPanel } from './navigationRailPanel';
 import { premadeDesignsPanel } from './premadeDesignsPanel';
+import { primaryTextThemePanel } from './primaryTextThemePanel';
 import { segmentedButtonsPanel } from './segmentedButtonsPanel';
 import { tabBarPanel } from './tabBarPanel';
+import { textThemePanel } from './textThemePanel';
 import { themeSimulatorPanel } from './themeSimulatorPanel';
 import { tooltipIconPanel } from './tooltipIconPanel';
 
@@ -105,8 +107,8 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
     panel: toCome,
   },
   { title: 'Card', icon: 'picture_in_picture_alt_outlined', panel: cardPanel },
-  { title: 'TextTheme', shortTitle: 'Text\nTheme', icon: 'font_download_outlined', panel: toCome },
-  { title: 'PrimaryTextTheme', shortTitle: 'Primary\nTextTheme', icon: 'font_download', panel: toCome },
+  { title: 'TextTheme', shortTitle: 'Text\nTheme', icon: 'font_download_outlined', panel: textThemePanel },
+  { title: 'PrimaryTextTheme', shortTitle: 'Primary\nTextTheme', icon: 'font_download', panel: primaryTextThemePanel },
   { title: 'Widget showcase', shortTitle: 'Widget\nshowcase', icon: 'widgets', panel: toCome },
   { title: 'Page examples', shortTitle: 'Page\nexamples', icon: 'article_outlined', panel: toCome },
   { title: 'Material', icon: 'square', panel: toCome },

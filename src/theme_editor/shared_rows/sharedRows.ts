@@ -104,3 +104,12 @@ Note that in M2 Typography 2018 and 2014, some text styles in the text theme use
 
 Tinted text may not fit on a surface with a very different tint. A custom surface tint color is used for this text, for the neutral tones of seeded color schemes and for surface blends, which keeps them all in step.`,
 };
+
+export const appFontRow: SwitchRow = {
+  control: 'switch',
+  setting: 'useAppFont',
+  label: "Use the application's font Noto Sans",
+  enabled: always,
+  explanation:
+    "You can turn OFF using the application's custom font definition to see what the TextTheme looks like on each platform with its platform default font. It is a switch of this application, and no setting of the theming engine.",
+};

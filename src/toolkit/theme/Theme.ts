@@ -67,7 +67,7 @@ export interface Theme {
   /** A family of the font catalogue; null leaves the platform's own. */
   fontFamily: string | null;
   textTheme: TextTheme;
-  /** For text on the primary colour. */
+  /** For text on the primary colour: the same styles in other colours. */
   primaryTextTheme: TextTheme;
   components: ComponentValues;
 }

@@ -2,8 +2,12 @@ import type { CSSProperties } from 'react';
 import { propertyName } from './customProperties';
 import type { TextStyleName } from './Theme';
 
-/** One of the theme's text styles, for any element: `<h2 style={textStyle('titleMedium')}>`. */
-export function textStyle(name: TextStyleName): CSSProperties {
+/**
+ * One of the theme's text styles, for any element: `<h2 style={textStyle('titleMedium')}>`. Text on the primary colour has
+ * colours of its own.
+ */
+export function textStyle(name: TextStyleName, isOnPrimary = false): CSSProperties {
   const property = propertyName(name);
-  return { font: `var(${property})`, letterSpacing: `var(${property}-spacing)`, color: `var(${property}-color)` };
+  const colored = isOnPrimary ? propertyName('primary', name) : property;
+  return { font: `var(${property})`, letterSpacing: `var(${property}-spacing)`, color: `var(${colored}-color)` };
 }

@@ -1,10 +1,13 @@
-import { textStyleNames } from '../../theme/Theme';
-import { textStyle } from '../../theme/textStyle';
+import { PrimaryCard } from '../../samples/texts/PrimaryCard';
+import { PrimaryTextThemeShowcase, TextThemeShowcase } from '../../samples/texts/TextThemeShowcases';
 
 export default function Texts() {
-  return textStyleNames.map((name) => (
-    <p key={name} style={{ ...textStyle(name), overflowWrap: 'anywhere' }}>
-      {name}
-    </p>
-  ));
+  return (
+    <>
+      <TextThemeShowcase />
+      <PrimaryCard>
+        <PrimaryTextThemeShowcase />
+      </PrimaryCard>
+    </>
+  );
 }
