@@ -129,7 +129,7 @@ test('each row changes the theme, unless it is at rest', () => {
     const hasEffect = where((settings, brightness) => {
       const key = settingKey(row.setting, brightness);
       const [one, ...others] = valuesOf(row).map((value) =>
-        JSON.stringify(buildTheme({ ...settings, [key]: value }, brightness)),
+        JSON.stringify(buildTheme({ ...settings, [key]: value }, brightness, 'Lato')),
       );
       return others.some((other) => other !== one);
     });
