@@ -44,7 +44,7 @@ export function settingDefault(name: SettingName, theme: ThemeInput): SettingDef
     theme.useSubThemes &&
     part.option!.settings(theme.useMaterial3).some((other) => sharedSettings[other]?.(input) != null);
   const standard = valueInForce(input, part);
-  const [color, opacity = 100] = String(standard).split('/');
+  const [color, opacity = color === 'clear' ? 0 : 100] = String(standard).split('/');
   const value = typeof standard !== 'string' ? standard : color === 'accent' ? 'primary' : color!;
   return { value, opacity: Number(opacity), shared };
 }

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties, ReactNode } from 'react';
-import { parseColor } from 'react-aria-components';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { labelColorOn } from '../../theming/labelColorOn';
 import { IconView } from '../../toolkit/controls/IconView';
@@ -9,6 +8,7 @@ import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import type { Theme, ThemeColorName } from '../../toolkit/theme/Theme';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
+import { darker } from './darker';
 import './PopupColorSwatch.css';
 
 export interface PopupColorSwatchProps {
@@ -29,14 +29,6 @@ const isRole = (color: string) => /^\w+$/.test(color);
 function argbOf(color: string, { colors, themeColors }: Theme): Argb {
   if (!isRole(color)) return Number(`0xff${color.slice(1)}`);
   return colors[color as SchemeColorRole] ?? themeColors[color as ThemeColorName];
-}
-
-/** Worked out here, because browsers disagree on the numbers of `hsl(from …)`. */
-function darker(color: Argb, percent: number): Argb {
-  if (percent === 0) return color;
-  const hsl = parseColor(cssColor(color)).toFormat('hsl');
-  const lightness = Math.min(100, Math.max(0, hsl.getChannelValue('lightness') - percent));
-  return 0xff000000 + hsl.withChannelValue('lightness', lightness).toHexInt();
 }
 
 /** The picture of a choice: its colour, or its icon. */

@@ -17,6 +17,7 @@ import { navigationRailPanel } from './navigationRailPanel';
 import { premadeDesignsPanel } from './premadeDesignsPanel';
 import { primaryTextThemePanel } from './primaryTextThemePanel';
 import { segmentedButtonsPanel } from './segmentedButtonsPanel';
+import { systemNavigationBarPanel } from './systemNavigationBarPanel';
 import { tabBarPanel } from './tabBarPanel';
 import { textThemePanel } from './textThemePanel';
 import { themeSimulatorPanel } from './themeSimulatorPanel';
@@ -116,6 +117,6 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
     title: 'Android system navigation bar',
     shortTitle: 'Android\nSystem Nav',
     icon: 'android_outlined',
-    panel: toCome,
+    panel: systemNavigationBarPanel,
   },
 ];

@@ -1,0 +1,1 @@
+export { SystemNavigationBarShowcase as default } from '../../samples/bars/SystemNavigationBarShowcase';
