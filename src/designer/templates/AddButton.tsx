@@ -6,6 +6,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import { ownCopies } from './ownCopies';
+import { nameOf } from './TemplateKind';
 
 /** Puts a copy of a template among the owner's own. */
 export function AddButton({ template }: { template: BlockTemplate }) {
@@ -20,10 +21,10 @@ export function AddButton({ template }: { template: BlockTemplate }) {
     const { name, description, blocks } = template;
     const own = blockTemplate.make({ name, description, blocks: ownCopies(blocks, app) });
     app.model.design.document(documentKinds.myTemplates).content.push(own);
-    messages.show({ text: `“${name}” is one of your templates now` });
+    messages.show({ text: `“${nameOf(template)}” is one of your templates now` });
   };
   return (
-    <Button kind="text" aria-label={`ADD ${template.name}`} onPress={add}>
+    <Button kind="text" aria-label={`ADD ${nameOf(template)}`} onPress={add}>
       ADD
     </Button>
   );

@@ -6,6 +6,7 @@ import { PageBlocks } from '../../blocks/preview/PageBlocks';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import type { BlockTemplate } from '../../model/templates';
 import './BlockTemplatePage.css';
+import { nameOf } from './TemplateKind';
 
 export interface BlockTemplatePageProps {
   template: BlockTemplate;
@@ -15,7 +16,7 @@ export interface BlockTemplatePageProps {
 
 /** A ready-made page at full size. */
 export const BlockTemplatePage = ({ template, actions }: BlockTemplatePageProps) => (
-  <PreviewedPage title={template.name} actions={actions} preview={<TemplateBlocks template={template} />} />
+  <PreviewedPage title={nameOf(template)} actions={actions} preview={<TemplateBlocks template={template} />} />
 );
 
 /** A page of the app with what a template puts on it, to be looked at. */

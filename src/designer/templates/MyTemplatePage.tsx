@@ -11,15 +11,16 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { OwnBlocks } from '../pages/OwnBlocks';
 import { ApplyButton } from './applyTemplate';
 import { useOfMyTemplates } from './blockTemplates';
+import { nameOf } from './TemplateKind';
 
 /** One of the owner's templates, whose blocks are edited as those of any page. */
 export const MyTemplatePage = observer(function MyTemplatePage({ template }: { template: BlockTemplate }) {
   const isWide = useMediaQuery(wideWindow);
-  const { name, blocks } = template;
+  const { blocks } = template;
   return (
     <OwnBlocks blocks={blocks}>
       <PreviewedPage
-        title={name}
+        title={nameOf(template)}
         actions={
           <>
             {!isWide && blocks.length > 0 && <ReorderButton template={template} />}

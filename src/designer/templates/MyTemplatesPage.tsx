@@ -9,9 +9,9 @@ import { documentKinds } from '../../model/documents/documentKinds';
 import type { BlockTemplate } from '../../model/templates';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { useViews, ViewContext } from '../../toolkit/navigation/useViews';
-import { UseButton } from './applyTemplate';
 import { TemplateBlocks } from './BlockTemplatePage';
-import { templatesToAdd, useOfMyTemplates } from './blockTemplates';
+import { templatesToAdd } from './blockTemplates';
+import { MyTemplateButtons } from './MyTemplateButtons';
 import { myTemplate } from './myTemplate';
 import type { TemplateKind } from './TemplateKind';
 import { TemplateList } from './TemplateList';
@@ -45,8 +45,9 @@ export const MyTemplatesPage = observer(function MyTemplatesPage() {
 
 const onPhones = (entries: BlockTemplate[]): Omit<TemplateKind<BlockTemplate>, 'load'> => ({
   title: 'My Templates',
+  purpose: 'Pages that you use again and again. Start with a ready-made one, and change it as you like.',
   preview: (template) => <TemplateBlocks template={template} />,
-  button: (template) => <UseButton template={template} use={useOfMyTemplates} />,
+  button: (template) => <MyTemplateButtons entries={entries} template={template} />,
   open: (template, views) => openEntry(views, { entries, kind: myTemplate }, template),
 });
 

@@ -10,9 +10,14 @@ export interface Template {
   description: string | null;
 }
 
+/** Also the nameless can be told apart from nothing. */
+export const nameOf = ({ name }: Template) => name || 'Untitled';
+
 /** What distinguishes one list of ready-made designs from another; `TemplatesPage` shows them all. */
 export interface TemplateKind<Of extends Template> {
   title: string;
+  /** What the list is for, said while it is empty. */
+  purpose?: string;
   load(app: App): GrowingList<Of>;
   /** In the list's bar. */
   actions?: ReactNode;

@@ -10,7 +10,7 @@ import { type GrowingList, LoadMoreList } from '../../toolkit/lists/LoadMoreList
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
-import type { Template, TemplateKind } from './TemplateKind';
+import { nameOf, type Template, type TemplateKind } from './TemplateKind';
 import './TemplateList.css';
 
 type ShownKind<Of extends Template> = Omit<TemplateKind<Of>, 'load'>;
@@ -26,7 +26,11 @@ export const TemplateList = <Of extends Template>({ kind, list, isOnPhones }: Te
     <LoadMoreList
       label={kind.title}
       list={list}
-      empty={<Notice icon={editorIcon('dashboard_outlined')} title="No Templates!" />}
+      empty={
+        <Notice icon={editorIcon('dashboard_outlined')} title="No Templates!">
+          {kind.purpose}
+        </Notice>
+      }
     >
       {(template) =>
         isOnPhones ? (
@@ -49,7 +53,7 @@ const TemplateOnPhone = observer(function TemplateOnPhone<Of extends Template>({
   const around = useThemeSource();
   const device = simulatedDevices[useApp().themeStore.simulatorDeviceIndex]!;
   const theme = kind.themes?.(template)?.theme(around.get().brightness) ?? around;
-  const name = template.name ?? '';
+  const name = nameOf(template);
   return (
     <div className="template-on-phone">
       <TapTarget label={name} onTap={() => void kind.open(template, views)}>
@@ -59,7 +63,7 @@ const TemplateOnPhone = observer(function TemplateOnPhone<Of extends Template>({
         <h2>{name}</h2>
         {template.description && <p>{template.description}</p>}
       </TapTarget>
-      {kind.button?.(template)}
+      {kind.button && <div className="template-buttons">{kind.button(template)}</div>}
     </div>
   );
 });
@@ -68,7 +72,7 @@ const TemplateRow = observer(function TemplateRow<Of extends Template>({ kind, t
   const views = useViews();
   return (
     <ListTile
-      title={template.name}
+      title={nameOf(template)}
       subtitle={template.description}
       trailing={kind.button?.(template)}
       onPress={() => void kind.open(template, views)}

@@ -5,7 +5,7 @@ import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import type { Template } from './TemplateKind';
+import { nameOf, type Template } from './TemplateKind';
 
 /** What becomes of a template that the owner wants. */
 export interface TemplateUse<Of> {
@@ -47,7 +47,7 @@ export function UseButton<Of extends Template>(props: ApplyButtonProps<Of>) {
   return (
     <Button
       kind="text"
-      aria-label={`USE ${props.template.name}`}
+      aria-label={`USE ${nameOf(props.template)}`}
       onPress={async () => {
         if (await apply()) close();
       }}

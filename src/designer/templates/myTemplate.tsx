@@ -1,10 +1,11 @@
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { BlockTemplate } from '../../model/templates';
 import { MyTemplatePage } from './MyTemplatePage';
+import { nameOf } from './TemplateKind';
 
 /** A page that the owner keeps to use it again. */
 export const myTemplate: ListKind<BlockTemplate> = {
-  titleOf: ({ name }) => name,
+  titleOf: nameOf,
   detailOf: ({ description }) => description,
   rows: [
     { control: 'text', field: 'name', label: 'Name', hint: 'Template Name' },

@@ -3,6 +3,8 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { MenuItem } from '../../../model/menuItem';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { IconView } from '../../../toolkit/controls/IconView';
+import { useIsEditable } from '../BlockEditorContext';
+import './BannerPicture.css';
 
 export interface BannerPictureProps {
   banner: MenuItem;
@@ -14,8 +16,16 @@ export const BannerPicture = observer(function BannerPicture({ banner, placehold
   return (
     <NetworkImage
       address={banner.image}
-      placeholder={!banner.image && <IconView icon={editorIcon('image')} color="var(--outline)" />}
+      placeholder={!banner.image && <NoPicture />}
       placeholderColor={placeholderColor}
     />
   );
 });
+
+/** Asks the owner for one. */
+const NoPicture = () => (
+  <span className="no-banner-picture">
+    <IconView icon={editorIcon('image')} color="var(--outline)" />
+    {useIsEditable() && 'Choose a picture'}
+  </span>
+);

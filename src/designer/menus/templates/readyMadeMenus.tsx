@@ -3,7 +3,7 @@ import type { MenuTemplate } from '../../../model/templates';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
-import type { TemplateKind } from '../../templates/TemplateKind';
+import { nameOf, type TemplateKind } from '../../templates/TemplateKind';
 import type { AppMenu } from '../appMenus';
 import { TemplateMenu } from './TemplateMenu';
 import { TemplatePage } from './TemplatePage';
@@ -37,7 +37,7 @@ function AddButton({ tried, menu }: { tried: TriedTemplate; menu: AppMenu }) {
     if (await open<boolean>(question)) close(tried);
   };
   return (
-    <Button kind="text" aria-label={`ADD ${tried.template.name ?? ''}`} onPress={add}>
+    <Button kind="text" aria-label={`ADD ${nameOf(tried.template)}`} onPress={add}>
       ADD
     </Button>
   );

@@ -1,0 +1,42 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { editEntry } from '../../editor_kit/lists/editEntry';
+import { useDelete } from '../../editor_kit/lists/useDelete';
+import type { BlockTemplate } from '../../model/templates';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
+import { UseButton } from './applyTemplate';
+import { useOfMyTemplates } from './blockTemplates';
+import { myTemplate } from './myTemplate';
+import { nameOf } from './TemplateKind';
+
+export interface MyTemplateButtonsProps {
+  /** The owner's collection. */
+  entries: BlockTemplate[];
+  template: BlockTemplate;
+}
+
+/** What can be done with one of the owner's templates under its phone; its row can do the same. */
+export function MyTemplateButtons({ entries, template }: MyTemplateButtonsProps) {
+  const views = useViews();
+  const list = { entries, kind: myTemplate };
+  const remove = useDelete(list);
+  const menu = usePopupMenu({
+    label: nameOf(template),
+    entries: [
+      { label: 'Edit', onPress: () => void editEntry(views, list, template) },
+      { label: 'Delete', onPress: () => void remove(template) },
+    ],
+  });
+  return (
+    <>
+      <IconButton
+        {...menu}
+        label={`Actions for ${nameOf(template)}`}
+        icon={editorIcon('more_vert')}
+        hasTooltip={false}
+      />
+      <UseButton template={template} use={useOfMyTemplates} />
+    </>
+  );
+}

@@ -1,0 +1,101 @@
+import { expect, test } from '../../../demo_shop/browserTest';
+import { press, tapTarget } from '../../toolkit/gallery/finger';
+import { backTo, openTile, save } from '../ownerSteps';
+
+interface Blocks {
+  blocks: { title: string; children: { title: string; linkType: string; linkId: string; image: string }[] }[];
+}
+
+/** What the owner sees of it, and where it leads. */
+const told = ({ blocks }: Blocks) =>
+  blocks.map(({ title, children }) => [
+    title,
+    ...children.map(({ title, linkType, linkId, image }) => [title, linkType, linkId, image]),
+  ]);
+
+test('a page takes the blocks of a template, with their links, in place of its own', async ({
+  page,
+  shop,
+  baseURL,
+  request,
+}) => {
+  const home = await shop.saved('lumeno_blocks');
+  const lists = `${baseURL}/demo-shop/orlenby/templates/main/`;
+  const templates = (await (await request.get(`${lists}templates`)).json()) as (Blocks & { name: string })[];
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await press(page, 'Weekend sale');
+  await press(page, 'Blocks');
+  await press(page, 'Menu');
+  await press(page, 'Templates');
+  await press(page, 'USE Gift guide');
+  await press(page, 'Yes');
+  await backTo(page, 'Weekend sale');
+  await save(page);
+  const saved = (await shop.saved('QVXPAGE1')) as Blocks;
+  expect(told(saved)).toEqual(told(templates.find(({ name }) => name === 'Gift guide')!));
+  expect(await shop.saved('lumeno_blocks')).toEqual(home);
+});
+
+test('an empty home page can begin with a template', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', []);
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'Templates');
+  await tapTarget(page, 'Gift guide').click();
+  await press(page, 'Apply');
+  await press(page, 'Yes');
+  await backTo(page, 'Menu');
+  await press(page, 'Publish');
+  await expect(page.getByText('Published')).toBeVisible();
+  expect(await shop.saved('lumeno_blocks')).toMatchObject([{ title: 'For somebody special' }, { title: 'Under $40' }]);
+});
+
+test('a collection that didn’t load can’t be replaced; one that did is added to, and emptied', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('qvx_my_blocks', [{ name: 'Mine', description: '', blocks: [] }]);
+  await shop.behave({ myblocks: 'error' });
+  await page.goto('/');
+  await press(page, 'Menu');
+  await press(page, 'My Templates');
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await expect(tryAgain).toBeVisible();
+  for (const name of ['Save', 'Blocks'])
+    await expect(page.getByRole('main').getByRole('button', { name })).toHaveCount(0);
+
+  await shop.behave({});
+  await tryAgain.click();
+  await press(page, 'Blocks');
+  for (const _ of [1, 2]) {
+    await press(page, 'ADD Gift guide');
+    await press(page, 'Yes');
+  }
+  await page.goBack();
+  await tapTarget(page, 'Gift guide').last().click();
+  await tapTarget(page, 'Product Grid, Under $40').click();
+  await press(page, 'Delete');
+  await press(page, 'Yes');
+  await backTo(page, 'My Templates');
+  await save(page);
+  const [first, second] = [[{}, {}], [{}]];
+  const names = { name: 'Gift guide' };
+  expect(await shop.saved('qvx_my_blocks')).toMatchObject([
+    { name: 'Mine' },
+    { ...names, blocks: first },
+    { ...names, blocks: second },
+  ]);
+
+  for (const name of ['Mine', 'Gift guide', 'Gift guide']) {
+    await page
+      .getByRole('button', { name: `Actions for ${name}` })
+      .first()
+      .click();
+    await page.getByRole('menuitem', { name: 'Delete' }).click();
+    await press(page, 'Yes');
+  }
+  await expect(page.getByText('No Templates!')).toBeVisible();
+  await save(page);
+  expect(await shop.saved('qvx_my_blocks')).toEqual([]);
+});
