@@ -1,4 +1,4 @@
-import { list } from '../model/fields';
+import { type Field, list } from '../model/fields';
 import { mediaListing } from '../model/mediaListing';
 import { appPage, menuGroupsPage } from '../model/pages';
 import { orderStatus } from '../model/shopSettings';
@@ -13,6 +13,21 @@ type ListOf<Item> = { read(stored: unknown): Item[] };
 
 const whole = <Item>(entries: ListOf<Item>, ask: () => Promise<unknown>) =>
   wholeList(async () => entries.read(await ask()));
+
+/** Ready-made designs come from others. One that can't be read doesn't keep the rest away. */
+const offered = <Item>(type: Field<Item>): ListOf<Item> => ({
+  read(stored) {
+    const entries = list(type);
+    if (!Array.isArray(stored)) return entries.read(stored);
+    return stored.flatMap((entry) => {
+      try {
+        return entries.read([entry]);
+      } catch {
+        return [];
+      }
+    });
+  },
+});
 
 /** WordPress sends each entry whole unless it is told what is needed. */
 const postFields = 'id,link,title,excerpt,image,source_url,media_details';
@@ -59,10 +74,10 @@ export const siteLists = ({ api, services }: App) => {
         fullPage: 10,
       }),
 
-    pageTemplates: () => whole(list(blockTemplate), () => templates('templates')),
-    menuTemplates: () => whole(list(menuTemplate), () => templates('menu-templates')),
-    accountTemplates: () => whole(list(menuTemplate), () => templates('account-templates')),
-    themeTemplates: () => whole(list(appTemplate), () => templates('theme-templates')),
+    pageTemplates: () => whole(offered(blockTemplate), () => templates('templates')),
+    menuTemplates: () => whole(offered(menuTemplate), () => templates('menu-templates')),
+    accountTemplates: () => whole(offered(menuTemplate), () => templates('account-templates')),
+    themeTemplates: () => whole(offered(appTemplate), () => templates('theme-templates')),
 
     tips: () =>
       whole(list(post), () =>

@@ -8,6 +8,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { Awaited } from '../../toolkit/content/Awaited';
+import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
@@ -52,7 +53,15 @@ export const HomePage = observer(function HomePage() {
       }
       preview={
         <div className="home-canvas">
-          {isLoaded ? <BlocksCanvas blocks={content} addBlock={addBlock} /> : <NoDesignYet />}
+          {isLoaded ? (
+            <BlocksCanvas
+              blocks={content}
+              addBlock={addBlock}
+              otherBeginning={services.templates && <TemplatesButton />}
+            />
+          ) : (
+            <NoDesignYet />
+          )}
         </div>
       }
     >
@@ -72,6 +81,19 @@ function MenuButton() {
     if (menu) void open(<menu.HomeBlocksMenuPage />);
   };
   return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />;
+}
+
+function TemplatesButton() {
+  const { open } = useViews();
+  const openTemplates = async () => {
+    const menu = await loadForPress(blocksMenu());
+    if (menu) void open(<menu.HomeTemplatesPage />);
+  };
+  return (
+    <Button kind="text" onPress={openTemplates}>
+      Start with a template
+    </Button>
+  );
 }
 
 const NoDesignYet = observer(function NoDesignYet() {

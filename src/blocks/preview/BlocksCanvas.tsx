@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Block } from '../../model/block';
 import { Notice } from '../../toolkit/content/Notice';
@@ -17,10 +17,13 @@ export interface BlocksCanvasProps {
   blocks: readonly Block[];
   /** Lets the owner choose a block, among the pages over this one, and puts it at the end. False: they thought better of it. */
   addBlock: (views: Views) => Promise<boolean>;
+  /** Another way to begin, offered while there are no blocks. */
+  otherBeginning?: ReactNode;
 }
 
 /** A page that is being designed, with the button that adds to it. */
-export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }: BlocksCanvasProps) {
+export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasProps) {
+  const { blocks, addBlock, otherBeginning } = props;
   const page = useRef<HTMLDivElement>(null);
   const views = useViews();
   const editBlock = useBlockEditor();
@@ -47,7 +50,12 @@ export const BlocksCanvas = observer(function BlocksCanvas({ blocks, addBlock }:
         <Notice
           icon={editorIcon('dashboard_outlined')}
           title="This page is empty"
-          action={<Button onPress={add}>Add the first block</Button>}
+          action={
+            <>
+              <Button onPress={add}>Add the first block</Button>
+              {otherBeginning}
+            </>
+          }
         >
           Pages are built from blocks: banners, sliders and more.
         </Notice>

@@ -46,6 +46,8 @@ export const PageBlocksMenuPage = ({ page }: { page: WithBlocks }) => (
   <BlocksMenuPage page={page} templates={pageTemplates(page)} />
 );
 
+export const HomeTemplatesPage = () => <TemplatesPage kind={homeTemplates} />;
+
 export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {
   const { open } = useViews();
   const { content: blocks } = useApp().model.design.homePage;
