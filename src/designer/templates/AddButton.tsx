@@ -17,7 +17,7 @@ export function AddButton({ template }: { template: BlockTemplate }) {
     const question = (
       <ConfirmDialog title="Add to my templates.">Would you like to add this template to my templates?</ConfirmDialog>
     );
-    if (!(await open<boolean>(question))) return;
+    if (!(await open<boolean>(question, 'over'))) return;
     const { name, description, blocks } = template;
     const own = blockTemplate.make({ name, description, blocks: ownCopies(blocks, app) });
     app.model.design.document(documentKinds.myTemplates).content.push(own);

@@ -7,12 +7,25 @@ import { type ReplaceBlocksOptions, replaceBlocks } from './replaceBlocks';
 import type { TemplateKind } from './TemplateKind';
 
 /** Pages that others made: looked at, and used in this way. */
-const readyMade = (use: TemplateUse<BlockTemplate>): TemplateKind<BlockTemplate> => ({
+const readyMade = (
+  use: TemplateUse<BlockTemplate>,
+  otherButton?: TemplateKind<BlockTemplate>['button'],
+): TemplateKind<BlockTemplate> => ({
   title: 'Templates',
   load: (app) => siteLists(app).pageTemplates(),
   preview: (template) => <TemplateBlocks template={template} />,
   open: (template, { open }) =>
-    open(<BlockTemplatePage template={template} actions={<ApplyButton template={template} use={use} />} />),
+    open(
+      <BlockTemplatePage
+        template={template}
+        actions={
+          <>
+            {otherButton?.(template)}
+            <ApplyButton template={template} use={use} />
+          </>
+        }
+      />,
+    ),
 });
 
 const forHomePage = (options?: ReplaceBlocksOptions): TemplateUse<BlockTemplate> => ({
@@ -34,7 +47,6 @@ export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind
 /** How the owner's own become the home page; so do those that they may add to their own. */
 export const useOfMyTemplates: TemplateUse<BlockTemplate> = forHomePage({ linksToCategories: true });
 
-export const templatesToAdd: TemplateKind<BlockTemplate> = {
-  ...readyMade(useOfMyTemplates),
-  button: (template) => <AddButton template={template} />,
-};
+const addButton = (template: BlockTemplate) => <AddButton template={template} />;
+
+export const templatesToAdd = { ...readyMade(useOfMyTemplates, addButton), button: addButton };
