@@ -48,14 +48,15 @@ const REFRESH = 1000 / 60;
 const PACE = 3;
 const SCROLL_TIME = 8000;
 
-/** Scrolls down and tells how many of the frames came late: more than half a frame after their time. */
+/** Scrolls down, at most to the end, and tells how many of the frames came late: more than half a frame after their time. */
 export async function measureScrolling({ stage, scrolled }, element) {
   await stage(element);
   const scroller = scrolled(element);
   const frame = () => new Promise(requestAnimationFrame);
   const start = await frame();
   const times = [];
-  for (let last = start; last < start + SCROLL_TIME; ) {
+  const isAtEnd = () => scroller.scrollTop + scroller.clientHeight >= scroller.scrollHeight - 1;
+  for (let last = start; last < start + SCROLL_TIME && !isAtEnd(); ) {
     scroller.scrollTop = (last - start) * PACE;
     const now = await frame();
     times.push(now - last);

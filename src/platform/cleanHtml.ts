@@ -31,10 +31,14 @@ const attributes =
   `align alt bgcolor border cellpadding cellspacing color colspan controls datetime dir face height href
   lang loop muted open poster reversed rowspan size src srcset start style title type valign width`.split(/\s+/);
 
-/** Foreign HTML with what may be drawn inside the application: no scripts, forms, frames or links of unknown kinds. */
-export const cleanHtml = (html: string): string =>
+/**
+ * Foreign HTML with what may be drawn inside the application: no scripts, forms, frames or links of unknown kinds. Where
+ * nothing may run it has no films, either.
+ */
+export const cleanHtml = (html: string, hasFilms = true): string =>
   purifier.sanitize(html, {
     ALLOWED_TAGS: tags,
+    FORBID_TAGS: hasFilms ? [] : ['audio', 'video'],
     ALLOWED_ATTR: attributes,
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: true,

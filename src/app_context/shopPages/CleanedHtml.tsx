@@ -1,5 +1,6 @@
-import type { MouseEvent } from 'react';
+import { type MouseEvent, useContext } from 'react';
 import { cleanHtml } from '../../platform/cleanHtml';
+import { StandsStill } from '../../toolkit/layouts/useInView';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { SessionWebViewPage } from './SessionWebViewPage';
 import { shopAddress } from './shopAddress';
@@ -7,6 +8,7 @@ import { shopAddress } from './shopAddress';
 /** Foreign HTML. Its links to the open shop stay in the application, all others open outside. */
 export function CleanedHtml({ html, className }: { html: string; className: string }) {
   const { open } = useViews();
+  const hasFilms = !useContext(StandsStill);
   const follow = (event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
     const address = link && shopAddress(link.href);
@@ -18,6 +20,6 @@ export function CleanedHtml({ html, className }: { html: string; className: stri
     // biome-ignore lint/a11y/useKeyWithClickEvents: only links answer, which the keyboard clicks
     // biome-ignore lint/a11y/noStaticElementInteractions: the same
     // biome-ignore lint/security/noDangerouslySetInnerHtml: it is cleaned
-    <div className={className} onClick={follow} dangerouslySetInnerHTML={{ __html: cleanHtml(html) }} />
+    <div className={className} onClick={follow} dangerouslySetInnerHTML={{ __html: cleanHtml(html, hasFilms) }} />
   );
 }

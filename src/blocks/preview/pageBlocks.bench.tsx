@@ -9,6 +9,9 @@ import { boxInsets } from '../../model/boxInsets';
 import { newMenuItem } from '../../model/menuItem';
 import { product, productImage } from '../../model/product';
 import { category, post, store } from '../../model/storeData';
+import { DevicePreview } from '../../toolkit/device/DevicePreview';
+import { type SimulatedDevice, simulatedDevices } from '../../toolkit/device/simulatedDevices';
+import { Page } from '../../toolkit/navigation/Page';
 import { baselineTheme } from '../../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { PageBlocks } from './PageBlocks';
@@ -104,6 +107,73 @@ function scrolled(blocks: readonly Block[], slowdown?: number) {
   };
 }
 
+/** Ready-made pages as an owner looks through them on a phone, each with other blocks first. */
+async function drawSmallPhones(list: HTMLElement, device = simulatedDevices[1]!) {
+  const blocks = homePage(4 * blockTypes.length);
+  await loadPreviews(blocks);
+  list.style.cssText = 'width: 400px; height: 800px; overflow: auto';
+  const theme = baselineTheme('light', true);
+  const root = createRoot(list);
+  const draw = (device: SimulatedDevice) =>
+    root.render(
+      <AppContext value={{ model } as App}>
+        <ThemeScope theme={theme}>
+          <div style={{ display: 'grid', gridTemplateColumns: '1fr 1fr', gap: 16, padding: 16 }}>
+            {Array.from({ length: 60 }, (_, index) => (
+              <DevicePreview key={index} name={`Design ${index + 1}`} device={device} theme={theme}>
+                <Page appBar={null}>
+                  <PageBlocks blocks={blocks.slice(2 * index, 2 * index + 10)} />
+                </Page>
+              </DevicePreview>
+            ))}
+          </div>
+        </ThemeScope>
+      </AppContext>,
+    );
+  draw(device);
+  await untilDrawn(list);
+  return draw;
+}
+
+const isInView = (element: Element) => {
+  const { top, bottom } = element.getBoundingClientRect();
+  return bottom > 0 && top < 800;
+};
+
+async function untilDrawn(list: HTMLElement) {
+  const isDrawn = () => {
+    const screens = [...list.querySelectorAll('.device-screen')].filter(isInView);
+    return screens.length > 0 && screens.every((screen) => screen.querySelector('.block-place > *'));
+  };
+  do await new Promise(requestAnimationFrame);
+  while (!isDrawn());
+}
+
+function anotherDevice(slowdown?: number) {
+  let list: HTMLElement;
+  let draw: Awaited<ReturnType<typeof drawSmallPhones>>;
+  let index = 0;
+  return {
+    slowdown,
+    budget: '500 ms',
+    async stage(element: HTMLElement) {
+      list = element;
+      draw = await drawSmallPhones(list);
+    },
+    async round() {
+      flushSync(() => draw(simulatedDevices[++index % 4]!));
+      await untilDrawn(list);
+    },
+  };
+}
+
+const smallPhones = (slowdown?: number) => ({
+  slowdown,
+  stage: drawSmallPhones as (list: HTMLElement) => Promise<unknown>,
+  scrolled: (list: HTMLElement) => list,
+  budget: '5 % late',
+});
+
 const long = sampleBlock('categoryGrid', { linkId: MANY, maxCrossAxisExtent: 150 });
 
 export default {
@@ -122,6 +192,10 @@ export default {
   '1,000 blocks scrolled, a quarter of the processor’s speed': scrolled(homePage(1000), 4),
   '5,000 blocks scrolled, a quarter of the processor’s speed': scrolled(homePage(5000), 4),
   'a grid of 2,000 categories scrolled, a quarter of the processor’s speed': scrolled([long], 4),
+  '60 small phones scrolled': smallPhones(),
+  '60 small phones scrolled, a quarter of the processor’s speed': smallPhones(4),
+  'another device for 60 small phones': anotherDevice(),
+  'another device for 60 small phones, a quarter of the processor’s speed': anotherDevice(4),
   ...Object.fromEntries(
     blockTypes.map((type) => [
       `100 × ${type} scrolled, a quarter of the processor’s speed`,

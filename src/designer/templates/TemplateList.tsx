@@ -57,7 +57,7 @@ const TemplateOnPhone = observer(function TemplateOnPhone<Of extends Template>({
   return (
     <div className="template-on-phone">
       <TapTarget label={name} onTap={() => void kind.open(template, views)}>
-        <DevicePreview device={device} theme={theme}>
+        <DevicePreview name={name} device={device} theme={theme}>
           <Page appBar={null}>{kind.preview(template)}</Page>
         </DevicePreview>
         <h2>{name}</h2>

@@ -1,35 +1,69 @@
-import { useEffect, useRef, useState } from 'react';
-import { useInView } from '../layouts/useInView';
+import { observer } from 'mobx-react-lite';
+import { memo, type RefObject, useEffect, useRef, useState } from 'react';
+import { StandsStill, useInView } from '../layouts/useInView';
+import { useIsNear } from '../layouts/useIsNear';
+import { cssColor } from '../theme/color';
 import { DeviceApp, type DeviceAppProps } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
-import { drawInTurn } from './drawInTurn';
+import './DevicePreview.css';
+import { drawInTurn, dropInTurn } from './drawInTurn';
 
-/** A device for lists: a picture that takes no touches, and is there only while it is in view. */
-export function DevicePreview({ device, theme, children }: DeviceAppProps) {
+export interface DevicePreviewProps extends DeviceAppProps {
+  /** Stands on the screen until the application is drawn. */
+  name?: string;
+}
+
+/** A device for lists: a picture that takes no touches and stands still. It is there only while it is near what is in view. */
+export function DevicePreview({ device, theme, name = '', children }: DevicePreviewProps) {
   const place = useRef<HTMLDivElement>(null);
-  const isDrawn = useTurn(useInView(place));
+  const isDrawn = useTurn(place);
   return (
     <DeviceBody ref={place} device={device}>
       <div className="device-screen" inert>
-        {isDrawn && (
-          <DeviceApp device={device} theme={theme}>
+        {isDrawn ? (
+          <Picture device={device} theme={theme}>
             {children}
-          </DeviceApp>
+          </Picture>
+        ) : (
+          <StartScreen theme={theme} name={name} />
         )}
       </div>
     </DeviceBody>
   );
 }
 
-function useTurn(isInView: boolean): boolean {
-  const [hasTurn, setTurn] = useState(false);
+/** Isn't drawn anew because the list moves. */
+const Picture = memo(function Picture(app: DeviceAppProps) {
+  return (
+    <StandsStill value={true}>
+      <DeviceApp {...app} />
+    </StandsStill>
+  );
+});
+
+/** One that has been drawn stays until it is a screen away, so that nothing flickers when the list is scrolled back a little. */
+function useTurn(place: RefObject<HTMLElement | null>): boolean {
+  const isInView = useInView(place);
+  const isNear = useIsNear(place);
+  const [isDrawn, setDrawn] = useState(false);
+  const isWanted = isInView || (isDrawn && isNear);
   useEffect(() => {
-    if (!isInView) return;
-    const leave = drawInTurn(() => setTurn(true));
-    return () => {
-      leave();
-      setTurn(false);
-    };
-  }, [isInView]);
-  return hasTurn;
+    if (isWanted === isDrawn) return;
+    return (isWanted ? drawInTurn : dropInTurn)(() => setDrawn(isWanted));
+  }, [isWanted, isDrawn]);
+  return isDrawn;
 }
+
+/** Of a theme it needs three colours, and no more. */
+const StartScreen = observer(function StartScreen({ theme: given, name }: Pick<DevicePreviewProps, 'theme' | 'name'>) {
+  const { colors, themeColors } = 'get' in given ? given.get() : given;
+  return (
+    <div
+      className="device-start"
+      style={{ background: cssColor(themeColors.scaffoldBackground), color: cssColor(colors.onSurface) }}
+    >
+      <i style={{ background: cssColor(colors.primary) }} />
+      {name}
+    </div>
+  );
+});

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFocusRing } from 'react-aria';
 import { Button } from 'react-aria-components';
 import type { Swiper as Movement } from 'swiper';
@@ -15,8 +15,9 @@ import { releasePresses } from '../lists/releasePresses';
 import './Carousel.css';
 import { CarouselMarks, type MarksLook } from './CarouselMarks';
 import { type CarouselLayout, carouselLayouts } from './carouselLayouts';
+import { StillPages } from './StillPages';
 import { lengthOf } from './sizes';
-import { useInView } from './useInView';
+import { StandsStill, useInView } from './useInView';
 
 export interface CarouselProps<Item> {
   label: string;
@@ -50,6 +51,7 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 export const Carousel = observer(function Carousel<Item>(props: CarouselProps<Item>) {
   const { label, items, height, layout = 'DEFAULT', tileWidth = 0, autoplayDelay = null, marks = {} } = props;
   const { start, viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
+  const standsStill = useContext(StandsStill);
   const carousel = useRef<HTMLElement>(null);
   const movement = useRef<Movement>(null);
   const [page, setPage] = useState(start ?? 0);
@@ -94,7 +96,12 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
       data-layout={layout}
       style={{ height: lengthOf(height), '--fade': fade, '--tile-width': `${lengthOf(tileWidth)}px` } as CSSProperties}
     >
-      {count > 0 && (
+      {standsStill && count > 0 && (
+        <StillPages items={items} layout={layout} pagesInView={pagesInView}>
+          {children}
+        </StillPages>
+      )}
+      {!standsStill && count > 0 && (
         <Swiper
           // The pages are moved about to go round, so other pages start anew.
           key={[layout, pagesInView, ...keys].join()}

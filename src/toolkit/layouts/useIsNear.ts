@@ -1,12 +1,12 @@
-import { type RefObject, startTransition, useEffect, useLayoutEffect, useState } from 'react';
-import { watchNearness } from './watchNearness';
+import { type RefObject, startTransition, useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { StandsStill } from './useInView';
+import { screenOf, watchNearness } from './watchNearness';
 
-/** In view of its screen, or less than a screen away. */
-function isWithinReach(element: HTMLElement): boolean {
+/** In view of its screen, or less than so many screens away. */
+function isWithinReach(element: HTMLElement, reach: number): boolean {
   const { top, bottom } = element.getBoundingClientRect();
-  const app = element.closest('.page-stack') ?? element.ownerDocument.documentElement;
-  const screen = app.getBoundingClientRect();
-  return bottom > screen.top - screen.height && top < screen.bottom + screen.height;
+  const screen = screenOf(element).getBoundingClientRect();
+  return bottom > screen.top - reach * screen.height && top < screen.bottom + reach * screen.height;
 }
 
 const isHeard = (film: HTMLMediaElement) => !film.paused && !film.muted;
@@ -18,19 +18,20 @@ const isInUse = (element: HTMLElement) =>
 
 /**
  * Whether to build what an element holds: it is less than a screen away from what is in view, or in use. What is there at
- * first is there with the first frame. When it goes, `leave` is told the height that it had.
+ * first is there with the first frame. When it goes, `leave` is told the height that it had. In a picture of a page, which never scrolls, only what can be seen is built.
  */
 export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height: number) => void): boolean {
   const [isNear, setNear] = useState(false);
+  const reach = useContext(StandsStill) ? 0 : 1;
 
   useLayoutEffect(() => {
-    if (isWithinReach(place.current!)) setNear(true);
-  }, [place]);
+    if (isWithinReach(place.current!, reach)) setNear(true);
+  }, [place, reach]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever is told stays the same
   useEffect(() => {
     let hasBeenNear = false;
-    return watchNearness(place.current!, ({ isIntersecting, boundingClientRect: { width, height } }) => {
+    return watchNearness(place.current!, reach, ({ isIntersecting, boundingClientRect: { width, height } }) => {
       if (!isIntersecting) {
         // A page that is hidden has no sizes.
         if (width === 0) return;
@@ -41,6 +42,6 @@ export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height:
       // It isn't in view yet: scrolling goes first.
       startTransition(() => setNear(isIntersecting));
     });
-  }, [place]);
+  }, [place, reach]);
   return isNear;
 }

@@ -1,5 +1,8 @@
 import { scrollerOf } from './scrollerOf';
 
+/** What shows the page of an element: a simulated device, or the window. */
+export const screenOf = (element: Element) => element.closest('.page-stack') ?? element.ownerDocument.documentElement;
+
 const listeners = new WeakMap<Element, (entry: IntersectionObserverEntry) => void>();
 const observers = new WeakMap<Node, IntersectionObserver>();
 
@@ -8,20 +11,24 @@ const tellAll = (entries: IntersectionObserverEntry[]) => {
 };
 
 /** A list watches all its rows, so they share one. */
-function observerFor(element: HTMLElement): IntersectionObserver {
+function observerFor(element: HTMLElement, reach: number): IntersectionObserver {
   // Told of no scroller, it takes what lies beyond the edge of a page or of a simulated device for far away.
-  const root = scrollerOf(element);
-  const observer = observers.get(root) ?? new IntersectionObserver(tellAll, { root, rootMargin: '100%' });
+  const root = reach > 0 ? scrollerOf(element) : screenOf(element);
+  const observer = observers.get(root) ?? new IntersectionObserver(tellAll, { root, rootMargin: `${100 * reach}%` });
   observers.set(root, observer);
   return observer;
 }
 
 /**
- * Tells when an element comes within a screen of what is in view, and when it is further away again. Gives the function
- * that ends it.
+ * Tells when an element comes within so many screens of what is in view, which is the same for all that a page holds, and
+ * when it is further away again. Gives the function that ends it.
  */
-export function watchNearness(element: HTMLElement, tell: (entry: IntersectionObserverEntry) => void): () => void {
-  const observer = observerFor(element);
+export function watchNearness(
+  element: HTMLElement,
+  reach: number,
+  tell: (entry: IntersectionObserverEntry) => void,
+): () => void {
+  const observer = observerFor(element, reach);
   listeners.set(element, tell);
   observer.observe(element);
   return () => observer.unobserve(element);

@@ -109,7 +109,7 @@ function ReorderPlace({ isAmongFirst, ...row }: Omit<ReorderRowProps, 'watch'> &
   const [height, setHeight] = useState<number | null>(LIKELY_HEIGHT);
   const [watch] = useState(
     () => (place: HTMLElement | null) =>
-      watchNearness(place!, ({ target, isIntersecting, boundingClientRect }) => {
+      watchNearness(place!, 1, ({ target, isIntersecting, boundingClientRect }) => {
         const isDrawn = isIntersecting || target.matches('[data-dragging], :focus-within');
         setHeight(isDrawn ? null : boundingClientRect.height);
       }),

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useRef } from 'react';
+import { type ComponentType, useContext, useRef } from 'react';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
-import { useInView } from '../../../toolkit/layouts/useInView';
+import { StandsStill, useInView } from '../../../toolkit/layouts/useInView';
 import { useIsEdited } from '../../../toolkit/navigation/edited';
 import { useBlockEditor } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
@@ -12,7 +12,7 @@ import { PlainBlock } from '../PlainBlock';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { ControlledVideoItemPlayer, LoopingVideoItemPlayer } from './FilePlayers';
 import './VideoBlockView.css';
-import { YouTubeItemPlayer } from './YouTubeItemPlayer';
+import { YouTubeItemPlayer, YouTubePicture } from './YouTubeItemPlayer';
 
 export interface ItemPlayerProps {
   /** Its `image` names the film. */
@@ -42,6 +42,7 @@ export const VideoBlockView = observer(function VideoBlockView({ block }: BlockP
 const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & { block: Block }) {
   const box = useRef<HTMLDivElement>(null);
   const isInView = useInView(box);
+  const hasPicture = useContext(StandsStill) && block.blockType === 'youTubeVideo';
   const isEdited = useIsEdited(item, box);
   const editBlock = useBlockEditor();
   const Player = players[block.blockType ?? ''] ?? ControlledVideoItemPlayer;
@@ -55,6 +56,7 @@ const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & {
       inert={editBlock !== undefined}
     >
       {isInView && <Player item={item} />}
+      {hasPicture && <YouTubePicture item={item} />}
     </div>
   );
 });
