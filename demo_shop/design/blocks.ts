@@ -3,7 +3,7 @@ import { boxInsets } from '../../src/model/boxInsets';
 import { carouselSettings } from '../../src/model/carouselSettings';
 import { menuItem } from '../../src/model/menuItem';
 import { localTimeText } from '../../src/model/saleEndDate';
-import type { BannerName } from '../pictures/banners';
+import type { BannerName } from '../pictures/drawPicture';
 
 /** The address of a picture or film of this shop: `banners/new-vases`, `films/new-vases.webm`. */
 export type PictureAddress = (name: string) => string;
@@ -77,5 +77,10 @@ function nextTuesday(): string {
   return localTimeText(day);
 }
 
+/** A block as any shop may want it. */
+export const own = (blockType: BlockType, values: Look) =>
+  block.make({ ...titleLook, saleEndDate: nextTuesday(), blockType, ...values });
+
+/** A block in the look that this shop uses on all its pages. */
 export const made = (look: keyof typeof looks, values: Look = {}) =>
-  block.make({ ...titleLook, saleEndDate: nextTuesday(), ...looks[look], ...values });
+  own(looks[look].blockType, { ...looks[look], ...values });

@@ -5,17 +5,21 @@ import { vendorAppSettings } from '../../src/model/vendorAppSettings';
 import type { PictureAddress } from './blocks';
 import { homePage } from './homePage';
 import { accountMenu, group, sideMenu } from './menus';
+import { pageTemplates } from './pageTemplates';
 import { shopSettings } from './settings';
-import { pageTemplates } from './templates';
+
 import { storedTheme } from './themes';
 
+/** The shop began with four ready-made pages. */
 const pages = (address: PictureAddress) =>
-  pageTemplates(address).map(({ name, description, blocks }, index) => ({
-    id: index + 1,
-    title: name,
-    description,
-    blocks: blocks.map(block.write),
-  }));
+  pageTemplates(address)
+    .slice(0, 4)
+    .map(({ name, description, blocks }, index) => ({
+      id: index + 1,
+      title: name,
+      description,
+      blocks: blocks.map(block.write),
+    }));
 
 const help = () => [
   group('Before you buy', [

@@ -1,6 +1,6 @@
 import { schemeSettings, schemeWith } from '../../src/model/theme/schemeSettings';
 import type { BuiltInScheme } from '../../src/theming/enumerations';
-import { builtInSchemeAt, schemeList } from '../../src/theming/schemes';
+import { builtInSchemeAt, CUSTOM_SCHEME, schemeList } from '../../src/theming/schemes';
 import { defaultThemeSettings, type ThemeSettingValues } from '../../src/theming/settings';
 
 /** A theme as designs hold it: the editor's own settings, but for the given ones. */
@@ -13,3 +13,20 @@ export function storedTheme(usedScheme: BuiltInScheme, changes: Partial<ThemeSet
     useFlexTheme: true,
   };
 }
+
+/** A theme in a shop's own three colours, from which all others are worked out. */
+export const colored = (
+  [primaryLight, secondaryLight, tertiaryLight]: [primary: number, secondary: number, tertiary: number],
+  changes: Partial<ThemeSettingValues>,
+) =>
+  storedTheme('custom', {
+    schemeIndex: CUSTOM_SCHEME,
+    useKeyColors: true,
+    useSecondary: true,
+    useTertiary: true,
+    keepPrimary: true,
+    primaryLight,
+    secondaryLight,
+    tertiaryLight,
+    ...changes,
+  });

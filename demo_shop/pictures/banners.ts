@@ -1,66 +1,4 @@
-import { box, picture } from './brush';
-import { type Hand, lettered } from './lettering';
-import { type Room, room } from './scenes';
-
-export interface Banner extends Room {
-  ink: string;
-  above?: string;
-  heading: string[];
-  headingSize: number;
-  button?: string;
-  /** Where the words begin, as parts of width and height. */
-  words: [number, number];
-  /** They have their middle there instead. */
-  isCentred?: boolean;
-}
-
-function words(banner: Banner): string {
-  const { width, height, wall, ink, above, heading, headingSize, button, isCentred } = banner;
-  const [left, top] = banner.words;
-  const x = width * left;
-  const small = headingSize * 0.26;
-  let y = height * top;
-  const line = (text: string, hand: Hand, size: number, fill: string, indent = 0, spacing = 0) => {
-    const { path, width } = lettered(text, hand, size, spacing);
-    return `<g transform="translate(${x + indent - (isCentred ? width / 2 : 0)} ${y})" fill="${fill}">${path}</g>`;
-  };
-  let drawn = '';
-  if (above) {
-    drawn += line(above, 'sans', small, ink, 0, small * 0.08);
-    y += headingSize * 0.35;
-  }
-  for (const text of heading) {
-    y += headingSize * 0.78;
-    drawn += line(text, 'serif', headingSize, ink);
-    y += headingSize * 0.2;
-  }
-  if (button) {
-    y += headingSize * 0.26;
-    drawn += box(x, y, lettered(button, 'sans', small).width + small * 2.4, small * 2.5, small * 1.25, ink);
-    y += small * 1.6;
-    drawn += line(button, 'sans', small, wall, small * 1.2);
-  }
-  return drawn;
-}
-
-export const drawBanner = (banner: Banner): string =>
-  picture(banner.width, banner.height, room(banner) + words(banner));
-
-type Format = Pick<Banner, 'width' | 'height' | 'headingSize' | 'words' | 'isCentred' | 'horizon'>;
-
-/** What all banners of one place in the shop share. */
-const wide: Format = { width: 1280, height: 720, headingSize: 118, words: [0.07, 0.2], horizon: 0.8 };
-const strip: Format = { width: 1280, height: 520, headingSize: 104, words: [0.07, 0.17], horizon: 0.8 };
-const tall: Format = { width: 760, height: 1080, headingSize: 112, words: [0.11, 0.09], horizon: 0.84 };
-/** Cards of any shape may cut its edges off. */
-const square: Format = {
-  width: 720,
-  height: 720,
-  headingSize: 74,
-  words: [0.5, 0.125],
-  isCentred: true,
-  horizon: 0.84,
-};
+import { type Banner, square, strip, tall, wide } from './drawBanner';
 
 export const banners = {
   'slow-mornings': {
@@ -222,5 +160,3 @@ export const banners = {
     ],
   },
 } satisfies Record<string, Banner>;
-
-export type BannerName = keyof typeof banners;

@@ -2,7 +2,9 @@ import { brands, categories } from '../stock/groups';
 import { posts, type ShopPost, tips } from '../stock/posts';
 import { products } from '../stock/products';
 import { vendors } from '../stock/vendors';
-import { type Banner, banners, drawBanner } from './banners';
+import { banners } from './banners';
+import { type Banner, drawBanner } from './drawBanner';
+import { posters } from './posters';
 import { logo, portrait, stillLife, wordmark } from './scenes';
 
 const pale = ['#f2dccb', '#d8e4dc', '#f4e7c8', '#dbe3ec', '#ecd9dc', '#e6e0d2'];
@@ -11,13 +13,18 @@ const toneOf = (tones: string[], index: number) => tones[index % tones.length]!;
 
 const scene = ({ picture: [wall, ground, ...articles] }: ShopPost) => stillLife(wall, ground, articles);
 
+export type BannerName = keyof typeof banners | keyof typeof posters;
+
 /** Every kind of picture that the shop shows; each is found by the name or the number of what it shows. */
 const albums: Record<string, Record<string, () => string>> = {
   products: Object.fromEntries(
     products.map(({ article }, index) => [article, () => portrait(article, toneOf(pale, index))]),
   ),
   banners: Object.fromEntries(
-    Object.entries(banners).map(([name, banner]: [string, Banner]) => [name, () => drawBanner(banner)]),
+    Object.entries({ ...banners, ...posters }).map(([name, banner]: [string, Banner]) => [
+      name,
+      () => drawBanner(banner),
+    ]),
   ),
   categories: Object.fromEntries(categories.map(({ id, article }) => [id, () => portrait(article, toneOf(deep, id))])),
   brands: Object.fromEntries(brands.map(({ id, name, article }) => [id, () => logo(name, article)])),

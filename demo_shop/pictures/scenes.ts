@@ -1,4 +1,4 @@
-import { box, darker, lighter, oval, picture } from './brush';
+import { box, darker, lighter, oval, picture, shape, turned } from './brush';
 import { type Article, goods } from './goods';
 import { lettered } from './lettering';
 
@@ -39,16 +39,44 @@ export interface Room {
   /** The table or floor before it, and where it begins, as a part of the height. */
   ground: string;
   horizon: number;
-  /** The round light on the wall: x, y and width. */
-  light: [number, number, number];
+  /** What is on the wall, a round light unless it is said; its middle and its width. */
+  backdrop?: Backdrop;
+  light: [x: number, y: number, width: number];
   goods: Placed[];
 }
 
-export function room({ width, height, wall, ground, horizon, light, goods }: Room): string {
+/** Each is drawn in one colour, and ends at the ground. */
+const backdrops = {
+  disc: (x: number, y: number, width: number, _edge: number, color: string) => oval(x, y, width, width, color),
+  arch: (x: number, y: number, width: number, edge: number, color: string) =>
+    shape(`M${x - width / 2} ${edge}V${y}A${width / 2} ${width / 2} 0 0 1 ${x + width / 2} ${y}V${edge}Z`, color),
+  sun: (x: number, y: number, width: number, _edge: number, color: string) =>
+    Array.from({ length: 18 }, (_, index) =>
+      turned(x, y, index * 20, shape(`M0 0L${-width * 0.09} ${-width}H${width * 0.09}Z`, color)),
+    ).join(''),
+  panes: (x: number, y: number, width: number, _edge: number, color: string) =>
+    [-1, 0]
+      .flatMap((column) => [-1, 0].map((row) => [column, row] as const))
+      .map(([column, row]) => {
+        const pane = width * 0.48;
+        return box(x + column * width * 0.5, y + row * width * 0.5, pane, pane, width * 0.02, color);
+      })
+      .join(''),
+  confetti: (x: number, y: number, width: number, _edge: number, color: string) =>
+    Array.from({ length: 40 }, (_, index) => {
+      // Leaves of a sunflower are spread in this way.
+      const [far, turn] = [width * 0.1 * Math.sqrt(index + 1), index * 2.4];
+      const size = width * (0.024 + 0.016 * (index % 3));
+      return oval(x + far * Math.cos(turn), y + far * Math.sin(turn), size, size, color);
+    }).join(''),
+};
+export type Backdrop = keyof typeof backdrops;
+
+export function room({ width, height, wall, ground, horizon, backdrop = 'disc', light, goods }: Room): string {
   const edge = height * horizon;
   return (
     box(0, 0, width, height, 0, wall) +
-    oval(light[0], light[1], light[2], light[2], lighter(wall, 0.16)) +
+    backdrops[backdrop](...light, edge, lighter(wall, 0.16)) +
     box(0, edge, width, height - edge, 0, ground) +
     box(0, edge, width, height * 0.014, 0, lighter(ground, 0.25)) +
     goods.map((article) => standing(article, darker(ground, 0.2))).join('')
