@@ -88,7 +88,10 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
 /** The wheel also moves what is on the phone when the mouse rests beside it. */
 function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTMLElement>) {
   const phone = currentTarget.querySelector('.previewed-page-phone')!;
-  if (!ctrlKey && !phone.contains(target as Node)) phone.scrollBy(0, deltaY);
+  if (ctrlKey || phone.contains(target as Node)) return;
+  // The pages of an app that runs on it scroll by themselves.
+  const page = [...phone.querySelectorAll('.page-body')].at(-1);
+  (page ?? phone).scrollBy(0, deltaY);
 }
 
 const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {

@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../../demo_shop/browserTest';
+import { press, tapTarget } from '../../../toolkit/gallery/finger';
+
+test.use({ viewport: { width: 400, height: 800 } });
+
+async function saveAll(page: Page) {
+  const steps = { Theme: 'Save', Home: 'Publish' };
+  for (const [tab, button] of Object.entries(steps)) {
+    await press(page, tab);
+    const answer = page.waitForResponse((response) => /save_options/.test(response.request().postData() ?? ''));
+    await press(page, button);
+    await answer;
+  }
+  await press(page, 'Theme');
+}
+
+test('a ready-made design changes nothing while one walks through it, and the theme and the home page once it is applied', async ({
+  page,
+  shop,
+}) => {
+  const saved = async () => [await shop.saved('lumeno_theme'), await shop.saved('lumeno_blocks')];
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Mine', children: [] }]);
+  await page.goto('/');
+  await saveAll(page);
+  const own = await saved();
+
+  await press(page, 'Theme Templates');
+  await expect(page.locator('.device-screen .collapsing-app-bar').nth(1)).toBeVisible();
+  await tapTarget(page, 'Greenhouse').click();
+  const app = page.locator('.theme-template-app');
+  await press(page, 'Menu');
+  await expect(app.getByRole('dialog')).toContainText('Lighting');
+  await page.goBack();
+  for (const tab of ['Category', 'Cart', 'Account', 'Home']) await app.getByRole('button', { name: tab }).click();
+  await page.goBack();
+  await page.goBack();
+  await saveAll(page);
+  expect(await saved()).toEqual(own);
+
+  const apply = async () => {
+    await press(page, 'Theme Templates');
+    await tapTarget(page, 'Greenhouse').click();
+    await press(page, 'Apply');
+    await press(page, 'Yes');
+  };
+  await apply();
+  await press(page, 'Undo');
+  await saveAll(page);
+  expect(await saved()).toEqual(own);
+
+  await apply();
+  await saveAll(page);
+  const [theme, blocks] = await saved();
+  expect(theme).toMatchObject({ flexLight: { scheme: expect.stringContaining('mallardGreen') } });
+  expect(blocks).toMatchObject([{ title: '' }, { title: 'Just in' }, {}]);
+});

@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import type { App } from '../../../api/App';
+import { AppModel } from '../../../model/AppModel';
+import { newBlock } from '../../../model/block';
+import { appTemplate } from '../../../model/templates';
+import { designTheme } from '../../../model/theme/designTheme';
+import { editedTheme } from '../../../theme_store/editedTheme';
+import { ThemeSettingsStore } from '../../../theme_store/ThemeSettingsStore';
+import { useOfThemeTemplates } from './useOfThemeTemplates';
+
+const rounder = new ThemeSettingsStore();
+rounder.defaultRadius = 20;
+const theme = designTheme.make(editedTheme(rounder));
+const blocks = [newBlock({ title: 'Theirs' })];
+
+test.each([
+  ['a theme and blocks', { theme, blocks }, [20, 'Theirs']],
+  ['blocks alone', { blocks }, [3, 'Theirs']],
+  ['a theme alone', { theme }, [20, 'Mine']],
+])('a template with %s takes the place of just that, until it is undone', (_, values, applied) => {
+  const app = { model: new AppModel(), themeStore: new ThemeSettingsStore(), services: {} } as App;
+  const { content } = app.model.design.homePage;
+  const now = () => [app.themeStore.defaultRadius, ...content.map(({ title }) => title)];
+  app.themeStore.defaultRadius = 3;
+  content.push(newBlock({ title: 'Mine' }));
+
+  const template = appTemplate.make(values);
+  const goBack = useOfThemeTemplates.apply(template, app);
+  expect(now()).toEqual(applied);
+  for (const block of content) block.title = 'Changed';
+  expect(template.blocks.every(({ title }) => title === 'Theirs')).toBe(true);
+  goBack();
+  expect(now()).toEqual([3, 'blocks' in values ? 'Mine' : 'Changed']);
+});
+
+test('what is undone late leaves the theme of another shop alone', () => {
+  const app = { model: new AppModel(), themeStore: new ThemeSettingsStore(), services: {} } as App;
+  const goBack = useOfThemeTemplates.apply(appTemplate.make({ theme }), app);
+  app.model.openDesign('another vendor');
+  app.themeStore.defaultRadius = 7;
+  goBack();
+  expect(app.themeStore.defaultRadius).toBe(7);
+});
