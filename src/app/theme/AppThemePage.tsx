@@ -23,7 +23,7 @@ export const AppThemePage = observer(function AppThemePage() {
   return (
     <Page title={<SiteTitle />} bottomBar={saveBar}>
       <ThemeOverview store={themeStore}>
-        {services.templates && model.currentSite.url && <TemplatesButton />}
+        {services.templates && model.design.homePage.isLoaded && <TemplatesButton />}
       </ThemeOverview>
     </Page>
   );

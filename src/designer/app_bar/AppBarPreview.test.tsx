@@ -38,5 +38,5 @@ test.each([
   // The owner's two, the cart and the search, whatever is switched off.
   expect(bar.querySelectorAll('.app-bar-actions .icon-button')).toHaveLength(4);
   await tap('Search');
-  expect(document.querySelector('input[type=search]')).not.toBeNull();
+  expect(document.querySelector('.bar-search input')).not.toBeNull();
 });

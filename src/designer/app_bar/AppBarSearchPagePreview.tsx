@@ -9,7 +9,7 @@ export const AppBarSearchPagePreview = () => (
       isPinned
       title={
         <BarSearch look="rounded" hasBarcode>
-          <input type="search" aria-label="Search" placeholder="Search" />
+          <input type="text" enterKeyHint="search" aria-label="Search" placeholder="Search" />
         </BarSearch>
       }
     />

@@ -7,7 +7,9 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { CollapsingAppBar, type CollapsingAppBarProps } from '../../toolkit/navigation/CollapsingAppBar';
 import { editedBrightness } from '../../toolkit/navigation/edited';
 import { outOfReach } from '../../toolkit/navigation/StackedView';
+import type { Brightness } from '../../toolkit/theme/Theme';
 import { useLook } from '../../toolkit/theme/useLook';
+import { BrightnessButton } from '../theme/BrightnessButton';
 
 export interface PageBarProps extends Omit<CollapsingAppBarProps, 'leading' | 'actions'> {
   buttons: readonly MenuItem[];
@@ -25,7 +27,7 @@ export const PageBar = observer(function PageBar({ buttons, ...bar }: PageBarPro
       }
       actions={
         <>
-          <BrightnessButton />
+          <EditorsBrightnessButton />
           {buttons.map(({ leading, title }, index) => (
             <span key={index} {...outOfReach(true)}>
               <IconButton label={title} icon={iconFromName(leading)} />
@@ -37,19 +39,15 @@ export const PageBar = observer(function PageBar({ buttons, ...bar }: PageBarPro
   );
 });
 
-const BrightnessButton = observer(function BrightnessButton() {
+const EditorsBrightnessButton = observer(function EditorsBrightnessButton() {
   const { themeStore } = useApp();
-  const isDark = useLook().brightness === 'dark';
-  const change = () => {
-    themeStore.themeMode = isDark ? 'light' : 'dark';
+  const { brightness } = useLook();
+  const change = (wanted: Brightness) => {
+    themeStore.themeMode = wanted;
   };
   return (
     <span {...outOfReach(editedBrightness() !== undefined)}>
-      <IconButton
-        label="Light or dark"
-        icon={editorIcon(isDark ? 'cupertino.brightness' : 'cupertino.brightness_solid')}
-        onPress={change}
-      />
+      <BrightnessButton brightness={brightness} onChange={change} />
     </span>
   );
 });

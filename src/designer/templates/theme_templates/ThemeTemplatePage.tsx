@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
-import { IconButton } from '../../../toolkit/controls/IconButton';
 import type { Brightness } from '../../../toolkit/theme/Theme';
 import { ThemeScope, useThemes } from '../../../toolkit/theme/ThemeScope';
 import { useLook } from '../../../toolkit/theme/useLook';
+import { BrightnessButton } from '../../theme/BrightnessButton';
 import { ApplyButton } from '../applyTemplate';
 import { ThemeTemplatePreviewHost, type ThemeTemplatePreviewHostProps } from './ThemeTemplatePreviewHost';
 import './ThemeTemplatePage.css';
@@ -19,17 +18,12 @@ export const ThemeTemplatePage = observer(function ThemeTemplatePage({ template 
   const [chosen, choose] = useState<Brightness>();
   const brightness = chosen ?? ofEditor;
   const themes = templateThemes(template) ?? around;
-  const isDark = brightness === 'dark';
   return (
     <PreviewedPage
       title={template.name ?? ''}
       actions={
         <>
-          <IconButton
-            label="Light or dark"
-            icon={editorIcon(isDark ? 'cupertino.brightness' : 'cupertino.brightness_solid')}
-            onPress={() => choose(isDark ? 'light' : 'dark')}
-          />
+          <BrightnessButton brightness={brightness} onChange={choose} />
           <ApplyButton template={template} use={useOfThemeTemplates} />
         </>
       }

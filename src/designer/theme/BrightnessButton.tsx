@@ -1,0 +1,17 @@
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconButton } from '../../toolkit/controls/IconButton';
+import type { Brightness } from '../../toolkit/theme/Theme';
+
+export interface BrightnessButtonProps {
+  brightness: Brightness;
+  onChange: (brightness: Brightness) => void;
+}
+
+/** Shows an app by night in place of by day, and the other way round. */
+export const BrightnessButton = ({ brightness, onChange }: BrightnessButtonProps) => (
+  <IconButton
+    label="Light or dark"
+    icon={editorIcon(brightness === 'dark' ? 'cupertino.brightness' : 'cupertino.brightness_solid')}
+    onPress={() => onChange(brightness === 'dark' ? 'light' : 'dark')}
+  />
+);
