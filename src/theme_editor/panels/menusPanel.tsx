@@ -1,8 +1,10 @@
+import { engineName } from '../../theming/engineNames';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { DropdownMenuShowcase } from '../../toolkit/samples/menus/DropdownMenuShowcase';
 import { MenuAnchorShowcase } from '../../toolkit/samples/menus/MenuAnchorShowcase';
 import { MenuBarShowcase } from '../../toolkit/samples/menus/MenuBarShowcase';
 import { PopupMenuButtonShowcase } from '../../toolkit/samples/menus/PopupMenuButtonShowcase';
+import { PageLink } from '../kit/PageLink';
 import { elevation, opacity, padding, radius } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import { withoutGlobalRadius } from '../shared_rows/sharedRows';
@@ -17,9 +19,16 @@ export const menusPanel: ThemePanel = [
     control: 'note',
     label: 'PopupMenuButton',
     explanation:
-      'Can be used on any kind of view. Its menu is another one than the Material 3 menus further down this panel.',
+      'The PopupMenuButton can be used on any kind of view. Below it stands on its typical icons. Its menu is another one than the Material 3 menus further down this panel.',
   },
   { control: 'sample', sample: <PopupMenuButtonShowcase /> },
+  {
+    control: 'note',
+    label: 'Known limitations',
+    explanation: `By default ${engineName} gives the items the color that contrasts with the chosen background color. This works while they contain only texts. ListTiles in them, as in the second menu above, don’t get it from the theme of the popup menu: their color must be set where the items are made.
+
+To avoid this, don’t choose a color with the reverse brightness of the theme mode as the background. Such a color is of little use here anyway, so the limitation should not be a big one.`,
+  },
   { control: 'role', setting: 'popupMenuSchemeColor', label: 'Background color of container' },
   { ...opacity, setting: 'popupMenuOpacity', label: 'Opacity of container' },
   { ...ownRadius, setting: 'popupMenuBorderRadius', label: 'Container radius', max: 12 },
@@ -67,6 +76,21 @@ export const menusPanel: ThemePanel = [
   },
   { control: 'sample', sample: <DropdownMenuShowcase /> },
   {
+    control: 'note',
+    label: 'Known issues',
+    explanation: (
+      <>
+        The selected and focused style of an item is not themed, a fault of the toolkit. For more information see{' '}
+        <PageLink to="issue #123736" />.
+        <br />
+        <br />
+        In all menus the text color of a highlighted item is animated when it differs from that of other items, though
+        the color of its icon is not. You see it with the defaults, when the background of highlighted items is set to
+        primary. For more information see <PageLink to="issue #123615" />.
+      </>
+    ),
+  },
+  {
     control: 'section',
     label: 'MenuAnchor',
     explanation:
@@ -97,6 +121,6 @@ export const menusPanel: ThemePanel = [
     off: null,
     label: 'Remove elevation shadow',
     explanation:
-      'The Material 3 guide shows menu bars without a shadow, but the toolkit draws one. Turn this on to use elevation with only elevation tint.',
+      'The Material 3 guide shows menu bars with no shadow and optional elevation with tint. The toolkit draws a shadow in Material 3. To use elevation with only elevation tint, turn this on: it removes the shadow.',
   },
 ];

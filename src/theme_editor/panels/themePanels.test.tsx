@@ -26,6 +26,7 @@ const ownAppBarColor: Settings = { appBarBackgroundSchemeColor: 'tertiary' };
 const secondaryToggles: Settings = { toggleButtonsSchemeColor: 'secondary' };
 const unselectedSegments: Settings = { segmentedButtonUnselectedSchemeColor: 'primary' };
 const tooltips = 'Tooltip, Icon, CircleAvatar and DropdownButton';
+const coloredItems: Settings = { menuItemBackgroundSchemeColor: 'secondaryContainer' };
 const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4, adaptiveRadius: 'apple' };
 
 test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>([
@@ -77,9 +78,15 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['AppBar and BottomAppBar', 'Light mode elevation', 'default 4', material2, { useThemingEngine: false }],
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Primary color (M2 default)', material2],
   ['Menus', 'Item foreground color', 'Color default (onPrimary)', { menuSchemeColor: 'primary' }],
+  ['Menus', 'Item foreground color', 'Color default (background)', { menuSchemeColor: 'outline' }],
+  ['Menus', 'Item foreground color', 'Color default (onSurface)', coloredItems],
+  ['Menus', 'Highlighted item foreground color', 'Color default (onSecondaryContainer)', coloredItems],
   ['Menus', 'Highlighted item background color', 'Color default (surface with tinted overlay)'],
+  ['Menus', 'Opacity of containers', 'default 100%'],
   ['Menus', 'Item background color', 'Color default (primary)', { menuSchemeColor: 'primary' }],
   ['Menus', 'Item background color', 'Color default (surface)', { menuSchemeColor: 'primary' }, plain],
+  ['Android system navigation bar', 'Background opacity', '50 %', { sysSysNavBarOpacity: 0.5 }],
+  ['Android system navigation bar', 'Background opacity', '0 %', { sysNavBarStyle: 'transparent' }],
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Custom background color', ownAppBarColor],
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Surface color (M3 default)', ownAppBarColor, plain],
   ['Component themes', 'Thick border width', 'default 2', material2],

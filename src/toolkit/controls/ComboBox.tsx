@@ -1,5 +1,13 @@
-import { type CSSProperties, useRef } from 'react';
-import { ComboBox as AriaComboBox, Button, Input, ListBox, ListBoxItem, Popover } from 'react-aria-components';
+import { type CSSProperties, useContext, useRef } from 'react';
+import {
+  ComboBox as AriaComboBox,
+  Button,
+  ComboBoxStateContext,
+  Input,
+  ListBox,
+  ListBoxItem,
+  Popover,
+} from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import '../overlays/MenuPanel.css';
 import { useOverlayLayer } from '../theme/ThemeScope';
@@ -11,6 +19,19 @@ import './Surface.css';
 
 /** By itself the list is only as wide as the input. */
 const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
+
+/** A click shows the options also while the focus is still there, after a choice. A finger does so by itself. */
+function Entry({ hint }: { hint?: string }) {
+  const list = useContext(ComboBoxStateContext);
+  return (
+    <Input
+      placeholder={hint}
+      onClick={({ nativeEvent }) => {
+        if ((nativeEvent as PointerEvent).pointerType === 'mouse') list?.open(null, 'manual');
+      }}
+    />
+  );
+}
 
 /** A dropdown in whose field an option can be looked for by typing. */
 export function ComboBox<Value extends string>({
@@ -42,7 +63,7 @@ export function ComboBox<Value extends string>({
           </Button>
         }
       >
-        <Input placeholder={hint} />
+        <Entry hint={hint} />
       </FieldFrame>
       <Popover triggerRef={field} style={asWideAsField} className="combo-box-menu" offset={4} boundaryElement={layer}>
         <ListBox className="surface menu-panel" data-look="menu">
