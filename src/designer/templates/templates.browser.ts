@@ -1,9 +1,16 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { press, tapTarget } from '../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../ownerSteps';
 
 interface Blocks {
   blocks: { title: string; children: { title: string; linkType: string; linkId: string; image: string }[] }[];
+}
+
+/** As the shop that comes with the application offers it. */
+async function giftGuide({ request }: Page): Promise<Blocks> {
+  const templates = await (await request.get('/demo-shop/orlenby/templates/main/templates')).json();
+  return templates.find(({ name }: { name: string }) => name === 'Gift guide');
 }
 
 /** What the owner sees of it, and where it leads. */
@@ -13,15 +20,8 @@ const told = ({ blocks }: Blocks) =>
     ...children.map(({ title, linkType, linkId, image }) => [title, linkType, linkId, image]),
   ]);
 
-test('a page takes the blocks of a template, with their links, in place of its own', async ({
-  page,
-  shop,
-  baseURL,
-  request,
-}) => {
+test('a page takes the blocks of a template, with their links, in place of its own', async ({ page, shop }) => {
   const home = await shop.saved('lumeno_blocks');
-  const lists = `${baseURL}/demo-shop/orlenby/templates/main/`;
-  const templates = (await (await request.get(`${lists}templates`)).json()) as (Blocks & { name: string })[];
   await page.goto('/');
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
@@ -33,7 +33,7 @@ test('a page takes the blocks of a template, with their links, in place of its o
   await backTo(page, 'Weekend sale');
   await save(page);
   const saved = (await shop.saved('QVXPAGE1')) as Blocks;
-  expect(told(saved)).toEqual(told(templates.find(({ name }) => name === 'Gift guide')!));
+  expect(told(saved)).toEqual(told(await giftGuide(page)));
   expect(await shop.saved('lumeno_blocks')).toEqual(home);
 });
 
@@ -48,7 +48,8 @@ test('an empty home page can begin with a template', async ({ page, shop }) => {
   await backTo(page, 'Menu');
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible();
-  expect(await shop.saved('lumeno_blocks')).toMatchObject([{ title: 'For somebody special' }, { title: 'Under $40' }]);
+  const blocks = (await shop.saved('lumeno_blocks')) as Blocks['blocks'];
+  expect(told({ blocks })).toEqual(told(await giftGuide(page)));
 });
 
 test('a collection that didn’t load can’t be replaced; one that did is added to, and emptied', async ({
@@ -79,12 +80,12 @@ test('a collection that didn’t load can’t be replaced; one that did is added
   await press(page, 'Yes');
   await backTo(page, 'My Templates');
   await save(page);
-  const [first, second] = [[{}, {}], [{}]];
-  const names = { name: 'Gift guide' };
-  expect(await shop.saved('qvx_my_blocks')).toMatchObject([
-    { name: 'Mine' },
-    { ...names, blocks: first },
-    { ...names, blocks: second },
+  const { blocks } = await giftGuide(page);
+  const saved = (await shop.saved('qvx_my_blocks')) as (Blocks & { name: string })[];
+  expect(saved.map(({ name, blocks }) => [name, blocks.length])).toEqual([
+    ['Mine', 0],
+    ['Gift guide', blocks.length],
+    ['Gift guide', blocks.length - 1],
   ]);
 
   for (const name of ['Mine', 'Gift guide', 'Gift guide']) {
