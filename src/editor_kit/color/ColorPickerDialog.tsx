@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Dialog, Heading } from 'react-aria-components';
+import { Heading } from 'react-aria-components';
 import type { Color } from '../../model/color';
 import { Button } from '../../toolkit/controls/Button';
-import '../../toolkit/controls/Surface.css';
 import { Slider } from '../../toolkit/controls/Slider';
 import { useViews } from '../../toolkit/navigation/useViews';
-import '../../toolkit/overlays/Dialog.css';
-import { Scrim } from '../../toolkit/overlays/Scrim';
+import { DialogFrame } from '../../toolkit/overlays/DialogFrame';
 import { opacityOf } from '../../toolkit/theme/color';
 import { CodeField } from './CodeField';
 import { ColorDot } from './ColorDot';
@@ -39,27 +37,24 @@ export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: Co
     close(true);
   };
   return (
-    <>
-      <Scrim />
-      <Dialog className="surface dialog color-dialog">
-        <Header title={title} picked={picked} />
-        <div className="color-dialog-body">
-          {note && <p className="color-note">{note}</p>}
-          <ColorPages picked={picked} />
-          {!isOpaque && <Opacity picked={picked} />}
-          <Code picked={picked} />
-          <RecentColors picked={picked} />
-        </div>
-        <div className="dialog-actions">
-          <Button kind="text" onPress={() => close(false)}>
-            Cancel
-          </Button>
-          <Button kind="text" onPress={accept}>
-            OK
-          </Button>
-        </div>
-      </Dialog>
-    </>
+    <DialogFrame className="color-dialog">
+      <Header title={title} picked={picked} />
+      <div className="color-dialog-body">
+        {note && <p className="color-note">{note}</p>}
+        <ColorPages picked={picked} />
+        {!isOpaque && <Opacity picked={picked} />}
+        <Code picked={picked} />
+        <RecentColors picked={picked} />
+      </div>
+      <div className="dialog-actions">
+        <Button kind="text" onPress={() => close(false)}>
+          Cancel
+        </Button>
+        <Button kind="text" onPress={accept}>
+          OK
+        </Button>
+      </div>
+    </DialogFrame>
   );
 }
 

@@ -146,6 +146,7 @@ export type SwitchRow = {
   control: 'switch';
   /** For a row that isn't explained while it can't be used. Others are. */
   isSilentAtRest?: boolean;
+  /** What it switches on is there while the row is at rest. */
   isOnAtRest?: boolean;
 } & (
   | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })

@@ -5,12 +5,15 @@ import { surfaceBlendsPanel } from '../colors/surfaceBlendsPanel';
 import { themeColorsPanel } from '../colors/themeColorsPanel';
 import type { ThemePanel } from '../kit/ThemePanel';
 import { appBarPanel } from './appBarPanel';
+import { bottomNavigationBarPanel } from './bottomNavigationBarPanel';
 import { buttonsPanel } from './buttonsPanel';
 import { cardPanel } from './cardPanel';
 import { componentThemesPanel } from './componentThemesPanel';
 import { fabAndChipPanel } from './fabAndChipPanel';
+import { dialogsPanel } from './dialogsPanel';
 import { introductionPanel } from './introductionPanel';
 import { menusPanel } from './menusPanel';
+import { messagesPanel } from './messagesPanel';
 import { navigationBarPanel } from './navigationBarPanel';
 import { navigationDrawerPanel } from './navigationDrawerPanel';
 import { navigationRailPanel } from './navigationRailPanel';
@@ -62,7 +65,12 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
   { title: 'TextField', icon: 'pin_outlined', panel: toCome },
   { title: 'AppBar and BottomAppBar', shortTitle: 'AppBar', icon: 'web_asset_outlined', panel: appBarPanel },
   { title: 'TabBar', icon: 'tab_outlined', panel: tabBarPanel },
-  { title: 'BottomNavigationBar', shortTitle: 'Bottom\nNavigationBar', icon: 'video_label', panel: toCome },
+  {
+    title: 'BottomNavigationBar',
+    shortTitle: 'Bottom\nNavigationBar',
+    icon: 'video_label',
+    panel: bottomNavigationBarPanel,
+  },
   { title: 'NavigationBar', shortTitle: 'Navigation\nBar', icon: 'call_to_action', panel: navigationBarPanel },
   {
     title: 'NavigationRail',
@@ -100,12 +108,12 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
   },
   { title: 'Slider', icon: 'tune', panel: toCome },
   { title: 'ListTile', icon: 'dns_outlined', panel: toCome },
-  { title: 'Dialogs', icon: 'branding_watermark_outlined', panel: toCome },
+  { title: 'Dialogs', icon: 'branding_watermark_outlined', panel: dialogsPanel },
   {
     title: 'BottomSheet, SnackBar and MaterialBanner',
     shortTitle: 'BottomSheet\nSnack Banner',
     icon: 'call_to_action_outlined',
-    panel: toCome,
+    panel: messagesPanel,
   },
   { title: 'Card', icon: 'picture_in_picture_alt_outlined', panel: cardPanel },
   { title: 'TextTheme', shortTitle: 'Text\nTheme', icon: 'font_download_outlined', panel: textThemePanel },

@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
-import { Dialog } from 'react-aria-components';
 import { useViews } from '../navigation/useViews';
-import '../overlays/Dialog.css';
-import { Scrim } from '../overlays/Scrim';
+import { DialogFrame } from '../overlays/DialogFrame';
 import { Button } from './Button';
 import './PickerDialog.css';
-import './Surface.css';
 
 export interface PickerDialogProps {
   className: string;
@@ -18,19 +15,16 @@ export interface PickerDialogProps {
 export function PickerDialog({ className, picked, children }: PickerDialogProps) {
   const { close } = useViews();
   return (
-    <>
-      <Scrim />
-      <Dialog className={`surface dialog picker-dialog ${className}`}>
-        {children}
-        <div className="dialog-actions">
-          <Button kind="text" onPress={() => close()}>
-            Cancel
-          </Button>
-          <Button kind="text" onPress={() => close(picked)}>
-            OK
-          </Button>
-        </div>
-      </Dialog>
-    </>
+    <DialogFrame className={`picker-dialog ${className}`}>
+      {children}
+      <div className="dialog-actions">
+        <Button kind="text" onPress={() => close()}>
+          Cancel
+        </Button>
+        <Button kind="text" onPress={() => close(picked)}>
+          OK
+        </Button>
+      </div>
+    </DialogFrame>
   );
 }

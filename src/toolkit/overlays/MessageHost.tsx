@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
 import { rememberPlace } from '../navigation/rememberPlace';
 import './MessageHost.css';
@@ -27,7 +27,13 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   }, [shown]);
 
   return (
-    <div ref={host} className="message-host" role="status" style={{ bottom: `max(${bottom}px, var(--safe-bottom))` }}>
+    <div
+      ref={host}
+      className="message-host"
+      role="status"
+      data-fixed={shown?.isFixed || undefined}
+      style={{ '--bar-below': `${bottom}px` } as CSSProperties}
+    >
       {shown && (
         <MessageView
           key={queue.count}
@@ -69,6 +75,7 @@ interface MessageViewProps {
 }
 
 function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps) {
+  const { hasCloseButton, ...content } = message;
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragAway(view, 'bottom', onDismiss);
   const { hoverProps } = useHover({ onHoverChange: onHold });
@@ -95,7 +102,7 @@ function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps
       className="message"
       data-leaving={isLeaving || undefined}
     >
-      <SnackBar {...message} />
+      <SnackBar {...content} action={hasCloseButton ? { label: 'Close', onPress: onDismiss } : content.action} />
     </div>
   );
 }

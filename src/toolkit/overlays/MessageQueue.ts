@@ -1,7 +1,9 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { SnackBarProps } from './SnackBar';
 
-export interface Message extends Omit<SnackBarProps, 'isFixed'> {
+export interface Message extends SnackBarProps {
+  /** Offers to close it, which makes no difference to its turn: an action is what the owner may still want to do. */
+  hasCloseButton?: boolean;
   /** In milliseconds, counted from when it can be read. */
   duration?: number;
   /** The last message on a topic takes the place of those before it. */

@@ -14,7 +14,7 @@ test('a dialog gives its answer, and a tap beside it gives none', async ({ page 
   await page.getByRole('button', { name: 'No', exact: true }).click({ trial: true });
   await page.mouse.click(30, 300);
   await expect(page.locator('output')).toHaveText('Kept');
-  await expect(page.getByRole('button', { name: 'Dialog' })).toBeFocused();
+  await expect(page.getByRole('button', { name: 'Dialog', exact: true })).toBeFocused();
 });
 
 test('who has answered a message goes on where they were', async ({ page }) => {

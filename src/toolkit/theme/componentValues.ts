@@ -410,8 +410,8 @@ export const componentValues = {
   },
   bottomNavigationBar: {
     background: color('canvas'),
-    selectedIcon: color('primary', { light: 'primary', dark: 'secondary' }),
-    selectedLabel: color('primary', { light: 'primary', dark: 'secondary' }),
+    selectedIcon: color({ light: 'primary', dark: 'secondary' }),
+    selectedLabel: color({ light: 'primary', dark: 'secondary' }),
     unselectedIcon: color('unselected'),
     unselectedLabel: color('unselected'),
     elevation: elevation(8),

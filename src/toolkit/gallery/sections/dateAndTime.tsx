@@ -4,10 +4,11 @@ import { DateDialog } from '../../controls/DateDialog';
 import { type Time, TimeDialog } from '../../controls/TimeDialog';
 import { PageStack } from '../../navigation/PageStack';
 import { useViews } from '../../navigation/useViews';
+import { DatePickerDialogShowcase, TimePickerDialogShowcase } from '../../samples/overlays/DialogShowcases';
 
 export default function DateAndTime() {
   return (
-    <div style={{ height: 620 }}>
+    <div style={{ height: 'max(620px, 100dvh - 100px)' }}>
       <PageStack>
         <Choices />
       </PageStack>
@@ -22,13 +23,17 @@ function Choices() {
   const pickDate = async () => setDate((await open<Date>(<DateDialog value={date} />)) ?? date);
   const pickTime = async () => setTime((await open<Time>(<TimeDialog value={{ hour, minute }} />)) ?? { hour, minute });
   return (
-    <div className="gallery-samples">
-      <Button kind="outlined" onPress={pickDate}>
-        {date.toDateString()}
-      </Button>
-      <Button kind="outlined" onPress={pickTime}>
-        {`${hour}:${minute}`}
-      </Button>
+    <div style={{ height: '100%', overflow: 'auto' }}>
+      <div className="gallery-samples">
+        <Button kind="outlined" onPress={pickDate}>
+          {date.toDateString()}
+        </Button>
+        <Button kind="outlined" onPress={pickTime}>
+          {`${hour}:${minute}`}
+        </Button>
+      </div>
+      <DatePickerDialogShowcase />
+      <TimePickerDialogShowcase />
     </div>
   );
 }

@@ -5,17 +5,17 @@ import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { PageStack } from '../../navigation/PageStack';
 import { useViews } from '../../navigation/useViews';
-import { Banner } from '../../overlays/Banner';
-import { BottomPanel, PanelAtBottom } from '../../overlays/BottomPanel';
+import { BottomPanel } from '../../overlays/BottomPanel';
 import { ConfirmDialog } from '../../overlays/ConfirmDialog';
 import { ContextMenu } from '../../overlays/ContextMenu';
-import { DialogSample } from '../../overlays/Dialog';
 import { DrawerDestinations } from '../../overlays/DrawerDestinations';
 import { MenuBar } from '../../overlays/MenuBar';
 import { SideDrawer } from '../../overlays/SideDrawer';
-import { SnackBar } from '../../overlays/SnackBar';
 import { useMessages } from '../../overlays/useMessages';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
+import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../samples/overlays/BottomSheetShowcases';
+import { AlertDialogShowcase } from '../../samples/overlays/DialogShowcases';
+import { SnackBarShowcase } from '../../samples/overlays/SnackBarShowcase';
 import { baselineTheme } from '../../theme/baselineTheme';
 import { ThemeScope } from '../../theme/ThemeScope';
 
@@ -95,32 +95,10 @@ function Samples() {
       <ContextMenu label="Here" entries={fileMenu} opensOnTap>
         <div style={{ padding: 24, border: '1px dashed' }}>Tap for a menu</div>
       </ContextMenu>
-      <div className="gallery-samples">
-        <DialogSample title="A dialog" icon={editorIcon('delete')} actions={<Button kind="text">OK</Button>}>
-          It tells something important, or asks for a decision.
-        </DialogSample>
-      </div>
-      <div className="gallery-samples">
-        <Banner
-          icon={editorIcon('info')}
-          actions={
-            <>
-              <Button kind="text">Open</Button>
-              <Button kind="text">Dismiss</Button>
-            </>
-          }
-        >
-          There is something to know.
-        </Banner>
-        <SnackBar text="A floating message" action={action('Close')} />
-        <SnackBar text="A fixed message" isFixed />
-      </div>
-      <PanelAtBottom>
-        <p style={{ padding: 24 }}>A panel beside the page</p>
-      </PanelAtBottom>
-      <PanelAtBottom isModal>
-        <p style={{ padding: 24 }}>A panel at the bottom</p>
-      </PanelAtBottom>
+      <AlertDialogShowcase />
+      <SnackBarShowcase />
+      <BottomSheetShowcase />
+      <ModalBottomSheetShowcase />
     </div>
   );
 }

@@ -1,0 +1,30 @@
+import { Button } from '../../toolkit/controls/Button';
+import { useMessages } from '../../toolkit/overlays/useMessages';
+import { SettingTile } from '../kit/SettingTile';
+
+const kinds = [
+  { name: 'fixed', button: 'Fixed Snack', isFixed: true },
+  { name: 'floating', button: 'Float Snack', isFixed: false },
+];
+
+/** Messages as the app shows them, in the theme of the moment. */
+export function TestSnackBars() {
+  const messages = useMessages();
+  return kinds.map(({ name, button, isFixed }) => {
+    const show = () =>
+      messages.show({
+        text: `A SnackBar with SnackBarBehavior.${name}`,
+        isFixed,
+        hasCloseButton: true,
+        duration: 3000,
+      });
+    return (
+      <SettingTile
+        key={name}
+        title={`Show a ${name} test SnackBar`}
+        onPress={show}
+        trailing={<Button onPress={show}>{button}</Button>}
+      />
+    );
+  });
+}

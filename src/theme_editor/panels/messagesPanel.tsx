@@ -1,0 +1,76 @@
+import type { ThemeInput } from '../../theming/ThemeInput';
+import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../toolkit/samples/overlays/BottomSheetShowcases';
+import { BannerShowcase, FloatingAndFixedSnackBarShowcase } from '../../toolkit/samples/overlays/SnackBarShowcase';
+import { PageLink } from '../kit/PageLink';
+import { elevation, radius } from '../kit/ranges';
+import { byMode, isThemed, type ThemePanel } from '../kit/ThemePanel';
+import { TestSnackBars } from './TestSnackBars';
+
+const sheetInWords = (it: ThemeInput) => (isThemed(it) || it.useMaterial3 ? undefined : 'default (theme.canvasColor)');
+
+function snackBarInWords(it: ThemeInput) {
+  if (isThemed(it)) return byMode('default (dark primary, 95% opacity)', 'default (light primary, 93% opacity)')(it);
+  if (it.useMaterial3) return undefined;
+  return byMode('default (onSurface.op80%, alphaBlend surface)', 'default (onSurface)')(it);
+}
+
+export const messagesPanel: ThemePanel = [
+  {
+    control: 'note',
+    label: 'BottomSheet',
+    explanation:
+      'The BottomSheet comes in two variants, normal and modal version. Some of their properties can be themed individually, but not all of them. The border radius is shared by both variants.',
+  },
+  { ...radius, setting: 'bottomSheetBorderRadius', label: 'Border radius', max: 50 },
+  { control: 'note', label: 'Standard BottomSheet' },
+  { ...elevation, setting: 'bottomSheetElevation', label: 'Elevation' },
+  { control: 'role', setting: 'bottomSheetSchemeColor', label: 'Background color', whenUnset: sheetInWords },
+  { control: 'sample', sample: <BottomSheetShowcase /> },
+  { control: 'note', label: 'Modal BottomSheet' },
+  { ...elevation, setting: 'bottomSheetModalElevation', label: 'Elevation' },
+  { control: 'role', setting: 'bottomSheetModalSchemeColor', label: 'Background color', whenUnset: sheetInWords },
+  { control: 'sample', sample: <ModalBottomSheetShowcase /> },
+  {
+    control: 'section',
+    label: 'SnackBar',
+    explanation:
+      'The SnackBar comes with two behaviors, fixed and floating. When using M3, prefer using the floating behavior.',
+  },
+  {
+    control: 'note',
+    label: 'Known issues and limitations',
+    explanation: (
+      <>
+        Up to version 3.7 the toolkit has only one border radius for both behaviors. A fixed SnackBar should always have
+        straight corners, and a floating one may have round ones, but the radius that you set here is given to both. See{' '}
+        <PageLink to="issue #108539" /> for more information. Due to this issue and because the M3 design spec states
+        one should avoid large border radius on SnackBars, it does not use global radius override.
+      </>
+    ),
+  },
+  {
+    ...radius,
+    setting: 'snackBarBorderRadius',
+    label: 'Border radius',
+    max: 30,
+    whenUnset: 'default fix 0, float 4',
+  },
+  { ...elevation, setting: 'snackBarElevation', label: 'Elevation' },
+  {
+    control: 'role',
+    setting: 'snackBarSchemeColor',
+    label: 'Background color',
+    hint: 'Set to inverseSurface for default M3 style',
+    whenUnset: snackBarInWords,
+  },
+  { control: 'role', setting: 'snackBarBackgroundSchemeColor', label: 'Action button text color' },
+  { control: 'view', view: TestSnackBars },
+  { control: 'sample', sample: <FloatingAndFixedSnackBarShowcase /> },
+  {
+    control: 'section',
+    label: 'MaterialBanner',
+    explanation:
+      'The MaterialBanner has no settings of its own yet. It is here to show what it looks like with your theme and its colors.',
+  },
+  { control: 'sample', sample: <BannerShowcase /> },
+];

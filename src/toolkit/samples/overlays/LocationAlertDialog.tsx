@@ -1,0 +1,13 @@
+import { ConfirmDialog } from '../../overlays/ConfirmDialog';
+import { useLook } from '../../theme/useLook';
+
+/** Its buttons are written as each version of Material writes them. */
+export function LocationAlertDialog() {
+  const { material3 } = useLook();
+  const [cancel, allow] = material3 ? ['Cancel', 'Allow'] : ['CANCEL', 'ALLOW'];
+  return (
+    <ConfirmDialog title="Allow location services" cancelLabel={cancel} confirmLabel={allow}>
+      Let us help determine location. This means sending anonymous location data to us
+    </ConfirmDialog>
+  );
+}

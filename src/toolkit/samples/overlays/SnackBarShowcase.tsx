@@ -1,0 +1,40 @@
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { Button } from '../../controls/Button';
+import { outOfReach } from '../../navigation/StackedView';
+import { Banner } from '../../overlays/Banner';
+import { SnackBar } from '../../overlays/SnackBar';
+import './SnackBarShowcase.css';
+
+const close = { label: 'Close', onPress() {} };
+
+/** Both kinds of messages, in their places on a screen. */
+export const FloatingAndFixedSnackBarShowcase = () => (
+  <div className="snack-bar-showcase" {...outOfReach(true)}>
+    <div>
+      <SnackBar text="A floating SnackBar" action={close} />
+    </div>
+    <SnackBar text="A fixed SnackBar" action={close} isFixed />
+  </div>
+);
+
+export const BannerShowcase = () => (
+  <Banner
+    icon={editorIcon('agriculture_outlined')}
+    actions={
+      <>
+        <Button kind="text">OPEN</Button>
+        <Button kind="text">DISMISS</Button>
+      </>
+    }
+  >
+    Hello, I am a MaterialBanner
+  </Banner>
+);
+
+/** What tells something at the edges of a screen. */
+export const SnackBarShowcase = () => (
+  <div className="snack-bar-showcase">
+    <FloatingAndFixedSnackBarShowcase />
+    <BannerShowcase />
+  </div>
+);
