@@ -1,5 +1,4 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
-import { Card } from '../../toolkit/controls/Card';
 import { BottomNavigationBarShowcase } from '../../toolkit/samples/overlays/BottomNavigationBarShowcase';
 import { elevation, opacity } from '../kit/ranges';
 import { byMode, isThemed, type ThemePanel } from '../kit/ThemePanel';
@@ -38,15 +37,7 @@ export const bottomNavigationBarPanel: ThemePanel = [
     decimals: 1,
     enabled: hasEngineDefaults,
   },
-  {
-    control: 'sample',
-    // Its own background is that of the panel.
-    sample: (
-      <Card kind="filled" style={{ margin: 0, padding: 16 }}>
-        <BottomNavigationBarShowcase />
-      </Card>
-    ),
-  },
+  { control: 'sample', hasGround: true, sample: <BottomNavigationBarShowcase /> },
   { control: 'role', setting: 'bottomNavBarSelectedItemSchemeColor', label: 'Selected item color', hint },
   {
     control: 'role',

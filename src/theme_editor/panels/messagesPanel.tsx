@@ -22,13 +22,23 @@ export const messagesPanel: ThemePanel = [
       'The BottomSheet comes in two variants, normal and modal version. Some of their properties can be themed individually, but not all of them. The border radius is shared by both variants.',
   },
   { ...radius, setting: 'bottomSheetBorderRadius', label: 'Border radius', max: 50 },
-  { control: 'note', label: 'Standard BottomSheet' },
-  { ...elevation, setting: 'bottomSheetElevation', label: 'Elevation' },
-  { control: 'role', setting: 'bottomSheetSchemeColor', label: 'Background color', whenUnset: sheetInWords },
+  {
+    control: 'group',
+    label: 'Standard BottomSheet',
+    rows: [
+      { ...elevation, setting: 'bottomSheetElevation', label: 'Elevation' },
+      { control: 'role', setting: 'bottomSheetSchemeColor', label: 'Background color', whenUnset: sheetInWords },
+    ],
+  },
   { control: 'sample', sample: <BottomSheetShowcase /> },
-  { control: 'note', label: 'Modal BottomSheet' },
-  { ...elevation, setting: 'bottomSheetModalElevation', label: 'Elevation' },
-  { control: 'role', setting: 'bottomSheetModalSchemeColor', label: 'Background color', whenUnset: sheetInWords },
+  {
+    control: 'group',
+    label: 'Modal BottomSheet',
+    rows: [
+      { ...elevation, setting: 'bottomSheetModalElevation', label: 'Elevation' },
+      { control: 'role', setting: 'bottomSheetModalSchemeColor', label: 'Background color', whenUnset: sheetInWords },
+    ],
+  },
   { control: 'sample', sample: <ModalBottomSheetShowcase /> },
   {
     control: 'section',

@@ -13,6 +13,14 @@ async function saveAndReload(page: Page) {
 /** With a key, since the bar of panels goes out of view with the page. */
 const openPanel = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).press('Enter');
 
+/** Of several rows with the same name the last one. */
+const rowOf = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+
+async function choose(page: Page, row: string, choice: string) {
+  await rowOf(page, row).press('Enter');
+  await page.getByRole('menuitemradio', { name: choice, exact: true }).click();
+}
+
 /** The first step of a radius stands for none. */
 const setRadius = (page: Page, slider: string, radius: number | null) =>
   page.getByRole('slider', { name: slider, exact: true }).fill(`${radius === null ? 0 : radius + 1}`);
@@ -47,14 +55,10 @@ test('cards have the radius of all components until they get their own', async (
 test('a radius for some platforms is tried out on them, and the app begins as it is', async ({ page, shop: _ }) => {
   await openThemeEditor(page);
   await openPanel(page, 'Component themes');
-  const choose = async (row: string, choice: string) => {
-    await page.getByRole('button', { name: row, exact: true }).press('Enter');
-    await page.getByRole('menuitemradio', { name: choice, exact: true }).click();
-  };
   await setRadius(page, 'Components border radius', 20);
-  await choose('Adaptive radius', 'Apple devices');
+  await choose(page, 'Adaptive radius', 'Apple devices');
   await setRadius(page, 'Adaptive border radius', 4);
-  await choose('Mock platform', 'Apple iOS');
+  await choose(page, 'Mock platform', 'Apple iOS');
   await expectCard(page, 'global 4', '4px');
   await openPanel(page, 'Component themes');
   await press(page, 'IsWeb');
@@ -66,4 +70,65 @@ test('a radius for some platforms is tried out on them, and the app begins as it
   await expectCard(page, 'global 20', '20px');
   await openPanel(page, 'Component themes');
   await expect(page.getByRole('button', { name: 'Mock platform' })).toHaveAccessibleDescription('Google Android');
+});
+
+test('each color of messages keeps its own role', async ({ page, shop }) => {
+  const panel = 'BottomSheet Snack Banner';
+  const roles = [
+    ['Background color', 'inverseSurface', 'snackBarBackgroundSchemeColor'],
+    ['Action button text color', 'tertiary', 'snackBarActionSchemeColor'],
+  ] as const;
+  await openThemeEditor(page);
+  await openPanel(page, panel);
+  for (const [name, role] of roles) {
+    await choose(page, name, role);
+  }
+  await saveAndReload(page);
+  await openPanel(page, panel);
+  const saved = JSON.stringify(await shop.saved('lumeno_theme'));
+  for (const [name, role, key] of roles) {
+    await expect(rowOf(page, name)).toHaveAccessibleDescription(new RegExp(`^Color ${role}`));
+    expect(saved).toMatch(new RegExp(`"${key}":"\\w+\\.${role}"`));
+  }
+});
+
+test('test messages come one after the other, each in its place, and go when they are closed', async ({
+  page,
+  shop: _,
+}) => {
+  await openThemeEditor(page);
+  await openPanel(page, 'BottomSheet Snack Banner');
+  await press(page, 'Fixed Snack');
+  await press(page, 'Float Snack');
+  const message = page.locator('.message');
+  const edges = async () => {
+    const { x, y, height } = (await message.boundingBox())!;
+    return { side: x, below: 844 - y - height };
+  };
+  await expect(message).toContainText('SnackBarBehavior.fixed');
+  await expect.poll(edges).toEqual({ side: 0, below: 0 });
+  await message.getByRole('button', { name: 'Close' }).click();
+  await expect(message).toContainText('SnackBarBehavior.floating');
+  await expect.poll(edges).toEqual({ side: 8, below: 8 });
+});
+
+test('the sample of a dialog is out of reach, and the dialog speaks as Material 3 or 2 does', async ({
+  page,
+  shop: _,
+}) => {
+  await openThemeEditor(page);
+  await openPanel(page, 'Dialogs');
+  const sample = page.locator('.dialog-sample').first();
+  for (const [look, answer] of [
+    ['Use Material 2', 'Allow'],
+    ['Use Material 3', 'ALLOW'],
+  ] as const) {
+    await expect(sample).toContainText(answer);
+    await expect(page.getByRole('button', { name: answer, exact: true })).toHaveCount(0);
+    await press(page, 'Show AlertDialog');
+    await press(page, answer);
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await press(page, 'Menu');
+    await press(page, look);
+  }
 });

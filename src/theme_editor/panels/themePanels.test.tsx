@@ -29,7 +29,10 @@ const tooltips = 'Tooltip, Icon, CircleAvatar and DropdownButton';
 const coloredItems: Settings = { menuItemBackgroundSchemeColor: 'secondaryContainer' };
 const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4, adaptiveRadius: 'apple' };
 
-test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>([
+type Label = [panel: string, row: string, label: string, ...settings: Settings[]];
+const messages = 'BottomSheet, SnackBar and MaterialBanner';
+
+test.each<Label>([
   ['Card', 'Border radius', 'default 12'],
   ['Card', 'Border radius', 'default 12', material2],
   ['Card', 'Border radius', 'default 4', material2, plain, { cardBorderRadius: 8 }],
@@ -96,6 +99,41 @@ test.each<[panel: string, row: string, label: string, ...settings: Settings[]]>(
   ['Component themes', 'Components border radius', 'M2 default 4', material2, plain, { defaultRadius: 8 }],
   ['Component themes', 'Adaptive border radius', 'M3 defaults', adaptive, { adaptiveRadius: 'off' }],
   ['Component themes', 'Adaptive radius', 'Off (Default)', adaptive, plain],
+  ['Dialogs', 'Border radius', 'global 20', { defaultRadius: 20 }],
+  ['Dialogs', 'Time input elements’ border radius', 'default 8', { defaultRadius: 20 }],
+  ['Dialogs', 'Time input elements’ border radius', 'default 4', material2, plain],
+  ['Dialogs', 'Elevation', 'default 24', material2, plain],
+  ['Dialogs', 'Background color', 'Color default (surface)', plain],
+  ['Dialogs', 'Background color', 'Color default (alert&date=background) (time=surface)', { useThemingEngine: false }],
+  [messages, 'Border radius', 'default 28'],
+  [messages, 'Border radius', 'default 0', material2, plain],
+  [messages, 'Elevation', 'default 4', material2],
+  [messages, 'Background color', 'Color default (theme.canvasColor)', material2, plain],
+  [messages, 'Action button text color', 'Color default (inversePrimary)', material2],
+  [messages, 'Action button text color', 'Color default (secondary)', material2, plain],
+  ['BottomNavigationBar', 'Elevation', '5.0', { bottomNavigationBarElevation: 5 }],
+  ['BottomNavigationBar', 'Elevation', 'default 8', { bottomNavigationBarElevation: 5, useToolkitDefaults: true }],
+  ['BottomNavigationBar', 'Background opacity', '100 %', { bottomNavigationBarOpacity: 0.5, useToolkitDefaults: true }],
+  [
+    'BottomNavigationBar',
+    'Background opacity',
+    '50 %',
+    { bottomNavigationBarOpacity: 0.5, useToolkitDefaults: true, bottomNavBarBackgroundSchemeColor: 'tertiary' },
+  ],
+  ...(
+    [
+      ['(onSurface, blend & opacity)', {}],
+      ['(black54)', { bottomNavBarMuteUnselected: false }],
+      ['(onSurface with opacity)', { useToolkitDefaults: true }],
+    ] as const
+  ).map(
+    ([color, settings]): Label => [
+      'BottomNavigationBar',
+      'Unselected item color',
+      `Color default ${color}\nLabel and icon, but own properties in API`,
+      settings,
+    ],
+  ),
 ])('%s, %s: %s', async (panel, row, label, ...settings) => {
   await openPanel(panelOf(panel), Object.assign({}, ...settings));
   expect(said(row)).toBe(label);
@@ -161,6 +199,18 @@ test.each(switches)('all panels can be drawn with %o', async (settings) => {
     );
     expect(document.body.textContent).not.toMatch(/undefined|null|NaN/);
   }
+});
+
+test.each([
+  [true, true, ['Chat', 'Tasks', 'Folder']],
+  [true, false, ['Chat']],
+  [false, true, ['Tasks', 'Folder']],
+  [false, false, []],
+])('a bottom bar labels what is selected: %s, and what isn’t: %s', async (selected, others, labels) => {
+  const settings = { bottomNavShowSelectedLabels: selected, bottomNavShowUnselectedLabels: others };
+  await openPanel(panelOf('BottomNavigationBar'), settings);
+  const shown = [...document.querySelectorAll('.destination[data-labelled] .destination-label')];
+  expect(shown.map(({ textContent }) => textContent)).toEqual(labels);
 });
 
 test('a slider unsets its setting at the left end', async () => {

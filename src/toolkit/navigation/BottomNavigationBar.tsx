@@ -13,7 +13,7 @@ export interface BottomNavigationBarProps extends DestinationsProps {
 /** The bar of Material 2. */
 export function BottomNavigationBar({ isShifting = false, ...destinations }: BottomNavigationBarProps) {
   const { showSelectedLabels, showUnselectedLabels } = useLook().bottomNavigationBar;
-  const labels = showUnselectedLabels && !isShifting ? 'all' : 'selected';
+  const [withOthers, alone] = showSelectedLabels ? (['all', 'selected'] as const) : (['unselected', 'none'] as const);
   const color = isShifting ? destinations.destinations[destinations.selected]?.color : undefined;
   return (
     <nav
@@ -22,7 +22,7 @@ export function BottomNavigationBar({ isShifting = false, ...destinations }: Bot
       data-colored={color !== undefined || undefined}
       style={color === undefined ? undefined : colorsOf(color)}
     >
-      <Destinations {...destinations} labels={showSelectedLabels ? labels : 'none'} />
+      <Destinations {...destinations} labels={showUnselectedLabels && !isShifting ? withOthers : alone} />
     </nav>
   );
 }

@@ -25,7 +25,7 @@ export interface DestinationsProps {
   onSelect(index: number): void;
 }
 
-export type LabelVisibility = 'all' | 'selected' | 'none';
+export type LabelVisibility = 'all' | 'selected' | 'unselected' | 'none';
 
 /** What the bars, the rail and the drawer have in common: places to go to, one of which is here. */
 export function Destinations({
@@ -36,6 +36,7 @@ export function Destinations({
 }: DestinationsProps & { labels?: LabelVisibility }) {
   return destinations.map(({ label, icon, selectedIcon = icon, badge, isDisabled, above }, index) => {
     const isSelected = index === selected;
+    const isLabelled = { all: true, selected: isSelected, unselected: !isSelected, none: false }[labels];
     return (
       <Fragment key={index}>
         {above}
@@ -43,7 +44,7 @@ export function Destinations({
           aria-label={badge ? `${label}, ${badge}` : label}
           aria-current={isSelected ? 'page' : undefined}
           className="destination"
-          data-labelled={labels === 'all' || (labels === 'selected' && isSelected) || undefined}
+          data-labelled={isLabelled || undefined}
           isDisabled={isDisabled}
           onPress={() => onSelect(index)}
         >
