@@ -5,6 +5,7 @@ import { BottomNavigationBar } from '../../navigation/BottomNavigationBar';
 import { NavigationRail } from '../../navigation/NavigationRail';
 import { NavigationBarShowcase } from '../../samples/bars/NavigationBarShowcase';
 import { NavigationRailShowcase } from '../../samples/bars/NavigationRailShowcase';
+import { BottomNavigationBarShowcase } from '../../samples/overlays/BottomNavigationBarShowcase';
 
 const places = [
   { label: 'Home', icon: editorIcon('home'), badge: '3' },
@@ -23,7 +24,7 @@ export default function Navigators() {
   return (
     <div style={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 16 }}>
       <NavigationBarShowcase showHeading />
-      <BottomNavigationBar {...navigation} />
+      <BottomNavigationBarShowcase showHeading />
       <BottomNavigationBar {...navigation} isShifting />
       <BottomNavigationBar {...navigation} destinations={coloredPlaces} isShifting />
       <div style={{ display: 'flex', height: 360 }}>
