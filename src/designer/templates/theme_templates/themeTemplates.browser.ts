@@ -15,24 +15,35 @@ async function saveAll(page: Page) {
   await press(page, 'Theme');
 }
 
+interface Design {
+  name: string;
+  bottomNavigationBar: { items: { label: string }[] };
+  lumeno_theme: { flexLight: { colors: { primary: string } } };
+  lumeno_blocks: { title: string }[];
+}
+
 test('a ready-made design changes nothing while one walks through it, and the theme and the home page once it is applied', async ({
   page,
   shop,
 }) => {
   const saved = async () => [await shop.saved('lumeno_theme'), await shop.saved('lumeno_blocks')];
   await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Mine', children: [] }]);
+  const offered = await page.request.get('/demo-shop/orlenby/templates/main/theme-templates');
+  const [, design] = (await offered.json()) as [Design, Design];
   await page.goto('/');
   await saveAll(page);
   const own = await saved();
 
   await press(page, 'Theme Templates');
   await expect(page.locator('.device-screen .collapsing-app-bar').nth(1)).toBeVisible();
-  await tapTarget(page, 'Greenhouse').click();
+  await tapTarget(page, design.name).click();
   const app = page.locator('.theme-template-app');
   await press(page, 'Menu');
   await expect(app.getByRole('dialog')).toContainText('Lighting');
   await page.goBack();
-  for (const tab of ['Category', 'Cart', 'Account', 'Home']) await app.getByRole('button', { name: tab }).click();
+  for (const { label } of design.bottomNavigationBar.items.toReversed()) {
+    await app.getByRole('button', { name: label, exact: true }).click();
+  }
   await page.goBack();
   await page.goBack();
   await saveAll(page);
@@ -40,7 +51,7 @@ test('a ready-made design changes nothing while one walks through it, and the th
 
   const apply = async () => {
     await press(page, 'Theme Templates');
-    await tapTarget(page, 'Greenhouse').click();
+    await tapTarget(page, design.name).click();
     await press(page, 'Apply');
     await press(page, 'Yes');
   };
@@ -52,6 +63,7 @@ test('a ready-made design changes nothing while one walks through it, and the th
   await apply();
   await saveAll(page);
   const [theme, blocks] = await saved();
-  expect(theme).toMatchObject({ flexLight: { scheme: expect.stringContaining('mallardGreen') } });
-  expect(blocks).toMatchObject([{ title: '' }, { title: 'Just in' }, {}]);
+  const { primary } = design.lumeno_theme.flexLight.colors;
+  expect(theme).toMatchObject({ flexLight: { colors: { primary } } });
+  expect(blocks).toMatchObject(design.lumeno_blocks.map(({ title }) => ({ title })));
 });
