@@ -25,12 +25,14 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
   return <SettingTile {...menu} {...tile} trailing={show({ ...chosen, shade: 0 }, !chosen.color, 40)} />;
 });
 
-const roles = schemeColorRoles.map((role) => ({ value: role, text: `Color ${role}`, color: role }));
-
 /** A role is one of 30 choices, and the default the last of them. */
 export const RoleRow = observer(function RoleRow({ row, store }: RowProps<'role'>) {
   const { say, standard } = useSetting(row, store);
+  const named = `Color ${say(row.prefix) ?? ''}`;
   const label = say(row.whenUnset) ?? `default (${standard()?.value})`;
-  const choices = [...roles, { value: null, label, text: `Color ${label}`, color: 'surface' }];
+  const choices = [
+    ...schemeColorRoles.map((role) => ({ value: role, text: named + role, color: role })),
+    { value: null, label, text: named + label, color: 'surface' },
+  ];
   return <ChoiceRow row={{ ...row, control: 'choice', choices } as RowProps<'choice'>['row']} store={store} />;
 });

@@ -10,7 +10,7 @@ export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'s
   const { say, tile, value, canBeUnset, standard, set } = useSetting<number>(row, store);
   const lowest = canBeUnset ? min - step : min;
   const share = isPercent ? 100 : 1;
-  const write = (position: number) => `${position.toFixed(decimals)}${unit}`;
+  const write = row.write ?? ((position: number) => `${position.toFixed(decimals)}${unit}`);
 
   /** Where the thumb stands, and what is said of it. */
   function show(): [position: number, text: string] {

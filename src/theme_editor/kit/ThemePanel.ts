@@ -52,6 +52,8 @@ interface Said {
 interface SampleRow {
   control: 'sample';
   sample: ReactNode;
+  /** Lets rows of their own reach from edge to edge. */
+  isWide?: true;
   /** On a ground of its own, for what has the colour of a page. */
   hasGround?: boolean;
 }
@@ -81,6 +83,8 @@ export interface RoleRow extends Edits<FieldsOf<ThemeInput, SchemeColorRole>> {
   control: 'role';
   /** What the row says while no role is chosen, where the theme doesn't tell it in one word. */
   whenUnset?: Text;
+  /** Stands right before the name of the color. */
+  prefix?: Text;
 }
 
 /** A number. `ranges.ts` has the usual kinds. */
@@ -97,6 +101,8 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
   unit?: string;
   /** Stored as a share of one. */
   isPercent?: boolean;
+  /** Writes the value in a way of its own. */
+  write?: (value: number) => string;
   /** Where the thumb stands at rest, where that isn't the number in force. */
   atRest?: number;
   /** What the row says while nothing is chosen or it is at rest, where that isn't the theme's number. */

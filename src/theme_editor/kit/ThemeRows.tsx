@@ -75,8 +75,8 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
     </>
   ),
   note: NoteRow,
-  sample: ({ row: { sample, hasGround } }) => (
-    <div className="theme-row-sample" data-ground={hasGround}>
+  sample: ({ row: { sample, isWide, hasGround } }) => (
+    <div className="theme-row-sample" data-wide={isWide} data-ground={hasGround}>
       {sample}
     </div>
   ),

@@ -1,4 +1,4 @@
-import { CardSamples } from '../../toolkit/samples/CardSamples';
+import { CardShowcase } from '../../toolkit/samples/inputs/CardShowcase';
 import { radius } from '../kit/ranges';
 import type { ThemePanel } from '../kit/ThemePanel';
 
@@ -21,5 +21,5 @@ In Material 3 cards keep their elevation shadow. A transparent shadow color, in 
       'Component themes with border radius can have their radius overridden and changed individually. It then either overrides its default value or the set global radius default, depending on what is in use. The border radius for Cards defaults to 12dp in M3 and to 4db in M2 mode.',
   },
   { control: 'section' },
-  { control: 'sample', sample: <CardSamples /> },
+  { control: 'sample', sample: <CardShowcase /> },
 ];

@@ -12,6 +12,8 @@ import { componentThemesPanel } from './componentThemesPanel';
 import { dialogsPanel } from './dialogsPanel';
 import { fabAndChipPanel } from './fabAndChipPanel';
 import { introductionPanel } from './introductionPanel';
+import { listTilePanel } from './listTilePanel';
+import { materialPanel } from './materialPanel';
 import { menusPanel } from './menusPanel';
 import { messagesPanel } from './messagesPanel';
 import { navigationBarPanel } from './navigationBarPanel';
@@ -20,10 +22,13 @@ import { navigationRailPanel } from './navigationRailPanel';
 import { premadeDesignsPanel } from './premadeDesignsPanel';
 import { primaryTextThemePanel } from './primaryTextThemePanel';
 import { segmentedButtonsPanel } from './segmentedButtonsPanel';
+import { sliderPanel } from './sliderPanel';
 import { systemNavigationBarPanel } from './systemNavigationBarPanel';
 import { tabBarPanel } from './tabBarPanel';
+import { textFieldPanel } from './textFieldPanel';
 import { textThemePanel } from './textThemePanel';
 import { themeSimulatorPanel } from './themeSimulatorPanel';
+import { togglesPanel } from './togglesPanel';
 import { tooltipIconPanel } from './tooltipIconPanel';
 
 export interface PanelDirectoryEntry {
@@ -62,7 +67,7 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
     icon: 'gradient_outlined',
     panel: effectiveColorsPanel,
   },
-  { title: 'TextField', icon: 'pin_outlined', panel: toCome },
+  { title: 'TextField', icon: 'pin_outlined', panel: textFieldPanel },
   { title: 'AppBar and BottomAppBar', shortTitle: 'AppBar', icon: 'web_asset_outlined', panel: appBarPanel },
   { title: 'TabBar', icon: 'tab_outlined', panel: tabBarPanel },
   {
@@ -104,10 +109,10 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
     title: 'Switch, CheckBox and Radio',
     shortTitle: 'Switch\nCheck Radio',
     icon: 'toggle_on_outlined',
-    panel: toCome,
+    panel: togglesPanel,
   },
-  { title: 'Slider', icon: 'tune', panel: toCome },
-  { title: 'ListTile', icon: 'dns_outlined', panel: toCome },
+  { title: 'Slider', icon: 'tune', panel: sliderPanel },
+  { title: 'ListTile', icon: 'dns_outlined', panel: listTilePanel },
   { title: 'Dialogs', icon: 'branding_watermark_outlined', panel: dialogsPanel },
   {
     title: 'BottomSheet, SnackBar and MaterialBanner',
@@ -120,7 +125,7 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
   { title: 'PrimaryTextTheme', shortTitle: 'Primary\nTextTheme', icon: 'font_download', panel: primaryTextThemePanel },
   { title: 'Widget showcase', shortTitle: 'Widget\nshowcase', icon: 'widgets', panel: toCome },
   { title: 'Page examples', shortTitle: 'Page\nexamples', icon: 'article_outlined', panel: toCome },
-  { title: 'Material', icon: 'square', panel: toCome },
+  { title: 'Material', icon: 'square', panel: materialPanel },
   {
     title: 'Android system navigation bar',
     shortTitle: 'Android\nSystem Nav',

@@ -22,6 +22,7 @@ const panelOf = (title: string) => panelDirectory.find((entry) => entry.title ==
 
 const plain: Settings = { useSubThemes: false };
 const material2: Settings = { useMaterial3: false };
+const tintedSlider: Settings = { sliderValueTinted: true, sliderBaseSchemeColor: 'secondary' };
 const ownAppBarColor: Settings = { appBarBackgroundSchemeColor: 'tertiary' };
 const secondaryToggles: Settings = { toggleButtonsSchemeColor: 'secondary' };
 const unselectedSegments: Settings = { segmentedButtonUnselectedSchemeColor: 'primary' };
@@ -92,6 +93,19 @@ test.each<Label>([
   ['Android system navigation bar', 'Background opacity', '0 %', { sysNavBarStyle: 'transparent' }],
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Custom background color', ownAppBarColor],
   ['AppBar and BottomAppBar', 'Light AppBarStyle', 'Surface color (M3 default)', ownAppBarColor, plain],
+  ['TextField', 'Light theme background alpha', 'Default 0xFF'],
+  ['TextField', 'Light theme background alpha', 'Default 0xD', material2],
+  ['TextField', 'Light theme background alpha', '0xF', { inputDecoratorBackgroundAlphaLight: 15 }],
+  ['TextField', 'Border radius', 'default 10', material2],
+  ['TextField', 'Border radius', 'default 4', material2, plain],
+  ['TextField', 'Unfocused border width', 'none', { inputDecoratorUnfocusedHasBorder: false }],
+  ['TextField', 'Unfocused border width', 'default 1', { inputDecoratorUnfocusedHasBorder: false }, plain],
+  ['Slider', 'Value indicator color', 'Color default (grey)', material2],
+  ['Slider', 'Value indicator color', 'Color tinted primary', { sliderValueTinted: true }],
+  ['Slider', 'Value indicator color', 'Color tinted secondary', tintedSlider],
+  ['Slider', 'Value indicator color', 'Color default (primary)', tintedSlider, plain],
+  ['Slider', 'Indicator type', 'Inverted water drop', { sliderValueIndicatorType: 'drop' }, plain],
+  ['Switch, CheckBox and Radio', 'Switch ON state thumb color', 'Color default (primary)', material2],
   ['Component themes', 'Thick border width', 'default 2', material2],
   ['Component themes', 'Thick border width', 'default 1', material2, plain],
   ['Component themes', 'Border width', '2.5', { thinBorderWidth: 2.5 }],
@@ -197,7 +211,7 @@ test.each(switches)('all panels can be drawn with %o', async (settings) => {
       settings,
       brightness,
     );
-    expect(document.body.textContent).not.toMatch(/undefined|null|NaN/);
+    expect(document.body.textContent).not.toMatch(/undefined|null(?! in tristate)|NaN/);
   }
 });
 

@@ -6,7 +6,7 @@ import { simulatedDevices } from '../../toolkit/device/simulatedDevices';
 import { Page } from '../../toolkit/navigation/Page';
 import { SampleNavigationBar } from '../../toolkit/samples/bars/NavigationBarShowcase';
 import { FilledButtonShowcase } from '../../toolkit/samples/buttons/materialButtons';
-import { CardSamples } from '../../toolkit/samples/CardSamples';
+import { CardShowcase } from '../../toolkit/samples/inputs/CardShowcase';
 import type { ThemePanel } from '../kit/ThemePanel';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import './themeSimulatorPanel.css';
@@ -15,7 +15,7 @@ const samples = (
   <Page title="On the phone" bottomBar={<SampleNavigationBar />}>
     <div style={{ padding: 8 }}>
       <FilledButtonShowcase />
-      <CardSamples />
+      <CardShowcase />
     </div>
   </Page>
 );

@@ -3,16 +3,16 @@ import { contrastingRole } from '../contrastingRole';
 import { chosen, option, percent, radius, thickBorder, thinBorder, versions } from '../option';
 import type { ThemeInput } from '../ThemeInput';
 
-/** How strongly the base colour fills the field, 0 to 1. */
-function fillOpacity({ inputDecoratorBackgroundAlpha: alpha, useMaterial3, brightness }: ThemeInput): number {
-  return (alpha ?? (useMaterial3 ? 255 : brightness === 'light' ? 13 : 20)) / 255;
+/** How strongly the base colour fills the field, 0 to 255. */
+export function fillAlpha({ inputDecoratorBackgroundAlpha: alpha, useMaterial3, brightness }: ThemeInput): number {
+  return alpha ?? (useMaterial3 ? 255 : brightness === 'light' ? 13 : 20);
 }
 
 /** Text on a field whose own colour covers the page. */
 const onFill = option(
   ['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha', 'inputDecoratorIsFilled'],
   (input) =>
-    input.inputDecoratorSchemeColor && input.inputDecoratorIsFilled && fillOpacity(input) > 0.5
+    input.inputDecoratorSchemeColor && input.inputDecoratorIsFilled && fillAlpha(input) > 127
       ? contrastingRole[input.inputDecoratorSchemeColor]
       : null,
 );
@@ -20,7 +20,7 @@ const onFill = option(
 export const textField: ComponentOptions['textField'] = {
   fill: option(['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha'], (input) => {
     const base = input.inputDecoratorSchemeColor ?? (input.useMaterial3 ? 'surfaceVariant' : 'primary');
-    return `${base}/${percent(fillOpacity(input))}`;
+    return `${base}/${percent(fillAlpha(input) / 255)}`;
   }),
   border: option(
     ['inputDecoratorUnfocusedBorderIsColored', 'inputDecoratorBorderSchemeColor', 'inputDecoratorSchemeColor'],

@@ -52,7 +52,7 @@ export function FieldFrame({
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the keyboard reaches the input itself */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the same */}
       <div
-        className="field-frame"
+        className="touch-target field-frame"
         data-border={kind}
         data-filled={(isFilled ?? look.filled) || undefined}
         data-icon={icon ? true : undefined}

@@ -4,7 +4,7 @@ import { drag, middleOf } from '../gallery/finger';
 const show = (page: Page, section: string) => page.goto(`/gallery.html?section=${section}&scope=light3`);
 
 test.describe('with a finger', () => {
-  test.use({ hasTouch: true, viewport: { width: 400, height: 1400 } });
+  test.use({ hasTouch: true, viewport: { width: 400, height: 1700 } });
 
   for (const section of ['buttons', 'selection', 'fields', 'chips', 'tiles', 'sliders']) {
     test(`${section}: nothing that can be touched is lower than 48 pixels`, async ({ page }) => {
@@ -28,7 +28,7 @@ test.describe('with a finger', () => {
   test('a finger sets a slider along its track or with a tap, and scrolls the page over it', async ({ page }) => {
     await page.setViewportSize({ width: 400, height: 300 });
     await show(page, 'sliders');
-    const slider = page.getByRole('slider', { name: 'Stepped' });
+    const slider = page.getByRole('slider', { name: 'Slider stepped', exact: true });
     const value = await slider.getAttribute('aria-valuetext');
     const top = (await slider.boundingBox())!.y;
     const middle = await middleOf(slider);
@@ -36,9 +36,9 @@ test.describe('with a finger', () => {
     expect((await slider.boundingBox())!.y).toBeLessThan(top);
     await expect(slider).toHaveAttribute('aria-valuetext', value!);
     await drag(page, await middleOf(slider), { x: 300, y: 4 });
-    await expect(slider).toHaveAttribute('aria-valuetext', '30.0');
+    await expect(slider).toHaveAttribute('aria-valuetext', '30');
     await drag(page, await middleOf(slider), { x: 0, y: 0 }, () => page.waitForTimeout(800));
-    await expect(slider).toHaveAttribute('aria-valuetext', '15.0');
+    await expect(slider).toHaveAttribute('aria-valuetext', '15');
   });
 
   test('a long touch on a button tells what it does, and does nothing', async ({ page }) => {
@@ -119,11 +119,11 @@ test('on a narrow phone segments give up their icons and show their labels whole
 
 test('a stepped slider reaches both ends, and steps in between', async ({ page }) => {
   await show(page, 'sliders');
-  const slider = page.getByRole('slider', { name: 'Stepped' });
+  const slider = page.getByRole('slider', { name: 'Slider stepped', exact: true });
   for (const [key, value] of [
-    ['End', '30.0'],
-    ['ArrowLeft', '27.0'],
-    ['Home', '0.0'],
+    ['End', '30'],
+    ['ArrowLeft', '29'],
+    ['Home', '0'],
   ] as const) {
     await slider.press(key);
     await expect(slider).toHaveAttribute('aria-valuetext', value);
@@ -132,8 +132,8 @@ test('a stepped slider reaches both ends, and steps in between', async ({ page }
 
 test('both thumbs of a range are caught, and stop at each other', async ({ page }) => {
   await show(page, 'sliders');
-  const start = page.getByRole('slider', { name: 'Range: start' });
-  const end = page.getByRole('slider', { name: 'Range: end' });
+  const start = page.getByRole('slider', { name: 'RangeSlider stepped: start' });
+  const end = page.getByRole('slider', { name: 'RangeSlider stepped: end' });
   const { x, y, width } = (await start.boundingBox())!;
   const press = (share: number) => page.mouse.click(x + 10 + (width - 20) * share, y + 24);
   await press(0.1);

@@ -3,7 +3,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { Page } from '../navigation/Page';
 import { SampleNavigationBar } from '../samples/bars/NavigationBarShowcase';
 import { FilledButtonShowcase, OutlinedButtonShowcase } from '../samples/buttons/materialButtons';
-import { CardSamples } from '../samples/CardSamples';
+import { CardShowcase } from '../samples/inputs/CardShowcase';
 import { baselineTheme } from '../theme/baselineTheme';
 import type { Theme } from '../theme/Theme';
 import { ThemeScope } from '../theme/ThemeScope';
@@ -16,7 +16,7 @@ const page = (
   <Page title="Shop" bottomBar={<SampleNavigationBar />}>
     <FilledButtonShowcase />
     <OutlinedButtonShowcase />
-    <CardSamples />
+    <CardShowcase />
   </Page>
 );
 

@@ -37,7 +37,7 @@ const samples: Record<ComponentName, { section: string; open?: (page: Page) => P
   chip: { section: 'chips' },
   badge: { section: 'chips' },
   avatar: { section: 'chips' },
-  card: { section: 'tiles' },
+  card: { section: 'surfaces' },
   listTile: { section: 'tiles' },
   divider: { section: 'tiles' },
   tooltip: { section: 'buttons' },

@@ -4,6 +4,8 @@ import { Dropdown } from '../../controls/Dropdown';
 import { SearchTextField } from '../../controls/SearchTextField';
 import { TextField } from '../../controls/TextField';
 import { PageStack } from '../../navigation/PageStack';
+import { DropdownButtonFormFieldShowcase } from '../../samples/inputs/DropdownButtonFormFieldShowcase';
+import { TextFieldShowcase } from '../../samples/inputs/TextFieldShowcase';
 
 const fruits = [
   { value: 'apple', label: 'Apple', icon: editorIcon('favorite') },
@@ -13,7 +15,7 @@ const fruits = [
 
 export default function Fields() {
   return (
-    <div style={{ height: 1400 }}>
+    <div style={{ height: 1600 }}>
       <PageStack>
         <Samples />
       </PageStack>
@@ -47,13 +49,12 @@ function Samples() {
           </div>
         )),
       )}
-      <TextField label="By the theme" icon={editorIcon('search')} value={empty} onChange={setEmpty} />
+      <TextFieldShowcase />
       <TextField label="Password" type="password" value={secret} onChange={setSecret} border="outline" />
       <TextField label="Wrong" error="A name needs an “a”" value={name} onChange={setName} border="outline" />
-      <TextField label="Disabled" value={name} isDisabled border="outline" />
       <TextField label="Description" value={name} onChange={setName} maxLines={4} maxLength={80} border="outline" />
       <Dropdown label="Fruit" options={fruits} value={fruit} onChange={setFruit} border="outline" />
-      <Dropdown label="By the theme" options={fruits} value={fruit} onChange={setFruit} />
+      <DropdownButtonFormFieldShowcase />
       <Dropdown options={fruits} value={fruit} onChange={setFruit} border="none" />
     </div>
   );

@@ -1,19 +1,18 @@
-import { Surface } from '../../controls/Surface';
-
-const heights = [0, 1, 3, 6, 8, 12];
+import { Card } from '../../controls/Card';
+import { CardShowcase } from '../../samples/inputs/CardShowcase';
+import { MaterialShowcase } from '../../samples/inputs/MaterialShowcase';
 
 export default function Surfaces() {
   return (
     <>
-      {[undefined, 'var(--surface-tint)'].map((tint) => (
-        <div key={String(tint)} className="gallery-samples">
-          {heights.map((height) => (
-            <Surface key={height} elevation={height} tint={tint} radius={8} style={{ padding: 16 }}>
-              {height}
-            </Surface>
-          ))}
-        </div>
+      {(['elevated', 'filled', 'outlined'] as const).map((kind) => (
+        <Card key={kind} kind={kind} onPress={() => {}} style={{ padding: 16, marginBlock: 8 }}>
+          {kind}
+        </Card>
       ))}
+      <CardShowcase withExplanation />
+      <br />
+      <MaterialShowcase withExplanation />
     </>
   );
 }

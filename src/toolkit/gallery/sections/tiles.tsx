@@ -1,5 +1,4 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { Card } from '../../controls/Card';
 import { DividedRowCard } from '../../controls/DividedRowCard';
 import { Divider } from '../../controls/Divider';
 import { ExplainedListTile } from '../../controls/ExplainedListTile';
@@ -7,7 +6,8 @@ import { ExplainedSwitchTile } from '../../controls/ExplainedSwitchTile';
 import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { ListTile } from '../../controls/ListTile';
-import { CardSamples } from '../../samples/CardSamples';
+import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../samples/inputs/ExpansionShowcase';
+import { ListTileShowcase } from '../../samples/inputs/ListTileShowcase';
 
 const nothing = () => {};
 
@@ -15,7 +15,8 @@ export default function Tiles() {
   const icon = <IconView icon={editorIcon('palette_outlined')} />;
   return (
     <>
-      <ListTile title="One line" leading={icon} trailing="Trailing" onPress={nothing} />
+      <ListTileShowcase />
+      <ListTile title="One line" leading={icon} />
       <ListTile
         title="Two lines"
         subtitle="With a button of its own"
@@ -31,8 +32,6 @@ export default function Tiles() {
         isThreeLine
         onPress={nothing}
       />
-      <ListTile title="Selected" subtitle="In the theme's colour" leading={icon} isSelected onPress={nothing} />
-      <ListTile title="Disabled" subtitle="Can't be pressed" leading={icon} isDisabled onPress={nothing} />
       <ListTile title="Dense" subtitle="Needs less room" leading={icon} isDense />
       <ExplainedListTile
         title="Explained"
@@ -44,12 +43,10 @@ export default function Tiles() {
         explanation="What it changes. It can be read although the switch is off limits."
         isDisabled
       />
-      {(['elevated', 'filled', 'outlined'] as const).map((kind) => (
-        <Card key={kind} kind={kind} onPress={nothing} style={{ padding: 16, marginBlock: 8 }}>
-          {kind}
-        </Card>
-      ))}
-      <CardSamples />
+      <ExpansionTileShowcase />
+      <br />
+      <ExpansionPanelListShowcase />
+      <br />
       {['Divided', 'rows'].map((title) => (
         <DividedRowCard key={title}>
           <ListTile title={title} />

@@ -1,0 +1,60 @@
+import { Fragment } from 'react';
+import { Surface } from '../../controls/Surface';
+import { useLook } from '../../theme/useLook';
+import { SampleHeading } from '../SampleHeading';
+import { SurfaceLabel, SurfaceSamples } from './SurfaceSamples';
+
+const types = [
+  {
+    type: 'canvas',
+    explanation:
+      'Its default background is the theme’s canvas color, which the theme sets to the scheme’s background color. The toolkit is going to deprecate the canvas color.',
+  },
+  {
+    type: 'card',
+    explanation:
+      'Its default background is the theme’s card color, which the theme sets to the scheme’s surface color. The toolkit is going to deprecate the card color.',
+  },
+];
+
+const plain = { name: 'default tint and shadow' };
+const tinted = { name: 'assigned surfaceTint and shadow', tint: 'var(--surface-tint)' };
+const flat = { ...tinted, name: 'assigned surfaceTint and no shadow', shadow: 'transparent' };
+
+const surfaces: readonly { elevation: number; name: string; tint?: string; shadow?: string }[] = [
+  { elevation: 0, ...plain },
+  ...[1, 6].flatMap((elevation) => [plain, flat, tinted].map((look) => ({ elevation, ...look }))),
+];
+
+export function MaterialShowcase({ withExplanation }: { withExplanation?: boolean }) {
+  const { material3 } = useLook();
+  return (
+    <SurfaceSamples>
+      {withExplanation && (
+        <SampleHeading title="Material elevation and tint">
+          Material can also specify surfaceTint color, which is applied when Material is elevated, but only in Material
+          3 mode.
+        </SampleHeading>
+      )}
+      {types.map(({ type, explanation }) => (
+        <Fragment key={type}>
+          <SampleHeading title={`Material type ${type}`}>{explanation}</SampleHeading>
+          {surfaces.map(({ elevation, name, tint, shadow }) => (
+            <Surface
+              key={`${elevation} ${name}`}
+              color={`var(--${type})`}
+              elevation={elevation}
+              // Material 2 lightens all that is raised, and in the dark alone.
+              tint={material3 ? tint : 'var(--card-tint)'}
+              shadow={shadow}
+            >
+              <SurfaceLabel>
+                Material type {type}, elevation {elevation}, {name}
+              </SurfaceLabel>
+            </Surface>
+          ))}
+        </Fragment>
+      ))}
+    </SurfaceSamples>
+  );
+}
