@@ -337,6 +337,6 @@ test.each([
   ['primaryContainer', 'light', '#000000cc'],
 ] as const)('the swatch of %s is printed on in the %s mode as components are', async (role, brightness, ink) => {
   const own: Settings = { schemeIndex: 55, popupMenuSchemeColor: role };
-  await openPanel(panelOf('Menus').slice(0, 3), own, brightness);
+  await openPanel(panelOf('Menus').slice(0, 4), own, brightness);
   expect(document.querySelector<HTMLElement>('.popup-color-swatch')!.style.getPropertyValue('--ink')).toBe(ink);
 });
