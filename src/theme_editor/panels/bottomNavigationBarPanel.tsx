@@ -51,7 +51,7 @@ export const bottomNavigationBarPanel: ThemePanel = [
     setting: 'bottomNavBarMuteUnselected',
     label: 'Mute unselected items',
     explanation:
-      'Unselected icon and text are less bright. Shared setting for icon and text, but separate properties in API.',
+      'Unselected icon and text are less bright. Shared setting for icon and text in the Corvane, but separate properties are used by the API.',
     enabled: hasItemColors,
     isOnAtRest: true,
   },

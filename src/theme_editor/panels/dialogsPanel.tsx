@@ -29,7 +29,7 @@ You can theme them to a color scheme based color. With seeded M3 colors, surface
   {
     control: 'section',
     label: 'AlertDialog',
-    explanation: 'The AlertDialog works well in both M2 and M3 mode.',
+    explanation: 'The Alertdialog works well in both M2 and M3 mode.',
   },
   { control: 'sample', sample: <AlertDialogShowcase /> },
   {
@@ -41,7 +41,7 @@ You can theme them to a color scheme based color. With seeded M3 colors, surface
   {
     ...dialogRadius,
     setting: 'timePickerElementRadius',
-    label: 'Time input elements’ border radius',
+    label: "Time input elements' border radius",
     explanation:
       'Time input elements do not use the global radius override setting. Avoid large border radius on the time input elements.',
   },

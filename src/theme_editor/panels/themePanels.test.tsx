@@ -114,8 +114,8 @@ test.each<Label>([
   ['Component themes', 'Adaptive border radius', 'M3 defaults', adaptive, { adaptiveRadius: 'off' }],
   ['Component themes', 'Adaptive radius', 'Off (Default)', adaptive, plain],
   ['Dialogs', 'Border radius', 'global 20', { defaultRadius: 20 }],
-  ['Dialogs', 'Time input elements’ border radius', 'default 8', { defaultRadius: 20 }],
-  ['Dialogs', 'Time input elements’ border radius', 'default 4', material2, plain],
+  ['Dialogs', "Time input elements' border radius", 'default 8', { defaultRadius: 20 }],
+  ['Dialogs', "Time input elements' border radius", 'default 4', material2, plain],
   ['Dialogs', 'Elevation', 'default 24', material2, plain],
   ['Dialogs', 'Background color', 'Color default (surface)', plain],
   ['Dialogs', 'Background color', 'Color default (alert&date=background) (time=surface)', { useThemingEngine: false }],
@@ -225,6 +225,15 @@ test.each([
   await openPanel(panelOf('BottomNavigationBar'), settings);
   const shown = [...document.querySelectorAll('.destination[data-labelled] .destination-label')];
   expect(shown.map(({ textContent }) => textContent)).toEqual(labels);
+});
+
+test('with the toolkit’s defaults a bottom bar marks by night what is selected in another color', async () => {
+  const color = async (settings: Settings) => {
+    await openPanel(panelOf('BottomNavigationBar'), settings, 'dark');
+    return said('Selected item color').split('\n')[0];
+  };
+  expect(await color({})).toBe('Color default (primary)');
+  expect(await color({ useToolkitDefaults: true })).toBe('Color default (secondary)');
 });
 
 test('a slider unsets its setting at the left end', async () => {

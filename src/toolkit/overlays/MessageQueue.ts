@@ -2,7 +2,7 @@ import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { SnackBarProps } from './SnackBar';
 
 export interface Message extends SnackBarProps {
-  /** Offers to close it, which makes no difference to its turn: an action is what the owner may still want to do. */
+  /** It waits its turn as others do. Only an action, which the owner may still want, replaces the one before. */
   hasCloseButton?: boolean;
   /** In milliseconds, counted from when it can be read. */
   duration?: number;

@@ -340,7 +340,7 @@ export const componentValues = {
     themedTextFields: flag(false),
   },
   snackBar: {
-    background: color('inverseSurface', 'onSurface/80'),
+    background: color('inverseSurface', { light: 'onSurface/80', dark: 'onSurface' }),
     foreground: color('onInverseSurface', 'surface'),
     action: color('inversePrimary', 'secondary'),
     elevation: elevation(6),
