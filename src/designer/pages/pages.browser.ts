@@ -123,7 +123,7 @@ test('a block of a page is the page’s own', async ({ page, shop }) => {
   await press(page, 'Yes');
   await expect(page.getByText('Ends soon')).toHaveCount(0);
   // What was around the block stays where it is.
-  await expect(page.locator('.page-screen header').last()).toBeInViewport();
+  await expect(page.getByText('All offers').last()).toBeInViewport();
   await press(page, 'Undo');
   await expect(page.getByText('Ends soon').first()).toBeVisible();
   await backTo(page, 'Pages');
