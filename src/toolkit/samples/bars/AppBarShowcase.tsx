@@ -14,6 +14,12 @@ const buttons = {
   actions: <IconButton label="Search" icon={editorIcon('search')} />,
 };
 
+const slivers = [
+  { size: 'small', title: 'Small sliver' },
+  { size: 'medium', title: 'Medium sliver' },
+  { size: 'large', title: 'Large sliver' },
+] as const;
+
 const OnPage = ({ children }: { children: ReactNode }) => (
   <OverContent
     at="top"
@@ -37,11 +43,11 @@ export const AppBarShowcase = () => (
       </div>
     </OnPage>
     <OnPage>
-      <AppBar isScrolled title="AppBar, scrolled" {...buttons} />
+      <AppBar isScrolled title="Scrolled" {...buttons} />
     </OnPage>
-    {(['small', 'medium', 'large'] as const).map((size) => (
+    {slivers.map(({ size, title }) => (
       <OnPage key={size}>
-        <CollapsingAppBar isSample size={size} title={`Sliver AppBar, ${size}`} {...buttons} />
+        <CollapsingAppBar isSample {...{ size, title }} {...buttons} />
       </OnPage>
     ))}
   </BarSamples>
