@@ -1,5 +1,4 @@
 import { engineName } from '../../theming/engineNames';
-import { PrimaryCard } from '../../toolkit/samples/texts/PrimaryCard';
 import { PrimaryTextThemeShowcase } from '../../toolkit/samples/texts/TextThemeShowcases';
 import { PageLink } from '../kit/PageLink';
 import type { ThemePanel } from '../kit/ThemePanel';
@@ -20,12 +19,5 @@ export const primaryTextThemePanel: ThemePanel = [
       </>
     ),
   },
-  {
-    control: 'sample',
-    sample: (
-      <PrimaryCard>
-        <PrimaryTextThemeShowcase />
-      </PrimaryCard>
-    ),
-  },
+  { control: 'sample', sample: <PrimaryTextThemeShowcase /> },
 ];

@@ -45,8 +45,6 @@ const properties: readonly Property[] = [
     ],
     [`${propertyName(name)}-spacing`, ({ textTheme }) => `${textTheme[name].letterSpacing}px`],
     [`${propertyName(name)}-color`, ({ textTheme }) => cssColor(textTheme[name].color)],
-    // On the primary colour the same fonts stand in colours of their own.
-    [`${propertyName('primary', name)}-color`, ({ primaryTextTheme }) => cssColor(primaryTextTheme[name].color)],
   ]),
   ...Object.entries(componentValues).flatMap(ofComponent),
 ];

@@ -25,7 +25,7 @@ export function DropdownMenuShowcase({ showHeading }: DropdownMenuShowcaseProps)
           entry.
         </SampleHeading>
       )}
-      <ComboBox hint="Settings" options={settings} value={value} onChange={onChange} />
+      <ComboBox hint="DropdownMenu" options={settings} value={value} onChange={onChange} />
     </>
   );
 }

@@ -1,10 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
-import { press } from '../../gallery/finger';
+import { look, press } from '../../gallery/finger';
 
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=menus&scope=light3'));
 
-/** A menu can be pointed at when it has been seen. */
-const seeMenu = (page: Page) => page.getByRole('menuitem', { name: 'Quit' }).click({ trial: true });
+async function seeMenu(page: Page) {
+  await page.getByRole('menu', { name: 'File' }).waitFor();
+  await look(page);
+}
 
 const expectFocus = (page: Page, entry: string) =>
   expect(page.getByRole('menuitem', { name: entry, exact: true })).toBeFocused();
@@ -79,18 +81,14 @@ test('letters open a menu and choose from it, and work as shortcuts where no men
   await expect(page.getByText('Last Selected: Hide Message')).toBeVisible();
 });
 
-test('a dropdown menu finds what is typed, and keeps its choice when nothing is found', async ({ page }) => {
+test('a click on a dropdown menu shows all of its options again, of which one can’t be chosen', async ({ page }) => {
   const field = page.getByRole('combobox');
-  await expect(field).toHaveValue('Alarm settings');
-  await field.fill('view');
-  await expect(page.getByRole('option')).toContainText(['Cabin overview', 'Surveillance view']);
-  await field.press('ArrowDown');
-  await field.press('Enter');
-  await expect(field).toHaveValue('Cabin overview');
-  await field.fill('settings');
+  await field.click();
+  await page.getByRole('option', { name: 'Cabin overview' }).click();
+  await field.click();
+  await expect(page.getByRole('option')).toHaveCount(5);
   await page.getByRole('option', { name: 'Disabled settings' }).click({ force: true });
-  await field.fill('nothing');
-  await field.press('Tab');
+  await field.press('Escape');
   await expect(field).toHaveValue('Cabin overview');
 });
 

@@ -1,0 +1,32 @@
+import { expect, test } from '../../../demo_shop/browserTest';
+import { openThemeEditor } from '../../designer/ownerSteps';
+
+test.use({ viewport: { width: 390, height: 844 } });
+
+test('menus in the primary color print their entries in the color that goes with it', async ({ page, shop: _ }) => {
+  await openThemeEditor(page);
+  // With a key, since the bar of panels goes out of view with the page.
+  await page.getByRole('tab', { name: 'Menus', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Background color of containers' }).press('Enter');
+  await page.getByRole('menuitemradio', { name: 'primary', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Item foreground color', exact: true })).toHaveAccessibleDescription(
+    'Color default (onPrimary)',
+  );
+
+  await page.getByRole('button', { name: 'View', exact: true }).click();
+  const entry = page.getByRole('menuitem', { name: 'Minify' });
+  const [ink, onPrimary, fill, primary] = await entry.evaluate((element) => {
+    const menu = element.closest('[role=menu]')!;
+    const probe = element.appendChild(document.createElement('i'));
+    const shown = (property: 'color' | 'backgroundColor', of: Element) => getComputedStyle(of)[property];
+    probe.style.cssText = 'color: var(--on-primary); background-color: var(--primary)';
+    return [
+      shown('color', menu),
+      shown('color', probe),
+      shown('backgroundColor', menu),
+      shown('backgroundColor', probe),
+    ];
+  });
+  expect(ink).toBe(onPrimary);
+  expect(fill).toBe(primary);
+});
