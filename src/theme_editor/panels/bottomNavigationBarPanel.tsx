@@ -1,17 +1,19 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { BottomNavigationBarShowcase } from '../../toolkit/samples/overlays/BottomNavigationBarShowcase';
-import { elevation, opacity } from '../kit/ranges';
-import { byMode, isThemed, type ThemePanel } from '../kit/ThemePanel';
-import { hasEngineDefaults, moreInApiRow, navigatorDefaultsRow } from '../shared_rows/sharedRows';
-
-const hasItemColors = (it: ThemeInput) =>
-  hasEngineDefaults(it) ||
-  (isThemed(it) && !!(it.bottomNavBarSelectedItemSchemeColor ?? it.bottomNavBarUnselectedItemSchemeColor));
-const hint = 'Label and icon, but own properties in API';
+import { opacity } from '../kit/ranges';
+import { byMode, type ThemePanel } from '../kit/ThemePanel';
+import {
+  forLabelAndIcon,
+  hasColor,
+  moreInApiRow,
+  muteUnselected,
+  navigatorDefaultsRow,
+  navigatorElevation,
+  unselectedColor,
+} from '../shared_rows/navigatorRows';
 
 function unselectedInWords(it: ThemeInput) {
-  if (!hasEngineDefaults(it) && !(isThemed(it) && it.bottomNavBarUnselectedItemSchemeColor))
-    return 'default (onSurface with opacity)';
+  if (!hasColor('bottomNavBarUnselectedItemSchemeColor')(it)) return 'default (onSurface with opacity)';
   if (it.bottomNavBarMuteUnselected) return 'default (onSurface, blend & opacity)';
   return byMode('default (black54)', 'default (white70)')(it);
 }
@@ -27,32 +29,27 @@ export const bottomNavigationBarPanel: ThemePanel = [
     ...opacity,
     setting: 'bottomNavigationBarOpacity',
     label: 'Background opacity',
-    enabled: (it) => hasEngineDefaults(it) || (isThemed(it) && it.bottomNavBarBackgroundSchemeColor !== null),
+    enabled: hasColor('bottomNavBarBackgroundSchemeColor'),
   },
-  {
-    ...elevation,
-    setting: 'bottomNavigationBarElevation',
-    label: 'Elevation',
-    max: 24,
-    decimals: 1,
-    enabled: hasEngineDefaults,
-  },
+  { ...navigatorElevation, setting: 'bottomNavigationBarElevation' },
   { control: 'sample', hasGround: true, sample: <BottomNavigationBarShowcase /> },
-  { control: 'role', setting: 'bottomNavBarSelectedItemSchemeColor', label: 'Selected item color', hint },
   {
     control: 'role',
+    setting: 'bottomNavBarSelectedItemSchemeColor',
+    label: 'Selected item color',
+    hint: forLabelAndIcon,
+  },
+  {
+    ...unselectedColor,
     setting: 'bottomNavBarUnselectedItemSchemeColor',
-    label: 'Unselected item color',
-    hint,
     whenUnset: unselectedInWords,
   },
   {
-    control: 'switch',
+    ...muteUnselected,
     setting: 'bottomNavBarMuteUnselected',
-    label: 'Mute unselected items',
     explanation:
       'Unselected icon and text are less bright. Shared setting for icon and text in the Corvane, but separate properties are used by the API.',
-    enabled: hasItemColors,
+    enabled: hasColor('bottomNavBarSelectedItemSchemeColor', 'bottomNavBarUnselectedItemSchemeColor'),
     isOnAtRest: true,
   },
   { control: 'switch', setting: 'bottomNavShowSelectedLabels', label: 'Show selected labels' },

@@ -1,15 +1,19 @@
 import { material3Looks } from '../../theme_store/material3Looks';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { NavigationBarShowcase } from '../../toolkit/samples/bars/NavigationBarShowcase';
-import { elevation, opacity, radius, size } from '../kit/ranges';
+import { opacity, radius, size } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import {
+  hasColor,
   hasEngineDefaults,
   labelChoices,
-  material3Row,
   moreInApiRow,
+  muteUnselected,
   navigatorDefaultsRow,
-} from '../shared_rows/sharedRows';
+  navigatorElevation,
+  unselectedColor,
+} from '../shared_rows/navigatorRows';
+import { material3Row } from '../shared_rows/sharedRows';
 
 function backgroundInWords(it: ThemeInput) {
   if (it.useMaterial3) return 'default (surface with elevation tint)';
@@ -26,14 +30,7 @@ export const navigationBarPanel: ThemePanel = [
     enabled: (it) =>
       isThemed(it) && Boolean(it.navBarBackgroundSchemeColor || !(it.useToolkitDefaults || it.useMaterial3)),
   },
-  {
-    ...elevation,
-    setting: 'navigationBarElevation',
-    label: 'Elevation',
-    max: 24,
-    decimals: 1,
-    enabled: hasEngineDefaults,
-  },
+  { ...navigatorElevation, setting: 'navigationBarElevation' },
   { control: 'sample', sample: <NavigationBarShowcase /> },
   { ...size, setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100 },
   { control: 'role', setting: 'navBarIndicatorSchemeColor', label: 'Selection indicator color' },
@@ -41,7 +38,7 @@ export const navigationBarPanel: ThemePanel = [
     ...opacity,
     setting: 'navBarIndicatorOpacity',
     label: 'Selection indicator opacity',
-    enabled: (it) => hasEngineDefaults(it) || (isThemed(it) && it.navBarIndicatorSchemeColor !== null),
+    enabled: hasColor('navBarIndicatorSchemeColor'),
   },
   {
     ...radius,
@@ -53,22 +50,15 @@ export const navigationBarPanel: ThemePanel = [
   { control: 'role', setting: 'navBarSelectedItemSchemeColor', label: 'Selected icon color' },
   { control: 'role', setting: 'navBarSelectedLabelSchemeColor', label: 'Selected label color' },
   {
-    control: 'role',
+    ...unselectedColor,
     setting: 'navBarUnselectedItemSchemeColor',
-    label: 'Unselected item color',
-    hint: 'Label and icon, but own properties in API',
     whenUnset: (it) =>
       hasEngineDefaults(it) && it.navBarMuteUnselected ? 'default (onSurface, with blend & opacity)' : undefined,
   },
   {
-    control: 'switch',
+    ...muteUnselected,
     setting: 'navBarMuteUnselected',
-    label: 'Mute unselected items',
-    explanation:
-      'Unselected icon and text are less bright. Shared setting for icon and text, but separate properties in API.',
-    enabled: (it) =>
-      hasEngineDefaults(it) ||
-      (isThemed(it) && !!(it.navBarSelectedItemSchemeColor ?? it.navBarUnselectedItemSchemeColor)),
+    enabled: hasColor('navBarSelectedItemSchemeColor', 'navBarUnselectedItemSchemeColor'),
   },
   {
     control: 'buttons',

@@ -1,15 +1,19 @@
 import { material3Looks } from '../../theme_store/material3Looks';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { NavigationRailShowcase } from '../../toolkit/samples/bars/NavigationRailShowcase';
-import { elevation, opacity, radius } from '../kit/ranges';
+import { opacity, radius } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import {
+  hasColor,
   hasEngineDefaults,
   labelChoices,
-  material3Row,
   moreInApiRow,
+  muteUnselected,
   navigatorDefaultsRow,
-} from '../shared_rows/sharedRows';
+  navigatorElevation,
+  unselectedColor,
+} from '../shared_rows/navigatorRows';
+import { material3Row } from '../shared_rows/sharedRows';
 
 const hasIndicator = (it: ThemeInput) => isThemed(it) && it.navRailUseIndicator;
 
@@ -24,21 +28,14 @@ const itemRows: ThemePanel = [
   { control: 'role', setting: 'navRailSelectedItemSchemeColor', label: 'Selected icon color' },
   { control: 'role', setting: 'navRailSelectedLabelSchemeColor', label: 'Selected label color' },
   {
-    control: 'role',
+    ...unselectedColor,
     setting: 'navRailUnselectedItemSchemeColor',
-    label: 'Unselected item color',
-    hint: 'Label and icon, but own properties in API',
     whenUnset: unselectedInWords,
   },
   {
-    control: 'switch',
+    ...muteUnselected,
     setting: 'navRailMuteUnselected',
-    label: 'Mute unselected items',
-    explanation:
-      'Unselected icon and text are less bright. Shared setting for icon and text, but separate properties in API.',
-    enabled: (it) =>
-      hasEngineDefaults(it) ||
-      (isThemed(it) && !!(it.navRailSelectedItemSchemeColor ?? it.navRailUnselectedItemSchemeColor)),
+    enabled: hasColor('navRailSelectedItemSchemeColor', 'navRailUnselectedItemSchemeColor'),
     isOnAtRest: true,
   },
   { control: 'section' },
@@ -53,16 +50,9 @@ export const navigationRailPanel: ThemePanel = [
     ...opacity,
     setting: 'navRailOpacity',
     label: 'Background opacity',
-    enabled: (it) => hasEngineDefaults(it) || (isThemed(it) && it.navRailBackgroundSchemeColor !== null),
+    enabled: hasColor('navRailBackgroundSchemeColor'),
   },
-  {
-    ...elevation,
-    setting: 'navigationRailElevation',
-    label: 'Elevation',
-    max: 24,
-    decimals: 1,
-    enabled: hasEngineDefaults,
-  },
+  { ...navigatorElevation, setting: 'navigationRailElevation' },
   {
     control: 'switch',
     setting: 'navRailUseIndicator',
@@ -79,7 +69,7 @@ export const navigationRailPanel: ThemePanel = [
     ...opacity,
     setting: 'navRailIndicatorOpacity',
     label: 'Selection indicator opacity',
-    enabled: (it) => hasIndicator(it) && (hasEngineDefaults(it) || it.navRailIndicatorSchemeColor !== null),
+    enabled: (it) => hasIndicator(it) && hasColor('navRailIndicatorSchemeColor')(it),
     whenUnset: 'default 24%',
   },
   {

@@ -1,16 +1,6 @@
 import type { ThemeSettingValues } from '../../theming/settings';
-import type { ThemeInput } from '../../theming/ThemeInput';
 import { questions } from '../kit/questions';
-import {
-  type ActionRow,
-  always,
-  byMode,
-  type Choice,
-  isThemed,
-  type SwitchRow,
-  type Text,
-  type ThemeRow,
-} from '../kit/ThemePanel';
+import { type ActionRow, always, byMode, type SwitchRow, type Text, type ThemeRow } from '../kit/ThemePanel';
 
 /** Gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
@@ -23,31 +13,6 @@ export const material3Row = (name: string, subject: string, look: Partial<ThemeS
     if (await open<boolean>(questions.material3Look(name, subject))) store.setAll(look);
   },
 });
-
-/** Navigators can keep to the toolkit's look while all other components have the engine's. */
-export const hasEngineDefaults = (it: ThemeInput) => isThemed(it) && !it.useToolkitDefaults;
-
-export const navigatorDefaultsRow: SwitchRow = {
-  control: 'switch',
-  setting: 'useToolkitDefaults',
-  label: 'Navigators use the toolkit’s defaults',
-  explanation:
-    'What isn’t set here falls back to the toolkit’s own defaults. Better keep this off and use those of the theming engine. It affects BottomNavigationBar, NavigationBar and NavigationRail.',
-};
-
-export const moreInApiRow: ThemeRow = {
-  control: 'note',
-  label: 'More settings with the API',
-  explanation:
-    'With the API you can also set the font size and the icon size, separately for selected and unselected items.',
-};
-
-/** Which destinations of a bar or a rail have labels. */
-export const labelChoices = <Value>(none: Value, selected: Value, all: Value): readonly Choice<Value>[] => [
-  { value: none, label: 'Items have no labels', icon: 'menu' },
-  { value: selected, label: 'Only selected item has a label', icon: 'rule_outlined' },
-  { value: all, label: 'All items have labels', icon: 'checklist_rtl_outlined' },
-];
 
 export const withoutGlobalRadius =
   'Does not use the global border radius setting. Avoid using large border radius on menu container.';
