@@ -69,6 +69,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
 
   return (
     <Page
+      className="theme-editor-page"
       label={title}
       appBar={
         <>

@@ -25,6 +25,8 @@ export interface PageProps {
   bottomBar?: ReactNode;
   /** Stands beside all the rest where the window is wide, and below the body elsewhere. What opens from it covers it. */
   side?: ReactNode;
+  /** For a page that has a style sheet of its own. */
+  className?: string;
   /** Floats over the lower end of the body. */
   floatingButton?: ReactNode;
   /** Opens at the side, with a button in the app bar or a swipe from the edge. */
@@ -48,6 +50,7 @@ export const Page = observer(function Page({
   appBar = <AppBar title={title} subtitle={subtitle} actions={actions} bottom={tabBar} />,
   bottomBar,
   side,
+  className = '',
   floatingButton,
   drawer,
   isDialog = false,
@@ -87,7 +90,9 @@ export const Page = observer(function Page({
   return (
     <section
       ref={page}
-      className="page"
+      className={`page ${className}`}
+      // A selector that asks for the side itself has all that the page holds styled anew with each change in it.
+      data-sided={side ? true : undefined}
       tabIndex={-1}
       role={isMain ? 'main' : undefined}
       aria-label={label}
