@@ -1,17 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import {
-  createContext,
-  isValidElement,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useLayoutEffect,
-  type WheelEvent,
-} from 'react';
+import { createContext, isValidElement, type ReactNode, useContext, useEffect, type WheelEvent } from 'react';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
-import { PlaceContext, StackContext, useIsBeside, ViewContext } from '../toolkit/navigation/useViews';
+import { PlaceContext, StackContext, useIsBeside, useWholeWindow, ViewContext } from '../toolkit/navigation/useViews';
 import type { Brightness } from '../toolkit/theme/Theme';
 import { ThemeScope, useThemeSource } from '../toolkit/theme/ThemeScope';
 import './PreviewedPage.css';
@@ -57,9 +49,7 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
   useEditing(subject ?? null);
   useEditing(brightness ?? null);
   // What has a phone of its own needs all the window.
-  useLayoutEffect(() => {
-    if (!subject) view?.coverAll();
-  }, [view, subject]);
+  useWholeWindow(!subject);
   // The next tab of the first page has no use for what stood beside this one.
   useEffect(() => (view ? undefined : () => stack?.closeAll()), [stack, view]);
   return (

@@ -10,7 +10,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { ProgressBar } from '../../toolkit/controls/ProgressBar';
 import { goBackOverFrame } from '../../toolkit/navigation/followBrowserBack';
 import { Page } from '../../toolkit/navigation/Page';
-import { useViews, ViewContext } from '../../toolkit/navigation/useViews';
+import { useViews, useWholeWindow, ViewContext } from '../../toolkit/navigation/useViews';
 import { useApp } from '../useApp';
 import './SessionWebViewPage.css';
 import { ShopVisit } from './ShopVisit';
@@ -24,11 +24,10 @@ export const SessionWebViewPage = observer(function SessionWebViewPage({ address
   const { close } = useViews();
   const frame = useRef<HTMLIFrameElement>(null);
   const { title, address: current } = visit.current;
+  // The shop's pages are made for it.
+  useWholeWindow();
   useLayoutEffect(() => {
-    if (!view) return;
-    // The shop's pages are made for a whole window.
-    view.coverAll();
-    view.hasPages = true;
+    if (view) view.hasPages = true;
   }, [view]);
   useVisit(visit, frame);
   const inFrame = (act: (shown: Window) => void, instead: () => void) => () => {

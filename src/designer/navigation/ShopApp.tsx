@@ -4,6 +4,7 @@ import { useAppModel } from '../../app_context/useApp';
 import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
 import { PageBlocks } from '../../blocks/preview/PageBlocks';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
+import { AppOnPhone } from '../../editor_kit/AppOnPhone';
 import { withNewEntry } from '../../editor_kit/lists/newEntries';
 import type { AppSettings } from '../../model/appSettings';
 import type { MenuItem } from '../../model/menuItem';
@@ -31,11 +32,11 @@ export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSe
       {isAccount ? (
         <AccountPagePreview />
       ) : TabPage ? (
-        <div className="shop-app-page">
+        <AppOnPhone>
           <PageStack>
             <TabPage />
           </PageStack>
-        </div>
+        </AppOnPhone>
       ) : (
         <BlockEditorContext value={null}>
           <PageBlocks blocks={homePage.content} />

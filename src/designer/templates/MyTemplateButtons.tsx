@@ -5,10 +5,10 @@ import type { BlockTemplate } from '../../model/templates';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
-import { UseButton } from './applyTemplate';
-import { useOfMyTemplates } from './blockTemplates';
+import { asHomePage } from './blockTemplates';
 import { myTemplate } from './myTemplate';
 import { nameOf } from './TemplateKind';
+import { UseButton } from './TemplateUse';
 
 export interface MyTemplateButtonsProps {
   /** The owner's collection. */
@@ -36,7 +36,7 @@ export function MyTemplateButtons({ entries, template }: MyTemplateButtonsProps)
         icon={editorIcon('more_vert')}
         hasTooltip={false}
       />
-      <UseButton template={template} use={useOfMyTemplates} />
+      <UseButton template={template} use={asHomePage} />
     </>
   );
 }

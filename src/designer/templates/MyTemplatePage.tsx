@@ -9,9 +9,9 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { OwnBlocks } from '../pages/OwnBlocks';
-import { ApplyButton } from './applyTemplate';
-import { useOfMyTemplates } from './blockTemplates';
+import { asHomePage } from './blockTemplates';
 import { nameOf } from './TemplateKind';
+import { ApplyButton } from './TemplateUse';
 
 /** One of the owner's templates, whose blocks are edited as those of any page. */
 export const MyTemplatePage = observer(function MyTemplatePage({ template }: { template: BlockTemplate }) {
@@ -24,7 +24,7 @@ export const MyTemplatePage = observer(function MyTemplatePage({ template }: { t
         actions={
           <>
             {!isWide && blocks.length > 0 && <ReorderButton template={template} />}
-            <ApplyButton template={template} use={useOfMyTemplates} />
+            <ApplyButton template={template} use={asHomePage} />
           </>
         }
         preview={

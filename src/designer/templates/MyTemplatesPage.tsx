@@ -1,31 +1,28 @@
 import { observer } from 'mobx-react-lite';
-import { useContext, useLayoutEffect } from 'react';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { EditorPage } from '../../editor_kit/EditorPage';
 import { EntryList } from '../../editor_kit/lists/EntryList';
 import { openEntry } from '../../editor_kit/lists/editEntry';
+import { usePhonesOrList } from '../../editor_kit/usePhonesOrList';
 import { documentKinds } from '../../model/documents/documentKinds';
 import type { BlockTemplate } from '../../model/templates';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
-import { useViews, ViewContext } from '../../toolkit/navigation/useViews';
+import { useViews, useWholeWindow } from '../../toolkit/navigation/useViews';
 import { TemplateBlocks } from './BlockTemplatePage';
 import { templatesToAdd } from './blockTemplates';
 import { MyTemplateButtons } from './MyTemplateButtons';
 import { myTemplate } from './myTemplate';
-import type { TemplateKind } from './TemplateKind';
-import { TemplateList } from './TemplateList';
+import { type ShownKind, TemplateList } from './TemplateList';
 import { TemplatesPage } from './TemplatesPage';
-import { useTemplateView } from './useTemplateView';
 
 /** The owner's collection of pages that they use again. */
 export const MyTemplatesPage = observer(function MyTemplatesPage() {
   const { model, services } = useApp();
   const document = model.design.document(documentKinds.myTemplates);
   const { content: entries } = document;
-  const { isOnPhones, actions } = useTemplateView();
-  const view = useContext(ViewContext);
-  useLayoutEffect(() => view?.coverAll(), [view]);
+  const { isOnPhones, actions } = usePhonesOrList();
+  useWholeWindow();
   return (
     <EditorPage
       title="My Templates"
@@ -43,7 +40,7 @@ export const MyTemplatesPage = observer(function MyTemplatesPage() {
   );
 });
 
-const onPhones = (entries: BlockTemplate[]): Omit<TemplateKind<BlockTemplate>, 'load'> => ({
+const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
   title: 'My Templates',
   purpose: 'Pages that you use again and again. Start with a ready-made one, and change it as you like.',
   preview: (template) => <TemplateBlocks template={template} />,

@@ -13,7 +13,8 @@ import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { nameOf, type Template, type TemplateKind } from './TemplateKind';
 import './TemplateList.css';
 
-type ShownKind<Of extends Template> = Omit<TemplateKind<Of>, 'load'>;
+/** Where the templates come from is up to the page. */
+export type ShownKind<Of extends Template> = Omit<TemplateKind<Of>, 'load'>;
 
 export interface TemplateListProps<Of extends Template> {
   kind: ShownKind<Of>;

@@ -1,18 +1,17 @@
-import { useContext, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useApp } from '../../app_context/useApp';
+import { usePhonesOrList } from '../../editor_kit/usePhonesOrList';
 import { Page } from '../../toolkit/navigation/Page';
-import { ViewContext } from '../../toolkit/navigation/useViews';
+import { useWholeWindow } from '../../toolkit/navigation/useViews';
 import type { Template, TemplateKind } from './TemplateKind';
 import { TemplateList } from './TemplateList';
-import { useTemplateView } from './useTemplateView';
 
 /** Ready-made designs, each on a phone, or by their names. */
 export function TemplatesPage<Of extends Template>({ kind }: { kind: TemplateKind<Of> }) {
   const app = useApp();
   const [list] = useState(() => kind.load(app));
-  const { isOnPhones, actions } = useTemplateView();
-  const view = useContext(ViewContext);
-  useLayoutEffect(() => view?.coverAll(), [view]);
+  const { isOnPhones, actions } = usePhonesOrList();
+  useWholeWindow();
   return (
     <Page
       title={kind.title}

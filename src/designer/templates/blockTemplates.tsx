@@ -1,10 +1,10 @@
 import { siteLists } from '../../api/siteLists';
 import type { BlockTemplate } from '../../model/templates';
 import { AddButton } from './AddButton';
-import { ApplyButton, type TemplateUse, UseButton } from './applyTemplate';
 import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
 import { type ReplaceBlocksOptions, replaceBlocks } from './replaceBlocks';
 import type { TemplateKind } from './TemplateKind';
+import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
 
 /** Pages that others made: looked at, and used in this way. */
 const readyMade = (
@@ -45,8 +45,8 @@ export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind
 }
 
 /** How the owner's own become the home page; so do those that they may add to their own. */
-export const useOfMyTemplates: TemplateUse<BlockTemplate> = forHomePage({ linksToCategories: true });
+export const asHomePage: TemplateUse<BlockTemplate> = forHomePage({ linksToCategories: true });
 
 const addButton = (template: BlockTemplate) => <AddButton template={template} />;
 
-export const templatesToAdd = { ...readyMade(useOfMyTemplates, addButton), button: addButton };
+export const templatesToAdd = { ...readyMade(asHomePage, addButton), button: addButton };

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { DeviceMenu } from '../../editor_kit/DeviceMenu';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { DemoHostApp } from '../../toolkit/device/DemoHostApp';
-import { SimulatorDevicePopupMenu } from '../../toolkit/device/SimulatorDevicePopupMenu';
 import { simulatedDevices } from '../../toolkit/device/simulatedDevices';
 import { Page } from '../../toolkit/navigation/Page';
 import { SampleNavigationBar } from '../../toolkit/samples/bars/NavigationBarShowcase';
@@ -21,19 +21,13 @@ const samples = (
 );
 
 const Simulator = observer(function Simulator() {
-  const editor = useEditorSettings();
-  const { simulatorDeviceIndex } = editor;
+  const { simulatorDeviceIndex } = useEditorSettings();
   return (
     <>
       <ListTile
         title={simulatedDevices[simulatorDeviceIndex]!.name}
         subtitle="The demo apps are still to come."
-        trailing={
-          <SimulatorDevicePopupMenu
-            deviceIndex={simulatorDeviceIndex}
-            onChanged={(index) => editor.set('simulatorDeviceIndex', index)}
-          />
-        }
+        trailing={<DeviceMenu />}
       />
       <div className="theme-simulator-device">
         <DemoHostApp deviceIndex={simulatorDeviceIndex} page={samples} />

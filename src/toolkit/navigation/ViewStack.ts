@@ -35,7 +35,7 @@ export class OpenView {
     makeObservable(this, { isLeaving: observable, place: observable, coverAll: action, close: action });
   }
 
-  /** For a page that needs the whole window, wherever it was opened from. */
+  /** `useWholeWindow` asks for it. */
   coverAll(): void {
     this.place = 'over';
   }

@@ -49,6 +49,14 @@ export function useDraft(draft: () => unknown) {
   });
 }
 
+/** For a page that needs all the window, wherever it was opened from. */
+export function useWholeWindow(isNeeded = true): void {
+  const view = useContext(ViewContext);
+  useLayoutEffect(() => {
+    if (isNeeded) view?.coverAll();
+  }, [view, isNeeded]);
+}
+
 /** For observers: whether the page around leaves another one in view. */
 export function useIsBeside(): boolean {
   const view = useContext(ViewContext);

@@ -1,15 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { AppOnPhone } from '../../../editor_kit/AppOnPhone';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
 import type { Brightness } from '../../../toolkit/theme/Theme';
 import { ThemeScope, useThemes } from '../../../toolkit/theme/ThemeScope';
 import { useLook } from '../../../toolkit/theme/useLook';
 import { BrightnessButton } from '../../theme/BrightnessButton';
-import { ApplyButton } from '../applyTemplate';
+import { nameOf } from '../TemplateKind';
+import { ApplyButton } from '../TemplateUse';
+import { asThemeAndHomePage } from './asThemeAndHomePage';
 import { ThemeTemplatePreviewHost, type ThemeTemplatePreviewHostProps } from './ThemeTemplatePreviewHost';
-import './ThemeTemplatePage.css';
 import { templateThemes } from './templateThemes';
-import { useOfThemeTemplates } from './useOfThemeTemplates';
 
 /** Where the owner walks through a ready-made design, by day and by night, and takes it over. */
 export const ThemeTemplatePage = observer(function ThemeTemplatePage({ template }: ThemeTemplatePreviewHostProps) {
@@ -20,18 +21,18 @@ export const ThemeTemplatePage = observer(function ThemeTemplatePage({ template 
   const themes = templateThemes(template) ?? around;
   return (
     <PreviewedPage
-      title={template.name ?? ''}
+      title={nameOf(template)}
       actions={
         <>
           <BrightnessButton brightness={brightness} onChange={choose} />
-          <ApplyButton template={template} use={useOfThemeTemplates} />
+          <ApplyButton template={template} use={asThemeAndHomePage} />
         </>
       }
       preview={
         <ThemeScope theme={themes.theme(brightness)} themes={themes}>
-          <div className="theme-template-app">
+          <AppOnPhone>
             <ThemeTemplatePreviewHost template={template} />
-          </div>
+          </AppOnPhone>
         </ThemeScope>
       }
     />

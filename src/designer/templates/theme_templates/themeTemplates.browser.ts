@@ -37,7 +37,7 @@ test('a ready-made design changes nothing while one walks through it, and the th
   await press(page, 'Theme Templates');
   await expect(page.locator('.device-screen .collapsing-app-bar').nth(1)).toBeVisible();
   await tapTarget(page, design.name).click();
-  const app = page.locator('.theme-template-app');
+  const app = page.locator('.app-on-phone');
   await press(page, 'Menu');
   await expect(app.getByRole('dialog')).toContainText('Lighting');
   await page.goBack();

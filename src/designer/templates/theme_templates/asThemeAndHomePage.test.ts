@@ -6,7 +6,7 @@ import { appTemplate } from '../../../model/templates';
 import { designTheme } from '../../../model/theme/designTheme';
 import { editedTheme } from '../../../theme_store/editedTheme';
 import { ThemeSettingsStore } from '../../../theme_store/ThemeSettingsStore';
-import { useOfThemeTemplates } from './useOfThemeTemplates';
+import { asThemeAndHomePage } from './asThemeAndHomePage';
 
 const rounder = new ThemeSettingsStore();
 rounder.defaultRadius = 20;
@@ -25,7 +25,7 @@ test.each([
   content.push(newBlock({ title: 'Mine' }));
 
   const template = appTemplate.make(values);
-  const goBack = useOfThemeTemplates.apply(template, app);
+  const goBack = asThemeAndHomePage.apply(template, app);
   expect(now()).toEqual(applied);
   for (const block of content) block.title = 'Changed';
   expect(template.blocks.every(({ title }) => title === 'Theirs')).toBe(true);
@@ -35,7 +35,7 @@ test.each([
 
 test('what is undone late leaves the theme of another shop alone', () => {
   const app = { model: new AppModel(), themeStore: new ThemeSettingsStore(), services: {} } as App;
-  const goBack = useOfThemeTemplates.apply(appTemplate.make({ theme }), app);
+  const goBack = asThemeAndHomePage.apply(appTemplate.make({ theme }), app);
   app.model.openDesign('another vendor');
   app.themeStore.defaultRadius = 7;
   goBack();

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import type { AppTemplate } from '../../../model/templates';
 import { showTheme } from '../../../theme_store/editedTheme';
-import type { TemplateUse } from '../applyTemplate';
 import { replaceBlocks } from '../replaceBlocks';
+import type { TemplateUse } from '../TemplateUse';
 
 /** Its theme becomes the app's, and its blocks the home page. What it has nothing of stays as it is. */
-export const useOfThemeTemplates: TemplateUse<AppTemplate> = {
+export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
   apply({ theme, blocks }, app) {
     const { model, themeStore } = app;
     const { design } = model;
