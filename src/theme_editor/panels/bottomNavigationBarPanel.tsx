@@ -1,5 +1,5 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
-import { BottomNavigationBarShowcase } from '../../toolkit/samples/overlays/BottomNavigationBarShowcase';
+import { BottomNavigationBarShowcase } from '../../toolkit/samples/bars/NavigationBarShowcases';
 import { opacity } from '../kit/ranges';
 import { byMode, type ThemePanel } from '../kit/ThemePanel';
 import {

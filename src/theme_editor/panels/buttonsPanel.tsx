@@ -4,7 +4,7 @@ import {
   FilledTonalButtonShowcase,
   OutlinedButtonShowcase,
   TextButtonShowcase,
-} from '../../toolkit/samples/buttons/materialButtons';
+} from '../../toolkit/samples/buttons/ButtonShowcases';
 import { PageLink } from '../kit/PageLink';
 import { borderWidth, radius } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';

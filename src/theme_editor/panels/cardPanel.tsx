@@ -1,4 +1,4 @@
-import { CardShowcase } from '../../toolkit/samples/inputs/CardShowcase';
+import { CardShowcase } from '../../toolkit/samples/surfaces/CardShowcase';
 import { radius } from '../kit/ranges';
 import type { ThemePanel } from '../kit/ThemePanel';
 

@@ -1,5 +1,5 @@
-import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../toolkit/samples/inputs/ExpansionShowcase';
-import { AllListTilesShowcase } from '../../toolkit/samples/inputs/ListTileShowcase';
+import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../toolkit/samples/tiles/ExpansionShowcases';
+import { AllListTilesShowcase } from '../../toolkit/samples/tiles/ListTileShowcases';
 import type { ThemePanel } from '../kit/ThemePanel';
 
 const onlyShown = 'It has no settings of its own. Here you see it with the current theme.';

@@ -1,4 +1,4 @@
-import { MaterialShowcase } from '../../toolkit/samples/inputs/MaterialShowcase';
+import { MaterialShowcase } from '../../toolkit/samples/surfaces/MaterialShowcase';
 import type { ThemePanel } from '../kit/ThemePanel';
 
 export const materialPanel: ThemePanel = [

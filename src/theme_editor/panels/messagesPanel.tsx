@@ -1,6 +1,6 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../toolkit/samples/overlays/BottomSheetShowcases';
-import { BannerShowcase, FloatingAndFixedSnackBarShowcase } from '../../toolkit/samples/overlays/SnackBarShowcase';
+import { BannerShowcase, FloatingAndFixedSnackBarShowcase } from '../../toolkit/samples/overlays/SnackBarShowcases';
 import { PageLink } from '../kit/PageLink';
 import { elevation, radius } from '../kit/ranges';
 import { byMode, isThemed, type ThemePanel } from '../kit/ThemePanel';

@@ -1,6 +1,6 @@
 import { material3Looks } from '../../theme_store/material3Looks';
 import type { ThemeInput } from '../../theming/ThemeInput';
-import { NavigationBarShowcase } from '../../toolkit/samples/bars/NavigationBarShowcase';
+import { NavigationBarShowcase } from '../../toolkit/samples/bars/NavigationBarShowcases';
 import { opacity, radius, size } from '../kit/ranges';
 import { isThemed, type ThemePanel } from '../kit/ThemePanel';
 import {

@@ -1,4 +1,4 @@
-import { RangeSliderShowcase, SliderShowcase } from '../../toolkit/samples/inputs/SliderShowcase';
+import { RangeSliderShowcase, SliderShowcase } from '../../toolkit/samples/inputs/SliderShowcases';
 import { size } from '../kit/ranges';
 import type { ThemePanel } from '../kit/ThemePanel';
 

@@ -1,7 +1,7 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { IconButtonShowcase } from '../../toolkit/samples/buttons/IconButtonShowcase';
 import { IconToggleButtonsShowcase } from '../../toolkit/samples/buttons/IconToggleButtonsShowcase';
-import { TooltipShowcase } from '../../toolkit/samples/buttons/TooltipShowcase';
+import { TooltipShowcase } from '../../toolkit/samples/overlays/TooltipShowcase';
 import { PageLink } from '../kit/PageLink';
 import { opacity, radius, size } from '../kit/ranges';
 import { byMode, hasEngine, isThemed, type ThemePanel } from '../kit/ThemePanel';

@@ -1,9 +1,9 @@
 import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { Page } from '../navigation/Page';
-import { SampleNavigationBar } from '../samples/bars/NavigationBarShowcase';
-import { FilledButtonShowcase, OutlinedButtonShowcase } from '../samples/buttons/materialButtons';
-import { CardShowcase } from '../samples/inputs/CardShowcase';
+import { SampleNavigationBar } from '../samples/bars/NavigationBarShowcases';
+import { FilledButtonShowcase, OutlinedButtonShowcase } from '../samples/buttons/ButtonShowcases';
+import { CardShowcase } from '../samples/surfaces/CardShowcase';
 import { baselineTheme } from '../theme/baselineTheme';
 import type { Theme } from '../theme/Theme';
 import { ThemeScope } from '../theme/ThemeScope';

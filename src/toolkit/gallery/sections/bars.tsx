@@ -4,12 +4,13 @@ import { Tabs } from '../../navigation/Tabs';
 import { AppBarShowcase } from '../../samples/bars/AppBarShowcase';
 import { BottomAppBarShowcase } from '../../samples/bars/BottomAppBarShowcase';
 import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../samples/bars/TabBarShowcases';
+import { SampleColumn } from '../../samples/Samples';
 
 const manyTabs = Array.from({ length: 8 }, (_, index) => ({ label: `Many ${index + 1}` }));
 
 export default function Bars() {
   return (
-    <div style={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 16 }}>
+    <SampleColumn>
       <AppBarShowcase />
       <TabBarForAppBarShowcase />
       <TabBarForBackgroundShowcase />
@@ -17,6 +18,6 @@ export default function Bars() {
         <AppBar title="Many tabs" bottom={<TabBar label="More" isScrollable />} />
       </Tabs>
       <BottomAppBarShowcase showHeading />
-    </div>
+    </SampleColumn>
   );
 }

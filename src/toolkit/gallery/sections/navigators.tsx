@@ -3,9 +3,9 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { FloatingButton } from '../../controls/FloatingButton';
 import { BottomNavigationBar } from '../../navigation/BottomNavigationBar';
 import { NavigationRail } from '../../navigation/NavigationRail';
-import { NavigationBarShowcase } from '../../samples/bars/NavigationBarShowcase';
+import { BottomNavigationBarShowcase, NavigationBarShowcase } from '../../samples/bars/NavigationBarShowcases';
 import { NavigationRailShowcase } from '../../samples/bars/NavigationRailShowcase';
-import { BottomNavigationBarShowcase } from '../../samples/overlays/BottomNavigationBarShowcase';
+import { SampleColumn } from '../../samples/Samples';
 
 const places = [
   { label: 'Home', icon: editorIcon('home'), badge: '3' },
@@ -22,7 +22,7 @@ export default function Navigators() {
   const [selected, onSelect] = useState(0);
   const navigation = { destinations: places, selected, onSelect };
   return (
-    <div style={{ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: 16 }}>
+    <SampleColumn>
       <NavigationBarShowcase showHeading />
       <BottomNavigationBarShowcase showHeading />
       <BottomNavigationBar {...navigation} isShifting />
@@ -32,6 +32,6 @@ export default function Navigators() {
         <NavigationRail {...navigation} isExtended />
       </div>
       <NavigationRailShowcase showHeading height={400} />
-    </div>
+    </SampleColumn>
   );
 }

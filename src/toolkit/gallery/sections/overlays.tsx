@@ -15,7 +15,7 @@ import { useMessages } from '../../overlays/useMessages';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
 import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../samples/overlays/BottomSheetShowcases';
 import { AlertDialogShowcase } from '../../samples/overlays/DialogShowcases';
-import { SnackBarShowcase } from '../../samples/overlays/SnackBarShowcase';
+import { SnackBarShowcase } from '../../samples/overlays/SnackBarShowcases';
 import { baselineTheme } from '../../theme/baselineTheme';
 import { ThemeScope } from '../../theme/ThemeScope';
 

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { CheckBox } from '../../controls/CheckBox';
 import { SwitchTile } from '../../controls/SwitchTile';
 import { CheckboxShowcase } from '../../samples/inputs/CheckboxShowcase';
+import { RadioShowcase } from '../../samples/inputs/RadioShowcase';
+import { SwitchShowcase } from '../../samples/inputs/SwitchShowcase';
 import {
   CheckboxListTileShowcase,
   RadioListTileShowcase,
   SwitchListTileShowcase,
-} from '../../samples/inputs/ListTileShowcase';
-import { RadioShowcase } from '../../samples/inputs/RadioShowcase';
-import { SwitchShowcase } from '../../samples/inputs/SwitchShowcase';
+} from '../../samples/tiles/ListTileShowcases';
 
 export default function Selection() {
   const [isOn, setOn] = useState(true);

@@ -1,6 +1,6 @@
 import { ProgressCircle } from '../../controls/ProgressCircle';
 import { ProgressIndicatorShowcase } from '../../samples/buttons/ProgressIndicatorShowcase';
-import { RangeSliderShowcase, SliderShowcase } from '../../samples/inputs/SliderShowcase';
+import { RangeSliderShowcase, SliderShowcase } from '../../samples/inputs/SliderShowcases';
 
 export default function Sliders() {
   return (

@@ -1,6 +1,6 @@
 import { Card } from '../../controls/Card';
-import { CardShowcase } from '../../samples/inputs/CardShowcase';
-import { MaterialShowcase } from '../../samples/inputs/MaterialShowcase';
+import { CardShowcase } from '../../samples/surfaces/CardShowcase';
+import { MaterialShowcase } from '../../samples/surfaces/MaterialShowcase';
 
 export default function Surfaces() {
   return (

@@ -6,8 +6,8 @@ import { ExplainedSwitchTile } from '../../controls/ExplainedSwitchTile';
 import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { ListTile } from '../../controls/ListTile';
-import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../samples/inputs/ExpansionShowcase';
-import { ListTileShowcase } from '../../samples/inputs/ListTileShowcase';
+import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../samples/tiles/ExpansionShowcases';
+import { ListTileShowcase } from '../../samples/tiles/ListTileShowcases';
 
 const nothing = () => {};
 

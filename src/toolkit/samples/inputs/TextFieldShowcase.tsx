@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { IconView } from '../../controls/IconView';
 import { TextField, type TextFieldProps } from '../../controls/TextField';
-import './TextFieldShowcase.css';
+import { SampleColumn } from '../Samples';
 
 type Look = Omit<TextFieldProps, 'value'>;
 
@@ -21,12 +21,12 @@ function CollapsedField() {
 }
 
 export const TextFieldShowcase = () => (
-  <div className="text-field-showcase">
+  <SampleColumn>
     <CheckedField label="Label: Underline border by default if not defined" />
     <CheckedField label="Label: Underline border by default, filled by the field" isFilled />
     <CheckedField label="Label: Outline set by the field" border="outline" {...icons} />
     <CollapsedField />
     <TextField label="TextField - Disabled label" value="" isDisabled />
     <TextField label="TextField - Disabled label" value="Disabled with text entry" isDisabled {...icons} />
-  </div>
+  </SampleColumn>
 );

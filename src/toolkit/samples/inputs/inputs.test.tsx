@@ -2,10 +2,10 @@
 import { act, type ReactNode } from 'react';
 import { createRoot } from 'react-dom/client';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { ExpansionPanelListShowcase } from '../tiles/ExpansionShowcases';
 import { CheckboxShowcase } from './CheckboxShowcase';
-import { ExpansionPanelListShowcase } from './ExpansionShowcase';
 import { RadioShowcase } from './RadioShowcase';
-import { SliderShowcase } from './SliderShowcase';
+import { SliderShowcase } from './SliderShowcases';
 import { TextFieldShowcase } from './TextFieldShowcase';
 
 vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', true);

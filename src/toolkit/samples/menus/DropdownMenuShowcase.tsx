@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { ComboBox } from '../../controls/ComboBox';
 import { SampleHeading } from '../SampleHeading';
+import type { WithHeading } from '../Samples';
 
 const settings = [
   { value: 'one', label: 'Alarm settings', icon: editorIcon('alarm') },
@@ -11,11 +12,7 @@ const settings = [
   { value: 'five', label: 'Water alert', icon: editorIcon('water_damage') },
 ];
 
-export interface DropdownMenuShowcaseProps {
-  showHeading?: boolean;
-}
-
-export function DropdownMenuShowcase({ showHeading }: DropdownMenuShowcaseProps) {
+export function DropdownMenuShowcase({ showHeading }: WithHeading) {
   const [value, onChange] = useState('one');
   return (
     <>

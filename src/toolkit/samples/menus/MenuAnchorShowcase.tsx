@@ -5,13 +5,10 @@ import { AboutDialog } from '../../overlays/AboutDialog';
 import { ContextMenu } from '../../overlays/ContextMenu';
 import { useAltKeys } from '../../overlays/useAltKeys';
 import { SampleHeading } from '../SampleHeading';
+import type { WithHeading } from '../Samples';
 import './MenuAnchorShowcase.css';
 
-export interface MenuAnchorShowcaseProps {
-  showHeading?: boolean;
-}
-
-export function MenuAnchorShowcase({ showHeading }: MenuAnchorShowcaseProps) {
+export function MenuAnchorShowcase({ showHeading }: WithHeading) {
   const { open } = useViews();
   const area = useRef<HTMLDivElement>(null);
   const [isMessageShown, setMessageShown] = useState(false);

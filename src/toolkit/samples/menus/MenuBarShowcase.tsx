@@ -5,6 +5,7 @@ import { MenuBar } from '../../overlays/MenuBar';
 import { letterOf } from '../../overlays/useAltKeys';
 import { useMessages } from '../../overlays/useMessages';
 import { SampleHeading } from '../SampleHeading';
+import type { WithHeading } from '../Samples';
 import { viewTree } from './viewTree';
 
 function logViews(event: KeyboardEvent) {
@@ -14,8 +15,7 @@ function logViews(event: KeyboardEvent) {
   console.debug(viewTree(currentTarget.ownerDocument.body));
 }
 
-export interface MenuBarShowcaseProps {
-  showHeading?: boolean;
+interface MenuBarShowcaseProps extends WithHeading {
   /** Before the heading; the bar itself is as wide as there is room. */
   startPadding?: number;
 }

@@ -3,7 +3,7 @@ import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
 import { SampleHeading } from '../SampleHeading';
-import { Samples } from '../Samples';
+import { Samples, type WithHeading } from '../Samples';
 
 const options = [1, 2, 3, 4, 5].map((number) => ({ label: `Option ${number}` }));
 
@@ -15,11 +15,7 @@ const tiles = [
   tile('Water damage', 'water_damage'),
 ];
 
-export interface PopupMenuButtonShowcaseProps {
-  showHeading?: boolean;
-}
-
-export function PopupMenuButtonShowcase({ showHeading }: PopupMenuButtonShowcaseProps) {
+export function PopupMenuButtonShowcase({ showHeading }: WithHeading) {
   const optionsMenu = usePopupMenu({ label: 'Options', entries: options });
   const tilesMenu = usePopupMenu({ label: 'Tiles', entries: tiles });
   return (

@@ -3,7 +3,8 @@ import { Card } from '../../controls/Card';
 import { Divider } from '../../controls/Divider';
 import { useLook } from '../../theme/useLook';
 import { SampleHeading } from '../SampleHeading';
-import { SurfaceLabel, SurfaceSamples } from './SurfaceSamples';
+import { SampleColumn } from '../Samples';
+import { SurfaceLabel } from './SurfaceLabel';
 
 const plain = { name: 'default surfaceTint and shadow' };
 const tinted = { name: 'assigned surfaceTint and default shadow', tint: 'var(--surface-tint)' };
@@ -19,7 +20,7 @@ const heights: readonly [elevation: number, cards: readonly { name: string; tint
 export function CardShowcase({ withExplanation }: { withExplanation?: boolean }) {
   const { material3 } = useLook();
   return (
-    <SurfaceSamples>
+    <SampleColumn gap="8px">
       {withExplanation && (
         <SampleHeading title="Card">
           A card has the color of card material, which is the scheme’s surface color. In Material 3 it gets a tint that
@@ -41,6 +42,6 @@ export function CardShowcase({ withExplanation }: { withExplanation?: boolean })
           })}
         </Fragment>
       ))}
-    </SurfaceSamples>
+    </SampleColumn>
   );
 }

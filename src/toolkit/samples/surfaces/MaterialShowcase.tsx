@@ -2,7 +2,8 @@ import { Fragment } from 'react';
 import { Surface } from '../../controls/Surface';
 import { useLook } from '../../theme/useLook';
 import { SampleHeading } from '../SampleHeading';
-import { SurfaceLabel, SurfaceSamples } from './SurfaceSamples';
+import { SampleColumn } from '../Samples';
+import { SurfaceLabel } from './SurfaceLabel';
 
 const types = [
   {
@@ -29,7 +30,7 @@ const surfaces: readonly { elevation: number; name: string; tint?: string; shado
 export function MaterialShowcase({ withExplanation }: { withExplanation?: boolean }) {
   const { material3 } = useLook();
   return (
-    <SurfaceSamples>
+    <SampleColumn>
       {withExplanation && (
         <SampleHeading title="Material elevation and tint">
           Material can also specify surfaceTint color, which is applied when Material is elevated, but only in Material
@@ -55,6 +56,6 @@ export function MaterialShowcase({ withExplanation }: { withExplanation?: boolea
           ))}
         </Fragment>
       ))}
-    </SurfaceSamples>
+    </SampleColumn>
   );
 }

@@ -3,17 +3,19 @@ import { Button } from '../../controls/Button';
 import { outOfReach } from '../../navigation/StackedView';
 import { Banner } from '../../overlays/Banner';
 import { SnackBar } from '../../overlays/SnackBar';
-import './SnackBarShowcase.css';
+import { SampleColumn } from '../Samples';
 
 const close = { label: 'Close', onPress() {} };
 
 /** Both kinds of messages, in their places on a screen. */
 export const FloatingAndFixedSnackBarShowcase = () => (
-  <div className="snack-bar-showcase" {...outOfReach(true)}>
-    <div>
-      <SnackBar text="A floating SnackBar" action={close} />
-    </div>
-    <SnackBar text="A fixed SnackBar" action={close} isFixed />
+  <div {...outOfReach(true)}>
+    <SampleColumn>
+      <div style={{ paddingInline: 16 }}>
+        <SnackBar text="A floating SnackBar" action={close} />
+      </div>
+      <SnackBar text="A fixed SnackBar" action={close} isFixed />
+    </SampleColumn>
   </div>
 );
 
@@ -33,8 +35,8 @@ export const BannerShowcase = () => (
 
 /** What tells something at the edges of a screen. */
 export const SnackBarShowcase = () => (
-  <div className="snack-bar-showcase">
+  <SampleColumn>
     <FloatingAndFixedSnackBarShowcase />
     <BannerShowcase />
-  </div>
+  </SampleColumn>
 );
