@@ -32,6 +32,7 @@ export function StatusMessages() {
         // Time to read why, and to reach the button.
         duration: needsLogin ? 10_000 : duration,
         action: needsLogin ? { label: 'Login', onPress: logIn } : undefined,
+        topic: normal && !busy ? 'saving' : undefined,
       });
     });
   }, [model, statusSubject, messages, open, stack]);

@@ -35,7 +35,8 @@ function useApply<Of>({ template, use }: ApplyButtonProps<Of>) {
       goBack();
       messages.dismiss();
     };
-    messages.show({ text: use.outcome, action: { label: 'Undo', onPress: undo } });
+    // Once it is saved, nobody is asked to do so again.
+    messages.show({ text: use.outcome, action: { label: 'Undo', onPress: undo }, topic: 'saving' });
     return true;
   };
 }

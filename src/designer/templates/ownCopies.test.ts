@@ -21,10 +21,13 @@ test.each([
   ['of the demo shop as a phone sees it', 'http://192.168.1.5:4600/a.png', 'https://shop.example', false],
   ['of a site whose name only begins so', 'https://localhost.example/a.png', 'https://shop.example', true],
 ])('a picture %s: %s, taken over to %s', (_which, image, site, stays) => {
-  const original = banner({ image });
+  const html = `<p>Lamps <img alt="A lamp" src="${image}" width=40> for all</p>`;
+  const original = banner({ image, description: html });
   const [own] = ownCopies([original], shopAt(site));
-  expect(own!.children[0]!.image).toBe(stays ? image : '');
-  expect(original.children[0]!.image).toBe(image);
+  expect(own!.children[0]).toMatchObject(
+    stays ? { image, description: html } : { image: '', description: '<p>Lamps  for all</p>' },
+  );
+  expect(original.children[0]).toMatchObject({ image, description: html });
 });
 
 test('only sales get a new end, in one to six days', () => {

@@ -15,6 +15,8 @@ function isInReach(picture: string, { model, services }: App): boolean {
   return !onlyHere.test(host) && host !== hostOf(services.demoShop ?? '');
 }
 
+const pictureInHtml = /<img\b[^>]*?\bsrc\s*=\s*["']?([^"'\s>]+)[^>]*>/gi;
+
 /**
  * Blocks for a design of this shop, made from others that stay as they are. A picture that lies where no customer gets to
  * it is left out, and the owner is asked for one of their own where it was.
@@ -22,7 +24,12 @@ function isInReach(picture: string, { model, services }: App): boolean {
 export const ownCopies = (blocks: readonly Block[], app: App): Block[] =>
   blocks.map((original) => {
     const own = block.copy(original);
-    for (const child of own.children) if (!isInReach(child.image, app)) child.image = '';
+    for (const child of own.children) {
+      if (!isInReach(child.image, app)) child.image = '';
+      child.description = child.description.replace(pictureInHtml, (tag, picture) =>
+        isInReach(picture, app) ? tag : '',
+      );
+    }
     return own;
   });
 

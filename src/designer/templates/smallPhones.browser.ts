@@ -52,4 +52,13 @@ test('phones are drawn once their list rests, go when they are far away, and not
   await expect(phone('Page 39').getByText('Care')).toBeVisible();
   await expect(phone('Page 0')).toHaveText('Page 0');
   expect(await drawn.count()).toBeLessThan(10);
+
+  await press(page, 'Actions for Page 39');
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await press(page, 'Yes');
+  const edges = async () => {
+    const message = (await page.locator('.message').boundingBox())!;
+    return (await page.getByRole('button', { name: 'Save' }).boundingBox())!.y - message.y - message.height;
+  };
+  await expect.poll(edges, 'a message lies above the bar of its page, not of one on a phone').toBeLessThan(30);
 });

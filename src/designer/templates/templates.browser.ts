@@ -48,6 +48,7 @@ test('an empty home page can begin with a template', async ({ page, shop }) => {
   await backTo(page, 'Menu');
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible();
+  await expect(page.locator('.message')).toHaveCount(0);
   const blocks = (await shop.saved('lumeno_blocks')) as Blocks['blocks'];
   expect(told({ blocks })).toEqual(told(await giftGuide(page)));
 });

@@ -53,17 +53,18 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
  */
 function heightOfBottomBar(stack: HTMLElement, message: number) {
   const { bottom } = stack.getBoundingClientRect();
-  const heights = [...stack.querySelectorAll('.stacked-view:not([inert])')]
-    .filter((view) => view.closest('.page-stack') === stack)
-    .map((view) => {
-      const page = [...view.querySelectorAll('.page-middle, .page-side')].at(-1)?.parentElement;
-      const bar = page
-        ? page.querySelector(':scope > .page-middle ~ :not(.page-side)')
-        : view.querySelector('.dialog-actions');
-      const place = (bar ?? page)?.getBoundingClientRect();
-      if (!place || (!page && bottom - place.bottom >= message)) return 0;
-      return bottom - (bar ? place.top : place.bottom);
-    });
+  // Not what stands on simulated phones.
+  const own = (selector: string, where: Element) =>
+    [...where.querySelectorAll(selector)].filter((it) => it.closest('.page-stack') === stack);
+  const heights = own('.stacked-view:not([inert])', stack).map((view) => {
+    const page = own('.page-middle, .page-side', view).at(-1)?.parentElement;
+    const bar = page
+      ? page.querySelector(':scope > .page-middle ~ :not(.page-side)')
+      : view.querySelector('.dialog-actions');
+    const place = (bar ?? page)?.getBoundingClientRect();
+    if (!place || (!page && bottom - place.bottom >= message)) return 0;
+    return bottom - (bar ? place.top : place.bottom);
+  });
   return Math.max(0, ...heights);
 }
 
