@@ -49,7 +49,7 @@ function words(banner: Banner): string {
 export const drawBanner = (banner: Banner): string =>
   picture(banner.width, banner.height, room(banner) + words(banner));
 
-export type Format = Pick<Banner, 'width' | 'height' | 'headingSize' | 'words' | 'isCentred' | 'horizon'>;
+type Format = Pick<Banner, 'width' | 'height' | 'headingSize' | 'words' | 'isCentred' | 'horizon'>;
 
 /** What all banners of one place in the shop share. */
 export const wide: Format = { width: 1280, height: 720, headingSize: 118, words: [0.07, 0.2], horizon: 0.8 };

@@ -70,7 +70,7 @@ const backdrops = {
       return oval(x + far * Math.cos(turn), y + far * Math.sin(turn), size, size, color);
     }).join(''),
 };
-export type Backdrop = keyof typeof backdrops;
+type Backdrop = keyof typeof backdrops;
 
 export function room({ width, height, wall, ground, horizon, backdrop = 'disc', light, goods }: Room): string {
   const edge = height * horizon;

@@ -55,7 +55,7 @@ interface SampleRow {
   /** Lets rows of their own reach from edge to edge. */
   isWide?: true;
   /** On a ground of its own, for what has the colour of a page. */
-  hasGround?: boolean;
+  hasGround?: true;
 }
 
 interface NoteRow extends Said {

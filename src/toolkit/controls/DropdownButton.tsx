@@ -7,19 +7,13 @@ import { type DropdownChoice, useDropdownMenu } from './useDropdownMenu';
 export interface DropdownButtonProps<Value extends string> extends DropdownChoice<Value> {
   /** What is chosen, for screen readers. */
   label: string;
-  isDisabled?: boolean;
 }
 
 /** A choice that is as wide as its text. `Dropdown` is one that looks like the fields around it. */
-export function DropdownButton<Value extends string>({ label, isDisabled, ...choice }: DropdownButtonProps<Value>) {
+export function DropdownButton<Value extends string>({ label, ...choice }: DropdownButtonProps<Value>) {
   const { chosen, menu } = useDropdownMenu(choice, label);
   return (
-    <Button
-      {...menu}
-      aria-label={`${chosen?.label ?? ''} ${label}`}
-      isDisabled={isDisabled}
-      className="ink touch-target dropdown-button"
-    >
+    <Button {...menu} aria-label={`${chosen?.label ?? ''} ${label}`} className="ink touch-target dropdown-button">
       <span className="dropdown-button-text">{chosen?.label}</span>
       <IconView icon={editorIcon('arrow_drop_down')} />
     </Button>

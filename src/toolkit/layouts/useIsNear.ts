@@ -18,7 +18,8 @@ const isInUse = (element: HTMLElement) =>
 
 /**
  * Whether to build what an element holds: it is less than a screen away from what is in view, or in use. What is there at
- * first is there with the first frame. When it goes, `leave` is told the height that it had. In a picture of a page, which never scrolls, only what can be seen is built.
+ * first is there with the first frame. When it goes, `leave` is told the height that it had. In a picture of a page, which
+ * never scrolls, only what can be seen is built.
  */
 export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height: number) => void): boolean {
   const [isNear, setNear] = useState(false);

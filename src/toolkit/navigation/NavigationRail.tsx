@@ -10,7 +10,7 @@ export interface NavigationRailProps extends DestinationsProps {
   trailing?: ReactNode;
   /** Wide, with the labels beside the icons. */
   isExtended?: boolean;
-  /** Then. */
+  /** How wide it is then. */
   extendedWidth?: number;
   /** In place of what the theme says. */
   labels?: LabelVisibility;
