@@ -22,7 +22,7 @@ test.each<[SettingName, ...(number | string)[]]>([
   ['bottomSheetBorderRadius', 28, 28, 28, 0],
   ['bottomSheetElevation', 1, 4, 1, 0],
   ['bottomSheetModalElevation', 2, 8, 1, 0],
-  ['bottomSheetSchemeColor', 'surface', 'surface', 'surface', 'canvas'],
+  ['bottomSheetSchemeColor', 'surface', 'surface', 'surface', 'background'],
   ['snackBarElevation', 4, 4, 6, 6],
   ['bottomNavigationBarElevation', 0, 0, 8, 8],
   ['bottomNavBarSelectedItemSchemeColor', 'primary', 'primary', 'primary', 'primary'],

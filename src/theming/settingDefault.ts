@@ -18,6 +18,9 @@ const sharedSettings: { [Name in SettingName]?: (input: ThemeInput) => number | 
   thickBorderWidth: (input) => input.thickBorderWidth,
 };
 
+/** Colors that the scheme has under another name. */
+const schemeNames: Record<string, string> = { accent: 'primary', canvas: 'background' };
+
 /** The component value that tells most of a setting: the one that shows it as it is, or else the first that follows it. */
 function partThatShows(name: SettingName, { useMaterial3 }: ThemeInput): ComponentPart | undefined {
   const followed = ({ option }: ComponentPart, material3: boolean) => option?.settings(material3) ?? [];
@@ -45,6 +48,6 @@ export function settingDefault(name: SettingName, theme: ThemeInput): SettingDef
     part.option!.settings(theme.useMaterial3).some((other) => sharedSettings[other]?.(input) != null);
   const standard = valueInForce(input, part);
   const [color, opacity = color === 'clear' ? 0 : 100] = String(standard).split('/');
-  const value = typeof standard !== 'string' ? standard : color === 'accent' ? 'primary' : color!;
+  const value = typeof standard === 'string' ? (schemeNames[color!] ?? color!) : standard;
   return { value, opacity: Number(opacity), shared };
 }

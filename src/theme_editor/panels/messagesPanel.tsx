@@ -63,7 +63,7 @@ export const messagesPanel: ThemePanel = [
     setting: 'snackBarBorderRadius',
     label: 'Border radius',
     max: 30,
-    whenUnset: 'default fix 0, float 4',
+    whenUnset: 'default\nfix 0, float 4',
   },
   { ...elevation, setting: 'snackBarElevation', label: 'Elevation' },
   {

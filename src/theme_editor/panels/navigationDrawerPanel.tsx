@@ -19,12 +19,7 @@ export const navigationDrawerPanel: ThemePanel = [
 
 In Material 3 the toolkit gives it the surface color with a tint and no shadow. In Material 2 it casts a shadow and has the canvas color, which is typically the background color.`,
   },
-  {
-    control: 'role',
-    setting: 'drawerBackgroundSchemeColor',
-    label: 'Background color',
-    whenUnset: (it) => (isThemed(it) || it.useMaterial3 ? undefined : 'default (background)'),
-  },
+  { control: 'role', setting: 'drawerBackgroundSchemeColor', label: 'Background color' },
   { ...radius, setting: 'drawerBorderRadius', label: 'Border radius', max: 50 },
   { ...elevation, setting: 'drawerElevation', label: 'Elevation' },
   { control: 'sample', sample: <DrawerShowcase /> },

@@ -72,6 +72,7 @@ test.each<Label>([
   ['Menus', 'Item foreground color', 'Color default (onSurface)', coloredItems],
   ['Menus', 'Highlighted item foreground color', 'Color default (onSecondaryContainer)', coloredItems],
   ['Menus', 'Highlighted item background color', 'Color default (surface with tinted overlay)'],
+  ['Menus', 'Background color of container', 'Color default (background)', material2, plain],
   ['Menus', 'Opacity of containers', 'default 100%'],
   ['Menus', 'Item background color', 'Color default (primary)', { menuSchemeColor: 'primary' }],
   ['Menus', 'Item background color', 'Color default (surface)', { menuSchemeColor: 'primary' }, plain],

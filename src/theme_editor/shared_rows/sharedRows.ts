@@ -6,7 +6,7 @@ import { type ActionRow, always, byMode, type SwitchRow, type Text, type ThemeRo
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
   control: 'action',
   label: `Use Material 3 default ${name} style?`,
-  explanation: 'Updates settings below to match M3 default values.',
+  explanation: 'Update settings below to match M3 default values.',
   enabled: ({ useMaterial3 }) => useMaterial3,
   button: 'Set to M3',
   press: async (store, { open }) => {

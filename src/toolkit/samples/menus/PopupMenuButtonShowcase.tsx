@@ -21,7 +21,7 @@ export function PopupMenuButtonShowcase({ showHeading }: WithHeading) {
   return (
     <>
       {showHeading && <SampleHeading title="PopupMenuButton">The classic Material popup menu.</SampleHeading>}
-      <Samples>
+      <Samples gap="16px">
         <IconButton {...optionsMenu} label="Options" icon={editorIcon('more_vert')} />
         <IconButton {...tilesMenu} label="Tiles" icon={editorIcon('more_horiz')} />
       </Samples>
