@@ -31,7 +31,7 @@ export const navigationBarPanel: ThemePanel = [
       isThemed(it) && Boolean(it.navBarBackgroundSchemeColor || !(it.useToolkitDefaults || it.useMaterial3)),
   },
   { ...navigatorElevation, setting: 'navigationBarElevation' },
-  { control: 'sample', sample: <NavigationBarShowcase /> },
+  { control: 'sample', hasGround: true, sample: <NavigationBarShowcase /> },
   { ...size, setting: 'navBarHeight', label: 'Height', caption: 'HEIGHT', min: 55, max: 100 },
   { control: 'role', setting: 'navBarIndicatorSchemeColor', label: 'Selection indicator color' },
   {
