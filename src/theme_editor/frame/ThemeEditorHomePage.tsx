@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { useFromWidth } from '../../toolkit/layouts/useFromWidth';
+import { ThemeScope, useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
 import { PanelGridView } from './PanelGridView';
@@ -25,19 +26,23 @@ export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store
   const view = useRef<HTMLDivElement>(null);
   const hasSide = useFromWidth(view, hasRoomForTwo);
   const [places] = useState(() => new Map());
+  const theme = useThemeSource();
   const openAll = (isOpen: boolean) => setOpenPanels(new Set(isOpen ? panelDirectory.keys() : []));
   return (
     <ThemeEditorFrame store={store} openAll={openAll}>
       <div ref={view} style={{ height: '100%' }}>
-        <PanelPlaces value={places}>
-          {isLargeGridView ? (
-            <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
-          ) : hasTwoPanels ? (
-            <TwoPanelView store={store} />
-          ) : (
-            <PanelPageView store={store} hasSide={hasSide} />
-          )}
-        </PanelPlaces>
+        {/* Of its own, or the samples would have the quiet fields of the editor. */}
+        <ThemeScope theme={theme} isPreview>
+          <PanelPlaces value={places}>
+            {isLargeGridView ? (
+              <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
+            ) : hasTwoPanels ? (
+              <TwoPanelView store={store} />
+            ) : (
+              <PanelPageView store={store} hasSide={hasSide} />
+            )}
+          </PanelPlaces>
+        </ThemeScope>
       </div>
     </ThemeEditorFrame>
   );

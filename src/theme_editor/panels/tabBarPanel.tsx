@@ -18,7 +18,6 @@ export const tabBarPanel: ThemePanel = [
     choices: tabBarStyles,
   },
   { control: 'sample', sample: <TabBarForAppBarShowcase /> },
-  { control: 'sample', sample: <TabBarForBackgroundShowcase /> },
   {
     control: 'note',
     label: 'Custom TabBar colors and styles',
@@ -39,6 +38,7 @@ export const tabBarPanel: ThemePanel = [
     label: perMode('unselected item opacity'),
     enabled: hasItemColor,
   },
+  { control: 'sample', sample: <TabBarForBackgroundShowcase /> },
   { control: 'role', setting: 'tabBarIndicatorSchemeColor', label: perMode('indicator color'), whenUnset: byStyle },
   {
     control: 'choice',

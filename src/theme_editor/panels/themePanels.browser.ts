@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { openThemeEditor, save } from '../../designer/ownerSteps';
 import { press } from '../../toolkit/gallery/finger';
@@ -70,6 +70,19 @@ test('a radius for some platforms is tried out on them, and the app begins as it
   await expectCard(page, 'global 20', '20px');
   await openPanel(page, 'Component themes');
   await expect(page.getByRole('button', { name: 'Mock platform' })).toHaveAccessibleDescription('Google Android');
+});
+
+test('samples of fields have the look of the app, not that of the editor’s own fields', async ({ page, shop: _ }) => {
+  await openThemeEditor(page);
+  await openPanel(page, 'TextField');
+  const name = 'Light theme base color';
+  await choose(page, name, 'tertiary');
+  const colorOf = (part: Locator) => part.evaluate((element) => getComputedStyle(element).backgroundColor);
+  const tertiary = await colorOf(page.locator('.theme-row', { hasText: name }).locator('.popup-color-swatch'));
+  await expect(page.locator('.field-frame', { hasText: 'filled by the field' })).toHaveCSS(
+    'background-color',
+    tertiary,
+  );
 });
 
 test('each color of messages keeps its own role', async ({ page, shop }) => {

@@ -20,13 +20,18 @@ import './Surface.css';
 /** By itself the list is only as wide as the input. */
 const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
 
-/** A click shows the options also while the focus is still there, after a choice. A finger does so by itself. */
+/**
+ * What is typed takes the place of the option that is chosen. A click shows the options also while the focus is still
+ * there, after a choice; a finger does so by itself.
+ */
 function Entry({ hint }: { hint?: string }) {
   const list = useContext(ComboBoxStateContext);
   return (
     <Input
       placeholder={hint}
-      onClick={({ nativeEvent }) => {
+      onClick={({ nativeEvent, currentTarget }) => {
+        // Where all was selected, the browser sets its caret after the click.
+        if (list?.inputValue === list?.selectedItem?.textValue) requestAnimationFrame(() => currentTarget.select());
         if ((nativeEvent as PointerEvent).pointerType === 'mouse') list?.open(null, 'manual');
       }}
     />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useViews } from '../navigation/useViews';
 import { DialogFrame } from '../overlays/DialogFrame';
+import { useLook } from '../theme/useLook';
 import { Button } from './Button';
 import './PickerDialog.css';
 
@@ -14,12 +15,13 @@ export interface PickerDialogProps {
 /** What the dialogs that pick a date or a time have in common. */
 export function PickerDialog({ className, picked, children }: PickerDialogProps) {
   const { close } = useViews();
+  const { material3 } = useLook();
   return (
     <DialogFrame className={`picker-dialog ${className}`}>
       {children}
       <div className="dialog-actions">
         <Button kind="text" onPress={() => close()}>
-          Cancel
+          {material3 ? 'Cancel' : 'CANCEL'}
         </Button>
         <Button kind="text" onPress={() => close(picked)}>
           OK

@@ -81,7 +81,9 @@ test('letters open a menu and choose from it, and work as shortcuts where no men
   await expect(page.getByText('Last Selected: Hide Message')).toBeVisible();
 });
 
-test('a click on a dropdown menu shows all of its options again, of which one can’t be chosen', async ({ page }) => {
+test('a dropdown menu shows all of its options at a click, then those that are typed, and one can’t be chosen', async ({
+  page,
+}) => {
   const field = page.getByRole('combobox');
   await field.click();
   await page.getByRole('option', { name: 'Cabin overview' }).click();
@@ -90,6 +92,10 @@ test('a click on a dropdown menu shows all of its options again, of which one ca
   await page.getByRole('option', { name: 'Disabled settings' }).click({ force: true });
   await field.press('Escape');
   await expect(field).toHaveValue('Cabin overview');
+  await field.click();
+  await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('Cabin overview');
+  await page.keyboard.type('wat');
+  await expect(page.getByRole('option')).toHaveText('Water alert');
 });
 
 test('Control+T in a menu bar tells the names of views and nothing that they hold', async ({ page }) => {
