@@ -95,7 +95,7 @@ test('a dropdown menu shows all of its options at a click, then those that are t
   await field.click();
   await expect.poll(() => page.evaluate(() => String(getSelection()))).toBe('Cabin overview');
   await page.keyboard.type('wat');
-  await expect(page.getByRole('option')).toHaveText('Water alert');
+  await expect(page.getByRole('option')).toHaveText([/Water alert/]);
 });
 
 test('Control+T in a menu bar tells the names of views and nothing that they hold', async ({ page }) => {
