@@ -196,7 +196,7 @@ test('a date and a time are picked with the keyboard, and Cancel keeps the old',
 
 test('a dropdown to type in finds its options, and keeps the one that was chosen', async ({ page }) => {
   await show(page, 'menus');
-  const field = page.getByRole('combobox', { name: 'Settings' });
+  const field = page.getByRole('combobox', { name: 'DropdownMenu' });
   await expect(field).toHaveValue('Alarm settings');
   await field.click();
   await expect(page.getByRole('option')).toHaveCount(5);
