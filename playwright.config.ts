@@ -18,7 +18,8 @@ export default defineConfig({
   use: {
     ...devices['Desktop Chrome'],
     baseURL: process.env.TEST_ADDRESS,
-    launchOptions: { executablePath: systemChromium() },
+    // Chromium would draw only what has changed, and that is smoothed a little differently: the same page, another picture.
+    launchOptions: { executablePath: systemChromium(), args: ['--disable-partial-raster'] },
     // To record all of them costs a third of the time. `--trace on` shows what happened in one that fails.
     trace: 'on-first-retry',
     screenshot: 'only-on-failure',

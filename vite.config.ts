@@ -15,7 +15,7 @@ const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEf
 /** `vite build` makes the application, and with `--mode` the host or the page of all components, which users never get. */
 const builds: Record<string, BuildOptions> = {
   production: { outDir: `${dist}/app`, rolldownOptions: { input: 'index.html', treeshake } },
-  gallery: { outDir: `${dist}/gallery`, rolldownOptions: { input: 'gallery.html', treeshake } },
+  gallery: { outDir: `${dist}/gallery`, rolldownOptions: { input: ['gallery.html', 'panels.html'], treeshake } },
   host: { outDir: `${dist}/host`, ssr: true, rolldownOptions: { input: ['host/main.ts', 'host/createHost.ts'] } },
 };
 

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { ThemeSettingValues } from '../../theming/settings';
 import { openPanel, said } from '../kit/testPanel';
 import { panelDirectory } from './panelDirectory';
+import { adaptive } from './testSettings';
 
 type Settings = Partial<ThemeSettingValues>;
 
@@ -14,7 +15,7 @@ const secondaryToggles: Settings = { toggleButtonsSchemeColor: 'secondary' };
 const unselectedSegments: Settings = { segmentedButtonUnselectedSchemeColor: 'primary' };
 const tooltips = 'Tooltip, Icon, CircleAvatar and DropdownButton';
 const coloredItems: Settings = { menuItemBackgroundSchemeColor: 'secondaryContainer' };
-const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4, adaptiveRadius: 'apple' };
+
 const messages = 'BottomSheet, SnackBar and MaterialBanner';
 
 type Label = [panel: string, row: string, label: string, ...settings: Settings[]];

@@ -4,18 +4,18 @@ import { act } from 'react';
 import { expect, test } from 'vitest';
 import { control, tap } from '../../editor_kit/testScreen';
 import type { AppModel } from '../../model/AppModel';
-import { isEditorSetting } from '../../theme_store/editorSettings';
 import { buildTheme } from '../../theming/buildTheme';
 import { settingDefault } from '../../theming/settingDefault';
-import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } from '../../theming/settings';
+import { defaultThemeSettings, type ThemeSettingValues } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { seededSchemeRow } from '../colors/SeededSchemeInfo';
-import { always, isThemed, type ThemeRow } from '../kit/ThemePanel';
+import { always, isThemed } from '../kit/ThemePanel';
 import { openPanel, said } from '../kit/testPanel';
 import { platformRows } from '../shared_rows/platformRows';
 import { themeModeRow, typographyRow } from '../shared_rows/sharedRows';
 import { panelDirectory } from './panelDirectory';
+import { company, settingRows, valuesOf } from './testSettings';
 
 type Settings = Partial<ThemeSettingValues>;
 
@@ -23,27 +23,7 @@ const panelOf = (title: string) => panelDirectory.find((entry) => entry.title ==
 
 const plain: Settings = { useSubThemes: false };
 const material2: Settings = { useMaterial3: false };
-const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4, adaptiveRadius: 'apple' };
-
-type SettingRow = Extract<ThemeRow, { setting: unknown }>;
-const rows = panelDirectory
-  .flatMap(({ panel }) => panel.flatMap((row) => ('rows' in row ? row.rows : [row])))
-  .filter((row): row is SettingRow => 'setting' in row && !isEditorSetting(row.setting as ThemeSettingKey));
-
-function valuesOf(row: SettingRow): readonly unknown[] {
-  if (row.control === 'role') return ['error', 'tertiaryContainer'];
-  if (row.control === 'slider') return [row.min, row.max].map((value) => (row.isPercent ? value / 100 : value));
-  if (row.control === 'switch') return [row.on ?? true, row.on === undefined ? false : row.off];
-  return row.choices.map(({ value }) => value);
-}
-
-/** Some settings count only together with others. */
-const company: Settings[] = [
-  {},
-  { schemeIndex: 0 },
-  { ...adaptive, fabUseShape: true, tooltipSchemeColor: 'tertiary' },
-  { ...adaptive, previewPlatform: 'iOS', navBarBackgroundSchemeColor: 'tertiary', useKeyColors: true, schemeIndex: 55 },
-];
+const rows = panelDirectory.flatMap(({ panel }) => settingRows(panel));
 const switches: Settings[] = [{}, material2, plain, { useThemingEngine: false }];
 
 test('each row changes the theme, unless it is at rest', () => {

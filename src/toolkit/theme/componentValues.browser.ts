@@ -1,17 +1,6 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { picture, test, touchAll, touches } from '../gallery/pictures';
 import { type ComponentName, componentValues } from './componentValues';
-
-/** One page for all of them: it reads the components' code once, which takes longer than a test. */
-const test = base.extend<object, { gallery: Page }>({
-  gallery: [
-    async ({ browser }, use, { project }) => {
-      const page = await browser.newPage({ baseURL: project.use.baseURL, viewport: { width: 420, height: 1500 } });
-      await use(page);
-      await page.close();
-    },
-    { scope: 'worker' },
-  ],
-});
 
 /** Where the gallery shows each component, and what must be opened to see it. */
 const samples: Record<ComponentName, { section: string; open?: (page: Page) => Promise<void> }> = {
@@ -97,37 +86,6 @@ const raised = Object.fromEntries(
 const setTheme = (page: Page, change: object) =>
   page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { ...raised, ...change });
 
-/** Some values show only while a control is touched, all at once here. */
-const states = [
-  { attribute: 'data-resting', classes: [] },
-  { attribute: 'data-hovered', classes: ['hover'] },
-  { attribute: 'data-pressed', classes: ['hover', 'active', 'focus', 'focus-within', 'focus-visible'] },
-];
-
-async function putInto({ attribute, classes }: (typeof states)[number], page: Page): Promise<void> {
-  await page.locator('.ink').evaluateAll((controls, name) => {
-    for (const control of controls) control.setAttribute(name, '');
-  }, attribute);
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('DOM.enable');
-  await devtools.send('CSS.enable');
-  const { root } = await devtools.send('DOM.getDocument');
-  const selector = '.field-frame, .field-frame input, .slider input';
-  const { nodeIds } = await devtools.send('DOM.querySelectorAll', { nodeId: root.nodeId, selector });
-  for (const nodeId of nodeIds) {
-    await devtools.send('CSS.forcePseudoState', { nodeId, forcedPseudoClasses: classes });
-  }
-}
-
-const picture = async (page: Page) => (await page.screenshot({ animations: 'disabled' })).toString('base64');
-
-/** A page that was just drawn is smoothed a little differently the next time. */
-async function settledPicture(page: Page): Promise<string> {
-  let last = '';
-  for (let next = await picture(page); next !== last; next = await picture(page)) last = next;
-  return last;
-}
-
 const views = [
   { scope: 'light3', isOpen: false },
   { scope: 'light3', isOpen: true },
@@ -137,18 +95,19 @@ const views = [
 for (const [name, { section, open }] of Object.entries(samples)) {
   test(`${name} shows each of its values`, async ({ gallery: page }) => {
     test.setTimeout(120_000);
+    // The text cursor blinks, so pictures leave it out.
     let unseen = Object.entries<Value>(componentValues[name as ComponentName]).filter(
-      ([, { kind }]) => kind !== 'time',
+      ([key, { kind }]) => kind !== 'time' && key !== 'cursor',
     );
     for (const { scope, isOpen } of open ? views : views.filter((view) => view.scope === 'light2' || !view.isOpen)) {
       if (unseen.length === 0) break;
       await page.goto(`/gallery.html?section=${section}&scope=${scope}`);
       await setTheme(page, {});
       if (isOpen) await open?.(page);
-      for (const state of states) {
+      for (const touch of touches) {
         if (unseen.length === 0) break;
-        await putInto(state, page);
-        const before = await settledPicture(page);
+        await touchAll(page, touch);
+        const before = await picture(page);
         const stillUnseen = [];
         for (const value of unseen) {
           const [key, description] = value;
