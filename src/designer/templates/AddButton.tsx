@@ -1,11 +1,11 @@
 import { useApp } from '../../app_context/useApp';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { type BlockTemplate, blockTemplate } from '../../model/templates';
-import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import { ownCopies } from './ownCopies';
+import { TemplateButton } from './TemplateButton';
 import { nameOf } from './TemplateKind';
 
 /** Puts a copy of a template among the owner's own. */
@@ -23,9 +23,5 @@ export function AddButton({ template }: { template: BlockTemplate }) {
     app.model.design.document(documentKinds.myTemplates).content.push(own);
     messages.show({ text: `“${nameOf(template)}” is one of your templates now` });
   };
-  return (
-    <Button kind="text" aria-label={`ADD ${nameOf(template)}`} onPress={add}>
-      ADD
-    </Button>
-  );
+  return <TemplateButton word="ADD" template={template} onPress={add} />;
 }

@@ -5,7 +5,8 @@ import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import { nameOf, type Template } from './TemplateKind';
+import { TemplateButton } from './TemplateButton';
+import type { Template } from './TemplateKind';
 
 /** What becomes of a template that the owner wants. */
 export interface TemplateUse<Of> {
@@ -46,15 +47,13 @@ export function UseButton<Of extends Template>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);
   return (
-    <Button
-      kind="text"
-      aria-label={`USE ${nameOf(props.template)}`}
+    <TemplateButton
+      word="USE"
+      template={props.template}
       onPress={async () => {
         if (await apply()) close();
       }}
-    >
-      USE
-    </Button>
+    />
   );
 }
 

@@ -1,9 +1,9 @@
 import { siteLists } from '../../../api/siteLists';
 import type { MenuTemplate } from '../../../model/templates';
-import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
-import { nameOf, type TemplateKind } from '../../templates/TemplateKind';
+import { TemplateButton } from '../../templates/TemplateButton';
+import type { TemplateKind } from '../../templates/TemplateKind';
 import type { AppMenu } from '../appMenus';
 import { TemplateMenu } from './TemplateMenu';
 import { TemplatePage } from './TemplatePage';
@@ -36,9 +36,5 @@ function AddButton({ tried, menu }: { tried: TriedTemplate; menu: AppMenu }) {
     );
     if (await open<boolean>(question)) close(tried);
   };
-  return (
-    <Button kind="text" aria-label={`ADD ${nameOf(tried.template)}`} onPress={add}>
-      ADD
-    </Button>
-  );
+  return <TemplateButton word="ADD" template={tried.template} onPress={add} />;
 }
