@@ -26,11 +26,9 @@ async function takeTurns() {
     await wait(Math.max(0, rest));
     if (rest > 0) continue;
     const turns = draws.size > 0 ? draws : drops;
-    for (const act of turns) {
-      turns.delete(act);
-      act();
-      break;
-    }
+    const [next] = turns;
+    turns.delete(next!);
+    next!();
   }
   isBusy = false;
 }
