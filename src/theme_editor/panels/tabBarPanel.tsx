@@ -17,7 +17,6 @@ export const tabBarPanel: ThemePanel = [
     enabled: hasEngine,
     choices: tabBarStyles,
   },
-  { control: 'sample', sample: <TabBarForAppBarShowcase /> },
   {
     control: 'note',
     label: 'Custom TabBar colors and styles',
@@ -38,6 +37,7 @@ export const tabBarPanel: ThemePanel = [
     label: perMode('unselected item opacity'),
     enabled: hasItemColor,
   },
+  { control: 'sample', sample: <TabBarForAppBarShowcase /> },
   { control: 'sample', sample: <TabBarForBackgroundShowcase /> },
   { control: 'role', setting: 'tabBarIndicatorSchemeColor', label: perMode('indicator color'), whenUnset: byStyle },
   {
