@@ -35,8 +35,8 @@ const albums: Record<string, Record<string, () => string>> = {
   posts: Object.fromEntries(posts.map((post, index) => [index + 1, () => scene(post)])),
   tips: Object.fromEntries(tips.map((tip, index) => [index + 1, () => scene(tip)])),
   logos: {
-    light: () => wordmark('Demo Shop', 'mushroom-lamp', '#3a3542'),
-    dark: () => wordmark('Demo Shop', 'mushroom-lamp', '#f7efe4'),
+    light: () => wordmark('Demo Shop', 'mushroom-lamp', '#3a3542', '#fdf6ec'),
+    dark: () => wordmark('Demo Shop', 'mushroom-lamp', '#f7efe4', '#3a3542'),
   },
 };
 

@@ -102,14 +102,16 @@ export function stillLife(wall: string, ground: string, articles: Article[]): st
   return picture(1000, 640, room({ ...scene, light: [...scene.light], goods: goods.reverse() }));
 }
 
-/** A name beside its sign, on no ground of its own. */
-export function wordmark(name: string, article: Article, ink: string): string {
+/** A name beside its sign, on a label that can be read on bars of every colour. */
+export function wordmark(name: string, article: Article, ink: string, ground: string): string {
   const { path, width } = lettered(name, 'serif', 92);
+  const length = 280 + Math.ceil(width);
   return picture(
-    230 + Math.ceil(width),
+    length,
     200,
-    oval(100, 100, 190, 190, '#f0d9c0') +
-      standing([article, 100, 160, 180], '#dcc0a2') +
+    box(0, 0, length, 200, 100, ground) +
+      oval(100, 100, 176, 176, '#f0d9c0') +
+      standing([article, 100, 156, 166], '#dcc0a2') +
       `<g transform="translate(220 132)" fill="${ink}">${path}</g>`,
   );
 }

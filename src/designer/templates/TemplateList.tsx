@@ -3,6 +3,7 @@ import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Notice } from '../../toolkit/content/Notice';
 import { TapTarget } from '../../toolkit/content/TapTarget';
+import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { DevicePreview } from '../../toolkit/device/DevicePreview';
 import { simulatedDevices } from '../../toolkit/device/simulatedDevices';
@@ -75,7 +76,7 @@ const TemplateRow = observer(function TemplateRow<Of extends Template>({ kind, t
     <ListTile
       title={nameOf(template)}
       subtitle={template.description}
-      trailing={kind.button?.(template)}
+      trailing={kind.button?.(template) ?? <IconView icon={editorIcon('chevron_right')} />}
       onPress={() => void kind.open(template, views)}
     />
   );

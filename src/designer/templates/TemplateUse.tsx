@@ -13,7 +13,7 @@ export interface TemplateUse<Of> {
   /** Puts what it holds into the design, and gives the way back. */
   apply(template: Of, app: App): () => void;
   /** Said of it afterwards. */
-  outcome: string;
+  outcome(template: Of): string;
   /** An opened template stays open: what it looks like is what the page looks like now. */
   staysOpen?: boolean;
 }
@@ -37,7 +37,7 @@ function useApply<Of>({ template, use }: ApplyButtonProps<Of>) {
       messages.dismiss();
     };
     // Once it is saved, nobody is asked to do so again.
-    messages.show({ text: use.outcome, action: { label: 'Undo', onPress: undo }, topic: 'saving' });
+    messages.show({ text: use.outcome(template), action: { label: 'Undo', onPress: undo }, topic: 'saving' });
     return true;
   };
 }

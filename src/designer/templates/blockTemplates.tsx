@@ -30,7 +30,7 @@ const readyMade = (
 
 const forHomePage = (options?: ReplaceBlocksOptions): TemplateUse<BlockTemplate> => ({
   apply: ({ blocks }, app) => replaceBlocks(app.model.design.homePage.content, blocks, app, options),
-  outcome: 'Your home page has changed. “Publish” brings it to the app.',
+  outcome: () => 'Your home page has changed. “Publish” brings it to the app.',
 });
 
 export const homeTemplates = readyMade({ ...forHomePage(), staysOpen: true });
@@ -39,7 +39,7 @@ export const homeTemplates = readyMade({ ...forHomePage(), staysOpen: true });
 export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind<BlockTemplate> {
   const use: TemplateUse<BlockTemplate> = {
     apply: ({ blocks }, app) => replaceBlocks(page.blocks, blocks, app),
-    outcome: 'The page has changed. “Save” brings it to the app.',
+    outcome: () => 'The page has changed. “Save” brings it to the app.',
   };
   return { ...readyMade(use), button: (template) => <UseButton template={template} use={use} /> };
 }

@@ -14,10 +14,10 @@ const theme = designTheme.make(editedTheme(rounder));
 const blocks = [newBlock({ title: 'Theirs' })];
 
 test.each([
-  ['a theme and blocks', { theme, blocks }, [20, 'Theirs']],
-  ['blocks alone', { blocks }, [3, 'Theirs']],
-  ['a theme alone', { theme }, [20, 'Mine']],
-])('a template with %s takes the place of just that, until it is undone', (_, values, applied) => {
+  ['a theme and blocks', { theme, blocks }, [20, 'Theirs'], ['Save', 'Publish']],
+  ['blocks alone', { blocks }, [3, 'Theirs'], ['Publish']],
+  ['a theme alone', { theme }, [20, 'Mine'], ['Save']],
+])('a template with %s takes the place of just that, until it is undone', (_, values, applied, steps) => {
   const app = { model: new AppModel(), themeStore: new ThemeSettingsStore(), services: {} } as App;
   const { content } = app.model.design.homePage;
   const now = () => [app.themeStore.defaultRadius, ...content.map(({ title }) => title)];
@@ -27,6 +27,7 @@ test.each([
   const template = appTemplate.make(values);
   const goBack = asThemeAndHomePage.apply(template, app);
   expect(now()).toEqual(applied);
+  expect(['Save', 'Publish'].filter((step) => asThemeAndHomePage.outcome(template).includes(step))).toEqual(steps);
   for (const block of content) block.title = 'Changed';
   expect(template.blocks.every(({ title }) => title === 'Theirs')).toBe(true);
   goBack();

@@ -3,6 +3,7 @@ import type { AppTemplate } from '../../../model/templates';
 import { showTheme } from '../../../theme_store/editedTheme';
 import { replaceBlocks } from '../replaceBlocks';
 import type { TemplateUse } from '../TemplateUse';
+import { templateThemes } from './templateThemes';
 
 /** Its theme becomes the app's, and its blocks the home page. What it has nothing of stays as it is. */
 export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
@@ -18,5 +19,11 @@ export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
         if (model.design === design) themeStore.showAll(replaced);
       });
   },
-  outcome: 'The new theme waits for “Save”, the new home page for “Publish”',
+  outcome(template) {
+    const steps = [
+      templateThemes(template) && '“Save” for the new theme',
+      template.blocks.length > 0 && '“Publish” for the new home page',
+    ].filter(Boolean);
+    return steps.length > 0 ? `Still to come: ${steps.join(', ')}` : 'Nothing has changed: this template is empty';
+  },
 };
