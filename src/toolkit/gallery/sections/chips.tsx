@@ -1,9 +1,7 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Avatar } from '../../controls/Avatar';
 import { Badge } from '../../controls/Badge';
-import { FoldOutTile } from '../../controls/FoldOutTile';
 import { IconView } from '../../controls/IconView';
-import { ListTile } from '../../controls/ListTile';
 import { StarBar } from '../../controls/StarBar';
 import { ChipShowcase } from '../../samples/buttons/ChipShowcase';
 
@@ -25,12 +23,6 @@ export default function Chips() {
         <StarBar rating={3.4} />
         <StarBar rating={4.5} size={12} />
       </div>
-      <FoldOutTile title="Fold out" subtitle="Arrow at the end">
-        <ListTile title="Inside" />
-      </FoldOutTile>
-      <FoldOutTile title="Fold out" arrow="leading" isOpen>
-        <ListTile title="Inside" />
-      </FoldOutTile>
     </>
   );
 }
