@@ -1,3 +1,5 @@
+import { LinkName } from '../../editor_kit/links/LinkName';
+import { linkTypes } from '../../editor_kit/links/linkTypes';
 import type { Panel } from '../../editor_kit/Panel';
 import { pickOne } from '../../editor_kit/pickers/ListPickerPage';
 import { myTemplates } from '../../editor_kit/pickers/pickerKinds';
@@ -202,7 +204,12 @@ const moreRows: Panel<AppSettings> = [
   {
     control: 'page',
     label: 'Product page layout',
-    value: () => 'One of your templates for the pages of products',
+    value: ({ productPageLayoutId: id }) =>
+      id === null ? (
+        'One of your templates for the pages of products'
+      ) : (
+        <LinkName links={linkTypes} type="template" id={id} />
+      ),
     async open(settings, views) {
       const chosen = await pickOne(views, myTemplates, settings.productPageLayoutId ?? undefined);
       if (chosen) settings.productPageLayoutId = myTemplates.idOf(chosen);

@@ -64,6 +64,16 @@ test('the app and "Save" stay in reach beside its settings, until one of them ne
   await expect(page.getByText('Sample Products')).toBeVisible();
 });
 
+test('the template for product pages is named until it is removed', async ({ page, shop }) => {
+  await shop.save('qvx_my_blocks', [{ name: 'Spring' }, { name: 'Summer' }]);
+  await shop.save('lumeno_settings', { productPageLayoutId: '0' });
+  await openAppSettings(page);
+  const name = page.getByText('My Template: Spring');
+  await expect(name).toBeVisible();
+  await press(page, 'Remove Product page layout');
+  await expect(name).toHaveCount(0);
+});
+
 test('the look of the tabs is saved with all settings, as the app reads it', async ({ page, shop }) => {
   await page.goto('/');
   await openTile(page, 'Settings');
