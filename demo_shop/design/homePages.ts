@@ -315,7 +315,7 @@ export const nightMarket: HomePage = (address) => {
   return [
     wholeWidth(address, 'after-dark', 320, '1'),
     own('productScroll', {
-      ...heading('Gone by midnight', ink, { fontSize: 24 }),
+      ...heading('Gone soon', ink, { fontSize: 24 }),
       backgroundColor: 0xffffe07a,
       linkType: 'onSale',
       flashSale: true,
