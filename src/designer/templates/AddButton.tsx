@@ -4,7 +4,7 @@ import { type BlockTemplate, blockTemplate } from '../../model/templates';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import { ownCopies } from './ownCopies';
+import { aboutPictures, ownCopies } from './ownCopies';
 import { TemplateButton } from './TemplateButton';
 import { nameOf } from './TemplateKind';
 
@@ -21,7 +21,7 @@ export function AddButton({ template }: { template: BlockTemplate }) {
     const { name, description, blocks } = template;
     const own = blockTemplate.make({ name, description, blocks: ownCopies(blocks, app) });
     app.model.design.document(documentKinds.myTemplates).content.push(own);
-    messages.show({ text: `“${nameOf(template)}” is one of your templates now` });
+    messages.show({ text: `“${nameOf(template)}” is one of your templates now.${aboutPictures(blocks, app)}` });
   };
   return <TemplateButton word="ADD" template={template} onPress={add} />;
 }

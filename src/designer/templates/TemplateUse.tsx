@@ -1,15 +1,19 @@
 import type { App } from '../../api/App';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import type { BlockTemplate } from '../../model/templates';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
+import { aboutPictures } from './ownCopies';
 import { TemplateButton } from './TemplateButton';
 import type { Template } from './TemplateKind';
 
+type WithBlocks = Pick<BlockTemplate, 'blocks'>;
+
 /** What becomes of a template that the owner wants. */
-export interface TemplateUse<Of> {
+export interface TemplateUse<Of extends WithBlocks> {
   /** Puts what it holds into the design, and gives the way back. */
   apply(template: Of, app: App): () => void;
   /** Said of it afterwards. */
@@ -18,13 +22,13 @@ export interface TemplateUse<Of> {
   staysOpen?: boolean;
 }
 
-export interface ApplyButtonProps<Of> {
+export interface ApplyButtonProps<Of extends WithBlocks> {
   template: Of;
   use: TemplateUse<Of>;
 }
 
 /** Gives whether the owner agreed. */
-function useApply<Of>({ template, use }: ApplyButtonProps<Of>) {
+function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>) {
   const app = useApp();
   const { open } = useViews();
   const messages = useMessages();
@@ -37,13 +41,14 @@ function useApply<Of>({ template, use }: ApplyButtonProps<Of>) {
       messages.dismiss();
     };
     // Once it is saved, nobody is asked to do so again.
-    messages.show({ text: use.outcome(template), action: { label: 'Undo', onPress: undo }, topic: 'saving' });
+    const text = use.outcome(template) + aboutPictures(template.blocks, app);
+    messages.show({ text, action: { label: 'Undo', onPress: undo }, topic: 'saving' });
     return true;
   };
 }
 
 /** Under a template in its list, which closes then. */
-export function UseButton<Of extends Template>(props: ApplyButtonProps<Of>) {
+export function UseButton<Of extends Template & WithBlocks>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);
   return (
@@ -58,7 +63,7 @@ export function UseButton<Of extends Template>(props: ApplyButtonProps<Of>) {
 }
 
 /** In the bar of an opened template, which is closed with `true` then. */
-export function ApplyButton<Of>(props: ApplyButtonProps<Of>) {
+export function ApplyButton<Of extends WithBlocks>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);
   return (

@@ -4,7 +4,7 @@ import { newBlock } from '../../model/block';
 import { newMenuItem } from '../../model/menuItem';
 import { timeFromText } from '../../model/saleEndDate';
 import { category } from '../../model/storeData';
-import { linkToCategories, ownCopies, renewSales } from './ownCopies';
+import { aboutPictures, linkToCategories, ownCopies, renewSales } from './ownCopies';
 
 const shopAt = (url: string, demoShop: string | null = 'http://192.168.1.5:4600/demo-shop') =>
   ({ model: { currentSite: { url } }, services: { demoShop } }) as App;
@@ -28,6 +28,8 @@ test.each([
     stays ? { image, description: html } : { image: '', description: '<p>Lamps  for all</p>' },
   );
   expect(original.children[0]).toMatchObject({ image, description: html });
+  for (const values of [{ image }, { description: html }])
+    expect(aboutPictures([banner(values)], shopAt(site)) === '').toBe(stays);
 });
 
 test('only sales get a new end, in one to six days', () => {

@@ -33,6 +33,19 @@ export const ownCopies = (blocks: readonly Block[], app: App): Block[] =>
     return own;
   });
 
+/** Why places for pictures are empty in the copies, if any are. It follows what else is said of them. */
+export function aboutPictures(blocks: readonly Block[], app: App): string {
+  const pictures = blocks
+    .flatMap(({ children }) => children)
+    .flatMap(({ image, description }) => [
+      image,
+      ...Array.from(description.matchAll(pictureInHtml), ([, picture]) => picture!),
+    ]);
+  return pictures.every((picture) => isInReach(picture, app))
+    ? ''
+    : ' Customers can’t see sample pictures: add your own.';
+}
+
 /** Their sale is still running when a template is taken over. */
 export function renewSales(blocks: readonly Block[]) {
   for (const block of blocks) randomSaleEndDate(block);

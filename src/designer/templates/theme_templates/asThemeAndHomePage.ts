@@ -24,6 +24,6 @@ export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
       templateThemes(template) && '“Save” for the new theme',
       template.blocks.length > 0 && '“Publish” for the new home page',
     ].filter(Boolean);
-    return steps.length > 0 ? `Still to come: ${steps.join(', ')}` : 'Nothing has changed: this template is empty';
+    return steps.length > 0 ? `Still to come: ${steps.join(', ')}.` : 'Nothing has changed: this template is empty.';
   },
 };
