@@ -27,8 +27,10 @@ async function takeTurns() {
     if (rest > 0) continue;
     const turns = draws.size > 0 ? draws : drops;
     const [next] = turns;
-    turns.delete(next!);
-    next!();
+    // All may have left meanwhile.
+    if (!next) break;
+    turns.delete(next);
+    next();
   }
   isBusy = false;
 }
