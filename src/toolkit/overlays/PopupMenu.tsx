@@ -13,8 +13,9 @@ export interface PopupMenuProps extends Omit<MenuPanelProps, 'onPick' | 'ref'>, 
   place: Element | DOMRect;
 }
 
-/** An underlined letter chooses its entry of the menu that has the focus. */
+/** An underlined letter chooses its entry of the menu that has the focus. With Control it is meant for the browser. */
 function pressMnemonic(event: KeyboardEvent) {
+  if (event.ctrlKey || event.metaKey) return;
   const menu = (event.target as Element).closest('[role=menu]');
   const entry = menu?.querySelector<HTMLElement>(`[data-mnemonic="${letterOf(event)}"]`);
   if (!entry) return;

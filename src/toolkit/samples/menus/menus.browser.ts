@@ -58,8 +58,10 @@ test('letters open a menu and choose from it, and work as shortcuts where no men
   await page.getByRole('button', { name: 'File' }).waitFor();
   await page.keyboard.press('Alt+v');
   await expectFocus(page, 'Minify');
-  await page.keyboard.press('d');
-  await expectFocus(page, 'Minify');
+  for (const key of ['d', 'Control+n']) {
+    await page.keyboard.press(key);
+    await expectFocus(page, 'Minify');
+  }
   await page.keyboard.press('n');
   await expect(page.getByText('Minify!')).toBeVisible();
 
