@@ -3,6 +3,7 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
 import { IconButton } from '../../../toolkit/controls/IconButton';
+import { nameOf } from '../../templates/TemplateKind';
 import type { AppMenu } from '../appMenus';
 import { AllIconsRows } from '../icons/AllIconsRows';
 import { colorIconsEach, firstStyle, itemsOf } from '../icons/allIcons';
@@ -18,7 +19,7 @@ export interface TemplatePageProps {
 /** Where the owner looks at a ready-made menu, and restyles it before it is theirs. */
 export const TemplatePage = observer(function TemplatePage({ tried, menu }: TemplatePageProps) {
   const { template, hasIcons } = tried;
-  const { name, menuGroup: groups } = template;
+  const { menuGroup: groups } = template;
   const shuffles = firstStyle(groups) && (
     <>
       <IconButton
@@ -34,7 +35,10 @@ export const TemplatePage = observer(function TemplatePage({ tried, menu }: Temp
     </>
   );
   return (
-    <PreviewedPage title={name ?? ''} preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}>
+    <PreviewedPage
+      title={nameOf(template)}
+      preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}
+    >
       <AllIconsRows groups={groups}>
         <TrailingIcons items={itemsOf(groups)} />
       </AllIconsRows>
