@@ -7,7 +7,6 @@ import { homePage } from './homePage';
 import { accountMenu, group, sideMenu } from './menus';
 import { pageTemplates } from './pageTemplates';
 import { shopSettings } from './settings';
-
 import { storedTheme } from './themes';
 
 /** The shop began with four ready-made pages. */

@@ -3,7 +3,7 @@ import type { ThemeSettingKey, ThemeSettingValues } from '../../theming/settings
 import type { ThemePanel, ThemeRow } from '../kit/ThemePanel';
 
 type Settings = Partial<ThemeSettingValues>;
-export type SettingRow = Extract<ThemeRow, { setting: unknown }>;
+type SettingRow = Extract<ThemeRow, { setting: unknown }>;
 
 /** The rows of a panel that change the theme. */
 export const settingRows = (panel: ThemePanel): SettingRow[] =>

@@ -46,7 +46,10 @@ export const textFieldPanel: ThemePanel = [
     caption: 'ALPHA',
     max: 255,
     write: hexadecimal,
-    whenUnset: (it) => byMode('Default ALPHA', 'Default (ALPHA)')(it).replace('ALPHA', hexadecimal(fillAlpha(it))),
+    whenUnset: (it) => {
+      const alpha = hexadecimal(fillAlpha(it));
+      return byMode(`Default ${alpha}`, `Default (${alpha})`)(it);
+    },
   },
   {
     control: 'switch',

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 /** Letter by letter in lower case. */
-export type AltKeys = Readonly<Record<string, () => void>>;
+type AltKeys = Readonly<Record<string, () => void>>;
 
 /**
  * The Latin letter of a key. With Alt a Mac writes other signs in their place, and many keyboards have no Latin letters:

@@ -1,7 +1,6 @@
 import { TabBar } from '../../navigation/TabBar';
 import { Tabs } from '../../navigation/Tabs';
 import { SampleHeading } from '../SampleHeading';
-
 import { sampleDestinations } from './sampleDestinations';
 import './TabBarShowcases.css';
 

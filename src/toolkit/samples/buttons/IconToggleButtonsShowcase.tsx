@@ -3,11 +3,11 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { IconButton, type IconButtonProps } from '../../controls/IconButton';
 import { Samples } from '../Samples';
 
-export interface IconToggleButtonShowcaseProps extends Pick<IconButtonProps, 'label' | 'kind'> {
+interface IconToggleButtonShowcaseProps extends Pick<IconButtonProps, 'label' | 'kind'> {
   enabled: boolean;
 }
 
-export function IconToggleButtonShowcase({ enabled, ...button }: IconToggleButtonShowcaseProps) {
+function IconToggleButtonShowcase({ enabled, ...button }: IconToggleButtonShowcaseProps) {
   const [isSelected, setSelected] = useState(false);
   return (
     <IconButton

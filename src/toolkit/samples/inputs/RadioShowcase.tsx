@@ -3,13 +3,15 @@ import { Radio } from '../../controls/Radio';
 import { RadioGroup } from '../../controls/RadioGroup';
 import { Samples } from '../Samples';
 
+const groups = [{ label: 'Radio' }, { label: 'Disabled radio', isDisabled: true }];
+
 /** The disabled ones follow the others. */
 export function RadioShowcase() {
   const [answer, setAnswer] = useState('yes');
   return (
     <Samples>
-      {['Radio', 'Disabled radio'].map((label, isDisabled) => (
-        <RadioGroup key={label} label={label} value={answer} onChange={setAnswer} isDisabled={Boolean(isDisabled)}>
+      {groups.map((group) => (
+        <RadioGroup key={group.label} {...group} value={answer} onChange={setAnswer}>
           <Samples>
             <Radio label="Yes" value="yes" />
             <Radio label="No" value="no" />
