@@ -30,3 +30,23 @@ test('menus in the primary color print their entries in the color that goes with
   expect(ink).toBe(onPrimary);
   expect(fill).toBe(primary);
 });
+
+test('Escape closes a sample’s menu and takes back what was typed, and stays in the editor', async ({
+  page,
+  shop: _,
+}) => {
+  await openThemeEditor(page);
+  await page.getByRole('tab', { name: 'Menus', exact: true }).press('Enter');
+  const area = page.getByRole('button', { name: 'Click anywhere' });
+  await area.click();
+  await page.getByRole('menuitem', { name: 'About' }).waitFor();
+  await page.keyboard.press('Escape');
+  await expect(area).toBeFocused();
+
+  const field = page.getByRole('combobox');
+  await field.fill('Nothing of the kind');
+  await field.press('Escape');
+  await expect(field).toHaveValue('Alarm settings');
+  await field.press('Escape');
+  await expect(field).toBeFocused();
+});

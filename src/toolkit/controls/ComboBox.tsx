@@ -34,6 +34,8 @@ function Entry({ hint }: { hint?: string }) {
         if (list?.inputValue === list?.selectedItem?.textValue) requestAnimationFrame(() => currentTarget.select());
         if ((nativeEvent as PointerEvent).pointerType === 'mouse') list?.open(null, 'manual');
       }}
+      // Escape takes back what was typed, and doesn't close the page.
+      onKeyDown={(event) => event.key === 'Escape' && event.preventDefault()}
     />
   );
 }

@@ -1,15 +1,13 @@
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useContextMenu } from 'react-aria/useContextMenu';
 import { type MenuOptions, useOpenMenu } from './usePopupMenu';
 
 export interface ContextMenuProps extends MenuOptions {
-  /** Opens at a plain tap, too. */
-  opensOnTap?: boolean;
   children: ReactNode;
 }
 
-/** An area whose menu opens where it is right-clicked or held. */
-export function ContextMenu({ opensOnTap = false, children, ...menu }: ContextMenuProps) {
+/** An area whose menu opens where it is tapped, right-clicked or held. */
+export function ContextMenu({ children, ...menu }: ContextMenuProps) {
   const openMenu = useOpenMenu();
   const openAt = (x: number, y: number) => openMenu(menu, new DOMRect(x, y, 0, 0), 'menu');
   const { contextMenuProps } = useContextMenu({
@@ -18,11 +16,16 @@ export function ContextMenu({ opensOnTap = false, children, ...menu }: ContextMe
       openAt(left + x, top + y);
     },
   });
-  const onClick = opensOnTap ? ({ clientX, clientY }: MouseEvent) => openAt(clientX, clientY) : undefined;
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard's menu key opens it, too
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard's menu key opens it, too
-    <div {...contextMenuProps} onClick={onClick}>
+    // biome-ignore lint/a11y/useSemanticElements: a button's element may hold no paragraphs
+    <div
+      {...contextMenuProps}
+      role="button"
+      aria-haspopup="menu"
+      tabIndex={0}
+      onClick={({ clientX, clientY }) => openAt(clientX, clientY)}
+      onKeyDown={({ key, currentTarget }) => key === 'Enter' && openMenu(menu, currentTarget, 'menu')}
+    >
       {children}
     </div>
   );

@@ -92,7 +92,7 @@ function Samples() {
       <ThemeScope theme={baselineTheme('dark', false)}>
         <OpenInOtherLook />
       </ThemeScope>
-      <ContextMenu label="Here" entries={fileMenu} opensOnTap>
+      <ContextMenu label="Here" entries={fileMenu}>
         <div style={{ padding: 24, border: '1px dashed' }}>Tap for a menu</div>
       </ContextMenu>
       <AlertDialogShowcase />

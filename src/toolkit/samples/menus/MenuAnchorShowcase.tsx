@@ -43,7 +43,7 @@ export function MenuAnchorShowcase({ showHeading }: WithHeading) {
       {showHeading && (
         <SampleHeading title="MenuAnchor">The new M3 MenuAnchor used on a Container as a context menu.</SampleHeading>
       )}
-      <ContextMenu label="Sample" entries={entries} opensOnTap>
+      <ContextMenu label="Sample" entries={entries}>
         <Card>
           <div ref={area} className="menu-anchor-showcase">
             <p>Click anywhere on this container to show the MenuAnchor context menu.</p>
