@@ -71,7 +71,8 @@ test('a deleted entry can be put back in its place, and what is large is asked a
   await pressDelete();
   await tap('Yes');
   expect(titles()).toEqual(['Coffee']);
-  await tap('Undo');
+  const undo = control('Undo');
+  for (const _tapOfTwo of [1, 2]) await act(async () => undo.click());
   expect(titles()).toEqual(['Tea', 'Coffee']);
 });
 

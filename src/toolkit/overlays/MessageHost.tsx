@@ -77,6 +77,11 @@ interface MessageViewProps {
 
 function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps) {
   const { hasCloseButton, ...content } = message;
+  const action = hasCloseButton ? { label: 'Close', onPress: onDismiss } : content.action;
+  // Of a double tap on “Undo” the second would put the same entry back once more.
+  const answerOnce = () => {
+    if (!isLeaving) action?.onPress();
+  };
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragAway(view, 'bottom', onDismiss);
   const { hoverProps } = useHover({ onHoverChange: onHold });
@@ -103,7 +108,7 @@ function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps
       className="message"
       data-leaving={isLeaving || undefined}
     >
-      <SnackBar {...content} action={hasCloseButton ? { label: 'Close', onPress: onDismiss } : content.action} />
+      <SnackBar {...content} action={action && { ...action, onPress: answerOnce }} />
     </div>
   );
 }
