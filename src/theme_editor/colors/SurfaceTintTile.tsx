@@ -7,7 +7,7 @@ import { ListTile } from '../../toolkit/controls/ListTile';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
-import { onlySeenHere } from '../kit/FinePrint';
+import { OnlySeenHere } from '../kit/FinePrint';
 import { PopupColorSwatch } from '../kit/PopupColorSwatch';
 import type { ThemeViewProps } from '../kit/ThemePanel';
 
@@ -36,7 +36,7 @@ export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: Them
           })
         }
       />
-      {onlySeenHere}
+      <OnlySeenHere />
     </>
   );
 });

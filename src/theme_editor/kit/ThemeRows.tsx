@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { isOnlySeenHere } from '../../theme_store/editedTheme';
-import { settingKey } from '../../theming/ThemeInput';
+import { settingKey, type ThemeInput } from '../../theming/ThemeInput';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
 import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
-import { onlySeenHere } from './FinePrint';
+import { OnlySeenHere } from './FinePrint';
 import { SettingTile } from './SettingTile';
 import { SliderRow } from './SliderRow';
 import { always, type ThemePanel, type ThemeRow, type ThemeViewProps } from './ThemePanel';
@@ -84,14 +84,30 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
   view: ({ row: { view: View }, store }) => <View store={store} />,
 };
 
-const Row = observer(function Row({ row, store }: RowProps<unknown>) {
+const isUnsaved = (row: ThemeRow | undefined, theme: ThemeInput): boolean =>
+  row !== undefined &&
+  'setting' in row &&
+  isOnlySeenHere(settingKey(row.setting, theme.brightness)) &&
+  (row.when?.(theme) ?? true);
+
+/** How many unsaved settings, one below the other, end with a row. */
+function unsavedEndingAt(index: number, panel: ThemePanel, theme: ThemeInput): number {
+  if (isUnsaved(panel[index + 1], theme)) return 0;
+  let before = index;
+  while (isUnsaved(panel[before], theme)) before--;
+  return index - before;
+}
+
+const Row = observer(function Row({ index, panel, store }: ThemeRowsProps & { index: number }) {
   const theme = useSettingsInForce(store);
+  const row = panel[index]!;
   if (row.when && !row.when(theme)) return null;
   const Control = rows[row.control] as ComponentType<RowProps<unknown>>;
+  const unsaved = unsavedEndingAt(index, panel, theme);
   return (
     <div className="theme-row">
       <Control row={row} store={store} />
-      {'setting' in row && isOnlySeenHere(settingKey(row.setting, theme.brightness)) && onlySeenHere}
+      {unsaved > 0 && <OnlySeenHere settings={unsaved} />}
     </div>
   );
 });
@@ -105,4 +121,4 @@ export interface ThemeRowsProps extends ThemeViewProps {
  * too: the rows show the mode that they stand in.
  */
 export const ThemeRows = ({ panel, store }: ThemeRowsProps) =>
-  panel.map((row, index) => <Row key={index} row={row} store={store} />);
+  panel.map((_, index) => <Row key={index} index={index} panel={panel} store={store} />);

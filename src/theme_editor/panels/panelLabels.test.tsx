@@ -140,3 +140,17 @@ test.each<Label>([
   await openPanel(panelDirectory.find(({ title }) => title === panel)!.panel, Object.assign({}, ...settings));
   expect(said(row)).toBe(label);
 });
+
+test.each([
+  ['AppBar and BottomAppBar', ['this setting']],
+  ['NavigationBar', ['the last 2 settings']],
+  ['Menus', ['the last 3 settings']],
+  ['Seeded ColorScheme', ['the last 2 settings']],
+  ['Card', []],
+])('%s tells once which settings in a row an app doesn’t have', async (panel, settings) => {
+  await openPanel(panelDirectory.find(({ title }) => title === panel)!.panel);
+  const notes = [...document.querySelectorAll('.fine-print')].map((it) => it.textContent);
+  expect(notes.filter((it) => it?.startsWith('Only seen here'))).toEqual(
+    settings.map((it) => `Only seen here: your app doesn’t have ${it}.`),
+  );
+});
