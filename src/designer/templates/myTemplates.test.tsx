@@ -2,6 +2,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { isThere, show, tap } from '../../editor_kit/testScreen';
 import { AppModel } from '../../model/AppModel';
+import { newBlock } from '../../model/block';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { jsonText } from '../../model/json';
 import { category } from '../../model/storeData';
@@ -40,8 +41,9 @@ test('a template of the owner’s becomes the home page, made for this shop, and
   used!.title = 'Changed later';
   expect(jsonText(templates().write())).toBe(before);
 
+  homePage.content.push(newBlock({ title: 'Added' }));
   await tap('Undo');
-  expect(homePage.content.map(({ title }) => title)).toEqual(['Mine']);
+  expect(homePage.content.map(({ title }) => title)).toEqual(['Mine', 'Added']);
 });
 
 test('who thinks better of it keeps the home page', async () => {

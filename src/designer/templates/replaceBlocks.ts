@@ -8,7 +8,7 @@ export interface ReplaceBlocksOptions {
   linksToCategories?: boolean;
 }
 
-/** Puts copies of a template's blocks in place of the owner's, and gives the way back. */
+/** Puts copies of a template's blocks in place of the owner's, and gives the way back. What was added since stays. */
 export function replaceBlocks(
   blocks: Block[],
   template: readonly Block[],
@@ -19,5 +19,8 @@ export function replaceBlocks(
   renewSales(own);
   if (linksToCategories) linkToCategories(own, app.model.bootstrap.categories);
   const replaced = runInAction(() => blocks.splice(0, blocks.length, ...own));
-  return () => void runInAction(() => blocks.splice(0, blocks.length, ...replaced));
+  return () => {
+    const added = blocks.filter((block) => !own.includes(block));
+    runInAction(() => blocks.splice(0, blocks.length, ...replaced, ...added));
+  };
 }
