@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
@@ -14,10 +15,11 @@ import type { TriedTemplate } from './TriedTemplate';
 export interface TemplatePageProps {
   tried: TriedTemplate;
   menu: AppMenu;
+  actions?: ReactNode;
 }
 
 /** Where the owner looks at a ready-made menu, and restyles it before it is theirs. */
-export const TemplatePage = observer(function TemplatePage({ tried, menu }: TemplatePageProps) {
+export const TemplatePage = observer(function TemplatePage({ tried, menu, actions }: TemplatePageProps) {
   const { template, hasIcons } = tried;
   const { menuGroup: groups } = template;
   const shuffles = firstStyle(groups) && (
@@ -37,6 +39,7 @@ export const TemplatePage = observer(function TemplatePage({ tried, menu }: Temp
   return (
     <PreviewedPage
       title={nameOf(template)}
+      actions={actions}
       preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}
     >
       <AllIconsRows groups={groups}>

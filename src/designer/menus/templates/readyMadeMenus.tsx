@@ -17,12 +17,16 @@ export function readyMadeMenus(menu: AppMenu): TemplateKind<MenuTemplate> {
     tries.set(template, tried);
     return tried;
   };
+  const addButton = (template: MenuTemplate) => <AddButton tried={tryOut(template)} menu={menu} />;
   return {
     title: 'Templates',
     load: (app) => siteLists(app)[menu.templates](),
     preview: (template) => <TemplateMenu template={template} menu={menu} />,
-    button: (template) => <AddButton tried={tryOut(template)} menu={menu} />,
-    open: (template, { open }) => open(<TemplatePage tried={tryOut(template)} menu={menu} />),
+    button: addButton,
+    open: async (template, { open, close }) => {
+      const added = await open(<TemplatePage tried={tryOut(template)} menu={menu} actions={addButton(template)} />);
+      if (added) close(added);
+    },
   };
 }
 

@@ -40,7 +40,6 @@ test('a ready-made menu changes the settings when it is added, and not while it 
   await openTemplates(page);
   await tapTarget(page, 'Candy jar').click();
   await press(page, 'One color for all icons');
-  await page.goBack();
   await add(page);
   await expect(page.getByRole('button', { name: 'Yours', exact: true })).toBeVisible();
   await backTo(page, 'Site Settings');
