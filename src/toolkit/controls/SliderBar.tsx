@@ -34,16 +34,23 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
   // The inputs count steps, so that both ends are reached whatever the step.
   const steps = divisions ?? 100;
   const shares = thumbs.map((_, thumb) => Math.min(1, Math.max(0, (place(thumb) - min) / (max - min || 1))));
-  const from = shares.length > 1 ? shares[0] : 0;
+  const from = shares.length > 1 ? shares[0]! : 0;
+  const to = shares.at(-1)!;
   return (
     <div
       className="slider"
       data-disabled={isDisabled || undefined}
       data-range={thumbs.length > 1 || undefined}
-      style={{ '--from': from, '--to': shares.at(-1), '--steps': steps } as CSSProperties}
+      style={{ '--from': from, '--to': to } as CSSProperties}
     >
       <div className="slider-track" />
-      {divisions && divisions <= MOST_TICKS && <div className="slider-ticks" />}
+      {divisions && divisions <= MOST_TICKS && (
+        <svg className="slider-ticks" aria-hidden="true">
+          <Ticks from={0} to={from} steps={steps} />
+          <Ticks from={from} to={to} steps={steps} isActive />
+          <Ticks from={to} to={1} steps={steps} />
+        </svg>
+      )}
       {thumbs.map(({ label, valueLabel }, index) => (
         <div key={label} className="slider-position" style={{ '--share': shares[index] } as CSSProperties}>
           <RangeInput
@@ -68,3 +75,28 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
     </div>
   );
 }
+
+/** As a part of a step. Without any length, the last one may be missing. */
+const DOT = 0.02;
+
+interface TicksProps {
+  from: number;
+  to: number;
+  steps: number;
+  isActive?: boolean;
+}
+
+/** One dashed line, whose dashes are dots. A repeated picture wouldn't do: WebKit rounds its width, and so its dots leave the steps. */
+const Ticks = ({ from, to, steps, isActive }: TicksProps) =>
+  from < to && (
+    <line
+      data-active={isActive}
+      x1={`${from * 100}%`}
+      x2={`${to * 100}%`}
+      y1="50%"
+      y2="50%"
+      pathLength={(to - from) * steps}
+      strokeDashoffset={from * steps + DOT / 2}
+      strokeDasharray={`${DOT} ${1 - DOT}`}
+    />
+  );
