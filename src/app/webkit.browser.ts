@@ -4,11 +4,29 @@ import { platformPathPrefixes } from '../model/site';
 
 test.skip(!hasWebKit(), 'The driver of WebKit isn’t installed.');
 
-const named = (name: string) => `[@aria-label="${name}" or normalize-space()="${name}"]`;
+/** By its own text, too, since an icon before that is a letter. */
+const named = (name: string) => `[@aria-label="${name}" or normalize-space()="${name}" or text()="${name}"]`;
 const button = (name: string) => `(//button${named(name)})[last()]`;
+const card = (name: string) => `//*[contains(@class, "tap-target")][.//button[@aria-label="${name}"]]`;
 const tab = (name: string) => `(//*[@role="tab"]${named(name)})[last()]`;
 const row = (label: string) => `(//button[@aria-labelledby=//*[normalize-space()="${label}"]/@id])[last()]`;
 const swatch = (color: string) => `//*[@role="option" or @role="radio" or self::button][@aria-label="${color}"]`;
+
+async function inWebKit(size: { width: number; height: number }, use: (page: WebKit) => Promise<void>) {
+  const page = await WebKit.open(size).catch((error: Error) => error);
+  if (page instanceof Error) {
+    console.log(`WebKit isn’t tested, since it doesn’t start here. ${page.message}`);
+    return test.skip();
+  }
+  try {
+    await use(page);
+  } catch (error) {
+    await test.info().attach('WebKit', { body: await page.screenshot(), contentType: 'image/png' });
+    throw error;
+  } finally {
+    await page.close();
+  }
+}
 
 for (const { width, height } of [
   { width: 390, height: 844 },
@@ -18,16 +36,11 @@ for (const { width, height } of [
     baseURL,
     request,
   }) => {
-    const page = await WebKit.open({ width, height }).catch((error: Error) => error);
-    if (page instanceof Error) {
-      console.log(`WebKit isn’t tested, since it doesn’t start here. ${page.message}`);
-      return test.skip();
-    }
-    try {
+    await inWebKit({ width, height }, async (page) => {
       await page.goto(baseURL);
       await page.press(button('Blocks'));
       await page.press(button('ADD'));
-      await page.press('//*[contains(@class, "tap-target")][.//button[@aria-label="Banner Grid, New"]]');
+      await page.press(card('Banner Grid, New'));
       await page.press(tab('Title'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
       await page.type(' lamps');
@@ -50,15 +63,30 @@ for (const { width, height } of [
       // WebKit keeps the page that is left, with all that it was doing.
       await page.goto(`${baseURL}/?again`);
       await page.find('//*[contains(@class, "tap-target")]');
-    } catch (error) {
-      await test.info().attach('WebKit', { body: await page.screenshot(), contentType: 'image/png' });
-      throw error;
-    } finally {
-      await page.close();
-    }
+    });
     const address = `/demo-shop${platformPathPrefixes.woocommerce}qvx_options&key=lumeno_blocks`;
     const blocks = await (await request.get(address)).json();
     expect(blocks[1].blockType).toBe('bannerSlider');
     expect(blocks.at(-1)).toMatchObject({ title: 'New lamps', backgroundColor: '0xff009688' });
   });
 }
+
+test('in WebKit a ready-made design is walked through, applied and taken back', async ({ baseURL }) => {
+  await inWebKit({ width: 390, height: 844 }, async (page) => {
+    const color = () => page.run(`return getComputedStyle(document.querySelector('.app-bar')).backgroundColor`);
+    await page.goto(baseURL);
+    await page.press(button('Theme'));
+    await page.find(button('Theme Templates'));
+    const own = await color();
+    await page.press(button('Theme Templates'));
+    await page.press(card('Night market'));
+    await page.press(button('Stalls'));
+    await page.find('//*[.="Kitchen"]');
+    await page.press(button('Apply'));
+    await page.press(button('Yes'));
+    await page.reach(button('Undo'));
+    expect(await color()).not.toBe(own);
+    await page.press(button('Undo'));
+    await expect.poll(color).toBe(own);
+  });
+});
