@@ -34,8 +34,10 @@ export const turned = (x: number, y: number, turn: number, drawing: string, size
 /** A whole picture, with the shadings that its shapes use. */
 export function picture(width: number, height: number, drawing: string): string {
   const used = new Set([...drawing.matchAll(/url\(#r([0-9a-f]{6})\)/g)].map(([, color]) => `#${color}`));
+  // It fills its place as a photo does. WebKit gives it one of whole pixels, and would leave a bright line at its edge.
   return (
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">` +
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" ` +
+    `preserveAspectRatio="none">` +
     `<defs>${[...used].map(shading).join('')}</defs>${drawing}</svg>`
   );
 }
