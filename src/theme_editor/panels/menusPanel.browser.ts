@@ -31,6 +31,20 @@ test('menus in the primary color print their entries in the color that goes with
   expect(fill).toBe(primary);
 });
 
+test('an entry keeps its own color while it is pointed at', async ({ page, shop: _ }) => {
+  await openThemeEditor(page);
+  await page.getByRole('tab', { name: 'Menus', exact: true }).press('Enter');
+  await page.getByRole('button', { name: 'Item background color', exact: true }).press('Enter');
+  await page.getByRole('menuitemradio', { name: 'primary', exact: true }).click();
+  await page.getByRole('button', { name: 'View', exact: true }).click();
+  const entry = page.getByRole('menuitem', { name: 'Minify' });
+  const fill = () => entry.evaluate((element) => getComputedStyle(element).backgroundColor);
+  const before = await fill();
+  await entry.hover();
+  await expect(entry).toHaveAttribute('data-hovered');
+  expect(await fill()).toBe(before);
+});
+
 test('Escape closes a sample’s menu and takes back what was typed, and stays in the editor', async ({
   page,
   shop: _,
