@@ -23,6 +23,14 @@ const bar = (tabs: Tab[], type: 'fixed' | 'shifting' = 'fixed') =>
     ),
   });
 
+/** The bar of the tabs stands out in a colour of its own. */
+const coloredBar = {
+  keepPrimaryContainer: true,
+  bottomNavBarBackgroundSchemeColor: 'primaryContainer',
+  bottomNavBarSelectedItemSchemeColor: 'onPrimaryContainer',
+  bottomNavBarUnselectedItemSchemeColor: 'onPrimaryContainer',
+} as const;
+
 interface AppDesign {
   name: string;
   description: string;
@@ -44,13 +52,10 @@ const designs: AppDesign[] = [
     description: 'Leaf green, and soft as moss.',
     theme: colored([0xff1f6b4a, 0xff8a5a2b, 0xffb4532a], {
       defaultRadius: 28,
-      keepPrimaryContainer: true,
+      ...coloredBar,
       primaryContainerLight: 0xffd3e8d6,
       lightAppBarStyle: 'background',
       darkAppBarStyle: 'background',
-      bottomNavBarBackgroundSchemeColor: 'primaryContainer',
-      bottomNavBarSelectedItemSchemeColor: 'onPrimaryContainer',
-      bottomNavBarUnselectedItemSchemeColor: 'onPrimaryContainer',
     }),
     page: plants,
     bar: bar([
@@ -65,13 +70,10 @@ const designs: AppDesign[] = [
     description: 'Deep blue, with offers that glow.',
     theme: colored([0xff252b7a, 0xff8a6100, 0xffb83f20], {
       defaultRadius: 10,
-      keepPrimaryContainer: true,
+      ...coloredBar,
       primaryContainerLight: 0xff252b7a,
       lightAppBarStyle: 'primary',
       darkAppBarStyle: 'background',
-      bottomNavBarBackgroundSchemeColor: 'primaryContainer',
-      bottomNavBarSelectedItemSchemeColor: 'onPrimaryContainer',
-      bottomNavBarUnselectedItemSchemeColor: 'onPrimaryContainer',
       elevatedButtonSchemeColor: 'onSecondary',
       elevatedButtonSecondarySchemeColor: 'secondary',
     }),

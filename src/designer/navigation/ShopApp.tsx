@@ -33,7 +33,8 @@ export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSe
         <AccountPagePreview />
       ) : TabPage ? (
         <AppOnPhone>
-          <PageStack>
+          {/* What was opened from one tab doesn't lie over the next. */}
+          <PageStack key={tab!.link}>
             <TabPage />
           </PageStack>
         </AppOnPhone>

@@ -10,7 +10,7 @@ export interface Template {
   description: string | null;
 }
 
-/** Also the nameless can be told apart from nothing. */
+/** What a template is called where it has to be called something. */
 export const nameOf = ({ name }: Template) => name || 'Untitled';
 
 /** What distinguishes one list of ready-made designs from another; `TemplatesPage` shows them all. */

@@ -1,0 +1,21 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { show, tap } from '../../editor_kit/testScreen';
+import { AppModel } from '../../model/AppModel';
+import { category } from '../../model/storeData';
+import { ShopApp } from './ShopApp';
+
+test('what was opened from one tab doesn’t lie over the next', async () => {
+  const model = new AppModel();
+  const settings = model.design.appSettings.content;
+  settings.pageLayout.category = 'layout13';
+  model.bootstrap.categories = [
+    category.make({ id: 1, name: 'Kitchen' }),
+    category.make({ id: 2, name: 'Tea', parent: 1 }),
+  ];
+  await show(<ShopApp settings={settings} />, { model });
+  await tap('Category');
+  await tap('Kitchen');
+  await tap('Cart');
+  expect([...document.querySelectorAll('h1')].map(({ textContent }) => textContent)).toEqual(['Cart']);
+});
