@@ -9,7 +9,11 @@ import { appFontRow, tintedTextRow, typographyRow } from '../shared_rows/sharedR
 const FontFamilyTile = observer(function FontFamilyTile({ store }: ThemeViewProps) {
   const { open } = useViews();
   return (
-    <PageTile label="Font Family" value={store.fontFamily} onPress={() => open(<FontPickerPage record={store} />)} />
+    <PageTile
+      label="Font Family"
+      value={store.fontFamily}
+      onPress={() => open(<FontPickerPage record={store} marksCurrent />)}
+    />
   );
 });
 

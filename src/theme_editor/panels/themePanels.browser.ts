@@ -145,3 +145,13 @@ test('the sample of a dialog is out of reach, and the dialog speaks as Material 
     await press(page, look);
   }
 });
+
+test('texts are drawn in a font as soon as it is chosen', async ({ page, shop: _ }) => {
+  await openThemeEditor(page);
+  await openPanel(page, 'Text Theme');
+  await press(page, 'Font Family');
+  await page.getByRole('searchbox').fill('Noto Sans');
+  await page.getByRole('option', { name: 'Noto Sans', exact: false }).first().click();
+  await page.goBack();
+  await expect(page.locator('.text-theme-showcase p').last()).toHaveCSS('font-family', /Noto Sans/);
+});

@@ -48,5 +48,6 @@ export const overlays: ComponentOptions = {
     radius: chosen('tooltipRadius').or(8),
     waitTime: chosen('tooltipWaitDuration'),
     showTime: chosen('tooltipShowDuration'),
+    leaveTime: chosen('tooltipShowDuration'),
   },
 };

@@ -38,8 +38,9 @@ export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void
   }
 }
 
+/** Text styles name the font of the element that they stand on, so with another font they are written anew, too. */
 const isAnotherLook = (before: Theme, after: Theme) =>
-  before.scheme !== after.scheme || before.brightness !== after.brightness || before.material3 !== after.material3;
+  (['scheme', 'brightness', 'material3', 'fontFamily'] as const).some((part) => before[part] !== after[part]);
 
 const syntaxes = [
   { form: /^#/, syntax: '<color>', initialValue: 'transparent' },

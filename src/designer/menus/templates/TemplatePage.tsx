@@ -22,7 +22,7 @@ export interface TemplatePageProps {
 export const TemplatePage = observer(function TemplatePage({ tried, menu, actions }: TemplatePageProps) {
   const { template, hasIcons } = tried;
   const { menuGroup: groups } = template;
-  const shuffles = firstStyle(groups) && (
+  const shuffles = hasIcons && firstStyle(groups) && (
     <>
       <IconButton
         label="One color for all icons"
@@ -36,15 +36,14 @@ export const TemplatePage = observer(function TemplatePage({ tried, menu, action
       />
     </>
   );
+  const trailing = <TrailingIcons items={itemsOf(groups)} />;
   return (
     <PreviewedPage
       title={nameOf(template)}
       actions={actions}
       preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}
     >
-      <AllIconsRows groups={groups}>
-        <TrailingIcons items={itemsOf(groups)} />
-      </AllIconsRows>
+      {hasIcons ? <AllIconsRows groups={groups}>{trailing}</AllIconsRows> : trailing}
       <BoolFieldSwitch label="Remove Icons" value={!hasIcons} onChange={(isOn) => tried.showIcons(!isOn)} />
     </PreviewedPage>
   );
