@@ -26,7 +26,9 @@ export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void
     before?.change?.cancel();
     const changed = [...properties].filter(([name, value]) => before?.properties.get(name) !== value);
     const isAnimated = before && isAnotherLook(before.theme, theme);
-    const isStep = before && !isAnimated && element.style.length + changed.length <= MOST_STEPS;
+    // Text styles name the font of the element that they stand on, and would keep the one before.
+    const isSameFont = before?.theme.fontFamily === theme.fontFamily;
+    const isStep = before && !isAnimated && isSameFont && element.style.length + changed.length <= MOST_STEPS;
     const place = isStep ? element : element.parentElement!;
     if (!isStep) element.removeAttribute('style');
     for (const [name, value] of isStep ? changed : properties) place.style.setProperty(name, value);
@@ -38,9 +40,8 @@ export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void
   }
 }
 
-/** Text styles name the font of the element that they stand on, so with another font they are written anew, too. */
 const isAnotherLook = (before: Theme, after: Theme) =>
-  (['scheme', 'brightness', 'material3', 'fontFamily'] as const).some((part) => before[part] !== after[part]);
+  before.scheme !== after.scheme || before.brightness !== after.brightness || before.material3 !== after.material3;
 
 const syntaxes = [
   { form: /^#/, syntax: '<color>', initialValue: 'transparent' },
