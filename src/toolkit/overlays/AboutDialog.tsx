@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import type { Glyph } from '../../catalogues/icons/glyph';
 import { Button } from '../controls/Button';
 import { useViews } from '../navigation/useViews';
 import { Dialog } from './Dialog';
@@ -5,21 +7,26 @@ import { Dialog } from './Dialog';
 export interface AboutDialogProps {
   name: string;
   version: string;
+  icon?: Glyph;
+  /** What is worth knowing of it. */
+  children?: ReactNode;
 }
 
 /** Tells which application this is. */
-export function AboutDialog({ name, version }: AboutDialogProps) {
+export function AboutDialog({ name, version, icon, children }: AboutDialogProps) {
   const { close } = useViews();
   return (
     <Dialog
       title={name}
+      icon={icon}
       actions={
         <Button kind="text" onPress={() => close()}>
           Close
         </Button>
       }
     >
-      Version {version}
+      <p>Version {version}</p>
+      {children}
     </Dialog>
   );
 }

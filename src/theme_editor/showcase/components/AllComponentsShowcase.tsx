@@ -1,0 +1,2 @@
+/** Every sample, below each other. */
+export const AllComponentsShowcase = () => null;

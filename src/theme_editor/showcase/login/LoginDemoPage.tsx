@@ -1,0 +1,3 @@
+import { Page } from '../../../toolkit/navigation/Page';
+
+export const LoginDemoPage = () => <Page title="Sign In" />;

@@ -1,0 +1,19 @@
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { Card } from '../../../toolkit/controls/Card';
+import { Hinted } from '../../../toolkit/controls/Hinted';
+import { IconView } from '../../../toolkit/controls/IconView';
+import { textStyle } from '../../../toolkit/theme/textStyle';
+import './M3ComponentCard.css';
+import type { M3DemoSample } from './M3DemoComponentGroup';
+
+export const M3ComponentCard = ({ title, explanation, content }: M3DemoSample) => (
+  <section aria-label={title} className="m3-component-card">
+    <header>
+      <h3 style={textStyle('titleSmall')}>{title}</h3>
+      <Hinted hint={explanation}>
+        <IconView icon={editorIcon('info_outline')} size={16} />
+      </Hinted>
+    </header>
+    <Card kind="outlined">{content}</Card>
+  </section>
+);

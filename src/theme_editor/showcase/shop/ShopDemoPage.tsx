@@ -1,0 +1,3 @@
+import { Page } from '../../../toolkit/navigation/Page';
+
+export const ShopDemoPage = () => <Page title="Shop" />;
