@@ -38,7 +38,9 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
     <Tabs tabs={tabs} selected={simulatorAppIndex} onSelect={(index) => editor.set('simulatorAppIndex', index)}>
       <TabBar label="App" />
       <ListTile title={simulatedDevices[simulatorDeviceIndex]!.name} trailing={<DeviceMenu />} />
-      <TabPager />
+      <div className="simulated-apps">
+        <TabPager />
+      </div>
     </Tabs>
   );
 });
