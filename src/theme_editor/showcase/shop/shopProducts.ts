@@ -1,0 +1,67 @@
+export interface ShopCategory {
+  name: string;
+  /** In the order in which they are shown. */
+  subcategories: readonly string[];
+}
+
+export interface ShopProduct {
+  name: string;
+  /** Their addresses, the main one first. */
+  pictures: readonly string[];
+  /** In dollars. */
+  price: number;
+  sizes?: readonly string[];
+  category: ShopCategory;
+  subcategory: string;
+}
+
+export const men: ShopCategory = { name: 'Men', subcategories: ['Shirts', 'Jeans', 'Shorts', 'Jackets'] };
+export const women: ShopCategory = { name: 'Women', subcategories: ['Shirts', 'Jeans'] };
+export const pets: ShopCategory = { name: 'Pets', subcategories: ['Toys', 'Treats'] };
+
+const files = import.meta.glob<string>('../../../../assets/images/shop/*.svg', {
+  query: '?url',
+  import: 'default',
+  eager: true,
+});
+
+/** `picture` names the files: `t-shirt-1.svg` and so on. */
+const inCategory =
+  (category: ShopCategory, commonSizes?: readonly string[]) =>
+  (subcategory: string, name: string, price: number, picture: string, count = 2, sizes = commonSizes): ShopProduct => ({
+    name,
+    price,
+    sizes,
+    category,
+    subcategory,
+    pictures: Array.from(
+      { length: count },
+      (_, index) => files[`../../../../assets/images/shop/${picture}-${index + 1}.svg`] ?? '',
+    ),
+  });
+
+const forMen = inCategory(men, ['XS', 'S', 'M', 'L', 'XL']);
+const forWomen = inCategory(women, ['XS', 'S', 'M', 'L', 'XL']);
+const forPets = inCategory(pets);
+
+export const shopProducts: readonly ShopProduct[] = [
+  forMen('Shirts', 'Crewneck T-Shirts', 12.99, 't-shirt', 3, ['S', 'M', 'L', 'XL']),
+  forMen('Shirts', 'Short Sleeve Henley', 17.99, 'henley', 4),
+  forMen('Shirts', 'Soft Cotton V-Neck', 24.99, 'v-neck'),
+  forMen('Jeans', 'Athletic-Fit Stretch Jeans', 29.99, 'stretch-jeans'),
+  forMen('Jeans', 'Everyday Straight Jeans', 39.99, 'straight-jeans'),
+  forMen('Shorts', 'Performance Shorts', 19.99, 'sport-shorts'),
+  forMen('Shorts', 'Weekend Cargo Shorts', 29.99, 'cargo-shorts'),
+  forMen('Jackets', 'Polar Fleece Jacket', 15.8, 'fleece-jacket'),
+  forMen('Jackets', 'Rainy Day Jacket', 54.99, 'rain-jacket'),
+  forWomen('Shirts', 'Short-Sleeve Crewneck', 16.99, 'womens-crewneck'),
+  forWomen('Shirts', 'Knit Tunic Blouse', 22.99, 'tunic'),
+  forWomen('Shirts', 'Long Sleeve Tops', 25.99, 'long-sleeve'),
+  forWomen('Jeans', 'Mid-Rise Skinny Jeans', 28.99, 'skinny-jeans'),
+  forWomen('Jeans', 'Relaxed Blue Jeans', 34.99, 'relaxed-jeans'),
+  forWomen('Jeans', 'Bootcut Jeans', 34.99, 'bootcut-jeans'),
+  forPets('Toys', 'Squeaky Plush Dog Toy', 9.99, 'plush-toy'),
+  forPets('Toys', 'Wobble Wag Giggle Ball', 11.99, 'ball'),
+  forPets('Treats', 'Duck Hide Twists', 8.99, 'duck-twists'),
+  forPets('Treats', 'Little Training Treats', 10.99, 'training-treats'),
+];
