@@ -2,18 +2,21 @@ import type { ReactNode } from 'react';
 import './Badge.css';
 
 export interface BadgeProps {
-  /** None gives a dot. */
+  /** A number is a count, which ends at 999+. None gives a dot. */
   text?: string | number;
   isShown?: boolean;
   /** What it marks: an icon, as a rule. */
   children: ReactNode;
 }
 
+const MOST = 999;
+const shorten = (text?: string | number) => (typeof text === 'number' && text > MOST ? `${MOST}+` : text);
+
 export function Badge({ text, isShown = true, children }: BadgeProps) {
   return (
     <span className="badge">
       {children}
-      {isShown && <span className={text === undefined ? 'badge-mark badge-dot' : 'badge-mark'}>{text}</span>}
+      {isShown && <span className={text === undefined ? 'badge-mark badge-dot' : 'badge-mark'}>{shorten(text)}</span>}
     </span>
   );
 }

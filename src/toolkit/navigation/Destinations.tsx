@@ -10,8 +10,8 @@ export interface Destination {
   label: string;
   icon: Glyph;
   selectedIcon?: Glyph;
-  /** A short text on the icon; the empty one is a dot. */
-  badge?: string;
+  /** A count or a short text on the icon; the empty one is a dot. */
+  badge?: string | number;
   isDisabled?: boolean;
   /** A shifting bar takes it while this is the current destination. */
   color?: Argb;
@@ -36,12 +36,13 @@ export function Destinations({
 }: DestinationsProps & { labels?: LabelVisibility }) {
   return destinations.map(({ label, icon, selectedIcon = icon, badge, isDisabled, above }, index) => {
     const isSelected = index === selected;
+    const mark = badge === '' ? undefined : badge;
     const isLabelled = { all: true, selected: isSelected, unselected: !isSelected, none: false }[labels];
     return (
       <Fragment key={index}>
         {above}
         <Button
-          aria-label={badge ? `${label}, ${badge}` : label}
+          aria-label={mark === undefined ? label : `${label}, ${mark}`}
           aria-current={isSelected ? 'page' : undefined}
           className="destination"
           data-labelled={isLabelled || undefined}
@@ -49,7 +50,7 @@ export function Destinations({
           onPress={() => onSelect(index)}
         >
           <span className="destination-icon">
-            <Badge text={badge || undefined} isShown={badge !== undefined}>
+            <Badge text={mark} isShown={badge !== undefined}>
               <IconView icon={isSelected ? selectedIcon : icon} />
             </Badge>
           </span>
