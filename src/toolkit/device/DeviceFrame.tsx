@@ -1,6 +1,6 @@
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { useInView } from '../layouts/useInView';
+import { Rests, useInView } from '../layouts/useInView';
 import { useThemeSource } from '../theme/ThemeScope';
 import { DeviceApp } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
@@ -23,7 +23,8 @@ export interface DeviceFrameProps {
 export function DeviceFrame({ device, children }: DeviceFrameProps) {
   const theme = useThemeSource();
   const place = useRef<HTMLDivElement>(null);
-  const isInView = useInView(place);
+  // In a pager the next device lies closer than the usual margin.
+  const isInView = useInView(place, '0px');
   const [isStarted, setStarted] = useState(false);
   const [screen, setScreen] = useState<HTMLElement | null>(null);
   if (isInView && !isStarted) setStarted(true);
@@ -52,9 +53,11 @@ export function DeviceFrame({ device, children }: DeviceFrameProps) {
       )}
       {screen &&
         createPortal(
-          <DeviceApp device={device} theme={theme}>
-            {children}
-          </DeviceApp>,
+          <Rests value={!isInView}>
+            <DeviceApp device={device} theme={theme}>
+              {children}
+            </DeviceApp>
+          </Rests>,
           screen,
         )}
     </DeviceBody>
