@@ -1,0 +1,2 @@
+/** Each by the name of its file. */
+export const scenesMToW: Record<string, () => string> = {};
