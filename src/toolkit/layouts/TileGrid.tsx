@@ -8,7 +8,9 @@ import './TileGrid.css';
 export interface TileGridProps<Item> {
   items: readonly Item[];
   /** There are as many columns as it takes for no tile to be wider. */
-  widestTile: number;
+  widestTile?: number;
+  /** So many, however wide that makes a tile. */
+  columns?: number;
   /** A tile's width divided by its height. */
   ratio: number;
   rowGap: number;
@@ -19,9 +21,10 @@ export interface TileGridProps<Item> {
 
 /** Rows of tiles of one size, at their full height. */
 export const TileGrid = observer(function TileGrid<Item>(props: TileGridProps<Item>) {
-  const { items, widestTile, ratio, rowGap, columnGap, padding, children } = props;
+  const { items, widestTile, columns, ratio, rowGap, columnGap, padding, children } = props;
   const sizes = {
     '--widest-tile': `${lengthOf(widestTile)}px`,
+    '--fixed-columns': columns,
     '--column-gap': `${lengthOf(columnGap)}px`,
     '--row-gap': `${lengthOf(rowGap)}px`,
     '--ratio': proportionOf(ratio, 0.1),

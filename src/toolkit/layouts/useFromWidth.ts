@@ -1,11 +1,14 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
-/** What follows from an element's width, as the number of its columns. `follows` stays the same function. */
-export function useFromWidth<Value>(element: RefObject<HTMLElement | null>, follows: (width: number) => Value): Value {
-  const [value, setValue] = useState(() => follows(0));
+/** What follows from an element's width, as the number of its columns, or from its height. `follows` stays the same function. */
+export function useFromWidth<Value>(
+  element: RefObject<HTMLElement | null>,
+  follows: (width: number, height: number) => Value,
+): Value {
+  const [value, setValue] = useState(() => follows(0, 0));
   useLayoutEffect(() => {
     const measured = element.current!;
-    const measure = () => setValue(follows(measured.clientWidth));
+    const measure = () => setValue(follows(measured.clientWidth, measured.clientHeight));
     measure();
     const observer = new ResizeObserver(measure);
     observer.observe(measured);

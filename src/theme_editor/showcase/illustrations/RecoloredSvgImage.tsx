@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, useEffect } from 'react';
+import { ProgressCircle } from '../../../toolkit/controls/ProgressCircle';
+import type { IllustrationAsset } from './illustrationAssets';
+import { illustrationText, loadIllustration } from './illustrationTexts';
+import './RecoloredSvgImage.css';
+
+/** After so many milliseconds a file is asked for again that couldn't be read. */
+const PATIENCE = 5000;
+
+export interface RecoloredSvgImageProps {
+  asset: IllustrationAsset;
+  /** Of its accent, in CSS: as a rule one of the theme's properties. */
+  color: string;
+  isAtTop?: boolean;
+  padding?: number;
+}
+
+/** An illustration in a color of the theme, as large as there is room. */
+export const RecoloredSvgImage = observer(function RecoloredSvgImage(props: RecoloredSvgImageProps) {
+  const { asset, color, isAtTop = false, padding = 16 } = props;
+  const text = illustrationText(asset);
+  useEffect(() => void loadIllustration(asset), [asset]);
+
+  const box = {
+    className: 'recolored-svg',
+    'data-at-top': isAtTop || undefined,
+    style: { '--accent': color, padding } as CSSProperties,
+  };
+  // biome-ignore lint/security/noDangerouslySetInnerHtml: it is one of the program's own files
+  if (text) return <div {...box} aria-hidden="true" dangerouslySetInnerHTML={{ __html: text }} />;
+  return <div {...box}>{text === null ? <Missing asset={asset} /> : <ProgressCircle />}</div>;
+});
+
+function Missing({ asset }: Pick<RecoloredSvgImageProps, 'asset'>) {
+  useEffect(() => {
+    const timer = setInterval(() => void loadIllustration(asset), PATIENCE);
+    return () => clearInterval(timer);
+  }, [asset]);
+  return <p>Could not load asset image!</p>;
+}
