@@ -6,6 +6,7 @@ import { IconButton } from '../controls/IconButton';
 import { SideDrawer } from '../overlays/SideDrawer';
 import { AppBar, LeadingContext } from './AppBar';
 import './Page.css';
+import { PageArea } from './PageArea';
 import { outOfReach } from './StackedView';
 import { useEdgeSwipe } from './useEdgeSwipe';
 import { PlaceContext, StackContext, useIsBeside, useViews, ViewContext } from './useViews';
@@ -103,13 +104,13 @@ export const Page = observer(function Page({
     >
       <LeadingContext value={leading}>
         {appBar}
-        <div className="page-middle">
+        <PageArea className="page-middle">
           <div className="page-body" data-narrow={isNarrow || undefined}>
             {children}
           </div>
           {drawer && <div className="page-edge" {...swipe} />}
           {!side && button}
-        </div>
+        </PageArea>
         {side && (
           <PageSide>
             <div className="page-side-body">{side}</div>
@@ -126,9 +127,9 @@ const PageSide = observer(function PageSide({ children }: { children: ReactNode 
   const top = useContext(StackContext)?.top;
   const view = useContext(ViewContext);
   return (
-    <div className="page-side" {...outOfReach(top !== undefined && top !== view)}>
+    <PageArea className="page-side" {...outOfReach(top !== undefined && top !== view)}>
       <PlaceContext value="beside">{children}</PlaceContext>
-    </div>
+    </PageArea>
   );
 });
 

@@ -67,7 +67,7 @@ function giveFocusBack({ element, returnFocus }: OpenView, stack: ViewStack) {
 }
 
 /** Waits for the animations that show how a view leaves; whatever else moves in it doesn't keep it. */
-const whenGone = (element: HTMLElement) =>
+export const whenGone = (element: HTMLElement) =>
   Promise.allSettled(
     element
       .getAnimations({ subtree: true })

@@ -48,8 +48,8 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
 });
 
 /**
- * In a wide window also that of the page which another one stands beside. The buttons of a dialog are a bar, too, where the
- * message would lie on them.
+ * In a wide window also that of the page which another one stands beside. A sheet on the page counts, and so do the buttons
+ * of a dialog where the message would lie on them.
  */
 function heightOfBottomBar(stack: HTMLElement, message: number) {
   const { bottom } = stack.getBoundingClientRect();
@@ -63,7 +63,8 @@ function heightOfBottomBar(stack: HTMLElement, message: number) {
       : view.querySelector('.dialog-actions');
     const place = (bar ?? page)?.getBoundingClientRect();
     if (!place || (!page && bottom - place.bottom >= message)) return 0;
-    return bottom - (bar ? place.top : place.bottom);
+    const sheet = page?.querySelector<HTMLElement>(':scope > * > .page-sheet > *');
+    return bottom - (bar ? place.top : place.bottom) + (sheet?.offsetHeight ?? 0);
   });
   return Math.max(0, ...heights);
 }

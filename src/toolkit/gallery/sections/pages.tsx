@@ -13,6 +13,7 @@ import { TabPager } from '../../navigation/TabPager';
 import { Tabs } from '../../navigation/Tabs';
 import { useViews } from '../../navigation/useViews';
 import { DrawerDestinations } from '../../overlays/DrawerDestinations';
+import { PageSheet } from '../../overlays/PageSheet';
 
 const places = [
   { label: 'Home', icon: editorIcon('home') },
@@ -38,6 +39,7 @@ function FirstPage() {
   const [result, setResult] = useState('');
   const [selected, onSelect] = useState(0);
   const navigation = { destinations: places, selected, onSelect };
+  const [isPlaying, setPlaying] = useState(false);
   return (
     <Page
       title="First page"
@@ -53,6 +55,10 @@ function FirstPage() {
         <Button onPress={() => open(<TabbedPage />)}>Tabs</Button>
         <Button onPress={() => open(<PicturePage />)}>Picture</Button>
         <Button onPress={() => open(<Page title="One task" isDialog />)}>Task</Button>
+        <Button onPress={() => setPlaying(!isPlaying)}>{isPlaying ? 'Stop' : 'Play'}</Button>
+        <PageSheet label="Player" isOpen={isPlaying} onClose={() => setPlaying(false)}>
+          <p style={{ padding: '0 16px 24px' }}>Line after line</p>
+        </PageSheet>
         {lines.map((line) => (
           <p key={line} style={{ width: '100%' }}>
             {line}

@@ -1,0 +1,86 @@
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Dialog } from 'react-aria-components';
+import { createPortal } from 'react-dom';
+import '../controls/Surface.css';
+import { PageAreaContext } from '../navigation/PageArea';
+import { rememberPlace } from '../navigation/rememberPlace';
+import { whenGone } from '../navigation/StackedView';
+import type { BottomPanelProps } from './BottomPanel';
+import './BottomPanel.css';
+import { useDragAway } from './useDragAway';
+
+export interface PageSheetProps extends BottomPanelProps {
+  isOpen: boolean;
+  /** It was dragged away, or left with Escape. */
+  onClose(): void;
+}
+
+/**
+ * A panel at the lower edge of the page around it, wherever in the page it is written. The page can be used while it is
+ * open, and scrolls all that it holds out from under it.
+ */
+export function PageSheet({ isOpen, ...sheet }: PageSheetProps) {
+  const area = useContext(PageAreaContext);
+  const [isBuilt, setBuilt] = useState(isOpen);
+  if (isOpen && !isBuilt) setBuilt(true);
+  if (!isBuilt || !area) return null;
+  return createPortal(<SheetIn {...sheet} area={area} isLeaving={!isOpen} onGone={() => setBuilt(false)} />, area);
+}
+
+interface SheetInProps extends Omit<PageSheetProps, 'isOpen'> {
+  area: HTMLElement;
+  isLeaving: boolean;
+  onGone(): void;
+}
+
+function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInProps) {
+  const sheet = useRef<HTMLElement>(null);
+  const drag = useDragAway(sheet, 'bottom', onClose);
+  const closeOnEscape = useEffectEvent((event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+    event.preventDefault();
+    onClose();
+  });
+  const leave = useEffectEvent(onGone);
+
+  useLayoutEffect(() => {
+    if (isLeaving) return;
+    const element = sheet.current!;
+    // It may have been on its way out under a finger.
+    element.style.translate = '';
+
+    const { activeElement, defaultView } = area.ownerDocument;
+    const returnFocus = activeElement && rememberPlace(activeElement);
+
+    const resizing = new defaultView!.ResizeObserver(() => {
+      area.style.setProperty('--sheet-height', `${element.offsetHeight}px`);
+    });
+    resizing.observe(element);
+    area.toggleAttribute('data-sheet', true);
+
+    // In a dialog over the page the key closes the dialog.
+    const view = area.closest<HTMLElement>('.stacked-view')!;
+    const pressKey = (event: KeyboardEvent) => closeOnEscape(event);
+    view.addEventListener('keydown', pressKey);
+
+    return () => {
+      view.removeEventListener('keydown', pressKey);
+      resizing.disconnect();
+      area.toggleAttribute('data-sheet', false);
+      if (element.contains(area.ownerDocument.activeElement)) returnFocus?.();
+    };
+  }, [area, isLeaving]);
+
+  useEffect(() => {
+    if (isLeaving) whenGone(sheet.current!).then(() => leave());
+  }, [isLeaving]);
+
+  return (
+    <div className="page-sheet" data-leaving={isLeaving || undefined} inert={isLeaving}>
+      <Dialog ref={sheet} aria-label={label} className="surface bottom-panel">
+        <div className="bottom-panel-handle" {...drag} />
+        <div className="bottom-panel-content">{children}</div>
+      </Dialog>
+    </div>
+  );
+}
