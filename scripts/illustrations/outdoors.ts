@@ -19,10 +19,8 @@ import {
 } from './paint';
 
 /** What lies behind a scene and holds it together: a light, and the ground on y = 350. */
-export const backdrop = (scene: string, light = { x: 280, y: 190, size: 330 }) =>
-  faint(0.17, oval(light.x, light.y, light.size, light.size, accent)) +
-  faint(0.35, box(30, 346, 500, 12, 6, accent)) +
-  scene;
+export const backdrop = (scene: string) =>
+  faint(0.17, oval(280, 190, 330, 330, accent)) + faint(0.35, box(30, 346, 500, 12, 6, accent)) + scene;
 
 export const cloud = (x: number, y: number, size: number, paint = `${accent} #fffaf0c4`) =>
   placed(
@@ -115,3 +113,13 @@ export const lamp = (x: number, y: number, height: number) =>
   );
 
 export const sun = (x: number, y: number, size: number, paint = '#efbb62') => oval(x, y, size, size, paint);
+
+/** The light is on its left here, too. */
+export const moon = (x: number, y: number, size: number, paint = '#efbb62') =>
+  placed(x, y, shape('M12 -48A50 50 0 1 0 48 14A40 40 0 1 1 12 -48Z', paint), size / 100);
+
+export const hill = (x: number, width: number, height: number, paint: string) =>
+  shape(
+    `M${x - width / 2} 348C${x - width * 0.3} ${348 - height * 1.3} ${x + width * 0.3} ${348 - height * 1.3} ${x + width / 2} 348Z`,
+    paint,
+  );

@@ -1,4 +1,20 @@
-import { accent, box, brass, faint, linen, oval, pale, paper, placed, shape, slate, soft, stroke } from './paint';
+import {
+  accent,
+  block,
+  box,
+  brass,
+  clay,
+  faint,
+  linen,
+  oval,
+  pale,
+  paper,
+  placed,
+  shape,
+  slate,
+  soft,
+  stroke,
+} from './paint';
 
 const frame = '#56627c';
 
@@ -95,3 +111,32 @@ export const appIcon = (x: number, y: number, size: number, name: Sign, paint = 
 
 export const chair = () =>
   stroke('M-20 -84L-24 -150M-20 -84V0M26 -84L30 0', '#a8764a', 9) + box(-28, -90, 64, 12, 6, '#b98555');
+
+/** A round arrow, as long as a part of the circle. */
+const turnedArrow = (paint: string) => stroke('M-17 -10A20 20 0 0 1 17 -10M18 -22V-9H5', paint, 6);
+export const cycle = (x: number, y: number, size: number, paint = accent) =>
+  placed(x, y, turnedArrow(paint) + placed(0, 0, turnedArrow(paint), 1, 180), size / 48);
+
+/** Its middle is at 0, 0. */
+export const document = (paint = accent) =>
+  shape('M-22 -30H10L22 -18V24Q22 30 16 30H-16Q-22 30 -22 24Z', soft) +
+  shape('M-19 -27H9L19 -17V23Q19 27 15 27H-15Q-19 27 -19 23Z', paper) +
+  shape('M9 -27L19 -17H9Z', paint) +
+  lines(-12, -10, [24, 24, 14], paint, 5);
+
+export const parcel = (width: number, height: number, paint = '#cd9c66') =>
+  block(0, 0, width, height, 4, paint) + box(width * 0.4, 0, width * 0.16, height, 0, '#fffaf080');
+
+export const shoppingBag = (x: number, y: number, height: number, paint = accent) =>
+  placed(
+    x,
+    y,
+    stroke('M-12 -54Q-12 -76 0 -76T12 -54', slate, 5) + block(-27, -58, 54, 58, 5, paint) + heart(0, -27, 22, paper),
+    height / 78,
+  );
+
+export const watch = (face: string) =>
+  box(-19, -52, 38, 104, 8, clay) + box(-29, -33, 58, 66, 17, frame) + box(-24, -28, 48, 56, 12, paper) + face;
+
+export const bolt = (x: number, y: number, size: number, paint = brass) =>
+  placed(x, y, shape('M6 -30L-18 5H-3L-7 30L18 -7H3Z', paint), size / 60);
