@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { contrastingRole, mainRoles } from '../../../theming/contrastingRole';
+import { Card } from '../../../toolkit/controls/Card';
+import { cssColor, isLight } from '../../../toolkit/theme/color';
+import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
+import type { Theme } from '../../../toolkit/theme/Theme';
+import { textStyle } from '../../../toolkit/theme/textStyle';
+import type { ThemeViewProps } from '../../kit/ThemePanel';
+import './ColorSchemePresentation.css';
+
+/** Both colour schemes of the theme, whichever is in view. */
+export const ColorSchemePresentation = observer(function ColorSchemePresentation({ store }: ThemeViewProps) {
+  return (
+    <div className="m3-demo-screen">
+      <div className="color-schemes">
+        <p style={textStyle('bodyMedium')}>
+          This color presentation shows colors from Corvane light and dark ColorScheme.
+        </p>
+        <section>
+          <h2 style={textStyle('titleMedium')}>Light ColorScheme</h2>
+          <MaterialDemoColorPalettes colors={store.theme('light').colors} />
+        </section>
+        <section>
+          <h2 style={textStyle('titleMedium')}>Dark ColorScheme</h2>
+          <MaterialDemoColorPalettes colors={store.theme('dark').colors} />
+        </section>
+      </div>
+    </div>
+  );
+});
+
+/** Each role before the one that is printed on it. */
+const inPairs = (...roles: SchemeColorRole[]) => roles.flatMap((role) => [role, contrastingRole[role]]);
+const palettes = [
+  ...mainRoles.map((role) => inPairs(role, `${role}Container`)),
+  inPairs('background'),
+  inPairs('surface', 'surfaceVariant'),
+  ['outline', 'shadow', ...inPairs('inverseSurface'), 'inversePrimary'],
+] satisfies SchemeColorRole[][];
+
+/** What is printed on a role where it isn't the contrasting one: another role, or black or white. */
+const inks: Partial<Record<SchemeColorRole, SchemeColorRole | 'plain'>> = {
+  outline: 'plain',
+  shadow: 'plain',
+  inversePrimary: 'primary',
+};
+
+const MaterialDemoColorPalettes = ({ colors }: Pick<Theme, 'colors'>) =>
+  palettes.map((roles) => (
+    <Card key={roles[0]}>
+      {roles.map((role) => {
+        const ink = inks[role] ?? contrastingRole[role];
+        const color = ink === 'plain' ? (isLight(colors[role]) ? 'black' : 'white') : cssColor(colors[ink]);
+        return (
+          <p key={role} style={{ background: cssColor(colors[role]), color }}>
+            {role}
+          </p>
+        );
+      })}
+    </Card>
+  ));

@@ -1,0 +1,75 @@
+import { type UIEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Card } from '../../../toolkit/controls/Card';
+import { textStyle } from '../../../toolkit/theme/textStyle';
+import { m3DemoActionsGroup } from './actions/m3DemoActionsGroup';
+import { m3DemoCommunicationGroup } from './communication/m3DemoCommunicationGroup';
+import { m3DemoContainmentGroup } from './containment/m3DemoContainmentGroup';
+import { M3ComponentCard } from './M3ComponentCard';
+import './M3DemoComponentLists.css';
+import type { M3DemoComponentGroup } from './M3DemoComponentGroup';
+import { m3DemoNavigationGroup } from './navigation/m3DemoNavigationGroup';
+import { m3DemoSelectionGroup } from './selection/m3DemoSelectionGroup';
+import { m3DemoTextInputsGroup } from './textInputs/m3DemoTextInputsGroup';
+
+const mainGroups = [m3DemoActionsGroup, m3DemoCommunicationGroup, m3DemoContainmentGroup];
+const sideGroups = [m3DemoNavigationGroup, m3DemoSelectionGroup, m3DemoTextInputsGroup];
+
+/** Until a list that leaves is out of view. */
+const LEAVING = 500;
+
+/** All components: below each other, or in two lists side by side. */
+export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
+  const [isBeside, setBeside] = useState(isSplit);
+  if (isSplit && !isBeside) setBeside(true);
+  useEffect(() => {
+    if (isSplit) return;
+    const leaving = setTimeout(() => setBeside(false), LEAVING);
+    return () => clearTimeout(leaving);
+  }, [isSplit]);
+  const keepInView = useCardInView(isBeside);
+  return (
+    <div className="m3-demo-screen m3-component-lists" data-beside={isBeside || undefined} {...keepInView}>
+      <div className="m3-component-list">
+        <Groups groups={mainGroups} />
+      </div>
+      <div className="m3-component-list slide-in" data-shown={isSplit || undefined}>
+        <Groups groups={sideGroups} />
+      </div>
+    </div>
+  );
+}
+
+/** The component that was last scrolled to stays where it is when another element scrolls it from now on. */
+function useCardInView(isBeside: boolean) {
+  const lists = useRef<HTMLDivElement>(null);
+  const seen = useRef<{ card: Element; offset: number }>(undefined);
+
+  useLayoutEffect(() => {
+    if (!seen.current) return;
+    const { card, offset } = seen.current;
+    const scroller = isBeside ? card.closest('.m3-component-list')! : lists.current!;
+    scroller.scrollTop += topIn(scroller, card) - offset;
+  }, [isBeside]);
+
+  const onScrollCapture = ({ target }: UIEvent) => {
+    const scroller = target as Element;
+    if (!scroller.matches('.m3-component-lists, .m3-component-list')) return;
+    const cards = [...scroller.querySelectorAll('.m3-component-card')];
+    const card = cards.find((it) => topIn(scroller, it) + it.clientHeight > 0);
+    if (card) seen.current = { card, offset: topIn(scroller, card) };
+  };
+  return { ref: lists, onScrollCapture };
+}
+
+const topIn = (scroller: Element, card: Element) =>
+  card.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
+
+const Groups = ({ groups }: { groups: readonly M3DemoComponentGroup[] }) =>
+  groups.map(({ title, samples }) => (
+    <Card key={title} kind="filled">
+      <h2 style={textStyle('titleLarge')}>{title}</h2>
+      {samples.map((sample) => (
+        <M3ComponentCard key={sample.title} {...sample} />
+      ))}
+    </Card>
+  ));
