@@ -1,9 +1,14 @@
 import { scenesAToM } from './scenesAToM';
 import { scenesMToW } from './scenesMToW';
 
+const rounded = (text: string, digits: number) =>
+  text.replace(/-?\d*\.\d+/g, (number) => `${Number(Number(number).toFixed(digits))}`);
+
 /** As wide as the places where they are shown, with numbers no longer than the eye can tell. */
-const picture = (drawing: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="20 8 520 372">${drawing.replace(/-?\d+\.\d+/g, (number) => `${Math.round(Number(number) * 10) / 10}`)}</svg>\n`;
+function picture(drawing: string) {
+  const short = rounded(drawing, 2).replace(/ d="[^"]+"/g, (path) => rounded(path, 1).replaceAll(' -', '-'));
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="20 8 520 372">${short}</svg>\n`;
+}
 
 /** Each by the name of its file. */
 export const illustrations = Object.fromEntries(

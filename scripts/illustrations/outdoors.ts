@@ -4,7 +4,6 @@ import {
   block,
   box,
   clay,
-  faint,
   leaf,
   linen,
   oak,
@@ -20,9 +19,9 @@ import {
 
 /** What lies behind a scene and holds it together: a light, and the ground on y = 350. */
 export const backdrop = (scene: string) =>
-  faint(0.17, oval(280, 190, 330, 330, accent)) + faint(0.35, box(30, 346, 500, 12, 6, accent)) + scene;
+  oval(280, 190, 330, 330, `${accent}/0.17`) + box(30, 346, 500, 12, 6, `${accent}/0.35`) + scene;
 
-export const cloud = (x: number, y: number, size: number, paint = `${accent} #fffaf0c4`) =>
+export const cloud = (x: number, y: number, size: number, paint = `${paper} ${accent}/0.2`) =>
   placed(
     x,
     y,

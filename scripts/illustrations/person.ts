@@ -256,7 +256,7 @@ export function person(pose: keyof typeof poses, look: Look = {}, held = ''): st
       ? placed(...spine[2]!, shape('M-21 -14H23C25 16 36 52 42 76Q2 84 -38 76C-32 52 -23 16 -21 -14Z', bottom))
       : '') +
     shape(limb([spine[0]!, face], [17, 14]), shaded(skin)) +
-    shape(limb(spine, [44, 43, 46], 'cut'), `${top} #2b1d2e1a`) +
+    shape(limb(spine, [44, 43, 46], 'cut'), `${top} #2b1d2e/0.1`) +
     placed(
       ...face,
       shape('M-14 -6C-14 -22 14 -23 15 -6L18 1Q18 3 15 4C15 14 11 20 3 20C-7 20 -14 10 -14 -6Z', skin) +

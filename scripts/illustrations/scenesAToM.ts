@@ -43,7 +43,7 @@ import {
   watch,
 } from './things';
 
-const night = `${accent} #241a2eb8`;
+const night = `${accent} #241a2e/0.72`;
 
 const apple =
   shape('M0 -34C-30 -42 -32 0 -10 0Q-4 0 0 -3Q4 0 10 0C32 0 30 -42 0 -34Z', clay) +
@@ -55,6 +55,20 @@ const basket =
   oval(28, -22, 24, 24, leaf) +
   oval(46, -18, 22, 22, brass) +
   shape('M-10 -16H62L54 16Q53 20 48 20H4Q-1 20 -2 16Z', oak);
+
+const cat =
+  stroke('M-30 -7C-74 -2 -80 -50 -52 -54', accent, 13) +
+  shape('M-38 0C-48 -44 -20 -84 0 -104H34C46 -70 44 -24 46 -5Q46 0 40 0Z', accent) +
+  shape('M20 0C28 -36 28 -70 24 -100H34C46 -70 44 -24 46 -5Q46 0 40 0Z', shade) +
+  shape('M-14 -124L-13 -158Q-12 -162 -8 -160L12 -146H30L49 -161Q53 -163 54 -158L56 -124Z', accent) +
+  oval(21, -121, 72, 56, accent) +
+  stroke('M24 -124Q28 -120 32 -124M42 -124Q46 -120 50 -124', paper, 4) +
+  shape('M33 -115H41L37 -111Z', paper);
+
+const butterfly =
+  shape('M-2 0C-10 -26 -34 -24 -30 -8C-28 2 -12 4 -2 0ZM2 0C10 -26 34 -24 30 -8C28 2 12 4 2 0Z', brass) +
+  shape('M-2 0C-20 0 -24 14 -16 18C-8 20 -2 8 -2 0ZM2 0C20 0 24 14 16 18C8 20 2 8 2 0Z', clay) +
+  stroke('M0 -6V10', oak, 4);
 
 const salad =
   [
@@ -265,21 +279,13 @@ export const scenesAToM: Record<string, () => string> = {
     ),
   empty: () =>
     backdrop(
-      shape('M222 236L176 206L246 196L270 236ZM418 236L468 210L396 196L372 236Z', '#b98555') +
-        shape('M222 236H418V226L396 212H246Z', '#8a5f3e') +
-        block(222, 234, 196, 114, 4, '#d3a36d') +
-        stroke('M244 326H284M244 314H270', '#a8764a', 5) +
-        placed(
-          150,
-          348,
-          stroke('M-34 -8C-70 -4 -74 -46 -50 -52', accent, 13) +
-            shape('M-40 0C-52 -40 -26 -84 4 -96L34 -84C40 -50 36 -20 38 0Z', accent) +
-            shape('M14 0C22 -30 22 -60 20 -88L34 -84C40 -50 36 -20 38 0Z', shade) +
-            shape('M-8 -112L-8 -146L14 -132Q24 -134 32 -131L52 -142L54 -110C56 -86 -8 -84 -8 -112Z', accent) +
-            stroke('M44 -108H46M30 -110H31', paper, 6),
-        ) +
-        stroke('M320 186C300 150 360 150 344 118C334 96 300 104 306 78', soft, 4) +
-        placed(306, 62, shape('M0 4C-22 -20 -30 4 -4 8ZM0 4C22 -20 30 4 4 8Z', brass), 1.1, -12),
+      shape('M226 244L176 216L250 204L272 244ZM412 244L464 218L392 204L368 244Z', oak) +
+        shape('M226 244H412V234L392 218H250Z', '#8a5f3e') +
+        block(226, 242, 186, 106, 4, '#d3a36d') +
+        stroke('M246 330H286M246 318H272', '#a8764a', 5) +
+        placed(152, 348, cat, 1.12) +
+        stroke('M316 196C290 164 352 160 340 128', soft, 4) +
+        placed(334, 104, butterfly, 1, 16),
     ),
   energizer: () =>
     backdrop(
@@ -334,7 +340,7 @@ export const scenesAToM: Record<string, () => string> = {
         cloud(300, 72, 84) +
         placed(
           230,
-          348,
+          342,
           person('kneeling', { hair: ['curls', brown], skin: skins[2], top: clay, bottom: slate, shoes: linen }),
           0.98,
         ) +
@@ -389,22 +395,23 @@ export const scenesAToM: Record<string, () => string> = {
   },
   'File sync': () =>
     backdrop(
-      placed(
-        60,
-        180,
-        laptop(sign(120, 62, 56, 'mail', soft) + lines(70, 106, [100], linen) + lines(90, 122, [60], linen)),
-        0.92,
-      ) +
+      stroke('M170 186V160Q170 140 190 140M390 140Q414 140 414 160V176', `${accent}/0.5`, 5) +
         placed(
-          400,
-          174,
-          phone(photo(10, 26, 90, 66) + lines(10, 106, [90, 70, 80]) + box(10, 156, 90, 48, 8, pale)),
-          0.74,
+          70,
+          186,
+          laptop(photo(14, 16, 94, 70) + lines(124, 22, [100, 80, 94, 60]) + lines(14, 106, [210, 160], soft)),
+          0.96,
         ) +
-        cloud(284, 104, 190, accent) +
-        cycle(282, 94, 56, paper) +
-        placed(150, 120, document(), 0.9, -14) +
-        placed(424, 114, document(clay), 0.9, 12),
+        placed(
+          366,
+          166,
+          phone(photo(10, 26, 90, 70) + lines(10, 112, [90, 70, 80, 50]) + box(10, 174, 90, 32, 8, pale)),
+          0.8,
+        ) +
+        cloud(284, 116, 230, accent) +
+        cycle(280, 106, 58, paper) +
+        placed(170, 156, document(), 0.9, -10) +
+        placed(414, 136, document(clay), 0.9, 10),
     ),
   'Healthy options': () =>
     backdrop(
@@ -436,7 +443,6 @@ export const scenesAToM: Record<string, () => string> = {
       stroke(`M${x + 18} 326L${x - 8} 232`, accent, 8) +
       stroke(`M${x - 24} 234H${x + 8}`, slate, 10) +
       oval(x + 18, 326, 30, 30, slate) +
-      stroke(`M${x + 12} 310L${x + 24} 342`, linen, 5) +
       placed(x, 356, person('cycling', look), 0.9);
     return backdrop(
       cloud(100, 90, 80) +

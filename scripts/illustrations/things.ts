@@ -1,20 +1,4 @@
-import {
-  accent,
-  block,
-  box,
-  brass,
-  clay,
-  faint,
-  linen,
-  oval,
-  pale,
-  paper,
-  placed,
-  shape,
-  slate,
-  soft,
-  stroke,
-} from './paint';
+import { accent, block, box, brass, clay, linen, oval, pale, paper, placed, shape, slate, soft, stroke } from './paint';
 
 const frame = '#56627c';
 
@@ -40,7 +24,7 @@ export const browserWindow = (width: number, height: number, page: string) =>
   box(0, -24, width, height + 24, 10, paper) +
   shape(`M0 0V-14Q0 -24 10 -24H${width - 10}Q${width} -24 ${width} -14V0Z`, accent) +
   [14, 27, 40].map((x) => oval(x, -12, 7, 7, paper)).join('') +
-  faint(0.4, box(56, -17, width - 70, 10, 5, paper)) +
+  box(56, -17, width - 70, 10, 5, `${paper}/0.4`) +
   page;
 
 /** A sheet that is seen on every ground. */
@@ -125,7 +109,7 @@ export const document = (paint = accent) =>
   lines(-12, -10, [24, 24, 14], paint, 5);
 
 export const parcel = (width: number, height: number, paint = '#cd9c66') =>
-  block(0, 0, width, height, 4, paint) + box(width * 0.4, 0, width * 0.16, height, 0, '#fffaf080');
+  block(0, 0, width, height, 4, paint) + box(width * 0.4, 0, width * 0.16, height, 0, `${paper}/0.5`);
 
 export const shoppingBag = (x: number, y: number, height: number, paint = accent) =>
   placed(
