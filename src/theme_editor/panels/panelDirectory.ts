@@ -19,6 +19,7 @@ import { messagesPanel } from './messagesPanel';
 import { navigationBarPanel } from './navigationBarPanel';
 import { navigationDrawerPanel } from './navigationDrawerPanel';
 import { navigationRailPanel } from './navigationRailPanel';
+import { pageExamplesPanel } from './pageExamplesPanel';
 import { premadeDesignsPanel } from './premadeDesignsPanel';
 import { primaryTextThemePanel } from './primaryTextThemePanel';
 import { segmentedButtonsPanel } from './segmentedButtonsPanel';
@@ -124,7 +125,7 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
   { title: 'TextTheme', shortTitle: 'Text\nTheme', icon: 'font_download_outlined', panel: textThemePanel },
   { title: 'PrimaryTextTheme', shortTitle: 'Primary\nTextTheme', icon: 'font_download', panel: primaryTextThemePanel },
   { title: 'Widget showcase', shortTitle: 'Widget\nshowcase', icon: 'widgets', panel: toCome },
-  { title: 'Page examples', shortTitle: 'Page\nexamples', icon: 'article_outlined', panel: toCome },
+  { title: 'Page examples', shortTitle: 'Page\nexamples', icon: 'article_outlined', panel: pageExamplesPanel },
   { title: 'Material', icon: 'square', panel: materialPanel },
   {
     title: 'Android system navigation bar',

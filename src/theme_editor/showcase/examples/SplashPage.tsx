@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Button } from 'react-aria-components';
+import { Page } from '../../../toolkit/navigation/Page';
+import { useViews } from '../../../toolkit/navigation/useViews';
+import { textStyle } from '../../../toolkit/theme/textStyle';
+import { useLook } from '../../../toolkit/theme/useLook';
+import './SplashPage.css';
+
+export interface SplashPageProps {
+  /** What sets this one apart. */
+  about: string;
+  /** The phone's own bars, where they are in view. */
+  bars?: ReactNode;
+  areIconsInverted?: boolean;
+}
+
+/** What an app shows while it starts. It closes at a tap anywhere. */
+export function SplashPage({ about, bars = null, areIconsInverted = false }: SplashPageProps) {
+  const { close } = useViews();
+  const { brightness } = useLook();
+  const hasLightIcons = (brightness === 'dark') !== areIconsInverted;
+  return (
+    <Page
+      label="Splash"
+      className={`example-page splash-page ${brightness} ${hasLightIcons ? 'light-icons' : 'dark-icons'}`}
+      appBar={bars}
+    >
+      <Button autoFocus className="splash" onPress={() => close()}>
+        <b style={{ ...textStyle('displayMedium'), color: 'var(--primary)' }}>Splash!</b>
+        <span>A clean splash screen</span>
+        <span>{about}</span>
+        <span style={{ color: 'var(--secondary)' }}>Tap screen to close</span>
+      </Button>
+    </Page>
+  );
+}
