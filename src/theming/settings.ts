@@ -67,7 +67,7 @@ export const themeSettings = {
   simulatorDeviceIndex: placeIn(22),
   simulatorAppIndex: placeIn(5),
   simulatorComponentsIndex: placeIn(12),
-  deviceSize: real(1000),
+  deviceSize: optional(real()),
   showSchemeInput: flag(false),
   useTextTheme: optional(flag(), true),
   useM2StyleDividerInM3: flag(true),
