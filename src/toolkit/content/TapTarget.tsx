@@ -11,7 +11,7 @@ const OuterButton = createContext<RefObject<HTMLButtonElement | null> | null>(nu
 export interface TapTargetProps {
   /** What a tap does, for screen readers. */
   label: string;
-  onTap?: () => void;
+  onTap?: (target: Element) => void;
   /** The CSS colour that spreads from the finger; without it the text's. */
   ink?: string;
   radius?: number;
@@ -34,11 +34,11 @@ export function TapTarget({ label, onTap, ink, radius, style, children }: TapTar
     onPressStart: ({ x, y }: PressEvent) => {
       start.current = { x, y };
     },
-    onPress: ({ x, y, pointerType }) => {
+    onPress: ({ x, y, pointerType, target }) => {
       const isSteady = Math.hypot(x - start.current.x, y - start.current.y) < STEADY;
       if (!isSteady && pointerType !== 'keyboard' && pointerType !== 'virtual') return;
       button.current?.focus({ preventScroll: true });
-      onTap?.();
+      onTap?.(target);
     },
   });
   const { focusProps, isFocusVisible } = useFocusRing();

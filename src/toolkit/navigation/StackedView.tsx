@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { setInteractionModality } from 'react-aria';
+import { layOnCard } from './layOnCard';
 import { PlaceContext, ViewContext } from './useViews';
 import type { OpenView, ViewStack } from './ViewStack';
 
@@ -13,7 +14,13 @@ export interface StackedViewProps {
 /** One of the views of a stack. The focus comes into it when it opens, and goes back when it closes. */
 export const StackedView = observer(function StackedView({ view, stack, isInReach }: StackedViewProps) {
   const element = useRef<HTMLDivElement>(null);
-  const { isLeaving, place } = view;
+  const { isLeaving, place, card } = view;
+
+  // Anew on the way back: the page below may have moved, or the device been turned.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: that is when
+  useLayoutEffect(() => {
+    if (card) layOnCard(element.current!, card);
+  }, [card, isLeaving]);
 
   useEffect(() => {
     view.element = element.current!;

@@ -30,6 +30,8 @@ export class OpenView {
     public place: Place,
     /** Gives the focus back to what had it. */
     readonly returnFocus: (() => void) | null,
+    /** Grows into the view, and comes back out of it. */
+    readonly card: Element | null,
     private readonly whenClosed: (result: unknown) => void,
   ) {
     makeObservable(this, { isLeaving: observable, place: observable, coverAll: action, close: action });
@@ -80,11 +82,12 @@ export class ViewStack {
     place: Place = 'over',
     /** The view that it opens from; without it the first page. */
     from: OpenView | null = null,
+    card: Element | null = null,
   ): Promise<Result | undefined> {
     const wayBack = this.wayBack();
     if (place === 'instead') this.clearAbove(from);
     return new Promise((resolve) => {
-      const view = new OpenView(++this.count, content, theme, place, wayBack, (result) => {
+      const view = new OpenView(++this.count, content, theme, place, wayBack, card, (result) => {
         const draft = result === undefined ? view.draft() : result;
         this.opened.splice(this.opened.indexOf(view), 1);
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {

@@ -1,5 +1,5 @@
-import { expect, test } from '@playwright/test';
-import { drag, middleOf, press } from '../gallery/finger';
+import { expect, type Locator, test } from '@playwright/test';
+import { drag, look, middleOf, press } from '../gallery/finger';
 
 test.use({ hasTouch: true, viewport: { width: 400, height: 800 } });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=pages&scope=light3'));
@@ -90,4 +90,52 @@ test('a double tap opens one page, and presses nothing in it', async ({ page }) 
   await expect(page.getByRole('main', { name: 'Page 2' })).toBeVisible();
   await expect(page.getByRole('main', { name: 'Page 3' })).toHaveCount(0);
   await expect(page.getByRole('main', { name: 'Page 2' })).toBeFocused();
+});
+
+test('a page grows out of its card and shrinks back into it, on a scaled device too, as long as the card is there', async ({
+  page,
+}) => {
+  await page.evaluate(() => {
+    const held = new CSSStyleSheet();
+    held.replaceSync('.page-stack { scale: 0.7 } .page { animation-play-state: paused !important }');
+    document.adoptedStyleSheets = [held];
+  });
+  const opened = page.locator('.page[aria-label="Out of its card"]');
+  const card = page.locator('.tap-target', { hasText: 'Grows into a page' });
+  const placeOf = (it: Locator) =>
+    it.evaluate((element) => {
+      const { x, y, width } = element.getBoundingClientRect();
+      return [x, y, width].map(Math.round);
+    });
+  /** Where the page is at a time of its way, and which way that is. */
+  const held = async (time: number) => {
+    const way = await opened.evaluate((it, time) => {
+      const [motion] = it.getAnimations();
+      motion!.currentTime = time;
+      return (motion as CSSAnimation).animationName;
+    }, time);
+    return [way, ...(await placeOf(opened))];
+  };
+  const arrive = () => opened.evaluate((it) => it.getAnimations()[0]!.finish());
+
+  await card.click();
+  expect(await held(0)).toEqual(['enter-from-card', ...(await placeOf(card))]);
+  await arrive();
+  await look(page);
+  const body = page.locator('.page-body').first();
+  await body.evaluate((it) => it.scrollTo(0, 30));
+  await page.keyboard.press('Escape');
+  expect(await held(299.99)).toEqual(['leave-to-card', ...(await placeOf(card))]);
+  await arrive();
+  await expect(opened).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Card' })).toBeFocused();
+
+  await card.click();
+  await arrive();
+  await look(page);
+  await card.evaluate((it) => it.remove());
+  await page.keyboard.press('Escape');
+  expect((await held(0))[0]).toBe('leave-page');
+  await arrive();
+  await expect(opened).toHaveCount(0);
 });

@@ -14,6 +14,8 @@ export interface Views {
    * place it opens where all does that is opened from there.
    */
   open<Result = undefined>(content: ReactElement, place?: Place): Promise<Result | undefined>;
+  /** The card that was touched grows into the page, and on the way back the page shrinks into the card. */
+  openFrom<Result = undefined>(card: Element, page: ReactElement): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
   close(result?: unknown): void;
   /** False on an application's first page. */
@@ -25,17 +27,18 @@ export function useViews(): Views {
   const view = useContext(ViewContext);
   const theme = useThemeOfViews();
   const place = useContext(PlaceContext);
-  return useMemo(
-    () => ({
-      open: (content, wanted = place) => {
-        if (!stack) throw new Error('Pages open in a PageStack, and there is none around this component.');
-        return stack.open(content, theme, wanted, view);
-      },
+  return useMemo(() => {
+    const open = <Result>(content: ReactElement, wanted = place, card?: Element) => {
+      if (!stack) throw new Error('Pages open in a PageStack, and there is none around this component.');
+      return stack.open<Result>(content, theme, wanted, view, card);
+    };
+    return {
+      open,
+      openFrom: (card, page) => open(page, place, card),
       close: (result) => view?.close(result),
       canGoBack: view !== null,
-    }),
-    [stack, view, theme, place],
-  );
+    };
+  }, [stack, view, theme, place]);
 }
 
 /**

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { TapTarget } from '../../content/TapTarget';
 import { Button } from '../../controls/Button';
 import { Dropdown } from '../../controls/Dropdown';
 import { FloatingButton } from '../../controls/FloatingButton';
@@ -35,7 +36,7 @@ export default function Pages() {
 }
 
 function FirstPage() {
-  const { open } = useViews();
+  const { open, openFrom } = useViews();
   const [result, setResult] = useState('');
   const [selected, onSelect] = useState(0);
   const navigation = { destinations: places, selected, onSelect };
@@ -59,6 +60,14 @@ function FirstPage() {
         <PageSheet label="Player" isOpen={isPlaying} onClose={() => setPlaying(false)}>
           <p style={{ padding: '0 16px 24px' }}>Line after line</p>
         </PageSheet>
+        <TapTarget
+          label="Card"
+          radius={12}
+          style={{ padding: 24, background: 'var(--surface-variant)' }}
+          onTap={(card) => openFrom(card, <Page title="Out of its card" />)}
+        >
+          Grows into a page
+        </TapTarget>
         {lines.map((line) => (
           <p key={line} style={{ width: '100%' }}>
             {line}
