@@ -6,7 +6,6 @@ import {
   brass,
   clay,
   deep,
-  faint,
   leaf,
   linen,
   oak,
@@ -20,11 +19,12 @@ import {
   soft,
   stroke,
 } from './paint';
-import { type Look, person, skins } from './person';
+import { auburn, brown, dark, type Look, person, skins } from './person';
 import { bell, bench, car, dog, gear, globe, padlock, paperPlane, rocket, trail } from './symbols';
 import {
   appIcon,
   avatar,
+  bolt,
   browserWindow,
   button,
   card,
@@ -92,7 +92,7 @@ export const scenesMToW: Record<string, () => string> = {
           348,
           person(
             'reading',
-            { hair: ['short', '#5e4450'], skin: skins[2], top: clay, bottom: slate, shoes: linen },
+            { hair: ['short', dark], skin: skins[3], top: clay, bottom: slate, shoes: linen },
             box(-6, -22, 18, 30, 4, deep),
           ),
           -0.92,
@@ -119,7 +119,7 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           104,
           348,
-          person('pointing', { hair: ['bob', '#a5603c'], skin: skins[3], top: accent, bottom: linen, shoes: clay }),
+          person('pointing', { hair: ['bob', auburn], skin: skins[1], top: accent, bottom: linen, shoes: clay }),
           0.92,
         ) +
         plant(494, 348, 110),
@@ -214,16 +214,16 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           456,
           348,
-          person('pointing', { hair: ['bun', '#5e4450'], skin: skins[1], top: linen, bottom: accent, shoes: clay }),
+          person('pointing', { hair: ['bun', dark], skin: skins[2], top: linen, bottom: accent, shoes: clay }),
           -0.92,
         ),
     ),
   'Open source': () =>
     backdrop(
       stroke('M320 200L430 96M320 200H476M320 200L424 296', soft, 7) +
-        avatar(430, 96, 72, skins[2], clay) +
+        avatar(430, 96, 72, skins[3], clay) +
         avatar(476, 200, 72, skins[0], accent) +
-        avatar(424, 296, 72, skins[3], leaf) +
+        avatar(424, 296, 72, skins[1], leaf) +
         placed(
           66,
           112,
@@ -264,13 +264,13 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           108,
           348,
-          person('standing', { hair: ['short', '#7d5040'], skin: skins[0], top: brass, bottom: slate, shoes: linen }),
+          person('standing', { hair: ['short', brown], skin: skins[0], top: brass, bottom: slate, shoes: linen }),
           0.92,
         ) +
         plant(492, 348, 100),
     ),
   'Post online': () => {
-    const writer: Look = { hair: ['long', '#5e4450'], skin: skins[1], top: accent, bottom: slate, shoes: clay };
+    const writer: Look = { hair: ['long', dark], skin: skins[2], top: accent, bottom: slate, shoes: clay };
     return backdrop(
       trail('M292 214C320 130 380 150 428 92') +
         paperPlane(456, 76, 84, -6) +
@@ -313,7 +313,7 @@ export const scenesMToW: Record<string, () => string> = {
           348,
           person(
             'reading',
-            { hair: ['curls', '#a5603c'], skin: skins[3], top: leaf, bottom: linen, shoes: clay },
+            { hair: ['curls', auburn], skin: skins[1], top: leaf, bottom: linen, shoes: clay },
             box(-6, -24, 20, 34, 4, slate),
           ),
           0.92,
@@ -349,13 +349,13 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           452,
           348,
-          person('pointing', { hair: ['scarf', clay], skin: skins[3], top: linen, bottom: slate, shoes: clay }),
+          person('pointing', { hair: ['scarf', clay], skin: skins[1], top: linen, bottom: slate, shoes: clay }),
           -0.94,
         ),
     ),
   'Product teardown': () =>
     backdrop(
-      faint(0.7, stroke('M84 168L480 70M84 330L480 232', soft, 4)) +
+      stroke('M84 168L480 70M84 330L480 232', soft, 4) +
         slanted(
           62,
           142,
@@ -371,11 +371,7 @@ export const scenesMToW: Record<string, () => string> = {
             stroke('M50 34H58M32 52V64M44 78H76V120M24 92V150H60', paper, 3) +
             box(48, 122, 34, 46, 4, slate),
         ) +
-        slanted(
-          278,
-          90,
-          block(8, 24, 78, 138, 8, brass) + box(34, 14, 26, 12, 3, slate) + stroke('M52 62L38 96H56L42 128', paper, 7),
-        ) +
+        slanted(278, 90, block(8, 24, 78, 138, 8, brass) + box(34, 14, 26, 12, 3, slate) + bolt(47, 94, 74, paper)) +
         slanted(
           386,
           64,
@@ -418,7 +414,7 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           112,
           348,
-          person('pointing', { hair: ['short', '#5e4450'], skin: skins[2], top: brass, bottom: slate, shoes: linen }),
+          person('pointing', { hair: ['short', dark], skin: skins[3], top: brass, bottom: slate, shoes: linen }),
           0.92,
         ) +
         stroke('M270 294L252 346M428 294L446 346', slate, 8),
@@ -437,14 +433,14 @@ export const scenesMToW: Record<string, () => string> = {
           [330, 346, 100],
           [262, 350, 110],
         ]
-          .map(([x, y, size]) => cloud(x!, y!, size!, `${accent} #fffaf0e0`))
+          .map(([x, y, size]) => cloud(x!, y!, size!))
           .join('') +
         placed(66, 104, card(104, 64, check(30, 32, 32) + lines(56, 24, [34, 24]))) +
         placed(
           436,
           348,
           person('standing', {
-            hair: ['bun', '#7d5040'],
+            hair: ['bun', brown],
             skin: skins[0],
             top: clay,
             bottom: linen,
@@ -482,7 +478,7 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           456,
           348,
-          person('pointing', { hair: ['bob', '#5e4450'], skin: skins[1], top: leaf, bottom: slate, shoes: linen }),
+          person('pointing', { hair: ['bob', dark], skin: skins[2], top: leaf, bottom: slate, shoes: linen }),
           -0.92,
         ),
     ),
@@ -550,15 +546,15 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           108,
           348,
-          person('pointing', { hair: ['short', '#7d5040'], skin: skins[3], top: accent, bottom: slate, shoes: linen }),
+          person('pointing', { hair: ['short', brown], skin: skins[1], top: accent, bottom: slate, shoes: linen }),
           0.9,
         ) +
         placed(
           456,
           348,
           person('pointing', {
-            hair: ['curls', '#5e4450'],
-            skin: skins[2],
+            hair: ['curls', dark],
+            skin: skins[3],
             top: brass,
             bottom: leaf,
             shoes: linen,
@@ -639,7 +635,7 @@ export const scenesMToW: Record<string, () => string> = {
             box(0, 0, 218, 76, 10, accent) +
               box(0, 60, 218, 20, 0, accent) +
               oval(109, 84, 102, 102, paper) +
-              avatar(109, 84, 90, skins[1], clay) +
+              avatar(109, 84, 90, skins[2], clay) +
               lines(54, 150, [110], slate, 10) +
               lines(74, 172, [70], linen, 9) +
               [73, 109, 145].map((x) => star(x, 210, 26)).join('') +
@@ -661,7 +657,7 @@ export const scenesMToW: Record<string, () => string> = {
           348,
           person(
             'walking',
-            { hair: ['short', '#5e4450'], skin: skins[2], top: brass, bottom: slate, shoes: linen },
+            { hair: ['short', dark], skin: skins[3], top: brass, bottom: slate, shoes: linen },
             stroke('M-7 4Q0 -6 7 4', slate, 3) + box(-15, 4, 30, 34, 4, accent),
           ),
           0.88,
@@ -681,7 +677,7 @@ export const scenesMToW: Record<string, () => string> = {
         placed(
           276,
           348,
-          person('walking', { hair: ['bun', '#a5603c'], skin: skins[0], top: accent, bottom: linen, shoes: clay }),
+          person('walking', { hair: ['bun', auburn], skin: skins[0], top: accent, bottom: linen, shoes: clay }),
           0.9,
         ),
     ),

@@ -5,12 +5,13 @@ import {
   box,
   brass,
   clay,
-  faint,
+  deep,
   linen,
   oval,
   paper,
   placed,
   shade,
+  shaded,
   shape,
   slate,
   soft,
@@ -90,7 +91,7 @@ export const paperPlane = (x: number, y: number, size: number, turn = 0) =>
     x,
     y,
     shape('M50 -34L-50 2L-16 14Z', accent) +
-      shape('M50 -34L-16 14L-10 40L2 22Z', `${accent} #2b1d2e4d`) +
+      shape('M50 -34L-16 14L-10 40L2 22Z', deep) +
       shape('M50 -34L2 22L28 32Z', accent),
     size / 100,
     turn,
@@ -102,14 +103,14 @@ export const dog = (x: number, y: number, size: number, coat = clay, collar = ac
     x,
     y,
     stroke('M-36 -42C-52 -48 -54 -62 -48 -70', coat, 8) +
-      stroke('M-22 -26V-4M26 -26V-4', `${coat} #2b1d2e3d`, 10) +
+      stroke('M-22 -26V-4M26 -26V-4', shaded(coat), 10) +
       shape(
         'M-40 -40C-40 -54 -28 -54 -16 -52H18C34 -54 40 -40 36 -26C30 -14 12 -18 0 -18C-14 -16 -24 -12 -32 -18C-38 -24 -40 -32 -40 -40Z',
         coat,
       ) +
       stroke('M-32 -28L-34 -4M34 -30L36 -4', coat, 10) +
       shape('M18 -48L28 -74C32 -88 52 -88 56 -76L72 -70Q76 -60 66 -58L52 -56L42 -36Z', coat) +
-      shape('M34 -82C24 -80 20 -66 26 -56C34 -54 40 -64 42 -78Z', `${coat} #2b1d2e4d`) +
+      shape('M34 -82C24 -80 20 -66 26 -56C34 -54 40 -64 42 -78Z', shaded(coat)) +
       oval(72, -68, 8, 7, '#4a3a4a') +
       stroke('M26 -50L46 -42', collar, 6),
     size / 90,
@@ -139,6 +140,5 @@ export const car = (x: number, y: number, width: number, paint = accent) =>
     width / 116,
   );
 
-/** A way that something has flown. */
-export const trail = (path: string, paint = soft) =>
-  faint(0.8, `<g stroke-dasharray="1 11">${stroke(path, paint, 5)}</g>`);
+/** The way that something has flown. */
+export const trail = (path: string, paint = soft) => `<g stroke-dasharray="1 11">${stroke(path, paint, 5)}</g>`;
