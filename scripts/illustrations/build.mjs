@@ -6,6 +6,6 @@ import { runnerImport } from 'vite';
 const file = (path) => fileURLToPath(new URL(path, import.meta.url));
 const { illustrations } = (await runnerImport(file('illustrations.ts'))).module;
 
-for (const [name, drawing] of Object.entries(illustrations)) {
-  writeFileSync(file(`../../assets/images/${name}.svg`), drawing());
+for (const [name, picture] of Object.entries(illustrations)) {
+  writeFileSync(file(`../../assets/images/${name}.svg`), picture);
 }

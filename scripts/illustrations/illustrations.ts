@@ -1,3 +1,4 @@
+import { backdrop } from './outdoors';
 import { scenesAToM } from './scenesAToM';
 import { scenesMToW } from './scenesMToW';
 
@@ -5,12 +6,12 @@ const rounded = (text: string, digits: number) =>
   text.replace(/-?\d*\.\d+/g, (number) => `${Number(Number(number).toFixed(digits))}`);
 
 /** As wide as the places where they are shown, with numbers no longer than the eye can tell. */
-function picture(drawing: string) {
-  const short = rounded(drawing, 2).replace(/ d="[^"]+"/g, (path) => rounded(path, 1).replaceAll(' -', '-'));
+function picture(scene: string) {
+  const short = rounded(backdrop + scene, 2).replace(/ d="[^"]+"/g, (path) => rounded(path, 1).replaceAll(' -', '-'));
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="20 8 520 372">${short}</svg>\n`;
 }
 
 /** Each by the name of its file. */
 export const illustrations = Object.fromEntries(
-  Object.entries({ ...scenesAToM, ...scenesMToW }).map(([name, scene]) => [name, () => picture(scene())]),
+  Object.entries({ ...scenesAToM, ...scenesMToW }).map(([name, scene]) => [name, picture(scene)]),
 );

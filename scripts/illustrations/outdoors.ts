@@ -3,6 +3,7 @@ import {
   ball,
   block,
   box,
+  brass,
   clay,
   leaf,
   linen,
@@ -18,8 +19,7 @@ import {
 } from './paint';
 
 /** What lies behind a scene and holds it together: a light, and the ground on y = 350. */
-export const backdrop = (scene: string) =>
-  oval(280, 190, 330, 330, `${accent}/0.17`) + box(30, 346, 500, 12, 6, `${accent}/0.35`) + scene;
+export const backdrop = oval(280, 190, 330, 330, `${accent}/0.17`) + box(30, 346, 500, 12, 6, `${accent}/0.35`);
 
 export const cloud = (x: number, y: number, size: number, paint = `${paper} ${accent}/0.2`) =>
   placed(
@@ -121,4 +121,33 @@ export const hill = (x: number, width: number, height: number, paint: string) =>
   shape(
     `M${x - width / 2} 348C${x - width * 0.3} ${348 - height * 1.3} ${x + width * 0.3} ${348 - height * 1.3} ${x + width / 2} 348Z`,
     paint,
+  );
+
+export const turbine = (x: number, y: number, height: number, turn: number) =>
+  placed(
+    x,
+    y,
+    shape('M-5 0L-2.5 -200H2.5L5 0Z', slate) +
+      placed(
+        0,
+        -200,
+        [0, 120, 240]
+          .map((angle) => placed(0, 0, shape('M-4 0C-12 -30 -4 -66 0 -78C4 -66 6 -30 4 0Z', linen), 1, angle + turn))
+          .join('') + oval(0, 0, 13, 13, accent),
+      ),
+    height / 200,
+  );
+
+export const sunflower = (x: number, y: number, height: number) =>
+  placed(
+    x,
+    y,
+    stroke('M0 0V-100', leaf, 6) +
+      shape(
+        'M0 -36C-30 -36 -34 -58 -32 -64C-10 -64 0 -54 0 -36ZM0 -24C26 -24 32 -42 30 -50C10 -50 0 -40 0 -24Z',
+        leaf,
+      ) +
+      [0, 45, 90, 135].map((turn) => placed(0, -108, oval(0, 0, 16, 62, brass), 1, turn)).join('') +
+      oval(0, -108, 28, 28, '#8a5f3e'),
+    height / 140,
   );

@@ -6,6 +6,9 @@ const frame = '#56627c';
 export const phone = (screen: string, ground = paper) =>
   box(-7, -7, 124, 234, 20, frame) + box(0, 0, 110, 220, 13, ground) + screen + box(38, 6, 34, 6, 3, frame);
 
+/** As it is held. */
+export const smallPhone = (paint = slate) => box(-6, -22, 18, 30, 4, paint);
+
 /** Its screen begins at 0, 0 and is 160 × 220. */
 export const tablet = (screen: string, ground = paper) =>
   box(-9, -9, 178, 238, 16, frame) + box(0, 0, 160, 220, 8, ground) + screen;
