@@ -5,9 +5,16 @@ import { ProgressBar } from '../../controls/ProgressBar';
 import { ProgressCircle } from '../../controls/ProgressCircle';
 import { Samples } from '../Samples';
 
-export function ProgressIndicatorShowcase() {
+interface ProgressIndicatorShowcaseProps {
+  /** What they show until they run. */
+  rest?: number;
+  /** The bar takes all the room beside the circle. */
+  isWide?: boolean;
+}
+
+export function ProgressIndicatorShowcase({ rest = 0.75, isWide }: ProgressIndicatorShowcaseProps) {
   const [isRunning, setRunning] = useState(false);
-  const value = isRunning ? undefined : 0.75;
+  const value = isRunning ? undefined : rest;
   return (
     <Samples gap="16px">
       <IconButton
@@ -18,7 +25,7 @@ export function ProgressIndicatorShowcase() {
         onPress={() => setRunning(!isRunning)}
       />
       <ProgressCircle size={50} value={value} />
-      <span style={{ width: 200 }}>
+      <span style={{ flex: isWide ? 1 : '0 1 200px' }}>
         <ProgressBar value={value} />
       </span>
     </Samples>

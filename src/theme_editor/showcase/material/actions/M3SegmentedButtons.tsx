@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { editorIcon } from '../../../../catalogues/icons/editorIcons';
+import { type Segment, SegmentedButton } from '../../../../toolkit/controls/SegmentedButton';
+import { SampleColumn } from '../../../../toolkit/samples/Samples';
+
+const spans: readonly Segment<string>[] = [
+  { value: 'day', label: 'Day', icon: editorIcon('calendar_view_day') },
+  { value: 'week', label: 'Week', icon: editorIcon('calendar_view_week') },
+  { value: 'month', label: 'Mon', icon: editorIcon('calendar_view_month') },
+  { value: 'year', label: 'Year', icon: editorIcon('calendar_today') },
+];
+const sizes = ['XS', 'S', 'M', 'L', 'XL'].map((value) => ({ value, label: value }));
+
+function M3DemoDaySegments() {
+  const [selected, onChange] = useState(['day']);
+  return <SegmentedButton label="Calendar" segments={spans} {...{ selected, onChange }} />;
+}
+
+function M3DemoSizeSegments() {
+  const [selected, onChange] = useState(['L', 'XL']);
+  return <SegmentedButton label="Sizes" segments={sizes} isMultiple {...{ selected, onChange }} />;
+}
+
+/** One choice, and several. */
+export const M3SegmentedButtons = () => (
+  <SampleColumn gap="10px">
+    <M3DemoDaySegments />
+    <M3DemoSizeSegments />
+  </SampleColumn>
+);
