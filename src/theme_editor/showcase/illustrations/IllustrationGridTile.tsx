@@ -28,7 +28,6 @@ export function IllustrationGridTile({ tile: { color, ...times }, borderWidth }:
         assets={illustrationAssets}
         {...times}
         color={color(isLight ? 700 : 400)}
-        isAtTop
         // From the outer edge four times the border.
         padding={3 * borderWidth}
       />

@@ -12,19 +12,17 @@ export interface RecoloredSvgImageProps {
   asset: IllustrationAsset;
   /** Of its accent, in CSS: as a rule one of the theme's properties. */
   color: string;
-  isAtTop?: boolean;
   padding?: number;
 }
 
 /** An illustration in a color of the theme, as large as there is room. */
 export const RecoloredSvgImage = observer(function RecoloredSvgImage(props: RecoloredSvgImageProps) {
-  const { asset, color, isAtTop = false, padding = 16 } = props;
+  const { asset, color, padding = 16 } = props;
   const text = illustrationText(asset);
   useEffect(() => void loadIllustration(asset), [asset]);
 
   const box = {
     className: 'recolored-svg',
-    'data-at-top': isAtTop || undefined,
     style: { '--accent': color, padding } as CSSProperties,
   };
   // biome-ignore lint/security/noDangerouslySetInnerHtml: it is one of the program's own files

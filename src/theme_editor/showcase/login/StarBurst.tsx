@@ -1,0 +1,102 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import { useMediaQuery } from '../../../toolkit/layouts/useMediaQuery';
+import { useOverlayLayer } from '../../../toolkit/theme/ThemeScope';
+import './StarBurst.css';
+import { starParticlePath } from './starParticlePath';
+
+const colors = ['#4caf50', '#2196f3', '#e91e63', '#f44336', '#3f51b5', '#ff9800', '#9c27b0'];
+
+/** Stars move by steps of this many milliseconds, however often the screen is drawn. */
+const STEP = 1000 / 60;
+/** For three seconds new ones come. */
+const STEPS_OF_BURST = 180;
+const STARS_AT_ONCE = 20;
+const GRAVITY = 0.2;
+const DRAG = 0.05;
+
+const between = (low: number, high: number) => low + Math.random() * (high - low);
+
+function newStar(x: number, y: number) {
+  const direction = between(0, 2 * Math.PI);
+  const force = between(5, 20);
+  return {
+    x,
+    y,
+    speedX: force * Math.cos(direction),
+    speedY: force * Math.sin(direction),
+    width: between(20, 30),
+    color: colors[Math.floor(Math.random() * colors.length)]!,
+    angle: direction,
+    turn: between(-0.15, 0.15),
+  };
+}
+type Star = ReturnType<typeof newStar>;
+
+function move(star: Star) {
+  star.speedX *= 1 - DRAG;
+  star.speedY = star.speedY * (1 - DRAG) + GRAVITY;
+  star.x += star.speedX;
+  star.y += star.speedY;
+  star.angle += star.turn;
+}
+
+export interface StarBurstProps {
+  /** Each further one lets new stars fly, beside those that still do. */
+  count: number;
+  from: RefObject<HTMLElement | null>;
+}
+
+/** Stars that fly from an element over the whole screen, unless its owner wants less motion. */
+export function StarBurst({ count, from }: StarBurstProps) {
+  const layer = useOverlayLayer();
+  const canvas = useRef<HTMLCanvasElement>(null);
+  const stars = useRef<Star[]>([]);
+  const isWanted = !useMediaQuery('(prefers-reduced-motion: reduce)') && count > 0;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each further burst has its full time
+  useEffect(() => {
+    if (!isWanted) return;
+    const sky = canvas.current!;
+    // That of a device stops while the device is out of view.
+    const screen = sky.ownerDocument.defaultView!;
+    const pen = sky.getContext('2d')!;
+    const outline = new Path2D(starParticlePath(1));
+    let stepsLeft = STEPS_OF_BURST;
+    let drawn = 0;
+
+    function step() {
+      if (stepsLeft-- > 0 && (stars.current.length === 0 || Math.random() < 0.02)) {
+        const { x, y, width, height } = from.current!.getBoundingClientRect();
+        const coming = Array.from({ length: STARS_AT_ONCE }, () => newStar(x + width / 2, y + height / 2));
+        stars.current.push(...coming);
+      }
+      stars.current.forEach(move);
+      stars.current = stars.current.filter(({ y, width }) => y < sky.clientHeight + width);
+    }
+
+    function draw(now: number) {
+      const steps = Math.min(4, Math.round((now - drawn) / STEP));
+      if (steps > 0) drawn = now;
+      for (let nth = 0; nth < steps; nth++) step();
+
+      const ratio = screen.devicePixelRatio;
+      // Clears it, too.
+      sky.width = sky.clientWidth * ratio;
+      sky.height = sky.clientHeight * ratio;
+      for (const { x, y, width, color, angle } of stars.current) {
+        pen.setTransform(ratio, 0, 0, ratio, x * ratio, y * ratio);
+        pen.rotate(angle);
+        pen.scale(width, width);
+        pen.translate(-0.5, -0.5);
+        pen.fillStyle = color;
+        pen.fill(outline);
+      }
+      if (stepsLeft > 0 || stars.current.length > 0) frame = screen.requestAnimationFrame(draw);
+    }
+    let frame = screen.requestAnimationFrame(draw);
+    return () => screen.cancelAnimationFrame(frame);
+  }, [count, isWanted]);
+
+  return isWanted && createPortal(<canvas ref={canvas} className="star-burst" />, layer);
+}
