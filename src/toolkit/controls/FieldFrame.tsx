@@ -77,7 +77,7 @@ export function FieldFrame({
       {(help || error || counter) && (
         <div className="field-notes">
           {error ? <FieldError>{error}</FieldError> : <Text slot="description">{help}</Text>}
-          {counter && <span>{counter}</span>}
+          {counter && <span className="field-counter">{counter}</span>}
         </div>
       )}
     </>

@@ -23,6 +23,8 @@ export interface TextFieldProps
   maxLines?: number;
   /** Masked like a password, in several lines too, and nothing that a browser keeps for the next form. */
   isSecret?: boolean;
+  /** Lets a text stand that is longer than `maxLength`, and shows that it is. */
+  allowsLonger?: boolean;
 }
 
 export function TextField({
@@ -39,6 +41,7 @@ export function TextField({
   maxLines = 1,
   type,
   isSecret,
+  allowsLonger = false,
   ...field
 }: TextFieldProps) {
   const [isRevealed, setRevealed] = useState(false);
@@ -51,14 +54,17 @@ export function TextField({
     />
   );
   const { value, maxLength } = field;
+  const isTooLong = maxLength !== undefined && value.length > maxLength;
   return (
     <AriaTextField
       aria-label={label ? undefined : hint}
       {...(isSecret && { autoComplete: 'off', spellCheck: 'false' })}
       {...field}
+      maxLength={allowsLonger ? undefined : maxLength}
       type={isRevealed ? 'text' : type}
-      isInvalid={Boolean(error)}
+      isInvalid={Boolean(error) || isTooLong}
       className="field"
+      data-too-long={isTooLong || undefined}
       data-masked={(isSecret && !isRevealed) || undefined}
     >
       <FieldFrame

@@ -4,7 +4,7 @@ import { drag, middleOf } from '../gallery/finger';
 const show = (page: Page, section: string) => page.goto(`/gallery.html?section=${section}&scope=light3`);
 
 test.describe('with a finger', () => {
-  test.use({ hasTouch: true, viewport: { width: 400, height: 1700 } });
+  test.use({ hasTouch: true, viewport: { width: 400, height: 1800 } });
 
   for (const section of ['buttons', 'selection', 'fields', 'chips', 'tiles', 'sliders']) {
     test(`${section}: nothing that can be touched is lower than 48 pixels`, async ({ page }) => {
@@ -170,6 +170,20 @@ test('a password is shown on demand', async ({ page }) => {
   await expect(password).toHaveAttribute('type', 'password');
   await page.getByRole('button', { name: 'Show the password' }).click();
   await expect(password).toHaveAttribute('type', 'text');
+});
+
+test('a text that may be too long stands, and is marked while it is', async ({ page }) => {
+  await show(page, 'fields');
+  const field = page.getByLabel('Headline');
+  const mark = page.locator('.field', { has: field }).locator('.field-counter');
+  await field.fill('');
+  await field.pressSequentially('Summer s');
+  await expect(mark).toHaveText('8/8');
+  await expect(field).not.toHaveAttribute('aria-invalid');
+  await field.pressSequentially('ale');
+  await expect(field).toHaveValue('Summer sale');
+  await expect(mark).toHaveText('11/8');
+  await expect(field).toHaveAttribute('aria-invalid', 'true');
 });
 
 test('a date and a time are picked with the keyboard, and Cancel keeps the old', async ({ page }) => {

@@ -10,6 +10,8 @@ export interface AppBarProps {
   title?: ReactNode;
   /** In small letters under a title that is a text. */
   subtitle?: string;
+  /** In the middle of the bar, as long as the buttons leave it there. */
+  isCentered?: boolean;
   /** Before the title, in place of the buttons that the page has there by itself. */
   leading?: ReactNode;
   actions?: ReactNode;
@@ -34,13 +36,14 @@ export function AppBar({ bottom, isScrolled, color, iconColor, ...row }: AppBarP
 export const barColors = (color?: string, iconColor?: string) =>
   ({ '--fill': color, '--app-bar-icons': iconColor, '--app-bar-action-icons': iconColor }) as CSSProperties;
 
-export function AppBarRow({ title, subtitle, leading, actions }: AppBarProps) {
+export function AppBarRow({ title, subtitle, isCentered = false, leading, actions }: AppBarProps) {
   const pageButtons = useContext(LeadingContext);
+  const before = leading === undefined ? pageButtons : leading;
   return (
-    <div className="app-bar-row">
-      {leading === undefined ? pageButtons : leading}
+    <div className="app-bar-row" data-centered={isCentered || undefined}>
+      {isCentered ? <div className="app-bar-leading">{before}</div> : before}
       <div className="app-bar-title">{typeof title === 'string' ? <TitleLines {...{ title, subtitle }} /> : title}</div>
-      {actions && <div className="app-bar-actions">{actions}</div>}
+      {(actions || isCentered) && <div className="app-bar-actions">{actions}</div>}
     </div>
   );
 }

@@ -7,7 +7,7 @@ import { DrawerShowcase } from '../../samples/bars/DrawerShowcase';
 import { NavigationDrawerShowcase } from '../../samples/bars/NavigationDrawerShowcase';
 
 const groupedPlaces = [
-  { label: 'Inbox', icon: editorIcon('inbox'), badge: 1200, above: <DrawerHeading>Mail</DrawerHeading> },
+  { label: 'Inbox', icon: editorIcon('inbox'), badge: 12, above: <DrawerHeading>Mail</DrawerHeading> },
   { label: 'Trash', icon: editorIcon('delete') },
   {
     label: 'Family',

@@ -15,7 +15,7 @@ const fruits = [
 
 export default function Fields() {
   return (
-    <div style={{ height: 1600 }}>
+    <div style={{ height: 1700 }}>
       <PageStack>
         <Samples />
       </PageStack>
@@ -53,6 +53,7 @@ function Samples() {
       <TextField label="Password" type="password" value={secret} onChange={setSecret} border="outline" />
       <TextField label="Wrong" error="A name needs an “a”" value={name} onChange={setName} border="outline" />
       <TextField label="Description" value={name} onChange={setName} maxLines={4} maxLength={80} border="outline" />
+      <TextField label="Headline" help="Short is best" value={name} onChange={setName} maxLength={8} allowsLonger />
       <Dropdown label="Fruit" options={fruits} value={fruit} onChange={setFruit} border="outline" />
       <DropdownButtonFormFieldShowcase />
       <Dropdown options={fruits} value={fruit} onChange={setFruit} border="none" />

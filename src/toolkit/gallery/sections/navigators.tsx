@@ -8,7 +8,7 @@ import { NavigationRailShowcase } from '../../samples/bars/NavigationRailShowcas
 import { SampleColumn } from '../../samples/Samples';
 
 const places = [
-  { label: 'Home', icon: editorIcon('home'), badge: '3' },
+  { label: 'Home', icon: editorIcon('home'), badge: 1200 },
   { label: 'Favorites', icon: editorIcon('favorite_border'), selectedIcon: editorIcon('favorite') },
   { label: 'Search', icon: editorIcon('search'), badge: '' },
   { label: 'Settings', icon: editorIcon('settings_outlined'), selectedIcon: editorIcon('settings') },

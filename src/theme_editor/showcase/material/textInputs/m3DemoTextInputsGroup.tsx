@@ -1,3 +1,13 @@
 import type { M3DemoComponentGroup } from '../M3DemoComponentGroup';
+import { M3TextFieldsCard } from './M3TextFieldsCard';
 
-export const m3DemoTextInputsGroup: M3DemoComponentGroup = { title: 'Text inputs', samples: [] };
+export const m3DemoTextInputsGroup: M3DemoComponentGroup = {
+  title: 'Text inputs',
+  samples: [
+    {
+      title: 'Text fields',
+      explanation: 'Use TextField with different InputDecoration',
+      content: <M3TextFieldsCard />,
+    },
+  ],
+};

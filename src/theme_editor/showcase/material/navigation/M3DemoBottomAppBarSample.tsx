@@ -1,0 +1,20 @@
+import { editorIcon } from '../../../../catalogues/icons/editorIcons';
+import { FloatingButton } from '../../../../toolkit/controls/FloatingButton';
+import { IconButton } from '../../../../toolkit/controls/IconButton';
+import { BottomAppBar } from '../../../../toolkit/navigation/BottomAppBar';
+import { BarSamples } from '../../../../toolkit/samples/Samples';
+import { IconButtonMenuDemo } from '../selection/IconButtonMenuDemo';
+import './M3DemoBottomAppBarSample.css';
+
+export const M3DemoBottomAppBarSample = () => (
+  <BarSamples>
+    <BottomAppBar>
+      <IconButtonMenuDemo />
+      <IconButton label="Search" icon={editorIcon('search')} />
+      <IconButton label="Favorite" icon={editorIcon('favorite')} />
+      <div className="m3-bottom-app-bar-button">
+        <FloatingButton label="Add" icon={editorIcon('add')} />
+      </div>
+    </BottomAppBar>
+  </BarSamples>
+);

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { CheckBoxTile } from '../../../../toolkit/controls/CheckBoxTile';
+
+/** Null is neither. */
+type Ticked = boolean | null;
+
+/** Unticked, ticked, neither, and again. */
+const next = (value: Ticked) => (value === null ? false : value || null);
+
+export const M3CheckboxesCard = () => (
+  <>
+    <ThreeStateTile title="Option 1" first />
+    <ThreeStateTile title="Option 2" first={null} />
+    <ThreeStateTile title="Option 3" first={false} />
+    <CheckBoxTile title="Option 4" isSelected isDisabled />
+  </>
+);
+
+function ThreeStateTile({ title, first }: { title: string; first: Ticked }) {
+  const [value, setValue] = useState(first);
+  return (
+    <CheckBoxTile
+      title={title}
+      isSelected={value ?? false}
+      isIndeterminate={value === null}
+      onChange={() => setValue(next)}
+    />
+  );
+}

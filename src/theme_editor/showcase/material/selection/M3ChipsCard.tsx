@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { editorIcon } from '../../../../catalogues/icons/editorIcons';
+import { Chip } from '../../../../toolkit/controls/Chip';
+import { Samples } from '../../../../toolkit/samples/Samples';
+
+const nothing = () => {};
+
+/** The disabled chips follow the others. */
+export function M3ChipsCard() {
+  const [isFiltered, setFiltered] = useState(true);
+  return (
+    <div style={{ display: 'grid', justifyContent: 'center', gap: 10 }}>
+      {[false, true].map((isDisabled) => (
+        <Samples key={String(isDisabled)} gap="10px">
+          <Chip icon={editorIcon('event')} onPress={nothing} isDisabled={isDisabled}>
+            Assist
+          </Chip>
+          <Chip hasCheckMark isSelected={isFiltered} onChange={setFiltered} isDisabled={isDisabled}>
+            Filter
+          </Chip>
+          <Chip onPress={nothing} onDelete={nothing} isDisabled={isDisabled}>
+            Input
+          </Chip>
+          <Chip onPress={nothing} isDisabled={isDisabled}>
+            Suggestion
+          </Chip>
+        </Samples>
+      ))}
+    </div>
+  );
+}

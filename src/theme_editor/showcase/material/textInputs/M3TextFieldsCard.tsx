@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { editorIcon } from '../../../../catalogues/icons/editorIcons';
+import { TextField, type TextFieldProps } from '../../../../toolkit/controls/TextField';
+import { ClearTextButton } from './ClearTextButton';
+import './M3TextFieldsCard.css';
+
+export const M3TextFieldsCard = () => (
+  <div className="m3-text-fields">
+    <FieldsOfOneText label="Filled" look={{ isFilled: true }} limit={{ maxLength: 10, allowsLonger: true }} />
+    <FieldsOfOneText label="Outlined" look={{ border: 'outline' }} />
+  </div>
+);
+
+interface FieldsOfOneTextProps {
+  label: string;
+  look: Pick<TextFieldProps, 'border' | 'isFilled'>;
+  limit?: Pick<TextFieldProps, 'maxLength' | 'allowsLonger'>;
+}
+
+/** What is typed into one of them stands in all. */
+function FieldsOfOneText({ label, look, limit }: FieldsOfOneTextProps) {
+  const [value, onChange] = useState('');
+  const clear = () => onChange('');
+  const field = {
+    ...look,
+    value,
+    onChange,
+    hint: 'hint text',
+    help: 'supporting text',
+    icon: editorIcon('search'),
+    trailing: <ClearTextButton onClear={clear} />,
+  };
+  return (
+    <>
+      <TextField {...field} label={label} isFilled={look.isFilled ?? false} />
+      <div className="m3-text-field-pair">
+        <TextField {...field} {...limit} label={label} isFilled error="error text" />
+        <TextField
+          {...field}
+          label="Disabled"
+          isFilled
+          isDisabled
+          trailing={<ClearTextButton onClear={clear} isDisabled />}
+        />
+      </div>
+    </>
+  );
+}
