@@ -4,7 +4,7 @@ import { darker, lighter, oval, round, shape, stroke } from '../../demo_shop/pic
 export const inside = (name: string, path: string, drawing: string) =>
   drawing && `<clipPath id="${name}"><path d="${path}"/></clipPath><g clip-path="url(#${name})">${drawing}</g>`;
 
-/** The right half of what has two equal ones. */
+/** The other side of what has two, on a field that is 600 wide. */
 export const mirrored = (drawing: string) => `<g transform="translate(600 0) scale(-1 1)">${drawing}</g>`;
 export const twice = (drawing: string) => drawing + mirrored(drawing);
 

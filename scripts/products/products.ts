@@ -17,7 +17,6 @@ const rose = '#e39a90';
 const lilac = '#9d8abf';
 const berry = '#9c4160';
 const teal = '#3e6b66';
-const khaki = '#b39b6c';
 const fleece = { color: '#3f7d5a', yoke: '#2f3e4e' };
 const tunic: Shirt = { color: lilac, fit: 'tunic', neck: 'boat', sleeve: 'long', pattern: cables(lilac) };
 const breton = stripes(190, 44, 15, '#2f4a6b');
@@ -47,7 +46,7 @@ const tornKnee =
 export const products: Record<string, string[]> = {
   't-shirt': [
     front({ color: '#c96f4a', details: sunset(300, 300, 190) }),
-    back({ color: '#c96f4a' }),
+    back({ color: '#c96f4a' }, sunset(300, 150, 64)),
     pile(['#c96f4a', '#3e6b66', '#e5b45c', '#41525f']),
   ],
   henley: [
@@ -66,7 +65,7 @@ export const products: Record<string, string[]> = {
     shorts({ color: teal, sides: racingStripes, details: drawstring(teal, '#fffaf0') }),
     shorts({ color: '#c2553f', sides: racingStripes, details: drawstring('#c2553f', '#fffaf0') }),
   ],
-  'cargo-shorts': [cargoShorts(khaki), closeUp(cargoShorts(khaki), 164, 356, 1.9)],
+  'cargo-shorts': [cargoShorts('#b39b6c'), cargoShorts('#5c6b84')],
   'fleece-jacket': [fleeceJacket(fleece), fleeceBack(fleece)],
   'rain-jacket': [rainJacket('#e5b045'), rainJacketBack('#e5b045')],
   'womens-crewneck': [

@@ -62,11 +62,14 @@ function body({ color, fit = 'straight', pattern = '' }: Shirt, neckline: string
   );
 }
 
+/** What is seen of the back through the neck. */
+const lining = (color: string) =>
+  shape('M228 76Q300 54 372 76V210H228Z', darker(color, 0.5)) + box(278, 78, 44, 22, 3, '#fffaf0');
+
 export function front(shirt: Shirt): string {
   const { color, neck = 'crew', trim = darker(color, 0.22), details = '' } = shirt;
   return (
-    shape('M228 76Q300 54 372 76V210H228Z', darker(color, 0.5)) +
-    box(278, 78, 44, 22, 3, '#fffaf0') +
+    lining(color) +
     bothSleeves(shirt) +
     body(shirt, necklines[neck]) +
     band(`M228 76${necklines[neck]}`, trim, 17) +
@@ -94,8 +97,7 @@ export function folded({
   );
   const drawing =
     layers.join('') +
-    shape('M228 76Q300 54 372 76V210H228Z', darker(color, 0.5)) +
-    box(278, 78, 44, 22, 3, '#fffaf0') +
+    lining(color) +
     shape(path, round(color)) +
     inside('folded', path, pattern) +
     band(`M228 76${necklines[neck]}`, trim, 17) +
@@ -103,7 +105,7 @@ export function folded({
   return turned(-18, 12, 0, drawing, 1.06);
 }
 
-export const buttons = (x: number, ys: number[], color: string) =>
+const buttons = (x: number, ys: number[], color: string) =>
   ys.map((y) => oval(x, y, 17, 17, color) + oval(x, y, 5, 5, darker(color, 0.5))).join('');
 
 /** The buttoned opening below a round collar. */
@@ -112,7 +114,7 @@ export const placket = (color: string, button: string) =>
   stitches('M287 122V248H313V122', darker(color, 0.25), 3) +
   buttons(300, [144, 184, 224], button);
 
-export const chestPocket = (color: string, edge = darker(color, 0.25)) =>
-  shape('M336 202H408V272L372 292L336 272Z', color) +
-  band('M336 202H408V272L372 292L336 272Z', edge, 5) +
-  band('M336 218H408', edge, 4);
+export function chestPocket(color: string) {
+  const outline = 'M336 202H408V272L372 292L336 272Z';
+  return shape(outline, color) + band(`${outline}M336 218H408`, darker(color, 0.25), 5);
+}

@@ -1,7 +1,7 @@
 import { box, darker, lighter, oval, round, shape, stroke } from '../../demo_shop/pictures/brush';
-import { band, inside, stitches, twice } from './cloth';
+import { band, inside, mirrored, stitches, twice } from './cloth';
 
-/** The left leg, from the hip down to the hem and up to the middle: outer edge, hem, inner edge. */
+/** The left one, from the hip around the hem to the middle, and how high its hem is sewn. */
 const legs = {
   straight: { path: 'C160 300 154 440 152 574L272 574C276 440 288 320 300 226', hem: 548 },
   skinny: { path: 'C160 300 192 410 202 574L266 574C278 440 292 330 300 226', hem: 556 },
@@ -14,18 +14,13 @@ export interface Jeans {
   thread?: string;
   /** Turned up once at the hem. */
   cuffs?: boolean;
-  /** Torn at the knee, faded, or embroidered. */
+  /** Lies on the front or the back, whichever is seen. */
   details?: string;
 }
 
-const outline = (leg: Jeans['leg']) => {
-  const left = `M188 60C186 120 170 150 166 196${legs[leg].path}`;
-  return { left: `${left}V60Z`, all: left };
-};
-
 function cloth({ color, leg, thread = '#e0a95a', cuffs }: Jeans) {
-  const { left } = outline(leg);
-  const { hem } = legs[leg];
+  const { path, hem } = legs[leg];
+  const left = `M188 60C186 120 170 150 166 196${path}V60Z`;
   const edge = darker(color, 0.3);
   const one = (tone: string, faded: string) =>
     shape(left, tone) +
@@ -39,7 +34,7 @@ function cloth({ color, leg, thread = '#e0a95a', cuffs }: Jeans) {
     );
   return (
     one(color, lighter(color, 0.09)) +
-    `<g transform="translate(600 0) scale(-1 1)">${one(darker(color, 0.12), color)}</g>` +
+    mirrored(one(darker(color, 0.12), color)) +
     stroke('M300 70V226', edge, 5) +
     box(180, 36, 240, 42, 8, round(darker(color, 0.1))) +
     stitches('M186 46H414M186 70H414', thread, 3)
@@ -112,14 +107,14 @@ export const shorts = ({ color, sides = '', details = '' }: Shorts): string => {
     shape(left, tone) + inside('short-leg', left, stitches('M40 464L290 490', darker(color, 0.35)) + sides);
   return (
     one(color) +
-    `<g transform="translate(600 0) scale(-1 1)">${one(darker(color, 0.12))}</g>` +
+    mirrored(one(darker(color, 0.12))) +
     stroke('M300 130V346M300 350C290 330 268 320 244 318', darker(color, 0.28), 5) +
     box(112, 84, 376, 56, 12, round(darker(color, 0.08))) +
     details
   );
 };
 
-/** A waist that stretches, with the ends of its cord. */
+/** On a waist that stretches. */
 export const drawstring = (color: string, cord: string): string =>
   stroke(Array.from({ length: 17 }, (_, index) => `M${132 + index * 21} 96V128`).join(''), darker(color, 0.25), 4) +
   stroke('M288 116C270 160 276 190 262 226M312 116C326 160 318 186 334 216', cord, 8);
