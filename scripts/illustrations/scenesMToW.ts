@@ -47,8 +47,8 @@ const turnedCard = (x: number, y: number, turn: number, drawing: string) => plac
 const slanted = (x: number, y: number, drawing: string) =>
   `<g transform="translate(${x} ${y}) skewY(-14)">${drawing}</g>`;
 
-const rosette = (size: number, paint: string) =>
-  [0, 30, 60].map((turn) => placed(0, 0, box(-size / 2, -size / 2, size, size, 14, paint), 1, turn)).join('');
+const rosette = (paint: string) =>
+  [0, 30, 60].map((turn) => placed(0, 0, box(-46, -46, 92, 92, 14, paint), 1, turn)).join('');
 
 const shopFront = (x: number, width: number, height: number, paint: string, awning: string) => {
   const count = Math.round(width / 22);
@@ -581,7 +581,7 @@ export const scenesMToW: Record<string, string> = {
           lines(40, 236, [138], linen, 8),
       ),
     ) +
-    placed(390, 112, rosette(106, paper) + rosette(92, accent) + stroke('M-22 2L-6 18L24 -16', paper, 13)),
+    placed(390, 112, placed(0, 0, rosette(paper), 1.13) + rosette(accent) + stroke('M-22 2L-6 18L24 -16', paper, 13)),
   walking_around:
     shopFront(48, 136, 184, soft, accent) +
     shopFront(192, 124, 214, linen, clay) +
