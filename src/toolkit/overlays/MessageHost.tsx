@@ -63,7 +63,7 @@ function heightOfBottomBar(stack: HTMLElement, message: number) {
       : view.querySelector('.dialog-actions');
     const place = (bar ?? page)?.getBoundingClientRect();
     if (!place || (!page && bottom - place.bottom >= message)) return 0;
-    const sheet = page?.querySelector<HTMLElement>(':scope > * > .page-sheet > *');
+    const sheet = page?.querySelector<HTMLElement>('.page-sheet > *');
     return bottom - (bar ? place.top : place.bottom) + (sheet?.offsetHeight ?? 0);
   });
   return Math.max(0, ...heights);

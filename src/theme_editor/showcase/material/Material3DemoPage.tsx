@@ -5,6 +5,7 @@ import { AppBar } from '../../../toolkit/navigation/AppBar';
 import { NavigationBar } from '../../../toolkit/navigation/NavigationBar';
 import { NavigationRail } from '../../../toolkit/navigation/NavigationRail';
 import { Page } from '../../../toolkit/navigation/Page';
+import { PageArea } from '../../../toolkit/navigation/PageArea';
 import { useLook } from '../../../toolkit/theme/useLook';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
 import { DemoAboutButton } from '../DemoAboutButton';
@@ -57,7 +58,7 @@ export function Material3DemoPage({ store }: ThemeViewProps) {
             }
           />
         </SlideIn>
-        {screens[selected]}
+        <PageArea className="m3-demo-area">{screens[selected]}</PageArea>
       </div>
     </Page>
   );
