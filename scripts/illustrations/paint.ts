@@ -41,7 +41,11 @@ export const box = (x: number, y: number, width: number, height: number, corner:
 
 /** A drawing made around 0, 0, set down at a place; a negative size faces left. */
 export const placed = (x: number, y: number, drawing: string, size = 1, turn = 0) => {
-  const changes = [`translate(${x} ${y})`, turn && `rotate(${turn})`, size !== 1 && `scale(${size} ${Math.abs(size)})`];
+  const changes = [
+    `translate(${x} ${y})`,
+    turn && `rotate(${turn})`,
+    size !== 1 && `scale(${size}${size < 0 ? ` ${-size}` : ''})`,
+  ];
   return `<g transform="${changes.filter(Boolean).join(' ')}">${drawing}</g>`;
 };
 

@@ -63,7 +63,7 @@ interface Pose {
 }
 
 /** Everyone faces right, is 280 high, and stands on 0, 0. */
-export const poses = {
+const poses = {
   standing: {
     spine: '0 -142, 1 -176, 0 -212',
     head: '4 -258',
@@ -142,6 +142,14 @@ export const poses = {
     arms: ['-23 -156, -46 -124, -48 -88', '-10 -158, 18 -126, 44 -108'],
     legs: ['2 -90, 60 -96, 68 -30', '6 -92, 66 -106, 94 -50'],
     toes: [8, -20],
+  },
+  /** In something soft and low. */
+  lounging: {
+    spine: '0 -44, -16 -74, -28 -108',
+    head: '-26 -154',
+    nod: 12,
+    arms: ['-32 -106, -20 -64, 20 -84', '-20 -108, 0 -74, 28 -92'],
+    legs: ['2 -44, 54 -80, 74 -12', '4 -46, 66 -88, 100 -12'],
   },
   /** On a saddle, both feet on their pedals. */
   cycling: {

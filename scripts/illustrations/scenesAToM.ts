@@ -20,7 +20,7 @@ import {
   soft,
   stroke,
 } from './paint';
-import { auburn, blond, brown, dark, type Look, person, skins } from './person';
+import { auburn, blond, brown, dark, type Look, limb, person, skins } from './person';
 import {
   appIcon,
   bolt,
@@ -41,7 +41,6 @@ import {
   sign,
   smallPhone,
   star,
-  tablet,
   watch,
 } from './things';
 
@@ -97,7 +96,7 @@ const apps: [Sign, paint: string, ink?: string][] = [
   ['play', leaf],
   ['bag', paper, accent],
 ];
-const screen =
+const homeScreen =
   lines(30, 28, [50], paper, 9) +
   apps
     .map(([name, ...paints], index) =>
@@ -132,6 +131,51 @@ const awning = [0, 1, 2, 3, 4, 5, 6]
     return shape(`M${left} 116h25v34a12.5 12.5 0 0 1 -25 0z`, stripe % 2 ? paper : accent);
   })
   .join('');
+
+/** It comes up from below, behind a phone at 214, 36. */
+const hand =
+  shape(
+    limb(
+      [
+        [284, 238],
+        [284, 312],
+        [284, 346],
+      ],
+      [140, 100, 80],
+      'cut',
+    ),
+    skins[1],
+  ) +
+  shape(
+    limb(
+      [
+        [322, 296],
+        [362, 250],
+        [368, 212],
+      ],
+      [64, 50, 40],
+    ),
+    skins[1],
+  ) +
+  box(232, 314, 104, 34, 8, clay) +
+  box(232, 314, 104, 10, 5, shade);
+const fingers =
+  [132, 165, 198, 229]
+    .map((y, index) => placed(203, y, box(-9, -13, 34 - index * 2, 27, 13, skins[1]), 1, 8))
+    .join('') +
+  shape(
+    limb(
+      [
+        [367, 222],
+        [363, 192],
+        [342, 160],
+      ],
+      [37, 34, 26],
+    ),
+    skins[1],
+  );
+
+const hills = (paint: string) => shape('M0 150L30 112L56 142L76 122L110 156V207Q110 220 97 220H13Q0 220 0 207Z', paint);
 
 /** Each by the name of its file. */
 export const scenesAToM: Record<string, string> = {
@@ -174,14 +218,13 @@ export const scenesAToM: Record<string, string> = {
       0.9,
     ),
   'Home screen':
-    plant(452, 348, 120) +
-    placed(262, 75, phone(screen, accent), 1.2) +
-    placed(
-      168,
-      348,
-      person('pointing', { hair: ['curls', dark], skin: skins[3], top: linen, bottom: slate, shoes: clay }),
-      0.96,
-    ),
+    hand +
+    placed(214, 36, phone(homeScreen, accent), 1.18) +
+    fingers +
+    placed(92, 104, card(92, 66, oval(24, 24, 22, 22, brass) + lines(42, 18, [36, 24], soft) + lines(14, 46, [64]))) +
+    placed(408, 84, card(78, 78, sign(39, 39, 44, 'chart', accent))) +
+    heart(450, 220, 34, clay) +
+    star(126, 232, 30),
   Apps:
     icons
       .map(([name, ...paints], index) => {
@@ -193,40 +236,43 @@ export const scenesAToM: Record<string, string> = {
     placed(
       170,
       348,
-      person('reaching', { hair: ['long', brown], skin: skins[0], top: paper, bottom: clay, shoes: slate }),
+      person('reaching', { hair: ['bun', brown], skin: skins[0], top: brass, bottom: slate, shoes: clay }),
       0.94,
     ) +
     plant(84, 348, 110, slate),
   'Dark mode':
-    cloud(120, 110, 90) +
+    cloud(96, 128, 80) +
     placed(
-      205,
-      74,
+      136,
+      112,
+      phone(oval(68, 66, 38, 38, brass) + hills(soft) + box(19, 166, 72, 34, 17, slate) + oval(36, 183, 25, 25, paper)),
+      1.03,
+    ) +
+    placed(
+      286,
+      62,
       phone(
         moon(66, 62, 50) +
           star(26, 44, 10) +
           star(38, 84, 7) +
           star(92, 98, 8) +
-          shape('M0 150L30 112L56 142L76 122L110 156V207Q110 220 97 220H13Q0 220 0 207Z', accent) +
-          box(19, 162, 72, 36, 18, paper) +
-          oval(73, 180, 27, 27, night),
+          hills(accent) +
+          box(19, 166, 72, 34, 17, paper) +
+          oval(74, 183, 25, 25, night),
         night,
       ),
-      1.2,
+      1.26,
     ) +
-    placed(
-      436,
-      348,
-      person('pointing', { hair: ['scarf', accent], skin: skins[1], top: linen, bottom: slate, shoes: clay }),
-      -0.92,
-    ) +
-    plant(130, 348, 140),
+    star(464, 92, 24) +
+    star(492, 150, 14) +
+    star(452, 196, 11) +
+    plant(480, 348, 120),
   dream_world:
     moon(262, 196, 250, accent) +
     placed(
       284,
-      338,
-      person('resting', { hair: ['bob', auburn], skin: skins[0], top: paper, bottom: clay, shoes: linen }),
+      332,
+      person('resting', { hair: ['bob', auburn], skin: skins[0], top: paper, bottom: clay, shoes: slate }),
       0.8,
     ) +
     placed(
@@ -451,32 +497,36 @@ export const scenesAToM: Record<string, string> = {
     ),
   'Mobile devices':
     placed(
-      178,
-      92,
-      tablet(
-        photo(12, 14, 136, 78) +
-          [12, 60, 108].map((x, index) => box(x, 104, 40, 40, 6, [linen, pale, linen][index]!)).join('') +
-          [32, 80, 128].map((x, index) => oval(x, 124, 20, 20, [clay, accent, brass][index]!)).join('') +
-          lines(12, 158, [136, 90]) +
-          button(12, 190, 136),
-      ),
+      168,
+      348,
+      shape(
+        'M-84 -20C-92 -70 -84 -128 -48 -134C-20 -138 -10 -100 6 -70C30 -66 62 -50 60 -16Q58 0 40 0H-62Q-80 0 -84 -20Z',
+        accent,
+      ) +
+        person(
+          'lounging',
+          { hair: ['curls', brown], skin: skins[2], top: paper, bottom: clay, shoes: slate },
+          placed(16, -34, box(-5, -2, 10, 62, 4, slate), 1, 24),
+        ) +
+        shape(
+          'M-84 -20C-86 -34 -86 -46 -84 -56C-60 -30 -20 -44 10 -40C30 -38 58 -40 60 -16Q58 0 40 0H-62Q-80 0 -84 -20Z',
+          accent,
+        ) +
+        shape('M30 -39C46 -38 59 -34 60 -16Q58 0 40 0H18C30 -10 34 -26 30 -39Z', shade),
       1.1,
     ) +
     placed(
-      376,
-      160,
+      312,
+      112,
       phone(
         photo(10, 26, 90, 78) +
           lines(10, 118, [90, 60]) +
-          star(20, 158, 16) +
-          star(40, 158, 16) +
-          star(60, 158, 16) +
+          [20, 40, 60].map((x) => star(x, 158, 16)).join('') +
           button(10, 186, 90),
       ),
-      0.82,
+      1.03,
     ) +
-    placed(112, 292, watch(heart(0, -4, 26) + lines(-12, 14, [24], linen, 5)), 1.05) +
-    plant(486, 348, 90),
+    placed(478, 294, watch(heart(0, -4, 26) + lines(-12, 14, [24], linen, 5)), 1.03),
   'Mobile feed':
     placed(180, 70, phone(lines(36, 26, [38], soft)), 1.24) +
     placed(164, 116, card(168, 96, photo(8, 8, 152, 58) + heart(18, 81, 15, clay) + lines(34, 78, [60]))) +

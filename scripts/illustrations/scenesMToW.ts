@@ -36,6 +36,7 @@ import {
   phone,
   photo,
   sign,
+  smallPhone,
   star,
   tablet,
   toggle,
@@ -106,7 +107,7 @@ export const scenesMToW: Record<string, string> = {
       person(
         'reading',
         { hair: ['short', dark], skin: skins[3], top: clay, bottom: slate, shoes: linen },
-        box(-6, -22, 18, 30, 4, deep),
+        smallPhone(deep),
       ),
       -0.92,
     ),
@@ -558,7 +559,7 @@ export const scenesMToW: Record<string, string> = {
     shape('M430 284H444Q450 284 452 290L458 312L466 348H436Z', shade) +
     box(384, 306, 26, 14, 4, brass) +
     stroke('M126 226L138 168L156 160', clay, 7) +
-    shape('M78 232H160L148 348H90Z', paper) +
+    shape('M78 232H160L148 348H90Z', linen) +
     shape('M81 264H157L151 316H87Z', brass) +
     shape('M134 232H160L148 348H126Z', shade) +
     box(70, 222, 98, 14, 6, slate),
