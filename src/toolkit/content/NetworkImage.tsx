@@ -11,6 +11,8 @@ export interface NetworkImageProps {
   alt?: string;
   /** Stands in the picture's place while it loads, when there is none and when it fails. */
   placeholder?: ReactNode;
+  /** In place of the placeholder when the picture fails. */
+  failure?: ReactNode;
   /** A CSS colour behind the placeholder. */
   placeholderColor?: string;
 }
@@ -20,13 +22,14 @@ export function NetworkImage({ address, ...image }: NetworkImageProps) {
   return <Picture key={address} address={address} {...image} />;
 }
 
-function Picture({ address, fit = 'cover', alt = '', placeholder, placeholderColor }: NetworkImageProps) {
+function Picture(props: NetworkImageProps) {
+  const { address, fit = 'cover', alt = '', placeholder, failure = placeholder, placeholderColor } = props;
   const [state, setState] = useState(address ? 'loading' : 'failed');
   return (
     <div className="network-image" data-fit={fit} data-state={state}>
       {state !== 'loaded' && (
         <div className="network-image-placeholder" style={{ background: placeholderColor }}>
-          {placeholder}
+          {state === 'failed' ? failure : placeholder}
         </div>
       )}
       {state !== 'failed' && (

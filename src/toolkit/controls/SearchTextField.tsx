@@ -9,10 +9,13 @@ export interface SearchTextFieldProps extends Pick<SearchFieldProps, 'autoFocus'
   value: string;
   onChange: (value: string) => void;
   hint?: string;
+  /** The button that empties it ends the search, so that a phone's keyboard goes. */
+  endsWhenCleared?: boolean;
 }
 
 /** The search of a page, as the title of its app bar. What is found is seen from its beginning. Escape empties it. */
-export function SearchTextField({ hint = 'Search', value, onChange, ...field }: SearchTextFieldProps) {
+export function SearchTextField(props: SearchTextFieldProps) {
+  const { hint = 'Search', endsWhenCleared = false, value, onChange, ...field } = props;
   const frame = useRef<HTMLDivElement>(null);
   const search = (text: string) => {
     const page = frame.current!.closest('.page');
@@ -21,11 +24,21 @@ export function SearchTextField({ hint = 'Search', value, onChange, ...field }: 
     page?.removeAttribute('data-scrolled');
     onChange(text);
   };
+  const leave = () => frame.current!.querySelector('input')!.blur();
   return (
     <SearchField {...field} ref={frame} value={value} onChange={search} aria-label={hint} className="search-text-field">
       <IconView icon={editorIcon('search')} size={18} />
       <Input placeholder={hint} />
-      {value && <IconButton slot="clear" label="Clear" icon={editorIcon('close')} iconSize={18} hasTooltip={false} />}
+      {value && (
+        <IconButton
+          slot="clear"
+          label="Clear"
+          icon={editorIcon('close')}
+          iconSize={18}
+          hasTooltip={false}
+          onPress={endsWhenCleared ? leave : undefined}
+        />
+      )}
     </SearchField>
   );
 }

@@ -1,3 +1,56 @@
+import { useState } from 'react';
+import man from '../../../../assets/images/man-look-right.jpg';
+import pet from '../../../../assets/images/pet.jpg';
+import woman from '../../../../assets/images/woman-look-left.jpg';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { SearchTextField } from '../../../toolkit/controls/SearchTextField';
+import { TileGrid } from '../../../toolkit/layouts/TileGrid';
 import { Page } from '../../../toolkit/navigation/Page';
+import { textStyle } from '../../../toolkit/theme/textStyle';
+import { DemoAboutButton } from '../DemoAboutButton';
+import { ShopCartButton } from './ShopCartButton';
+import { ShopCategoryCard } from './ShopCategoryCard';
+import './ShopDemoPage.css';
+import { ShopProductTile } from './ShopProductTile';
+import { men, pets, shopProducts, women } from './shopProducts';
 
-export const ShopDemoPage = () => <Page title="Shop" />;
+/** A small shop, to see the theme on an application that an owner knows well. */
+export function ShopDemoPage() {
+  const [wanted, setWanted] = useState('');
+  const found = shopProducts.filter(({ name }) => name.toLowerCase().includes(wanted.toLowerCase()));
+  const actions = (
+    <>
+      <ShopCartButton />
+      <DemoAboutButton name="Shop" version="1.0" icon={editorIcon('star')}>
+        <p style={textStyle('bodyLarge')}>Shows the theme on a small shop app. Nothing is sold here.</p>
+      </DemoAboutButton>
+    </>
+  );
+  return (
+    <Page
+      label="Shop"
+      title={<SearchTextField hint="Search..." value={wanted} onChange={setWanted} endsWhenCleared />}
+      actions={actions}
+    >
+      {wanted ? (
+        <TileGrid
+          items={found}
+          widestTile={260}
+          ratio={0.7}
+          rowGap={24}
+          columnGap={24}
+          padding={{ top: 24, right: 16, bottom: 24, left: 16 }}
+        >
+          {(product) => <ShopProductTile product={product} />}
+        </TileGrid>
+      ) : (
+        <div className="shop-categories">
+          <h2 style={textStyle('headlineSmall')}>Shop by Category</h2>
+          <ShopCategoryCard category={men} photo={man} focus="top" />
+          <ShopCategoryCard category={women} photo={woman} focus="top" />
+          <ShopCategoryCard category={pets} photo={pet} focus="center" />
+        </div>
+      )}
+    </Page>
+  );
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { itemKeys } from '../../../toolkit/lists/itemKeys';
+import { Page } from '../../../toolkit/navigation/Page';
+import { textStyle } from '../../../toolkit/theme/textStyle';
+import { ShopActionButton } from './ShopActionButton';
+import { type ShopCartEntry, shopCart } from './ShopCart';
+import './ShopBar.css';
+import './ShopCartPage.css';
+import { ShopPrice } from './ShopPrice';
+import { ShopProductImage } from './ShopProductImage';
+
+export const ShopCartPage = observer(function ShopCartPage() {
+  const { entries, total } = shopCart;
+  const keys = itemKeys(entries);
+  const summary = (
+    <footer className="shop-bar">
+      <div>
+        <p>Total</p>
+        <p style={textStyle('titleLarge')}>${total.toFixed(2)}</p>
+      </div>
+      <ShopActionButton label="Check Out" width={220} />
+    </footer>
+  );
+  return (
+    <Page title="Cart" subtitle={`${entries.length} items`} bottomBar={summary}>
+      {entries.length > 0 ? (
+        <ul className="shop-cart">
+          {entries.map((entry, index) => (
+            <CartRow key={keys[index]} entry={entry} />
+          ))}
+        </ul>
+      ) : (
+        <p className="shop-cart-empty" style={textStyle('bodyLarge')}>
+          Your cart is empty
+        </p>
+      )}
+    </Page>
+  );
+});
+
+function CartRow({ entry }: { entry: ShopCartEntry }) {
+  const { product } = entry;
+  return (
+    <li>
+      <ShopProductImage product={product} />
+      <div>
+        <h2 style={textStyle('titleMedium')}>{product.name}</h2>
+        <ShopPrice price={product.price} />
+      </div>
+      <IconButton label={`Remove ${product.name}`} icon={editorIcon('close')} onPress={() => shopCart.remove(entry)} />
+    </li>
+  );
+}
