@@ -18,7 +18,7 @@ import {
   stroke,
 } from './paint';
 
-/** What lies behind a scene and holds it together: a light, and the ground on y = 350. */
+/** What lies behind a scene and holds it together: a light, and the ground. Things stand on y = 348. */
 export const backdrop = oval(280, 190, 330, 330, `${accent}/0.17`) + box(30, 346, 500, 12, 6, `${accent}/0.35`);
 
 export const cloud = (x: number, y: number, size: number, paint = `${paper} ${accent}/0.2`) =>

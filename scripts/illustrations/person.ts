@@ -45,7 +45,8 @@ const between = ([x, y]: Point, [endX, endY]: Point, part: number): Point => [
 ];
 
 /** Points as '0 -142, 1 -176'. */
-const pointsOf = (line: string) => line.split(', ').map((point) => point.split(' ').map(Number) as unknown as Point);
+export const pointsOf = (line: string) =>
+  line.split(', ').map((point) => point.split(' ').map(Number) as unknown as Point);
 
 /** Each line begins at the body; what is nearer stands first. */
 interface Pose {

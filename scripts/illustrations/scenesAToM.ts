@@ -20,7 +20,7 @@ import {
   soft,
   stroke,
 } from './paint';
-import { auburn, blond, brown, dark, type Look, limb, person, skins } from './person';
+import { auburn, blond, brown, dark, type Look, limb, person, pointsOf, skins } from './person';
 import {
   appIcon,
   bolt,
@@ -134,46 +134,14 @@ const awning = [0, 1, 2, 3, 4, 5, 6]
 
 /** It comes up from below, behind a phone at 214, 36. */
 const hand =
-  shape(
-    limb(
-      [
-        [284, 238],
-        [284, 312],
-        [284, 346],
-      ],
-      [140, 100, 80],
-      'cut',
-    ),
-    skins[1],
-  ) +
-  shape(
-    limb(
-      [
-        [322, 296],
-        [362, 250],
-        [368, 212],
-      ],
-      [64, 50, 40],
-    ),
-    skins[1],
-  ) +
+  shape(limb(pointsOf('284 238, 284 312, 284 346'), [140, 100, 80], 'cut'), skins[1]) +
+  shape(limb(pointsOf('322 296, 362 250, 368 212'), [64, 50, 40]), skins[1]) +
   box(232, 314, 104, 34, 8, clay) +
   box(232, 314, 104, 10, 5, shade);
 const fingers =
   [132, 165, 198, 229]
     .map((y, index) => placed(203, y, box(-9, -13, 34 - index * 2, 27, 13, skins[1]), 1, 8))
-    .join('') +
-  shape(
-    limb(
-      [
-        [367, 222],
-        [363, 192],
-        [342, 160],
-      ],
-      [37, 34, 26],
-    ),
-    skins[1],
-  );
+    .join('') + shape(limb(pointsOf('367 222, 363 192, 342 160'), [37, 34, 26]), skins[1]);
 
 const hills = (paint: string) => shape('M0 150L30 112L56 142L76 122L110 156V207Q110 220 97 220H13Q0 220 0 207Z', paint);
 
