@@ -34,7 +34,7 @@ export function NavigationRail({
       style={{ '--extended-width': `${extendedWidth}px` } as CSSProperties}
     >
       {leading}
-      <Destinations {...destinations} labels={isExtended ? 'all' : (labels ?? labelType)} />
+      <Destinations {...destinations} labels={isExtended ? 'all' : (labels ?? labelType)} hasTooltips={!isExtended} />
       {trailing}
     </nav>
   );

@@ -26,7 +26,7 @@ export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
     const leaving = setTimeout(() => setBeside(false), LEAVING);
     return () => clearTimeout(leaving);
   }, [isSplit]);
-  const keepInView = useCardInView(isBeside);
+  const keepInView = useCardInView(isBeside, isSplit === isBeside);
   return (
     <div className="m3-demo-screen m3-component-lists" data-beside={isBeside || undefined} {...keepInView}>
       <div className="m3-component-list">
@@ -39,8 +39,8 @@ export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
   );
 }
 
-/** The component that was last scrolled to stays where it is when another element scrolls it from now on. */
-function useCardInView(isBeside: boolean) {
+/** The first component that begins in view stays where it is when another element scrolls it from now on. */
+function useCardInView(isBeside: boolean, isSettled: boolean) {
   const lists = useRef<HTMLDivElement>(null);
   const seen = useRef<{ card: Element; offset: number }>(undefined);
 
@@ -53,9 +53,9 @@ function useCardInView(isBeside: boolean) {
 
   const onScrollCapture = ({ target }: UIEvent) => {
     const scroller = target as Element;
-    if (!scroller.matches('.m3-component-lists, .m3-component-list')) return;
+    if (!isSettled || !scroller.matches('.m3-component-lists, .m3-component-list')) return;
     const cards = [...scroller.querySelectorAll('.m3-component-card')];
-    const card = cards.find((it) => topIn(scroller, it) + it.clientHeight > 0);
+    const card = cards.find((it) => topIn(scroller, it) >= 0) ?? cards.at(-1);
     if (card) seen.current = { card, offset: topIn(scroller, card) };
   };
   return { ref: lists, onScrollCapture };
