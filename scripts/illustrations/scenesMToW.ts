@@ -134,7 +134,7 @@ export const scenesMToW: Record<string, string> = {
       person('pointing', { hair: ['bob', auburn], skin: skins[1], top: accent, bottom: linen, shoes: clay }),
       0.92,
     ) +
-    plant(494, 348, 110),
+    plant(488, 348, 96),
   'My notifications':
     plant(96, 348, 110) +
     bush(452, 348, 90) +
@@ -267,7 +267,7 @@ export const scenesMToW: Record<string, string> = {
       person('standing', { hair: ['short', brown], skin: skins[0], top: brass, bottom: slate, shoes: linen }),
       0.92,
     ) +
-    plant(492, 348, 100),
+    plant(488, 348, 96),
   'Post online':
     trail('M292 214C320 130 380 150 428 92') +
     paperPlane(456, 76, 84, -6) +
@@ -285,7 +285,7 @@ export const scenesMToW: Record<string, string> = {
         stroke('M197 -139Q206 -134 197 -126', clay, 4),
       1.06,
     ) +
-    plant(494, 348, 100),
+    plant(488, 348, 96),
   'Posting photo':
     turnedCard(316, 92, 9, card(150, 150, photo(12, 12, 126, 96, clay) + lines(14, 122, [70]))) +
     turnedCard(190, 112, -7, card(184, 196, photo(14, 14, 156, 126) + heart(28, 166, 28) + lines(50, 154, [92, 60]))) +
