@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { useFromWidth } from '../../toolkit/layouts/useFromWidth';
-import { useIsNear } from '../../toolkit/layouts/useIsNear';
+import { WhileNear } from '../../toolkit/layouts/WhileNear';
 import { MasonryGrid } from '../../toolkit/lists/MasonryGrid';
 import { PanelCard } from '../kit/PanelCard';
-import { ThemeRows, type ThemeRowsProps } from '../kit/ThemeRows';
+import { ThemeRows } from '../kit/ThemeRows';
 import { panelDirectory } from '../panels/panelDirectory';
 import './PanelGridView.css';
 import { PanelRoom } from './PanelRoom';
@@ -35,7 +35,9 @@ export const PanelGridView = observer(function PanelGridView({ store, openPanels
         <MasonryGrid items={panelDirectory} columns={columns} gap="var(--margin)">
           {({ title, icon, panel }, index) => (
             <PanelCard title={title} icon={icon} isOpen={openPanels.has(index)} onToggle={() => toggle(index)}>
-              <NearRows panel={panel} store={store} />
+              <WhileNear likelyHeight={640}>
+                <ThemeRows panel={panel} store={store} />
+              </WhileNear>
             </PanelCard>
           )}
         </MasonryGrid>
@@ -43,18 +45,3 @@ export const PanelGridView = observer(function PanelGridView({ store, openPanels
     </PanelRoom>
   );
 });
-
-/** How high a panel is thought to be until it is seen. */
-const LIKELY_HEIGHT = 640;
-
-/** The rows of a panel while it is near the window, and their room while it isn't. */
-function NearRows(rows: ThemeRowsProps) {
-  const place = useRef<HTMLDivElement>(null);
-  const [height, setHeight] = useState(LIKELY_HEIGHT);
-  const isNear = useIsNear(place, setHeight);
-  return (
-    <div ref={place} style={{ height: isNear ? undefined : height }}>
-      {isNear && <ThemeRows {...rows} />}
-    </div>
-  );
-}

@@ -31,6 +31,7 @@ import { textThemePanel } from './textThemePanel';
 import { themeSimulatorPanel } from './themeSimulatorPanel';
 import { togglesPanel } from './togglesPanel';
 import { tooltipIconPanel } from './tooltipIconPanel';
+import { widgetShowcasePanel } from './widgetShowcasePanel';
 
 export interface PanelDirectoryEntry {
   title: string;
@@ -40,8 +41,6 @@ export interface PanelDirectoryEntry {
   isUpsideDown?: boolean;
   panel: ThemePanel;
 }
-
-const toCome: ThemePanel = [{ control: 'note', label: 'These settings are still to come.' }];
 
 /** All panels of the theme editor. Devices remember a panel by its place, so the order is final. */
 export const panelDirectory: readonly PanelDirectoryEntry[] = [
@@ -124,7 +123,7 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
   { title: 'Card', icon: 'picture_in_picture_alt_outlined', panel: cardPanel },
   { title: 'TextTheme', shortTitle: 'Text\nTheme', icon: 'font_download_outlined', panel: textThemePanel },
   { title: 'PrimaryTextTheme', shortTitle: 'Primary\nTextTheme', icon: 'font_download', panel: primaryTextThemePanel },
-  { title: 'Widget showcase', shortTitle: 'Widget\nshowcase', icon: 'widgets', panel: toCome },
+  { title: 'Widget showcase', shortTitle: 'Widget\nshowcase', icon: 'widgets', panel: widgetShowcasePanel },
   { title: 'Page examples', shortTitle: 'Page\nexamples', icon: 'article_outlined', panel: pageExamplesPanel },
   { title: 'Material', icon: 'square', panel: materialPanel },
   {

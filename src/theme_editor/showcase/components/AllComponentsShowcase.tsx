@@ -1,2 +1,79 @@
+import { Fragment } from 'react';
+import { Divider } from '../../../toolkit/controls/Divider';
+import { WhileNear } from '../../../toolkit/layouts/WhileNear';
+import { AppBarShowcase } from '../../../toolkit/samples/bars/AppBarShowcase';
+import { BottomAppBarShowcase } from '../../../toolkit/samples/bars/BottomAppBarShowcase';
+import { DrawerShowcase } from '../../../toolkit/samples/bars/DrawerShowcase';
+import {
+  BottomNavigationBarShowcase,
+  NavigationBarShowcase,
+} from '../../../toolkit/samples/bars/NavigationBarShowcases';
+import { NavigationDrawerShowcase } from '../../../toolkit/samples/bars/NavigationDrawerShowcase';
+import { NavigationRailShowcase } from '../../../toolkit/samples/bars/NavigationRailShowcase';
+import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../../toolkit/samples/bars/TabBarShowcases';
+import { ChipShowcase } from '../../../toolkit/samples/buttons/ChipShowcase';
+import { DropdownButtonShowcase } from '../../../toolkit/samples/buttons/DropdownButtonShowcase';
+import { FloatingActionButtonShowcase } from '../../../toolkit/samples/buttons/FloatingActionButtonShowcase';
+import { IconButtonShowcase } from '../../../toolkit/samples/buttons/IconButtonShowcase';
+import { ProgressIndicatorShowcase } from '../../../toolkit/samples/buttons/ProgressIndicatorShowcase';
+import { RangeSliderShowcase, SliderShowcase } from '../../../toolkit/samples/inputs/SliderShowcases';
+import { TextFieldShowcase } from '../../../toolkit/samples/inputs/TextFieldShowcase';
+import { DropdownMenuShowcase } from '../../../toolkit/samples/menus/DropdownMenuShowcase';
+import { MenuAnchorShowcase } from '../../../toolkit/samples/menus/MenuAnchorShowcase';
+import { MenuBarShowcase } from '../../../toolkit/samples/menus/MenuBarShowcase';
+import { PopupMenuButtonShowcase } from '../../../toolkit/samples/menus/PopupMenuButtonShowcase';
+import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../../toolkit/samples/overlays/BottomSheetShowcases';
+import {
+  AlertDialogShowcase,
+  DatePickerDialogShowcase,
+  TimePickerDialogShowcase,
+} from '../../../toolkit/samples/overlays/DialogShowcases';
+import { SnackBarShowcase } from '../../../toolkit/samples/overlays/SnackBarShowcases';
+import { TooltipShowcase } from '../../../toolkit/samples/overlays/TooltipShowcase';
+import { CardShowcase } from '../../../toolkit/samples/surfaces/CardShowcase';
+import { MaterialShowcase } from '../../../toolkit/samples/surfaces/MaterialShowcase';
+import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../../toolkit/samples/tiles/ExpansionShowcases';
+import { AllListTilesShowcase } from '../../../toolkit/samples/tiles/ListTileShowcases';
+import './AllComponentsShowcase.css';
+import { buttons, dropdowns, joinedButtons, NormalTextsCard, PrimaryTextsCard, toggles } from './commonSamples';
+import { SampleList, type SampleListItem } from './SampleList';
+
+const Progress = () => <ProgressIndicatorShowcase />;
+
+/** With a line between every two groups. */
+const groups: readonly (readonly SampleListItem[])[] = [
+  [8, TextFieldShowcase, 8, ...dropdowns],
+  [...buttons, 8, ...joinedButtons],
+  [FloatingActionButtonShowcase, 16, ChipShowcase],
+  [8, PopupMenuButtonShowcase, 8],
+  [DropdownMenuShowcase, MenuBarShowcase, MenuAnchorShowcase, 8],
+  [8, TooltipShowcase, 16, IconButtonShowcase, 16, DropdownButtonShowcase, 16, Progress],
+  [...toggles, 8],
+  [SliderShowcase, 8, RangeSliderShowcase, 8],
+  [AllListTilesShowcase],
+  [ExpansionTileShowcase],
+  [ExpansionPanelListShowcase],
+  [AppBarShowcase],
+  [BottomAppBarShowcase],
+  [TabBarForAppBarShowcase, 8],
+  [TabBarForBackgroundShowcase, 8],
+  [BottomNavigationBarShowcase, 8, NavigationBarShowcase, 8],
+  [NavigationRailShowcase, 8, NavigationDrawerShowcase, DrawerShowcase, 8],
+  [AlertDialogShowcase, TimePickerDialogShowcase, DatePickerDialogShowcase, 8],
+  [16, BottomSheetShowcase, 16, ModalBottomSheetShowcase, 32, SnackBarShowcase, 8],
+  [8, MaterialShowcase, 8],
+  [8, CardShowcase, 8, NormalTextsCard, 8, PrimaryTextsCard],
+];
+
 /** Every sample, below each other. */
-export const AllComponentsShowcase = () => null;
+export const AllComponentsShowcase = () =>
+  groups.map((samples, index) => (
+    <Fragment key={index}>
+      {index > 0 && <Divider />}
+      <div className="component-group">
+        <WhileNear likelyHeight={650}>
+          <SampleList samples={samples} />
+        </WhileNear>
+      </div>
+    </Fragment>
+  ));

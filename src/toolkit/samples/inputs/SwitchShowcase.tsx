@@ -7,7 +7,7 @@ export function SwitchShowcase() {
   const [isOn, setOn] = useState(true);
   const [isOther, setOther] = useState(false);
   return (
-    <Samples gap="16px">
+    <Samples gap="12px">
       <Switch label="Switch" isSelected={isOn} onChange={setOn} />
       <Switch label="Switch with icon" icon={editorIcon(isOn ? 'check' : 'close')} isSelected={isOn} onChange={setOn} />
       <Switch label="Another switch" isSelected={isOther} onChange={setOther} />

@@ -15,13 +15,8 @@ function logViews(event: KeyboardEvent) {
   console.debug(viewTree(currentTarget.ownerDocument.body));
 }
 
-interface MenuBarShowcaseProps extends WithHeading {
-  /** Before the heading; the bar itself is as wide as there is room. */
-  startPadding?: number;
-}
-
 /** Control+T, with the focus in it, writes the names of all views to the console. */
-export function MenuBarShowcase({ showHeading, startPadding }: MenuBarShowcaseProps) {
+export function MenuBarShowcase({ showHeading }: WithHeading) {
   const { open } = useViews();
   const messages = useMessages();
   const entry = (label: string, mnemonic: string, text = `${label}!`) => ({
@@ -51,12 +46,10 @@ export function MenuBarShowcase({ showHeading, startPadding }: MenuBarShowcasePr
     // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the bar in it
     <div onKeyDown={logViews}>
       {showHeading && (
-        <div style={{ paddingInlineStart: startPadding }}>
-          <SampleHeading title="MenuBar">
-            The new M3 menus can stand in a MenuBar, as SubmenuButtons with their MenuItemButtons, and in a MenuAnchor
-            anywhere else.
-          </SampleHeading>
-        </div>
+        <SampleHeading title="MenuBar">
+          The new M3 menus can stand in a MenuBar, as SubmenuButtons with their MenuItemButtons, and in a MenuAnchor
+          anywhere else.
+        </SampleHeading>
       )}
       <MenuBar label="Sample" menus={menus} />
     </div>
