@@ -5,7 +5,7 @@ import { CheckBoxTile } from '../../../../toolkit/controls/CheckBoxTile';
 type Ticked = boolean | null;
 
 /** Unticked, ticked, neither, and again. */
-const next = (value: Ticked) => (value === null ? false : value || null);
+const next = (value: Ticked) => (value ? null : value === false);
 
 export const M3CheckboxesCard = () => (
   <>
