@@ -1,5 +1,5 @@
 import type { M3DemoComponentGroup } from '../M3DemoComponentGroup';
-import { M3TextFieldsCard } from './M3TextFieldsCard';
+import { M3TextFields } from './M3TextFields';
 
 export const m3DemoTextInputsGroup: M3DemoComponentGroup = {
   title: 'Text inputs',
@@ -7,7 +7,7 @@ export const m3DemoTextInputsGroup: M3DemoComponentGroup = {
     {
       title: 'Text fields',
       explanation: 'Use TextField with different InputDecoration',
-      content: <M3TextFieldsCard />,
+      content: <M3TextFields />,
     },
   ],
 };

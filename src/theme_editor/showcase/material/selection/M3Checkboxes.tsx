@@ -7,7 +7,7 @@ type Ticked = boolean | null;
 /** Unticked, ticked, neither, and again. */
 const next = (value: Ticked) => (value ? null : value === false);
 
-export const M3CheckboxesCard = () => (
+export const M3Checkboxes = () => (
   <>
     <ThreeStateTile title="Option 1" first />
     <ThreeStateTile title="Option 2" first={null} />

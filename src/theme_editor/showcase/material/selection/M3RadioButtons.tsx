@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RadioGroup } from '../../../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../../../toolkit/controls/RadioTile';
 
-export function M3RadioButtonsCard() {
+export function M3RadioButtons() {
   const [option, setOption] = useState('1');
   return (
     <RadioGroup label="Options" value={option} onChange={setOption}>

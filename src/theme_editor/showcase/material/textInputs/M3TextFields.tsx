@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { TextField, type TextFieldProps } from '../../../../toolkit/controls/TextField';
 import { ClearTextButton } from './ClearTextButton';
-import './M3TextFieldsCard.css';
+import './M3TextFields.css';
 
-export const M3TextFieldsCard = () => (
+export const M3TextFields = () => (
   <div className="m3-text-fields">
     <FieldsOfOneText label="Filled" look={{ isFilled: true }} limit={{ maxLength: 10, allowsLonger: true }} />
     <FieldsOfOneText label="Outlined" look={{ border: 'outline' }} />

@@ -3,7 +3,7 @@ import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { Switch } from '../../../../toolkit/controls/Switch';
 import { SampleColumn } from '../../../../toolkit/samples/Samples';
 
-export const M3DemoSwitchesSample = () => (
+export const M3Switches = () => (
   <SampleColumn gap="8px">
     <M3SwitchPair />
     <M3SwitchPair isDisabled />

@@ -2,10 +2,10 @@ import { Button } from '../../../../toolkit/controls/Button';
 import { useViews } from '../../../../toolkit/navigation/useViews';
 import { DrawerSample, SideDrawer } from '../../../../toolkit/overlays/SideDrawer';
 import { BarSamples } from '../../../../toolkit/samples/Samples';
-import './M3DemoDrawerSample.css';
+import './M3NavigationDrawer.css';
 import { M3MailDrawer } from './M3MailDrawer';
 
-export function M3DemoDrawerSample() {
+export function M3NavigationDrawer() {
   const { open } = useViews();
   const openDrawer = () =>
     open(
@@ -14,7 +14,7 @@ export function M3DemoDrawerSample() {
       </SideDrawer>,
     );
   return (
-    <div className="m3-drawer-sample">
+    <div className="m3-navigation-drawer">
       <BarSamples>
         <DrawerSample>
           <M3MailDrawer />

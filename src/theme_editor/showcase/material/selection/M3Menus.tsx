@@ -4,7 +4,7 @@ import { ComboBox } from '../../../../toolkit/controls/ComboBox';
 import { IconView } from '../../../../toolkit/controls/IconView';
 import { ButtonMenuDemo } from './ButtonMenuDemo';
 import { IconButtonMenuDemo } from './IconButtonMenuDemo';
-import './M3MenusCard.css';
+import './M3Menus.css';
 
 const colors = [
   { value: '#2196f3', label: 'Blue' },
@@ -22,7 +22,7 @@ const icons = [
   { value: 'favorite', label: 'Heart' },
 ] as const;
 
-export function M3MenusCard() {
+export function M3Menus() {
   const [color, setColor] = useState<string | null>(null);
   const [icon, setIcon] = useState<(typeof icons)[number]['value']>('sentiment_satisfied_outlined');
   return (

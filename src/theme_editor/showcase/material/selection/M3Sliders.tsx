@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Slider } from '../../../../toolkit/controls/Slider';
 import { SampleColumn } from '../../../../toolkit/samples/Samples';
 
-export function M3SlidersCard() {
+export function M3Sliders() {
   const [any, setAny] = useState(30);
   const [step, setStep] = useState(20);
   return (

@@ -4,9 +4,9 @@ import { IconButton } from '../../../../toolkit/controls/IconButton';
 import { BottomAppBar } from '../../../../toolkit/navigation/BottomAppBar';
 import { BarSamples } from '../../../../toolkit/samples/Samples';
 import { IconButtonMenuDemo } from '../selection/IconButtonMenuDemo';
-import './M3DemoBottomAppBarSample.css';
+import './M3BottomAppBar.css';
 
-export const M3DemoBottomAppBarSample = () => (
+export const M3BottomAppBar = () => (
   <BarSamples>
     <BottomAppBar>
       <IconButtonMenuDemo />

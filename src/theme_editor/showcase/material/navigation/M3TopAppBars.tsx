@@ -16,7 +16,7 @@ const buttons = {
   ),
 };
 
-export const M3DemoTopAppBarsSample = () => (
+export const M3TopAppBars = () => (
   <BarSamples>
     <AppBar
       title="Center-aligned"

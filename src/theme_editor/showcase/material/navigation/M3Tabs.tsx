@@ -9,7 +9,7 @@ const tabs = [
 ];
 
 /** As they stand in an app bar. */
-export const M3TabsCard = () => (
+export const M3Tabs = () => (
   <div style={{ background: 'var(--app-bar-background)' }}>
     <Tabs tabs={tabs}>
       <TabBar label="Media" />

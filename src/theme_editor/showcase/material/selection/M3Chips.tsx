@@ -6,7 +6,7 @@ import { Samples } from '../../../../toolkit/samples/Samples';
 const nothing = () => {};
 
 /** The disabled chips follow the others. */
-export function M3ChipsCard() {
+export function M3Chips() {
   const [isFiltered, setFiltered] = useState(true);
   return (
     <div style={{ display: 'grid', justifyContent: 'center', gap: 10 }}>
