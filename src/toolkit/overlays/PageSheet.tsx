@@ -49,14 +49,16 @@ function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInP
     // It may have been on its way out under a finger.
     element.style.translate = '';
 
+    const makeRoom = () => area.style.setProperty('--sheet-height', `${element.offsetHeight}px`);
     const { activeElement, defaultView } = area.ownerDocument;
-    const returnFocus = activeElement && rememberPlace(activeElement);
-
-    const resizing = new defaultView!.ResizeObserver(() => {
-      area.style.setProperty('--sheet-height', `${element.offsetHeight}px`);
-    });
+    const resizing = new defaultView!.ResizeObserver(makeRoom);
     resizing.observe(element);
     area.toggleAttribute('data-sheet', true);
+    makeRoom();
+
+    // The button that opened it closes it, too.
+    activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+    const returnFocus = activeElement && rememberPlace(activeElement);
 
     // In a dialog over the page the key closes the dialog.
     const view = area.closest<HTMLElement>('.stacked-view')!;
