@@ -12,7 +12,6 @@ import { NavigationDrawerShowcase } from '../../../toolkit/samples/bars/Navigati
 import { NavigationRailShowcase } from '../../../toolkit/samples/bars/NavigationRailShowcase';
 import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../../toolkit/samples/bars/TabBarShowcases';
 import { ChipShowcase } from '../../../toolkit/samples/buttons/ChipShowcase';
-import { DropdownButtonShowcase } from '../../../toolkit/samples/buttons/DropdownButtonShowcase';
 import { FloatingActionButtonShowcase } from '../../../toolkit/samples/buttons/FloatingActionButtonShowcase';
 import { IconButtonShowcase } from '../../../toolkit/samples/buttons/IconButtonShowcase';
 import { ProgressIndicatorShowcase } from '../../../toolkit/samples/buttons/ProgressIndicatorShowcase';
@@ -42,27 +41,27 @@ const Progress = () => <ProgressIndicatorShowcase />;
 
 /** With a line between every two groups. */
 const groups: readonly (readonly SampleListItem[])[] = [
-  [8, TextFieldShowcase, 8, ...dropdowns],
+  [TextFieldShowcase, 8, ...dropdowns],
   [...buttons, 8, ...joinedButtons],
   [FloatingActionButtonShowcase, 16, ChipShowcase],
-  [8, PopupMenuButtonShowcase, 8],
-  [DropdownMenuShowcase, MenuBarShowcase, MenuAnchorShowcase, 8],
-  [8, TooltipShowcase, 16, IconButtonShowcase, 16, DropdownButtonShowcase, 16, Progress],
-  [...toggles, 8],
-  [SliderShowcase, 8, RangeSliderShowcase, 8],
+  [PopupMenuButtonShowcase],
+  [DropdownMenuShowcase, MenuBarShowcase, MenuAnchorShowcase],
+  [TooltipShowcase, 16, IconButtonShowcase, 16, Progress],
+  [...toggles],
+  [SliderShowcase, 8, RangeSliderShowcase],
   [AllListTilesShowcase],
   [ExpansionTileShowcase],
   [ExpansionPanelListShowcase],
   [AppBarShowcase],
   [BottomAppBarShowcase],
-  [TabBarForAppBarShowcase, 8],
-  [TabBarForBackgroundShowcase, 8],
-  [BottomNavigationBarShowcase, 8, NavigationBarShowcase, 8],
-  [NavigationRailShowcase, 8, NavigationDrawerShowcase, DrawerShowcase, 8],
-  [AlertDialogShowcase, TimePickerDialogShowcase, DatePickerDialogShowcase, 8],
-  [16, BottomSheetShowcase, 16, ModalBottomSheetShowcase, 32, SnackBarShowcase, 8],
-  [8, MaterialShowcase, 8],
-  [8, CardShowcase, 8, NormalTextsCard, 8, PrimaryTextsCard],
+  [TabBarForAppBarShowcase],
+  [TabBarForBackgroundShowcase],
+  [BottomNavigationBarShowcase, 8, NavigationBarShowcase],
+  [NavigationRailShowcase, 8, NavigationDrawerShowcase, DrawerShowcase],
+  [AlertDialogShowcase, TimePickerDialogShowcase, DatePickerDialogShowcase],
+  [BottomSheetShowcase, 16, ModalBottomSheetShowcase, 32, SnackBarShowcase],
+  [MaterialShowcase],
+  [CardShowcase, 8, NormalTextsCard, 8, PrimaryTextsCard],
 ];
 
 /** Every sample, below each other. */
