@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { Chip } from '../../../../toolkit/controls/Chip';
-import { Samples } from '../../../../toolkit/samples/Samples';
+import { SampleColumn, Samples } from '../../../../toolkit/samples/Samples';
 
 const nothing = () => {};
 
@@ -9,7 +9,7 @@ const nothing = () => {};
 export function M3Chips() {
   const [isFiltered, setFiltered] = useState(true);
   return (
-    <div style={{ display: 'grid', justifyContent: 'center', gap: 10 }}>
+    <SampleColumn gap="10px">
       {[false, true].map((isDisabled) => (
         <Samples key={String(isDisabled)} gap="10px">
           <Chip icon={editorIcon('event')} onPress={nothing} isDisabled={isDisabled}>
@@ -26,6 +26,6 @@ export function M3Chips() {
           </Chip>
         </Samples>
       ))}
-    </div>
+    </SampleColumn>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { Switch } from '../../../../toolkit/controls/Switch';
-import { SampleColumn } from '../../../../toolkit/samples/Samples';
+import { SampleColumn, Samples } from '../../../../toolkit/samples/Samples';
 
 export const M3Switches = () => (
   <SampleColumn gap="8px">
@@ -14,7 +14,7 @@ function M3SwitchPair({ isDisabled }: { isDisabled?: boolean }) {
   const [isPlainOn, setPlainOn] = useState(false);
   const [isMarkedOn, setMarkedOn] = useState(true);
   return (
-    <div style={{ display: 'flex', justifyContent: 'space-evenly' }}>
+    <Samples>
       <Switch label="Plain" isSelected={isPlainOn} onChange={setPlainOn} isDisabled={isDisabled} />
       <Switch
         label="With an icon"
@@ -23,6 +23,6 @@ function M3SwitchPair({ isDisabled }: { isDisabled?: boolean }) {
         onChange={setMarkedOn}
         isDisabled={isDisabled}
       />
-    </div>
+    </Samples>
   );
 }
