@@ -1,8 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import type { PressEvent } from 'react-aria';
+import { flushSync } from 'react-dom';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { Page } from '../../../toolkit/navigation/Page';
+import { rememberPlace } from '../../../toolkit/navigation/rememberPlace';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { ShopActionButton } from './ShopActionButton';
 import { type ShopCartEntry, shopCart } from './ShopCart';
@@ -42,6 +45,12 @@ export const ShopCartPage = observer(function ShopCartPage() {
 
 function CartRow({ entry }: { entry: ShopCartEntry }) {
   const { product } = entry;
+  /** The focus goes on to the next row. */
+  const remove = ({ target }: PressEvent) => {
+    const focusNeighbour = rememberPlace(target);
+    flushSync(() => shopCart.remove(entry));
+    focusNeighbour();
+  };
   return (
     <li>
       <ShopProductImage product={product} />
@@ -49,7 +58,7 @@ function CartRow({ entry }: { entry: ShopCartEntry }) {
         <h2 style={textStyle('titleMedium')}>{product.name}</h2>
         <ShopPrice price={product.price} />
       </div>
-      <IconButton label={`Remove ${product.name}`} icon={editorIcon('close')} onPress={() => shopCart.remove(entry)} />
+      <IconButton label={`Remove ${product.name}`} icon={editorIcon('close')} onPress={remove} />
     </li>
   );
 }

@@ -35,7 +35,7 @@ export function ShopDemoPage() {
       {wanted ? (
         <TileGrid
           items={found}
-          widestTile={260}
+          widestTile={216}
           ratio={0.7}
           rowGap={24}
           columnGap={24}
