@@ -1,14 +1,42 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../../demo_shop/browserTest';
 import { openThemeEditor } from '../../../designer/ownerSteps';
 import { drag, middleOf } from '../../../toolkit/gallery/finger';
 
-test('what the Material demo opens stays on the device, and its buttons know what is open', async ({ page }) => {
+/** The device that the demo runs on. */
+async function openDemo(page: Page) {
   await page.setViewportSize({ width: 400, height: 800 });
   await openThemeEditor(page);
   await page.getByRole('tab', { name: 'Theme simulator' }).click();
   await page.getByRole('tablist', { name: 'App' }).getByRole('tab', { name: 'Material' }).click();
-  const device = page.getByRole('tabpanel', { name: 'Material' }).locator('iframe').contentFrame();
+  return page.getByRole('tabpanel', { name: 'Material' }).locator('iframe').contentFrame();
+}
+
+test('the Material demo goes on where it was when its device is turned', async ({ page }) => {
+  const device = await openDemo(page);
+  const turn = () => page.getByRole('button', { name: 'Turn the device' }).click();
+
+  const sideList = device.locator('.m3-component-list').last();
+  const box = device.getByRole('checkbox', { name: 'Option 3' });
+  await box.evaluate((it) => it.scrollIntoView());
+  await box.press('Space');
+  for (const isBeside of [true, false]) {
+    await turn();
+    await expect.poll(async () => (await sideList.boundingBox())!.x > 150).toBe(isBeside);
+    await expect(box).toBeChecked();
+    await expect(box).toBeInViewport();
+  }
+
+  const bar = device.locator('.page > .slide-in .navigation-bar');
+  const rail = device.locator('.m3-demo > .slide-in .navigation-rail');
+  await bar.getByRole('button', { name: 'Typography' }).click();
+  await turn();
+  await expect(bar).toBeHidden();
+  await expect(rail.getByRole('button', { name: 'Typography' })).toHaveAttribute('aria-current', 'page');
+});
+
+test('what the Material demo opens stays on the device, and its buttons know what is open', async ({ page }) => {
+  const device = await openDemo(page);
   const button = (name: string) => device.getByRole('button', { name, exact: true });
   const press = (name: string) => button(name).last().click();
 
