@@ -14,8 +14,8 @@ import { m3DemoTextInputsGroup } from './textInputs/m3DemoTextInputsGroup';
 const mainGroups = [m3DemoActionsGroup, m3DemoCommunicationGroup, m3DemoContainmentGroup];
 const sideGroups = [m3DemoNavigationGroup, m3DemoSelectionGroup, m3DemoTextInputsGroup];
 
-/** Until a list that leaves is out of view. */
-const LEAVING = 500;
+/** By then the list at the side and the rail are out of view, and cards have the width that they keep. */
+const LEAVING = 600;
 
 /** All components: below each other, or in two lists side by side. */
 export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
