@@ -3,6 +3,7 @@ import type { PressEvent } from 'react-aria';
 import { flushSync } from 'react-dom';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { IconButton } from '../../../toolkit/controls/IconButton';
+import { IconView } from '../../../toolkit/controls/IconView';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { Page } from '../../../toolkit/navigation/Page';
 import { rememberPlace } from '../../../toolkit/navigation/rememberPlace';
@@ -36,6 +37,7 @@ export const ShopCartPage = observer(function ShopCartPage() {
         </ul>
       ) : (
         <p className="shop-cart-empty" style={textStyle('bodyLarge')}>
+          <IconView icon={editorIcon('shopping_cart')} size={64} />
           Your cart is empty
         </p>
       )}
