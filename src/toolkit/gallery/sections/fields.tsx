@@ -53,10 +53,10 @@ function Samples() {
       <TextField label="Password" type="password" value={secret} onChange={setSecret} border="outline" />
       <TextField label="Wrong" error="A name needs an “a”" value={name} onChange={setName} border="outline" />
       <TextField label="Description" value={name} onChange={setName} maxLines={4} maxLength={80} border="outline" />
-      <TextField label="Headline" help="Short is best" value={name} onChange={setName} maxLength={8} allowsLonger />
       <Dropdown label="Fruit" options={fruits} value={fruit} onChange={setFruit} border="outline" />
       <DropdownButtonFormFieldShowcase />
       <Dropdown options={fruits} value={fruit} onChange={setFruit} border="none" />
+      <TextField label="Headline" help="Short is best" value={name} onChange={setName} maxLength={8} allowsLonger />
     </div>
   );
 }
