@@ -9,8 +9,8 @@ import { Page } from '../../../toolkit/navigation/Page';
 import { rememberPlace } from '../../../toolkit/navigation/rememberPlace';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { ShopActionButton } from './ShopActionButton';
+import { ShopBar } from './ShopBar';
 import { type ShopCartEntry, shopCart } from './ShopCart';
-import './ShopBar.css';
 import './ShopCartPage.css';
 import { ShopPrice } from './ShopPrice';
 import { ShopProductImage } from './ShopProductImage';
@@ -19,13 +19,13 @@ export const ShopCartPage = observer(function ShopCartPage() {
   const { entries, total } = shopCart;
   const keys = itemKeys(entries);
   const summary = (
-    <footer className="shop-bar">
+    <ShopBar>
       <div>
         <p>Total</p>
         <p style={textStyle('titleLarge')}>${total.toFixed(2)}</p>
       </div>
       <ShopActionButton label="Check Out" width={220} />
-    </footer>
+    </ShopBar>
   );
   return (
     <Page title="Cart" subtitle={`${entries.length} items`} bottomBar={summary}>

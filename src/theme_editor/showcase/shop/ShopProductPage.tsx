@@ -3,8 +3,8 @@ import { Radio, RadioGroup } from 'react-aria-components';
 import { Page } from '../../../toolkit/navigation/Page';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { ShopActionButton } from './ShopActionButton';
+import { ShopBar } from './ShopBar';
 import { shopCart } from './ShopCart';
-import './ShopBar.css';
 import { ShopCartButton } from './ShopCartButton';
 import { ShopPicture, ShopPictureGround } from './ShopPicture';
 import { ShopPrice } from './ShopPrice';
@@ -19,9 +19,9 @@ export function ShopProductPage({ product }: { product: ShopProduct }) {
   const [picture, setPicture] = useState(pictures[0]!);
   const [size, setSize] = useState(sizes?.[0]);
   const purchase = (
-    <footer className="shop-bar">
+    <ShopBar>
       <ShopActionButton label="Add to Cart" width={266} onPress={() => shopCart.add(product)} />
-    </footer>
+    </ShopBar>
   );
   return (
     <Page label={name} actions={<ShopCartButton />} bottomBar={purchase}>

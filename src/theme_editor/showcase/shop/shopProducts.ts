@@ -36,7 +36,7 @@ const inCategory =
     subcategory,
     pictures: Array.from(
       { length: count },
-      (_, index) => files[`../../../../assets/images/shop/${picture}-${index + 1}.svg`] ?? '',
+      (_, index) => files[`../../../../assets/images/shop/${picture}-${index + 1}.svg`]!,
     ),
   });
 
