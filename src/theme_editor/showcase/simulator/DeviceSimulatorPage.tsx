@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, useRef, useState } from 'react';
+import { type CSSProperties, useMemo, useRef, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { DeviceMenu } from '../../../editor_kit/DeviceMenu';
 import { ExplainedListTile } from '../../../toolkit/controls/ExplainedListTile';
@@ -14,10 +14,22 @@ import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
 import { useEditorSettings } from '../../kit/useEditorSettings';
-import { DemoApp } from './DemoApp';
+import { ThemedComponentsPage } from '../components/ThemedComponentsPage';
+import { IllustrationsDemoPage } from '../illustrations/IllustrationsDemoPage';
+import { LoginDemoPage } from '../login/LoginDemoPage';
+import { Material3DemoPage } from '../material/Material3DemoPage';
+import { ShopDemoPage } from '../shop/ShopDemoPage';
 import './DeviceSimulatorPage.css';
-import { demoApps } from './demoApps';
 import { deviceSizesLine } from './deviceSizesLine';
+
+/** The device remembers an app by its place, so the order is final. */
+const demoApps = {
+  Widgets: ThemedComponentsPage,
+  Material: Material3DemoPage,
+  Login: LoginDemoPage,
+  Shop: ShopDemoPage,
+  Undraw: IllustrationsDemoPage,
+};
 
 const heightOf = (_width: number, height: number) => height;
 
@@ -31,16 +43,17 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
 
   const { name, platform } = simulatedDevices[simulatorDeviceIndex]!;
   const isUpright = orientation === 'portrait';
-  const tabs = demoApps.map(({ label, load }) => ({
-    label,
-    content: (
-      <DemoHostApp
-        deviceIndex={simulatorDeviceIndex}
-        orientation={orientation}
-        page={<DemoApp {...{ load, store }} />}
-      />
-    ),
-  }));
+  // The apps aren't drawn anew while the device grows.
+  const tabs = useMemo(
+    () =>
+      Object.entries(demoApps).map(([label, App]) => ({
+        label,
+        content: (
+          <DemoHostApp deviceIndex={simulatorDeviceIndex} orientation={orientation} page={<App store={store} />} />
+        ),
+      })),
+    [store, simulatorDeviceIndex, orientation],
+  );
   return (
     <Tabs tabs={tabs} selected={simulatorAppIndex} onSelect={(index) => editor.set('simulatorAppIndex', index)}>
       <TabBar label="App" />
@@ -72,7 +85,7 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
       <div
         ref={preview}
         className="simulated-apps"
-        style={deviceSize ? ({ '--greatest-height': `${deviceSize}px` } as CSSProperties) : undefined}
+        style={deviceSize ? ({ '--greatest-height': `${deviceSize}px`, '--growth': 4 } as CSSProperties) : undefined}
       >
         <TabPager />
       </div>
