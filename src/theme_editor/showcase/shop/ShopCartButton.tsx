@@ -5,12 +5,12 @@ import { Badge } from '../../../toolkit/controls/Badge';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { shopCart } from './ShopCart';
+import { sampleCart } from './SampleCart';
 import { ShopCartPage } from './ShopCartPage';
 
 export const ShopCartButton = observer(function ShopCartButton() {
   const { open } = useViews();
-  const count = shopCart.entries.length;
+  const count = sampleCart.entries.length;
   return (
     <span style={{ marginInlineEnd: 8 }}>
       <IconButton label="Cart" onPress={() => open(<ShopCartPage />)}>

@@ -8,15 +8,15 @@ import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { Page } from '../../../toolkit/navigation/Page';
 import { rememberPlace } from '../../../toolkit/navigation/rememberPlace';
 import { textStyle } from '../../../toolkit/theme/textStyle';
-import { ShopActionButton } from './ShopActionButton';
+import { type SampleCartLine, sampleCart } from './SampleCart';
 import { ShopBar } from './ShopBar';
-import { type ShopCartEntry, shopCart } from './ShopCart';
+import { ShopWideButton } from './ShopWideButton';
 import './ShopCartPage.css';
 import { ShopPrice } from './ShopPrice';
 import { ShopProductImage } from './ShopProductImage';
 
 export const ShopCartPage = observer(function ShopCartPage() {
-  const { entries, total } = shopCart;
+  const { entries, total } = sampleCart;
   const keys = itemKeys(entries);
   const summary = (
     <ShopBar>
@@ -24,7 +24,7 @@ export const ShopCartPage = observer(function ShopCartPage() {
         <p>Total</p>
         <p style={textStyle('titleLarge')}>${total.toFixed(2)}</p>
       </div>
-      <ShopActionButton label="Check Out" width={220} />
+      <ShopWideButton label="Check Out" width={220} />
     </ShopBar>
   );
   return (
@@ -45,12 +45,12 @@ export const ShopCartPage = observer(function ShopCartPage() {
   );
 });
 
-function CartRow({ entry }: { entry: ShopCartEntry }) {
+function CartRow({ entry }: { entry: SampleCartLine }) {
   const { product } = entry;
   /** The focus goes on to the next row. */
   const remove = ({ target }: PressEvent) => {
     const focusNeighbour = rememberPlace(target);
-    flushSync(() => shopCart.remove(entry));
+    flushSync(() => sampleCart.remove(entry));
     focusNeighbour();
   };
   return (

@@ -4,10 +4,10 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import './ShopCategoryCard.css';
 import { ShopCategoryPage } from './ShopCategoryPage';
-import type { ShopCategory } from './shopProducts';
+import type { SampleCategory } from './sampleProducts';
 
 export interface ShopCategoryCardProps {
-  category: ShopCategory;
+  category: SampleCategory;
   photo: string;
   /** What stays in view of a photo that is higher than the card. */
   focus: 'top' | 'center';

@@ -11,13 +11,13 @@ import { DemoAboutButton } from '../DemoAboutButton';
 import { ShopCartButton } from './ShopCartButton';
 import { ShopCategoryCard } from './ShopCategoryCard';
 import './ShopDemoPage.css';
-import { ShopProductTile } from './ShopProductTile';
-import { men, pets, shopProducts, women } from './shopProducts';
+import { ShopProductCard } from './ShopProductCard';
+import { men, pets, sampleProducts, women } from './sampleProducts';
 
 /** A small shop, to see the theme on an application that an owner knows well. */
 export function ShopDemoPage() {
   const [wanted, setWanted] = useState('');
-  const found = shopProducts.filter(({ name }) => name.toLowerCase().includes(wanted.toLowerCase()));
+  const found = sampleProducts.filter(({ name }) => name.toLowerCase().includes(wanted.toLowerCase()));
   const actions = (
     <>
       <ShopCartButton />
@@ -41,7 +41,7 @@ export function ShopDemoPage() {
           columnGap={24}
           padding={{ top: 24, right: 16, bottom: 24, left: 16 }}
         >
-          {(product) => <ShopProductTile product={product} />}
+          {(product) => <ShopProductCard product={product} />}
         </TileGrid>
       ) : (
         <div className="shop-categories">

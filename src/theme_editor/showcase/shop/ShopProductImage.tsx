@@ -1,8 +1,8 @@
 import { ShopPicture, ShopPictureGround } from './ShopPicture';
 import './ShopProductImage.css';
-import type { ShopProduct } from './shopProducts';
+import type { SampleProduct } from './sampleProducts';
 
-export const ShopProductImage = ({ product }: { product: ShopProduct }) => (
+export const ShopProductImage = ({ product }: { product: SampleProduct }) => (
   <ShopPictureGround className="shop-product-image">
     <ShopPicture address={product.pictures[0]!} iconSize={80} />
   </ShopPictureGround>

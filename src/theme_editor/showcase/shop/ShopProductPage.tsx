@@ -2,25 +2,25 @@ import { useState } from 'react';
 import { Radio, RadioGroup } from 'react-aria-components';
 import { Page } from '../../../toolkit/navigation/Page';
 import { textStyle } from '../../../toolkit/theme/textStyle';
-import { ShopActionButton } from './ShopActionButton';
+import { sampleCart } from './SampleCart';
 import { ShopBar } from './ShopBar';
-import { shopCart } from './ShopCart';
 import { ShopCartButton } from './ShopCartButton';
 import { ShopPicture, ShopPictureGround } from './ShopPicture';
 import { ShopPrice } from './ShopPrice';
+import { ShopWideButton } from './ShopWideButton';
 import './ShopProductPage.css';
-import type { ShopProduct } from './shopProducts';
+import type { SampleProduct } from './sampleProducts';
 
 const description =
   'Lorem ipsum dolor sit amet, consectetur adipiscing elit. Integer quis purus laoreet, efficitur libero ferto vel, feugiat ante. Vestibulum tempor, ligula.';
 
-export function ShopProductPage({ product }: { product: ShopProduct }) {
+export function ShopProductPage({ product }: { product: SampleProduct }) {
   const { name, price, pictures, sizes } = product;
   const [picture, setPicture] = useState(pictures[0]!);
   const [size, setSize] = useState(sizes?.[0]);
   const purchase = (
     <ShopBar>
-      <ShopActionButton label="Add to Cart" width={266} onPress={() => shopCart.add(product)} />
+      <ShopWideButton label="Add to Cart" width={266} onPress={() => sampleCart.add(product)} />
     </ShopBar>
   );
   return (

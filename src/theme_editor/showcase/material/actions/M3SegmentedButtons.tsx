@@ -11,12 +11,12 @@ const spans: readonly Segment<string>[] = [
 ];
 const sizes = ['XS', 'S', 'M', 'L', 'XL'].map((value) => ({ value, label: value }));
 
-function M3DemoDaySegments() {
+function M3SingleChoiceSegments() {
   const [selected, onChange] = useState(['day']);
   return <SegmentedButton label="Calendar" segments={spans} {...{ selected, onChange }} />;
 }
 
-function M3DemoSizeSegments() {
+function M3MultiChoiceSegments() {
   const [selected, onChange] = useState(['L', 'XL']);
   return <SegmentedButton label="Sizes" segments={sizes} isMultiple {...{ selected, onChange }} />;
 }
@@ -24,7 +24,7 @@ function M3DemoSizeSegments() {
 /** One choice, and several. */
 export const M3SegmentedButtons = () => (
   <SampleColumn gap="10px">
-    <M3DemoDaySegments />
-    <M3DemoSizeSegments />
+    <M3SingleChoiceSegments />
+    <M3MultiChoiceSegments />
   </SampleColumn>
 );

@@ -3,13 +3,13 @@ import { FloatingButton } from '../../../../toolkit/controls/FloatingButton';
 import { IconButton } from '../../../../toolkit/controls/IconButton';
 import { BottomAppBar } from '../../../../toolkit/navigation/BottomAppBar';
 import { BarSamples } from '../../../../toolkit/samples/Samples';
-import { IconButtonMenuDemo } from '../selection/IconButtonMenuDemo';
+import { M3DemoIconMenuAnchor } from '../selection/M3DemoIconMenuAnchor';
 import './M3BottomAppBar.css';
 
 export const M3BottomAppBar = () => (
   <BarSamples>
     <BottomAppBar>
-      <IconButtonMenuDemo />
+      <M3DemoIconMenuAnchor />
       <IconButton label="Search" icon={editorIcon('search')} />
       <IconButton label="Favorite" icon={editorIcon('favorite')} />
       <div className="m3-bottom-app-bar-button">

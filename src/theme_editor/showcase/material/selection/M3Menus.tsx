@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { ComboBox } from '../../../../toolkit/controls/ComboBox';
 import { IconView } from '../../../../toolkit/controls/IconView';
-import { ButtonMenuDemo } from './ButtonMenuDemo';
-import { IconButtonMenuDemo } from './IconButtonMenuDemo';
+import { M3DemoButtonMenuAnchor } from './M3DemoButtonMenuAnchor';
+import { M3DemoIconMenuAnchor } from './M3DemoIconMenuAnchor';
 import './M3Menus.css';
 
 const colors = [
@@ -28,8 +28,8 @@ export function M3Menus() {
   return (
     <div className="m3-menus">
       <div>
-        <ButtonMenuDemo />
-        <IconButtonMenuDemo />
+        <M3DemoButtonMenuAnchor />
+        <M3DemoIconMenuAnchor />
       </div>
       <div>
         <ComboBox label="Color" options={colors} value={color} onChange={setColor} />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { TextField, type TextFieldProps } from '../../../../toolkit/controls/TextField';
-import { ClearTextButton } from './ClearTextButton';
+import { M3DemoClearFieldButton } from './M3DemoClearFieldButton';
 import './M3TextFields.css';
 
 export const M3TextFields = () => (
@@ -28,7 +28,7 @@ function FieldsOfOneText({ label, look, limit }: FieldsOfOneTextProps) {
     hint: 'hint text',
     help: 'supporting text',
     icon: editorIcon('search'),
-    trailing: <ClearTextButton onClear={clear} />,
+    trailing: <M3DemoClearFieldButton onClear={clear} />,
   };
   return (
     <>
@@ -40,7 +40,7 @@ function FieldsOfOneText({ label, look, limit }: FieldsOfOneTextProps) {
           label="Disabled"
           isFilled
           isDisabled
-          trailing={<ClearTextButton onClear={clear} isDisabled />}
+          trailing={<M3DemoClearFieldButton onClear={clear} isDisabled />}
         />
       </div>
     </>

@@ -8,6 +8,6 @@ const entries = [
   { label: 'Menu 3', entries: [{ label: 'Menu 3.1' }, { label: 'Menu 3.2' }, { label: 'Menu 3.3' }] },
 ];
 
-export const IconButtonMenuDemo = () => (
+export const M3DemoIconMenuAnchor = () => (
   <IconButton label="More" icon={editorIcon('more_vert')} {...usePopupMenu({ label: 'More', entries }, 'menu')} />
 );

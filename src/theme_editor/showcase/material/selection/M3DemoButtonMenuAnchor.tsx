@@ -10,7 +10,7 @@ const entries = [
   entry('Item 3', 'refresh'),
 ];
 
-export const ButtonMenuDemo = () => (
+export const M3DemoButtonMenuAnchor = () => (
   <Button kind="tonal" {...usePopupMenu({ label: 'Items', entries }, 'menu')}>
     Show menu
   </Button>

@@ -1,12 +1,12 @@
 import { makeAutoObservable, observable } from 'mobx';
-import type { ShopProduct } from './shopProducts';
+import type { SampleProduct } from './sampleProducts';
 
-export interface ShopCartEntry {
-  product: ShopProduct;
+export interface SampleCartLine {
+  product: SampleProduct;
 }
 
-export class ShopCart {
-  readonly entries = observable.array<ShopCartEntry>([], { deep: false });
+export class SampleCart {
+  readonly entries = observable.array<SampleCartLine>([], { deep: false });
 
   constructor() {
     makeAutoObservable(this);
@@ -17,14 +17,14 @@ export class ShopCart {
     return this.entries.reduce((sum, { product }) => sum + product.price, 0);
   }
 
-  add(product: ShopProduct): void {
+  add(product: SampleProduct): void {
     this.entries.push({ product });
   }
 
-  remove(entry: ShopCartEntry): void {
+  remove(entry: SampleCartLine): void {
     this.entries.remove(entry);
   }
 }
 
 /** All devices that show the shop have one cart, which stays full until the editor is closed. */
-export const shopCart = new ShopCart();
+export const sampleCart = new SampleCart();

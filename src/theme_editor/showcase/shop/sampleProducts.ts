@@ -1,23 +1,23 @@
-export interface ShopCategory {
+export interface SampleCategory {
   name: string;
   /** In the order in which they are shown. */
-  subcategories: readonly string[];
+  kinds: readonly string[];
 }
 
-export interface ShopProduct {
+export interface SampleProduct {
   name: string;
   /** Their addresses, the main one first. */
   pictures: readonly string[];
   /** In dollars. */
   price: number;
   sizes?: readonly string[];
-  category: ShopCategory;
-  subcategory: string;
+  category: SampleCategory;
+  kind: string;
 }
 
-export const men: ShopCategory = { name: 'Men', subcategories: ['Shirts', 'Jeans', 'Shorts', 'Jackets'] };
-export const women: ShopCategory = { name: 'Women', subcategories: ['Shirts', 'Jeans'] };
-export const pets: ShopCategory = { name: 'Pets', subcategories: ['Toys', 'Treats'] };
+export const men: SampleCategory = { name: 'Men', kinds: ['Shirts', 'Jeans', 'Shorts', 'Jackets'] };
+export const women: SampleCategory = { name: 'Women', kinds: ['Shirts', 'Jeans'] };
+export const pets: SampleCategory = { name: 'Pets', kinds: ['Toys', 'Treats'] };
 
 const files = import.meta.glob<string>('../../../../assets/images/shop/*.svg', {
   query: '?url',
@@ -27,13 +27,13 @@ const files = import.meta.glob<string>('../../../../assets/images/shop/*.svg', {
 
 /** `picture` names the files: `t-shirt-1.svg` and so on. */
 const inCategory =
-  (category: ShopCategory, commonSizes?: readonly string[]) =>
-  (subcategory: string, name: string, price: number, picture: string, count = 2, sizes = commonSizes): ShopProduct => ({
+  (category: SampleCategory, commonSizes?: readonly string[]) =>
+  (kind: string, name: string, price: number, picture: string, count = 2, sizes = commonSizes): SampleProduct => ({
     name,
     price,
     sizes,
     category,
-    subcategory,
+    kind,
     pictures: Array.from(
       { length: count },
       (_, index) => files[`../../../../assets/images/shop/${picture}-${index + 1}.svg`]!,
@@ -44,7 +44,7 @@ const forMen = inCategory(men, ['XS', 'S', 'M', 'L', 'XL']);
 const forWomen = inCategory(women, ['XS', 'S', 'M', 'L', 'XL']);
 const forPets = inCategory(pets);
 
-export const shopProducts: readonly ShopProduct[] = [
+export const sampleProducts: readonly SampleProduct[] = [
   forMen('Shirts', 'Crewneck T-Shirts', 12.99, 't-shirt', 3, ['S', 'M', 'L', 'XL']),
   forMen('Shirts', 'Short Sleeve Henley', 17.99, 'henley', 4),
   forMen('Shirts', 'Soft Cotton V-Neck', 24.99, 'v-neck'),

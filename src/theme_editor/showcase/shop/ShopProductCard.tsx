@@ -4,15 +4,15 @@ import { textStyle } from '../../../toolkit/theme/textStyle';
 import { ShopPrice } from './ShopPrice';
 import { ShopProductImage } from './ShopProductImage';
 import { ShopProductPage } from './ShopProductPage';
-import './ShopProductTile.css';
-import type { ShopProduct } from './shopProducts';
+import './ShopProductCard.css';
+import type { SampleProduct } from './sampleProducts';
 
-export function ShopProductTile({ product }: { product: ShopProduct }) {
+export function ShopProductCard({ product }: { product: SampleProduct }) {
   const { openFrom } = useViews();
   const { name, price } = product;
   return (
     <TapTarget label={name} radius={14} onTap={(tile) => openFrom(tile, <ShopProductPage product={product} />)}>
-      <div className="shop-product-tile">
+      <div className="shop-product-card">
         <ShopProductImage product={product} />
         <h3 style={textStyle('titleSmall')}>{name}</h3>
         <ShopPrice price={price} />

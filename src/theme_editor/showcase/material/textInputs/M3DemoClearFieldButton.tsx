@@ -2,7 +2,7 @@ import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { IconButton } from '../../../../toolkit/controls/IconButton';
 
 /** Ends a text field, in which one goes on typing. */
-export const ClearTextButton = ({ onClear, isDisabled }: { onClear(): void; isDisabled?: boolean }) => (
+export const M3DemoClearFieldButton = ({ onClear, isDisabled }: { onClear(): void; isDisabled?: boolean }) => (
   <IconButton
     label="Clear"
     icon={editorIcon('clear')}

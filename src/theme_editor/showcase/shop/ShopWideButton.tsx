@@ -1,13 +1,13 @@
 import { Button } from '../../../toolkit/controls/Button';
 
-export interface ShopActionButtonProps {
+export interface ShopWideButtonProps {
   label: string;
   width: number;
   onPress?: () => void;
 }
 
 /** What a page of the shop is there for. */
-export const ShopActionButton = ({ label, width, onPress }: ShopActionButtonProps) => (
+export const ShopWideButton = ({ label, width, onPress }: ShopWideButtonProps) => (
   <Button onPress={onPress} style={{ width, height: 45, fontSize: 16 }}>
     {label}
   </Button>
