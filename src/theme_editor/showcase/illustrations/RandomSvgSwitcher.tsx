@@ -1,6 +1,5 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { useInView } from '../../../toolkit/layouts/useInView';
-import { useMediaQuery } from '../../../toolkit/layouts/useMediaQuery';
 import type { IllustrationAsset } from './illustrationAssets';
 import { loadIllustration } from './illustrationTexts';
 import './RandomSvgSwitcher.css';
@@ -18,13 +17,11 @@ export interface RandomSvgSwitcherProps extends Omit<RecoloredSvgImageProps, 'as
 export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: RandomSvgSwitcherProps) {
   const place = useRef<HTMLDivElement>(null);
   const isInView = useInView(place);
-  const wantsRest = useMediaQuery('(prefers-reduced-motion: reduce)');
   const [shown, setShown] = useState(() => pickNextImage(assets, assets[0]!));
   const [leaving, setLeaving] = useState<IllustrationAsset>();
-  const isRunning = isInView && !wantsRest && assets.length > 1;
 
   useEffect(() => {
-    if (!isRunning) return;
+    if (!isInView || assets.length < 2 || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     const next = pickNextImage(assets, shown);
     // Long before its turn.
     void loadIllustration(next);
@@ -33,7 +30,7 @@ export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: Random
       setShown(next);
     }, wait);
     return () => clearTimeout(timer);
-  }, [isRunning, assets, shown, wait]);
+  }, [isInView, assets, shown, wait]);
 
   return (
     <div
@@ -44,6 +41,8 @@ export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: Random
     >
       {[leaving, shown].map(
         (asset) =>
+          // Each has a hundred shapes, and there may be as many of them close by.
+          isInView &&
           asset && (
             <div key={asset}>
               <RecoloredSvgImage {...image} asset={asset} />
