@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../../../../demo_shop/browserTest';
+import { openThemeEditor } from '../../../designer/ownerSteps';
+
+test.use({ viewport: { width: 400, height: 800 } });
+
+const pictures = /\/assets\/[^/]+\.svg/;
+
+async function openSimulator(page: Page) {
+  await openThemeEditor(page);
+  await page.getByRole('tab', { name: 'Theme simulator' }).click();
+}
+async function openApp(page: Page, name: string) {
+  await page.getByRole('tab', { name, exact: true }).click();
+  return page.getByRole('tabpanel', { name, exact: true }).locator('iframe').contentFrame();
+}
+
+test('pictures that come late have the color that their tile has by then, and each is fetched once', async ({
+  page,
+}) => {
+  const fetched: string[] = [];
+  await page.route(pictures, async (route) => {
+    fetched.push(route.request().url());
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    await route.continue();
+  });
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await openSimulator(page);
+  const device = await openApp(page, 'Undraw');
+  await device.locator('.tile-grid').evaluate((grid) => grid.scrollIntoView());
+  await expect(device.getByRole('progressbar').first()).toBeInViewport();
+  await page.emulateMedia({ colorScheme: 'light' });
+
+  /** Of all tiles in view; by day a tile's border has the color of its picture. */
+  const colors = () =>
+    device.locator('.tile-grid-tile > .surface:has(.recolored-svg)').evaluateAll((tiles) =>
+      tiles.map((tile) => {
+        const accents = tile.querySelectorAll('svg [fill="var(--accent)"], svg [stroke="var(--accent)"]');
+        const { fill, stroke } = accents[0] ? getComputedStyle(accents[0]) : { fill: 'missing', stroke: '' };
+        return [fill, stroke].includes(getComputedStyle(tile).borderTopColor);
+      }),
+    );
+  await expect.poll(async () => (await colors()).length > 5 && !(await colors()).includes(false)).toBe(true);
+  expect(new Set(fetched).size).toBe(fetched.length);
+});
+
+test('only the tiles in view have timers, and none has while another app is shown', async ({ page }) => {
+  await page.addInitScript(() => {
+    const timers = new Set<number>();
+    const { setTimeout, clearTimeout } = window;
+    // Those of tiles wait so long.
+    const isOfTile = (wait = 0) => wait >= 2000 && wait < 4000;
+    Object.assign(window, {
+      tileTimers: timers,
+      setTimeout: (act: () => void, wait?: number) => {
+        const timer = setTimeout(() => {
+          timers.delete(timer);
+          act();
+        }, wait);
+        if (isOfTile(wait)) timers.add(timer);
+        return timer;
+      },
+      clearTimeout: (timer: number) => {
+        timers.delete(timer);
+        clearTimeout(timer);
+      },
+    });
+  });
+  const timers = () => page.evaluate(() => (window as unknown as { tileTimers: Set<number> }).tileTimers.size);
+  await openSimulator(page);
+  const device = await openApp(page, 'Undraw');
+  const scroller = device.locator('.illustrations-demo');
+  for (const place of [3000, 20_000]) {
+    await scroller.evaluate((element, top) => element.scrollTo({ top }), place);
+    // Five rows of two, and those that come next.
+    await expect.poll(timers).toBeGreaterThan(7);
+    await expect.poll(timers).toBeLessThan(21);
+  }
+  await openApp(page, 'Login');
+  await expect.poll(timers).toBe(0);
+});
+
+test('a picture that could not be read is shown as soon as it can be', async ({ page }) => {
+  let isBroken = true;
+  await page.route(pictures, (route) => (isBroken ? route.fulfill({ status: 503 }) : route.continue()));
+  await openSimulator(page);
+  const device = await openApp(page, 'Login');
+  const problem = device.getByText('Could not load asset image!');
+  await expect(problem).toBeVisible();
+  isBroken = false;
+  await expect(problem).toBeHidden();
+  await expect(device.locator('.recolored-svg > svg')).toBeVisible();
+});
