@@ -50,13 +50,26 @@ test('a swipe beside the screen goes to the next app, and the one that left rest
   const body = page.locator('.device-frame').first();
   await body.evaluate((it) => it.scrollIntoView({ block: 'end' }));
   const { x, y, width, height } = (await body.boundingBox())!;
-  await drag(page, { x: x + width / 2, y: y + height - 4 }, { x: -200, y: 0 });
+  await drag(page, { x: x + width - 20, y: y + height - 4 }, { x: 40 - width, y: 0 });
   await expect(app(page, 'Material')).toHaveAttribute('aria-selected', 'true');
   await expect(widgets).toHaveCSS('content-visibility', 'hidden');
 
   await app(page, 'Widgets').click();
   await expect(widgets).toHaveCSS('content-visibility', 'visible');
   await expect(components.getByRole('switch', { name: 'Another switch' })).toBeChecked();
+});
+
+test('a finger on the screen moves the app, and at its end the page around the device', async ({ page }) => {
+  await openSimulator(page);
+  const screen = screenIn(page, 'Widgets');
+  const top = async () => (await screen.boundingBox())!.y;
+  const start = await top();
+  const swipe = () => drag(page, { x: 200, y: 700 }, { x: 0, y: -600 });
+  await swipe();
+  await expect(screen.contentFrame().getByText('Theme mode')).not.toBeInViewport();
+  expect(await top()).toBe(start);
+  await swipe();
+  await expect.poll(top).toBeLessThan(start);
 });
 
 test('the device is as high as the owner wants it, and in a wide window wholly in view until then', async ({
