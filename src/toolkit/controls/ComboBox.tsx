@@ -9,6 +9,7 @@ import {
   Popover,
 } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { useCloseOnBack } from '../navigation/useViews';
 import '../overlays/MenuPanel.css';
 import { useOverlayLayer } from '../theme/ThemeScope';
 import type { DropdownProps } from './Dropdown';
@@ -26,8 +27,11 @@ const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
  */
 function Entry({ hint }: { hint?: string }) {
   const list = useContext(ComboBoxStateContext);
+  const input = useRef<HTMLInputElement>(null);
+  useCloseOnBack(list?.isOpen ?? false, input, () => list?.close());
   return (
     <Input
+      ref={input}
       placeholder={hint}
       onClick={({ nativeEvent, currentTarget }) => {
         // Where all was selected, the browser sets its caret after the click.

@@ -11,7 +11,7 @@ export interface HintedProps {
 
 /** Gives a tooltip to what does nothing when it is pressed. The keyboard reaches it, too. */
 export const Hinted = ({ hint, children }: HintedProps) => (
-  <Tooltip text={hint}>
+  <Tooltip text={hint} opensOnTap>
     <Button aria-label={typeof children === 'string' ? undefined : hint} className="touch-target hinted">
       {children}
     </Button>

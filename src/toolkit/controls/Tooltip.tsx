@@ -11,12 +11,14 @@ export interface TooltipProps {
   /** Drawn only while it is seen. Without it there is no tooltip. */
   text: ReactNode;
   placement?: 'bottom' | 'end';
+  /** For what does nothing else when it is touched. */
+  opensOnTap?: boolean;
   /** The button or field that it explains. */
   children: ReactNode;
 }
 
 /** Shows while a mouse rests on the control, while the keyboard is on it, and after a long touch. */
-export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) {
+export function Tooltip({ text, placement = 'bottom', opensOnTap = false, children }: TooltipProps) {
   const [isOpen, setOpen] = useState(false);
   const [isHeld, setHeld] = useState(false);
   // Until it has faded. A page has hundreds of tooltips, most of which are never seen.
@@ -35,7 +37,13 @@ export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) 
       setOpen(true);
       whenTouchEnds(target as Element, () => setOpen(false));
     }, HOLD);
-    whenTouchEnds(target as Element, () => clearTimeout(hold));
+    whenTouchEnds(target as Element, ({ type }) => {
+      clearTimeout(hold);
+      if (!opensOnTap || type !== 'pointerup') return;
+      // It stays as long as after a long touch.
+      setHeld(true);
+      setShown(true);
+    });
   }
 
   return (
@@ -58,11 +66,11 @@ export function Tooltip({ text, placement = 'bottom', children }: TooltipProps) 
 }
 
 /** Wherever the finger is by then: one that scrolls the page leaves what it touched. */
-function whenTouchEnds({ ownerDocument }: Element, act: () => void) {
+function whenTouchEnds({ ownerDocument }: Element, act: (event: Event) => void) {
   const touch = new AbortController();
-  const end = () => {
+  const end = (event: Event) => {
     touch.abort();
-    act();
+    act(event);
   };
   for (const type of ['pointerup', 'pointercancel'])
     ownerDocument.addEventListener(type, end, { capture: true, signal: touch.signal });

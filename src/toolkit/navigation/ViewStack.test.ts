@@ -68,7 +68,7 @@ test('one step can close a dialog and open a page', () => {
   expect(stack.top).toBe(stack.views[1]);
 });
 
-test('Back closes what was opened last, wherever it stands', () => {
+test('Back closes what was opened last, wherever it stands in view', () => {
   const application = new ViewStack();
   const device = new ViewStack(application);
   application.open(page);
@@ -76,8 +76,11 @@ test('Back closes what was opened last, wherever it stands', () => {
 
   application.goBack();
   expect([device.top, application.top]).toEqual([undefined, application.views[0]]);
+  device.open(page);
+  const frameElement = { hasAttribute: () => true };
+  device.top!.element = { ownerDocument: { defaultView: { frameElement } } } as unknown as HTMLElement;
   device.goBack();
-  expect(application.top).toBeUndefined();
+  expect([device.top, application.top]).toEqual([device.views[1], undefined]);
 });
 
 test('what opened a menu gets the focus back from the page that the menu led to', () => {

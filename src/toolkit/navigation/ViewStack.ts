@@ -11,15 +11,22 @@ export type Place = 'over' | 'beside' | 'instead';
 
 const noDraft = () => undefined;
 
+/** What Back closes. */
+export interface Closable {
+  /** Where it is drawn. */
+  element: HTMLElement | null;
+  /** A frame in it has pages of its own, through which Back leads first. */
+  hasPages?: boolean;
+  close(): void;
+}
+
 /** A page, dialog or menu that lies over the application. */
-export class OpenView {
+export class OpenView implements Closable {
   /** Closed, and still to be seen until its transition has ended. */
   isLeaving = false;
-  /** Where it is drawn. */
   element: HTMLElement | null = null;
   /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
   draft: () => unknown = noDraft;
-  /** A frame in it has pages of its own, through which Back leads first. */
   hasPages = false;
 
   constructor(
@@ -59,7 +66,7 @@ export class ViewStack {
   offerDraft: (take: () => void) => void = () => {};
   private count = 0;
   /** What Back closes, the last one first: also what was opened in an application that stands inside this one. */
-  private readonly opened: OpenView[];
+  private readonly opened: Closable[];
 
   constructor(outer: ViewStack | null = null) {
     this.opened = outer?.opened ?? [];
@@ -89,7 +96,7 @@ export class ViewStack {
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, place, wayBack, card, (result) => {
         const draft = result === undefined ? view.draft() : result;
-        this.opened.splice(this.opened.indexOf(view), 1);
+        leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
           // It belongs to what is gone with this view.
           above.draft = noDraft;
@@ -98,7 +105,7 @@ export class ViewStack {
         if (draft === result) resolve(result as Result | undefined);
         else this.offerDraft(() => resolve(draft as Result));
       });
-      this.opened.push(view);
+      const leaveBack = this.closeOnBack(view);
       this.views = [...this.views, view];
     });
   }
@@ -129,6 +136,12 @@ export class ViewStack {
     this.views = this.views.slice(0, left);
   }
 
+  /** Also for what is no view of its own. Gives the way to leave that to its owner again. */
+  closeOnBack(it: Closable): () => void {
+    this.opened.push(it);
+    return () => this.opened.splice(this.opened.indexOf(it), 1);
+  }
+
   /** Closes what was opened last, and tells whether there was anything. */
   goBack(): boolean {
     const { last } = this;
@@ -136,9 +149,11 @@ export class ViewStack {
     return last !== undefined;
   }
 
-  /** What Back closes next. */
-  get last(): OpenView | undefined {
-    return this.opened.at(-1);
+  /** What Back closes next: nothing on a simulated device that is out of view, where nobody would see it. */
+  get last(): Closable | undefined {
+    return this.opened.findLast(
+      ({ element }) => !element?.ownerDocument.defaultView?.frameElement?.hasAttribute('data-resting'),
+    );
   }
 
   /** How often Back finds something to close. */

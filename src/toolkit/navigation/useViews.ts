@@ -1,4 +1,13 @@
-import { createContext, type ReactElement, useContext, useLayoutEffect, useMemo } from 'react';
+import {
+  createContext,
+  type ReactElement,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+} from 'react';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { useThemeOfViews } from '../theme/ThemeScope';
 import type { OpenView, Place, ViewStack } from './ViewStack';
@@ -50,6 +59,15 @@ export function useDraft(draft: () => unknown) {
   useLayoutEffect(() => {
     if (view) view.draft = draft;
   });
+}
+
+/** Back closes what is open on the page, too, before it leaves the page. */
+export function useCloseOnBack(isOpen: boolean, element: RefObject<HTMLElement | null>, onClose: () => void): void {
+  const stack = useContext(StackContext);
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (isOpen) return stack?.closeOnBack({ element: element.current, close: () => close() });
+  }, [isOpen, element, stack]);
 }
 
 /** For a page that needs all the window, wherever it was opened from. */

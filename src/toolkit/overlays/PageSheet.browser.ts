@@ -27,8 +27,9 @@ test('a sheet leaves its page usable, and covers nothing that can’t be scrolle
 const ways = {
   'its handle': async (page) => drag(page, await middleOf(page.locator('.bottom-panel-handle')), { x: 0, y: 70 }),
   Escape: (page) => page.getByLabel('Note').press('Escape'),
+  Back: (page) => page.goBack(),
   'its button': (page) => press(page, 'Stop'),
-} satisfies Record<string, (page: Page) => Promise<void>>;
+} satisfies Record<string, (page: Page) => Promise<unknown>>;
 
 for (const [way, close] of Object.entries(ways)) {
   test(`a sheet is closed by ${way}, and who opened it knows`, async ({ page }) => {

@@ -5,13 +5,14 @@ import '../controls/Surface.css';
 import { PageAreaContext } from '../navigation/PageArea';
 import { rememberPlace } from '../navigation/rememberPlace';
 import { whenGone } from '../navigation/StackedView';
+import { useCloseOnBack } from '../navigation/useViews';
 import type { BottomPanelProps } from './BottomPanel';
 import './BottomPanel.css';
 import { useDragAway } from './useDragAway';
 
 export interface PageSheetProps extends BottomPanelProps {
   isOpen: boolean;
-  /** It was dragged away, or left with Escape. */
+  /** It was dragged away, or left with Back or Escape. */
   onClose(): void;
 }
 
@@ -36,11 +37,7 @@ interface SheetInProps extends Omit<PageSheetProps, 'isOpen'> {
 function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInProps) {
   const sheet = useRef<HTMLElement>(null);
   const drag = useDragAway(sheet, 'bottom', onClose);
-  const closeOnEscape = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
-    event.preventDefault();
-    onClose();
-  });
+  useCloseOnBack(!isLeaving, sheet, onClose);
   const leave = useEffectEvent(onGone);
 
   useLayoutEffect(() => {
@@ -60,13 +57,7 @@ function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInP
     activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
     const returnFocus = activeElement && rememberPlace(activeElement);
 
-    // In a dialog over the page the key closes the dialog.
-    const view = area.closest<HTMLElement>('.stacked-view')!;
-    const pressKey = (event: KeyboardEvent) => closeOnEscape(event);
-    view.addEventListener('keydown', pressKey);
-
     return () => {
-      view.removeEventListener('keydown', pressKey);
       resizing.disconnect();
       area.toggleAttribute('data-sheet', false);
       if (element.contains(area.ownerDocument.activeElement)) returnFocus?.();

@@ -40,6 +40,8 @@ export function PopupMenu({ place, onKeyDown, onPointerMove, onClickCapture, ...
 /** The entries come after the menu itself, and the window can change while it is open. */
 const keepPlaced = (place: Element | DOMRect) => (panel: HTMLElement | null) => {
   if (!panel) return;
+  // Before the menu scrolls its first entry into view, and with that whatever is around.
+  requestAnimationFrame(() => layMenu(panel, place));
   const { ResizeObserver } = panel.ownerDocument.defaultView!;
   const observer = new ResizeObserver(() => layMenu(panel, place));
   observer.observe(panel);

@@ -63,10 +63,12 @@ test('a finger on the screen moves the app, and at its end the page around the d
   await openSimulator(page);
   const screen = screenIn(page, 'Widgets');
   const top = async () => (await screen.boundingBox())!.y;
+  const firstRow = screen.contentFrame().getByText('Theme mode');
+  await expect(firstRow).toBeInViewport();
   const start = await top();
   const swipe = () => drag(page, { x: 200, y: 700 }, { x: 0, y: -600 });
   await swipe();
-  await expect(screen.contentFrame().getByText('Theme mode')).not.toBeInViewport();
+  await expect(firstRow).not.toBeInViewport();
   expect(await top()).toBe(start);
   await swipe();
   await expect.poll(top).toBeLessThan(start);
