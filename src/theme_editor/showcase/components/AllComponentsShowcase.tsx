@@ -33,7 +33,6 @@ import { CardShowcase } from '../../../toolkit/samples/surfaces/CardShowcase';
 import { MaterialShowcase } from '../../../toolkit/samples/surfaces/MaterialShowcase';
 import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../../toolkit/samples/tiles/ExpansionShowcases';
 import { AllListTilesShowcase } from '../../../toolkit/samples/tiles/ListTileShowcases';
-import './AllComponentsShowcase.css';
 import { buttons, dropdowns, joinedButtons, NormalTextsCard, PrimaryTextsCard, toggles } from './commonSamples';
 import { SampleList, type SampleListItem } from './SampleList';
 
@@ -47,7 +46,7 @@ const groups: readonly (readonly SampleListItem[])[] = [
   [PopupMenuButtonShowcase],
   [DropdownMenuShowcase, MenuBarShowcase, MenuAnchorShowcase],
   [TooltipShowcase, 16, IconButtonShowcase, 16, Progress],
-  [...toggles],
+  toggles,
   [SliderShowcase, 8, RangeSliderShowcase],
   [AllListTilesShowcase],
   [ExpansionTileShowcase],
@@ -68,11 +67,9 @@ const groups: readonly (readonly SampleListItem[])[] = [
 export const AllComponentsShowcase = () =>
   groups.map((samples, index) => (
     <Fragment key={index}>
-      {index > 0 && <Divider />}
-      <div className="component-group">
-        <WhileNear likelyHeight={650}>
-          <SampleList samples={samples} />
-        </WhileNear>
-      </div>
+      {index > 0 && <Divider height={32} />}
+      <WhileNear likelyHeight={650}>
+        <SampleList samples={samples} />
+      </WhileNear>
     </Fragment>
   ));

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Divider } from '../../../toolkit/controls/Divider';
+import './SampleList.css';
 
 /** What each sample is told where all of them are listed. It takes what it knows. */
 const flags = { showHeading: true, showTitle: true, withExplanation: true, height: 400 };
@@ -11,7 +12,10 @@ export const Line = () => <Divider />;
 export const ThinLine = () => <Divider height={1} />;
 
 /** Samples below each other. */
-export const SampleList = ({ samples }: { samples: readonly SampleListItem[] }) =>
-  samples.map((Sample, index) =>
-    typeof Sample === 'number' ? <div key={index} style={{ height: Sample }} /> : <Sample key={index} {...flags} />,
-  );
+export const SampleList = ({ samples }: { samples: readonly SampleListItem[] }) => (
+  <div className="sample-list">
+    {samples.map((Sample, index) =>
+      typeof Sample === 'number' ? <div key={index} style={{ height: Sample }} /> : <Sample key={index} {...flags} />,
+    )}
+  </div>
+);

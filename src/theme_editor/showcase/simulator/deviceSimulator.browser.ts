@@ -57,6 +57,10 @@ test('a swipe beside the screen goes to the next app, and the one that left rest
   await app(page, 'Widgets').click();
   await expect(widgets).toHaveCSS('content-visibility', 'visible');
   await expect(components.getByRole('switch', { name: 'Another switch' })).toBeChecked();
+
+  await page.reload();
+  await openSimulator(page);
+  await expect(components.getByRole('tab', { name: 'Toggles' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a finger on the screen moves the app, and at its end the page around the device', async ({ page }) => {
