@@ -18,7 +18,7 @@ export const Dialog = ({ title, icon, actions, children }: DialogProps) => (
   <DialogFrame label={title}>
     {icon && (
       <div className="dialog-icon">
-        <IconView icon={icon} />
+        <IconView icon={icon} size={50} />
       </div>
     )}
     <Heading slot="title" className="dialog-title">

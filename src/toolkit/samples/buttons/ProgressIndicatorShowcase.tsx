@@ -25,7 +25,7 @@ export function ProgressIndicatorShowcase({ rest = 0.75, isWide }: ProgressIndic
         onPress={() => setRunning(!isRunning)}
       />
       <ProgressCircle size={50} value={value} />
-      <span style={{ flex: 1, maxWidth: isWide ? undefined : 200 }}>
+      <span style={isWide ? { flex: 1, marginInlineEnd: 16 } : { flex: 1, maxWidth: 200 }}>
         <ProgressBar value={value} />
       </span>
     </Samples>
