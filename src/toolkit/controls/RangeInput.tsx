@@ -1,4 +1,4 @@
-import { type ComponentProps, type TouchEvent, useRef } from 'react';
+import { type ComponentProps, type SyntheticEvent, type TouchEvent, useRef } from 'react';
 
 export interface RangeInputProps extends Omit<ComponentProps<'input'>, 'type' | 'onChange'> {
   onChange: (value: number) => void;
@@ -14,18 +14,22 @@ export function RangeInput({ onChange, ...input }: RangeInputProps) {
     const { clientX: x, clientY: y } = touches[0]!;
     waiting.current = { x, y };
   };
-  const move = ({ touches }: TouchEvent) => {
+  const move = ({ touches, currentTarget }: TouchEvent) => {
     if (!waiting.current) return;
     const { clientX, clientY } = touches[0]!;
     const { x, y } = waiting.current;
-    if (Math.abs(clientX - x) > Math.abs(clientY - y)) waiting.current = null;
-  };
-  const stopWaiting = () => {
+    if (Math.abs(clientX - x) <= Math.abs(clientY - y)) return;
     waiting.current = null;
+    // A finger that moves makes nothing `:active`.
+    currentTarget.toggleAttribute('data-held', true);
   };
-  const end = () => {
+  const letGo = ({ currentTarget }: SyntheticEvent) => {
+    waiting.current = null;
+    currentTarget.removeAttribute('data-held');
+  };
+  const end = (event: TouchEvent) => {
     const value = waiting.current?.value;
-    stopWaiting();
+    letGo(event);
     if (value !== undefined) onChange(value);
   };
   return (
@@ -40,7 +44,7 @@ export function RangeInput({ onChange, ...input }: RangeInputProps) {
       onTouchMove={move}
       onTouchEnd={end}
       // The browser has begun to scroll.
-      onPointerCancel={stopWaiting}
+      onPointerCancel={letGo}
     />
   );
 }

@@ -35,6 +35,15 @@ test.describe('with a finger', () => {
     await drag(page, middle, { x: 4, y: -80 });
     expect((await slider.boundingBox())!.y).toBeLessThan(top);
     await expect(slider).toHaveAttribute('aria-valuetext', value!);
+    const finger = await page.context().newCDPSession(page);
+    const { x, y } = await middleOf(slider);
+    for (const way of [0, 20, 40]) {
+      const type = way === 0 ? 'touchStart' : 'touchMove';
+      await finger.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: x + way, y }] });
+    }
+    await expect(page.locator('.slider-indicator').first()).toHaveCSS('opacity', '1');
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await expect(page.locator('.slider-indicator').first()).toHaveCSS('opacity', '0');
     await drag(page, await middleOf(slider), { x: 300, y: 4 });
     await expect(slider).toHaveAttribute('aria-valuetext', '30');
     await drag(page, await middleOf(slider), { x: 0, y: 0 }, () => page.waitForTimeout(800));
