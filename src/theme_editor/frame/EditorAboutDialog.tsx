@@ -5,10 +5,10 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
 import './EditorAboutDialog.css';
 import { editorTitle, editorVersion } from './editorTitle';
+import { MediaSize } from './MediaSize';
 
 export function EditorAboutDialog() {
   const { close } = useViews();
-  const { innerWidth, innerHeight } = window;
   return (
     <Dialog
       title={`About ${editorTitle}`}
@@ -30,8 +30,7 @@ export function EditorAboutDialog() {
         application includes its own source code.
       </p>
       <p className="editor-about-build">
-        Built with React {reactVersion} and {engineName} {editorVersion.split(' ')[0]}.{' '}
-        {`Media size (w:${innerWidth.toFixed()}, h:${innerHeight.toFixed()})`}
+        Built with React {reactVersion} and {engineName} {editorVersion.split(' ')[0]}. <MediaSize />
       </p>
     </Dialog>
   );

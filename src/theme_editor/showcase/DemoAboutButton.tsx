@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { AboutDialog, type AboutDialogProps } from '../../toolkit/overlays/AboutDialog';
 import { textStyle } from '../../toolkit/theme/textStyle';
+import { MediaSize } from '../frame/MediaSize';
 
 /** Tells what a demo app is there for, and how large the screen is that it has. */
 export function DemoAboutButton({ children, ...about }: AboutDialogProps) {
@@ -12,22 +12,10 @@ export function DemoAboutButton({ children, ...about }: AboutDialogProps) {
     open(
       <AboutDialog {...about}>
         {children}
-        <MediaSize />
+        <p style={textStyle('bodySmall')}>
+          <MediaSize />
+        </p>
       </AboutDialog>,
     );
   return <IconButton label="About" hasTooltip={false} icon={editorIcon('info')} onPress={show} />;
-}
-
-/** In logical pixels. */
-function MediaSize() {
-  const [size, setSize] = useState('');
-  const measure = (line: HTMLElement | null) => {
-    const { innerWidth, innerHeight } = line?.ownerDocument.defaultView ?? window;
-    if (line) setSize(`Media size (w:${innerWidth.toFixed()}, h:${innerHeight.toFixed()})`);
-  };
-  return (
-    <p ref={measure} style={textStyle('bodySmall')}>
-      {size}
-    </p>
-  );
 }

@@ -40,6 +40,10 @@ test('what the Material demo opens stays on the device, and its buttons know wha
   const button = (name: string) => device.getByRole('button', { name, exact: true });
   const press = (name: string) => button(name).last().click();
 
+  await press('About');
+  await expect(device.getByText('Media size (w:428, h:926)')).toBeVisible();
+  await press('Close');
+
   // At the lower edge, where the sheet would cover it.
   await button('Show bottom sheet').evaluate((it) => it.scrollIntoView({ block: 'end' }));
   await press('Show bottom sheet');
