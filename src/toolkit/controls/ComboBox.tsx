@@ -27,11 +27,9 @@ const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
  */
 function Entry({ hint }: { hint?: string }) {
   const list = useContext(ComboBoxStateContext);
-  const input = useRef<HTMLInputElement>(null);
-  useCloseOnBack(list?.isOpen ?? false, input, () => list?.close());
+  useCloseOnBack(list?.isOpen ?? false, () => list?.close());
   return (
     <Input
-      ref={input}
       placeholder={hint}
       onClick={({ nativeEvent, currentTarget }) => {
         // Where all was selected, the browser sets its caret after the click.

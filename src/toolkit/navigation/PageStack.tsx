@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { Rests } from '../layouts/useInView';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { MessageHost } from '../overlays/MessageHost';
 import { MessageQueue } from '../overlays/MessageQueue';
@@ -23,6 +24,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   const [stack] = useState(() => new ViewStack(outer));
   const [messages] = useState(() => new MessageQueue());
   const first = useRef<HTMLDivElement>(null);
+  const rests = useContext(Rests);
   const isWide = useMediaQuery(wideWindow);
   /** Without a view, the first page. */
   const isInReach = (view?: OpenView) => view === stack.top || (isWide && view === stack.whole);
@@ -48,6 +50,9 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     };
   }, [stack, messages]);
 
+  useEffect(() => {
+    stack.rests = rests;
+  }, [stack, rests]);
   useEffect(() => (outer ? undefined : followBrowserBack(stack, window)), [outer, stack]);
   useEffect(() => (outer ? undefined : followKeyboard(window)), [outer]);
 

@@ -77,8 +77,7 @@ test('Back closes what was opened last, wherever it stands in view', () => {
   application.goBack();
   expect([device.top, application.top]).toEqual([undefined, application.views[0]]);
   device.open(page);
-  const frameElement = { hasAttribute: () => true };
-  device.top!.element = { ownerDocument: { defaultView: { frameElement } } } as unknown as HTMLElement;
+  device.rests = true;
   device.goBack();
   expect([device.top, application.top]).toEqual([device.views[1], undefined]);
 });

@@ -12,9 +12,7 @@ export type Place = 'over' | 'beside' | 'instead';
 const noDraft = () => undefined;
 
 /** What Back closes. */
-export interface Closable {
-  /** Where it is drawn. */
-  element: HTMLElement | null;
+interface Closable {
   /** A frame in it has pages of its own, through which Back leads first. */
   hasPages?: boolean;
   close(): void;
@@ -24,6 +22,7 @@ export interface Closable {
 export class OpenView implements Closable {
   /** Closed, and still to be seen until its transition has ended. */
   isLeaving = false;
+  /** Where it is drawn. */
   element: HTMLElement | null = null;
   /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
   draft: () => unknown = noDraft;
@@ -64,12 +63,16 @@ export class ViewStack {
   element: HTMLElement | null = null;
   /** Tells the owner, who went back, that what they typed wasn't saved. They may still want it. */
   offerDraft: (take: () => void) => void = () => {};
+  /** It runs on a simulated device that is out of view. */
+  rests = false;
   private count = 0;
-  /** What Back closes, the last one first: also what was opened in an application that stands inside this one. */
-  private readonly opened: Closable[];
+  /**
+   * What Back closes, the last one first, and where that was opened: also in an application that stands inside this one.
+   */
+  private readonly opened: Map<Closable, ViewStack>;
 
   constructor(outer: ViewStack | null = null) {
-    this.opened = outer?.opened ?? [];
+    this.opened = outer?.opened ?? new Map();
     makeObservable(this, { views: observableRef, top: computed, whole: computed, open: action, remove: action });
   }
 
@@ -138,8 +141,8 @@ export class ViewStack {
 
   /** Also for what is no view of its own. Gives the way to leave that to its owner again. */
   closeOnBack(it: Closable): () => void {
-    this.opened.push(it);
-    return () => this.opened.splice(this.opened.indexOf(it), 1);
+    this.opened.set(it, this);
+    return () => this.opened.delete(it);
   }
 
   /** Closes what was opened last, and tells whether there was anything. */
@@ -149,16 +152,14 @@ export class ViewStack {
     return last !== undefined;
   }
 
-  /** What Back closes next: nothing on a simulated device that is out of view, where nobody would see it. */
+  /** What Back closes next: nothing where nobody would see it. */
   get last(): Closable | undefined {
-    return this.opened.findLast(
-      ({ element }) => !element?.ownerDocument.defaultView?.frameElement?.hasAttribute('data-resting'),
-    );
+    return [...this.opened].findLast(([, stack]) => !stack.rests)?.[0];
   }
 
   /** How often Back finds something to close. */
   get depth(): number {
-    return this.opened.length;
+    return this.opened.size;
   }
 
   /** To what has the focus; from a menu that has just closed, to where that came from. */

@@ -1,7 +1,6 @@
 import {
   createContext,
   type ReactElement,
-  type RefObject,
   useContext,
   useEffect,
   useEffectEvent,
@@ -62,12 +61,12 @@ export function useDraft(draft: () => unknown) {
 }
 
 /** Back closes what is open on the page, too, before it leaves the page. */
-export function useCloseOnBack(isOpen: boolean, element: RefObject<HTMLElement | null>, onClose: () => void): void {
+export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
   const stack = useContext(StackContext);
   const close = useEffectEvent(onClose);
   useEffect(() => {
-    if (isOpen) return stack?.closeOnBack({ element: element.current, close: () => close() });
-  }, [isOpen, element, stack]);
+    if (isOpen) return stack?.closeOnBack({ close: () => close() });
+  }, [isOpen, stack]);
 }
 
 /** For a page that needs all the window, wherever it was opened from. */

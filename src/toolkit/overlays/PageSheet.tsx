@@ -37,7 +37,7 @@ interface SheetInProps extends Omit<PageSheetProps, 'isOpen'> {
 function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInProps) {
   const sheet = useRef<HTMLElement>(null);
   const drag = useDragAway(sheet, 'bottom', onClose);
-  useCloseOnBack(!isLeaving, sheet, onClose);
+  useCloseOnBack(!isLeaving, onClose);
   const leave = useEffectEvent(onGone);
 
   useLayoutEffect(() => {
