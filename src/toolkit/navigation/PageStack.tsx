@@ -41,6 +41,8 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
+      // On a device it closes what is open there, and never the page that the device stands on.
+      if (outer && !stack.top) return;
       if (stack.goBack()) event.preventDefault();
     };
     window.addEventListener('keydown', closeOnEscape);
@@ -48,7 +50,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
       window.removeEventListener('keydown', closeOnEscape);
       stack.closeAll();
     };
-  }, [stack, messages]);
+  }, [outer, stack, messages]);
 
   useEffect(() => {
     stack.rests = rests;

@@ -27,8 +27,15 @@ function pressMnemonic(event: KeyboardEvent) {
 /** A menu over the application; `useOpenMenu` and `usePopupMenu` open it. It closes with the picked entry. */
 export function PopupMenu({ place, onKeyDown, onPointerMove, onClickCapture, ...menu }: PopupMenuProps) {
   const { close } = useViews();
+  const hearKey = (event: KeyboardEvent) => {
+    if (event.key !== 'Tab') return pressMnemonic(event);
+    // What lies around an open menu rests, so the focus would leave the application.
+    event.preventDefault();
+    event.stopPropagation();
+    close();
+  };
   return (
-    <div className="popup-menu" onKeyDownCapture={pressMnemonic} {...{ onKeyDown, onPointerMove, onClickCapture }}>
+    <div className="popup-menu" onKeyDownCapture={hearKey} {...{ onKeyDown, onPointerMove, onClickCapture }}>
       <Scrim isClear />
       <div className="popup-menu-room">
         <MenuPanel {...menu} ref={keepPlaced(place)} onPick={(entry: MenuEntry) => close(entry)} />

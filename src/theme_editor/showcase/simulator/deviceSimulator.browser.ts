@@ -78,6 +78,19 @@ test('a finger on the screen moves the app, and at its end the page around the d
   await expect.poll(top).toBeLessThan(start);
 });
 
+test('the keyboard closes what is open on the device, and never the editor around it', async ({ page }) => {
+  await openSimulator(page);
+  await app(page, 'Material').click();
+  const device = screenIn(page, 'Material').contentFrame();
+  const button = device.getByRole('button', { name: 'Show menu' });
+  await button.press('Escape');
+  for (const key of ['Escape', 'Tab']) {
+    await button.press('Enter');
+    await device.getByRole('menuitem', { name: 'Item 1' }).press(key);
+    await expect(button).toBeFocused();
+  }
+});
+
 test('the device is as high as the owner wants it, and in a wide window wholly in view until then', async ({
   page,
 }) => {
