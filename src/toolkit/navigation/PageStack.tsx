@@ -42,7 +42,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
       // On a device it closes what is open there, and never the page that the device stands on.
-      if (outer && stack.last?.element?.ownerDocument !== window.document) return;
+      if (outer && !stack.hasOpened) return;
       if (stack.goBack()) event.preventDefault();
     };
     window.addEventListener('keydown', closeOnEscape);

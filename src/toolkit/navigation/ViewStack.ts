@@ -157,6 +157,11 @@ export class ViewStack {
     return [...this.opened].findLast(([, stack]) => !stack.rests)?.[0];
   }
 
+  /** Back has something to close in this application itself. */
+  get hasOpened(): boolean {
+    return [...this.opened.values()].includes(this);
+  }
+
   /** How often Back finds something to close. */
   get depth(): number {
     return this.opened.size;
