@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { useFromWidth } from '../../toolkit/layouts/useFromWidth';
+import { useFromSize } from '../../toolkit/layouts/useFromSize';
 import { WhileNear } from '../../toolkit/layouts/WhileNear';
 import { MasonryGrid } from '../../toolkit/lists/MasonryGrid';
 import { PanelCard } from '../kit/PanelCard';
@@ -23,7 +23,7 @@ const columnsIn = (width: number) => Math.floor(width / 860) + 1;
 /** All panels at once, as cards that open and close. */
 export const PanelGridView = observer(function PanelGridView({ store, openPanels, onChange }: PanelGridViewProps) {
   const grid = useRef<HTMLDivElement>(null);
-  const columns = useFromWidth(grid, columnsIn);
+  const columns = useFromSize(grid, columnsIn);
   const toggle = (index: number) => {
     const panels = new Set(openPanels);
     if (!panels.delete(index)) panels.add(index);

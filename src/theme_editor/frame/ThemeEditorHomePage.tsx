@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { useFromWidth } from '../../toolkit/layouts/useFromWidth';
+import { useFromSize } from '../../toolkit/layouts/useFromSize';
 import { ThemeScope, useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
@@ -24,7 +24,7 @@ export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store
   const { hasTwoPanels } = useEditorLayout();
   const [openPanels, setOpenPanels] = useState<ReadonlySet<number>>(new Set());
   const view = useRef<HTMLDivElement>(null);
-  const hasSide = useFromWidth(view, hasRoomForTwo);
+  const hasSide = useFromSize(view, hasRoomForTwo);
   const [places] = useState(() => new Map());
   const theme = useThemeSource();
   const openAll = (isOpen: boolean) => setOpenPanels(new Set(isOpen ? panelDirectory.keys() : []));

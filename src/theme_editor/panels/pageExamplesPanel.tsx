@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement } from 'react';
+import { type ComponentType, Fragment } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Divider } from '../../toolkit/controls/Divider';
 import { IconView } from '../../toolkit/controls/IconView';
@@ -12,7 +12,7 @@ import { SubpageDemoPage } from '../showcase/examples/SubpageDemoPage';
 interface PageExample {
   title: string;
   about: string;
-  page: (views: ThemeViewProps) => ReactElement;
+  Page: ComponentType<ThemeViewProps>;
 }
 
 const examples: readonly PageExample[] = [
@@ -20,36 +20,36 @@ const examples: readonly PageExample[] = [
     title: 'Example sub page with all widgets',
     about:
       'Uses active ColorScheme and Theme. Widgets are presented on Scaffold with its themed background color, they are not in Cards like in this app.',
-    page: (views) => <SubpageDemoPage {...views} />,
+    Page: SubpageDemoPage,
   },
   {
     title: 'Splash page demo 1a',
     about: 'No scrim and normal status icons\nThe system navigation bar is themed without an app bar',
-    page: () => <SplashDemoPage areIconsInverted={false} />,
+    Page: () => <SplashDemoPage areIconsInverted={false} />,
   },
   {
     title: 'Splash page demo 1b',
     about:
       'No scrim and inverted status icons\nThe system navigation bar is themed without an app bar, with inverted icons',
-    page: () => <SplashDemoPage areIconsInverted />,
+    Page: () => <SplashDemoPage areIconsInverted />,
   },
   {
     title: 'Splash page demo 2',
     about: 'No status icons or navigation bar\nThe page has the whole screen',
-    page: () => <SplashDemoFullScreenPage />,
+    Page: SplashDemoFullScreenPage,
   },
 ];
 
-function PageExamples(views: ThemeViewProps) {
+function PageExamples({ store }: ThemeViewProps) {
   const { open } = useViews();
-  return examples.map(({ title, about, page }, index) => (
+  return examples.map(({ title, about, Page }, index) => (
     <Fragment key={title}>
       {index > 0 && <Divider />}
       <ListTile
         title={title}
         subtitle={about}
         trailing={<IconView icon={editorIcon('arrow_forward_ios')} />}
-        onPress={() => open(page(views), 'over')}
+        onPress={() => open(<Page store={store} />, 'over')}
       />
     </Fragment>
   ));

@@ -5,17 +5,21 @@ import { AboutDialog, type AboutDialogProps } from '../../toolkit/overlays/About
 import { textStyle } from '../../toolkit/theme/textStyle';
 import { MediaSize } from '../frame/MediaSize';
 
-/** Tells what a demo app is there for, and how large the screen is that it has. */
-export function DemoAboutButton({ children, ...about }: AboutDialogProps) {
+export interface DemoAboutButtonProps extends Pick<AboutDialogProps, 'name' | 'icon'> {
+  /** What the app is there for. */
+  children: string;
+}
+
+/** Tells about a demo app, and how large the screen is that it has. */
+export function DemoAboutButton({ name, icon, children }: DemoAboutButtonProps) {
   const { open } = useViews();
-  const show = () =>
-    open(
-      <AboutDialog {...about}>
-        {children}
-        <p style={textStyle('bodySmall')}>
-          <MediaSize />
-        </p>
-      </AboutDialog>,
-    );
-  return <IconButton label="About" hasTooltip={false} icon={editorIcon('info')} onPress={show} />;
+  const about = (
+    <AboutDialog name={name} version="1.0" icon={icon}>
+      <p style={textStyle('bodyLarge')}>{children}</p>
+      <p style={textStyle('bodySmall')}>
+        <MediaSize />
+      </p>
+    </AboutDialog>
+  );
+  return <IconButton label="About" hasTooltip={false} icon={editorIcon('info')} onPress={() => open(about)} />;
 }

@@ -3,13 +3,10 @@ import { Divider } from '../../../toolkit/controls/Divider';
 import { WhileNear } from '../../../toolkit/layouts/WhileNear';
 import { AppBarShowcase } from '../../../toolkit/samples/bars/AppBarShowcase';
 import { BottomAppBarShowcase } from '../../../toolkit/samples/bars/BottomAppBarShowcase';
-import { DrawerShowcase } from '../../../toolkit/samples/bars/DrawerShowcase';
 import {
   BottomNavigationBarShowcase,
   NavigationBarShowcase,
 } from '../../../toolkit/samples/bars/NavigationBarShowcases';
-import { NavigationDrawerShowcase } from '../../../toolkit/samples/bars/NavigationDrawerShowcase';
-import { NavigationRailShowcase } from '../../../toolkit/samples/bars/NavigationRailShowcase';
 import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../../toolkit/samples/bars/TabBarShowcases';
 import { ChipShowcase } from '../../../toolkit/samples/buttons/ChipShowcase';
 import { FloatingActionButtonShowcase } from '../../../toolkit/samples/buttons/FloatingActionButtonShowcase';
@@ -21,19 +18,22 @@ import { DropdownMenuShowcase } from '../../../toolkit/samples/menus/DropdownMen
 import { MenuAnchorShowcase } from '../../../toolkit/samples/menus/MenuAnchorShowcase';
 import { MenuBarShowcase } from '../../../toolkit/samples/menus/MenuBarShowcase';
 import { PopupMenuButtonShowcase } from '../../../toolkit/samples/menus/PopupMenuButtonShowcase';
-import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../../toolkit/samples/overlays/BottomSheetShowcases';
-import {
-  AlertDialogShowcase,
-  DatePickerDialogShowcase,
-  TimePickerDialogShowcase,
-} from '../../../toolkit/samples/overlays/DialogShowcases';
-import { SnackBarShowcase } from '../../../toolkit/samples/overlays/SnackBarShowcases';
 import { TooltipShowcase } from '../../../toolkit/samples/overlays/TooltipShowcase';
 import { CardShowcase } from '../../../toolkit/samples/surfaces/CardShowcase';
 import { MaterialShowcase } from '../../../toolkit/samples/surfaces/MaterialShowcase';
 import { ExpansionPanelListShowcase, ExpansionTileShowcase } from '../../../toolkit/samples/tiles/ExpansionShowcases';
 import { AllListTilesShowcase } from '../../../toolkit/samples/tiles/ListTileShowcases';
-import { buttons, dropdowns, joinedButtons, NormalTextsCard, PrimaryTextsCard, toggles } from './commonSamples';
+import {
+  buttons,
+  dialogs,
+  dropdowns,
+  joinedButtons,
+  NormalTextsCard,
+  PrimaryTextsCard,
+  railAndDrawers,
+  sheetsAndMessages,
+  toggles,
+} from './commonSamples';
 import { SampleList, type SampleListItem } from './SampleList';
 
 const Progress = () => <ProgressIndicatorShowcase />;
@@ -56,9 +56,9 @@ const groups: readonly (readonly SampleListItem[])[] = [
   [TabBarForAppBarShowcase],
   [TabBarForBackgroundShowcase],
   [BottomNavigationBarShowcase, 8, NavigationBarShowcase],
-  [NavigationRailShowcase, 8, NavigationDrawerShowcase, DrawerShowcase],
-  [AlertDialogShowcase, TimePickerDialogShowcase, DatePickerDialogShowcase],
-  [BottomSheetShowcase, 16, ModalBottomSheetShowcase, 32, SnackBarShowcase],
+  railAndDrawers,
+  dialogs,
+  sheetsAndMessages,
   [MaterialShowcase],
   [CardShowcase, 8, NormalTextsCard, 8, PrimaryTextsCard],
 ];

@@ -1,4 +1,7 @@
 import { Card } from '../../../toolkit/controls/Card';
+import { DrawerShowcase } from '../../../toolkit/samples/bars/DrawerShowcase';
+import { NavigationDrawerShowcase } from '../../../toolkit/samples/bars/NavigationDrawerShowcase';
+import { NavigationRailShowcase } from '../../../toolkit/samples/bars/NavigationRailShowcase';
 import {
   ElevatedButtonShowcase,
   FilledButtonShowcase,
@@ -13,6 +16,13 @@ import { DropdownButtonFormFieldShowcase } from '../../../toolkit/samples/inputs
 import { RadioShowcase } from '../../../toolkit/samples/inputs/RadioShowcase';
 import { SwitchShowcase } from '../../../toolkit/samples/inputs/SwitchShowcase';
 import { DropdownMenuShowcase } from '../../../toolkit/samples/menus/DropdownMenuShowcase';
+import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../../toolkit/samples/overlays/BottomSheetShowcases';
+import {
+  AlertDialogShowcase,
+  DatePickerDialogShowcase,
+  TimePickerDialogShowcase,
+} from '../../../toolkit/samples/overlays/DialogShowcases';
+import { SnackBarShowcase } from '../../../toolkit/samples/overlays/SnackBarShowcases';
 import { PrimaryCard } from '../../../toolkit/samples/texts/PrimaryCard';
 import { TextThemeShowcase } from '../../../toolkit/samples/texts/TextThemeShowcases';
 import { textStyle } from '../../../toolkit/theme/textStyle';
@@ -34,6 +44,12 @@ export const buttons = [
 export const joinedButtons = [() => <ToggleButtonsShowcase />, 8, SegmentedButtonShowcase];
 
 export const dropdowns = [DropdownButtonFormFieldShowcase, 8, () => <DropdownMenuShowcase />];
+
+export const railAndDrawers = [NavigationRailShowcase, 8, NavigationDrawerShowcase, DrawerShowcase];
+
+export const dialogs = [AlertDialogShowcase, TimePickerDialogShowcase, DatePickerDialogShowcase];
+
+export const sheetsAndMessages = [BottomSheetShowcase, 16, ModalBottomSheetShowcase, 32, SnackBarShowcase];
 
 export const toggles = [SwitchShowcase, 8, CheckboxShowcase, 8, RadioShowcase];
 

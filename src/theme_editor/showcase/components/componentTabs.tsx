@@ -1,13 +1,10 @@
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { AppBarShowcase } from '../../../toolkit/samples/bars/AppBarShowcase';
 import { BottomAppBarShowcase } from '../../../toolkit/samples/bars/BottomAppBarShowcase';
-import { DrawerShowcase } from '../../../toolkit/samples/bars/DrawerShowcase';
 import {
   BottomNavigationBarShowcase,
   NavigationBarShowcase,
 } from '../../../toolkit/samples/bars/NavigationBarShowcases';
-import { NavigationDrawerShowcase } from '../../../toolkit/samples/bars/NavigationDrawerShowcase';
-import { NavigationRailShowcase } from '../../../toolkit/samples/bars/NavigationRailShowcase';
 import { TabBarForAppBarShowcase, TabBarForBackgroundShowcase } from '../../../toolkit/samples/bars/TabBarShowcases';
 import { ChipShowcase } from '../../../toolkit/samples/buttons/ChipShowcase';
 import { FloatingActionButtonShowcase } from '../../../toolkit/samples/buttons/FloatingActionButtonShowcase';
@@ -19,13 +16,6 @@ import { DropdownMenuShowcase } from '../../../toolkit/samples/menus/DropdownMen
 import { MenuAnchorShowcase } from '../../../toolkit/samples/menus/MenuAnchorShowcase';
 import { MenuBarShowcase } from '../../../toolkit/samples/menus/MenuBarShowcase';
 import { PopupMenuButtonShowcase } from '../../../toolkit/samples/menus/PopupMenuButtonShowcase';
-import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../../toolkit/samples/overlays/BottomSheetShowcases';
-import {
-  AlertDialogShowcase,
-  DatePickerDialogShowcase,
-  TimePickerDialogShowcase,
-} from '../../../toolkit/samples/overlays/DialogShowcases';
-import { SnackBarShowcase } from '../../../toolkit/samples/overlays/SnackBarShowcases';
 import { TooltipShowcase } from '../../../toolkit/samples/overlays/TooltipShowcase';
 import { CardShowcase } from '../../../toolkit/samples/surfaces/CardShowcase';
 import { MaterialShowcase } from '../../../toolkit/samples/surfaces/MaterialShowcase';
@@ -39,7 +29,17 @@ import {
 import { ColorSchemeColorsGrid, ComponentColorsPanel, ThemeDataColorsGrid } from '../../colors/ColorGrids';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
 import { ThemeModeSelector } from '../ThemeModeSelector';
-import { buttons, dropdowns, joinedButtons, NormalTexts, PrimaryTextsCard, toggles } from './commonSamples';
+import {
+  buttons,
+  dialogs,
+  dropdowns,
+  joinedButtons,
+  NormalTexts,
+  PrimaryTextsCard,
+  railAndDrawers,
+  sheetsAndMessages,
+  toggles,
+} from './commonSamples';
 import { Line, type SampleListItem, ThinLine } from './SampleList';
 
 /**
@@ -118,14 +118,14 @@ export const componentTabs = ({ store }: ThemeViewProps): readonly ComponentTab[
     label: 'Navigation',
     blocks: [
       ['wide', 8, BottomNavigationBarShowcase, 8, Line, 8, NavigationBarShowcase, 8, Line],
-      ['wide', NavigationRailShowcase, 8, NavigationDrawerShowcase, DrawerShowcase],
+      ['wide', ...railAndDrawers],
     ],
   },
   {
     label: 'Dialogs',
     blocks: [
-      ['card', AlertDialogShowcase, TimePickerDialogShowcase, DatePickerDialogShowcase],
-      ['wide', BottomSheetShowcase, 16, ModalBottomSheetShowcase, 32, SnackBarShowcase],
+      ['card', ...dialogs],
+      ['wide', ...sheetsAndMessages],
     ],
   },
   {

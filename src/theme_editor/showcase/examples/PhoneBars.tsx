@@ -1,6 +1,6 @@
 import { SystemBars } from '../../../toolkit/device/SystemBars';
 import { simulatedDevices } from '../../../toolkit/device/simulatedDevices';
-import './examplePage.css';
+import './PhoneBars.css';
 
 const phone = simulatedDevices.find(({ name }) => name === 'Medium Android phone')!;
 

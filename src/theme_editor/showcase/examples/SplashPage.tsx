@@ -22,7 +22,7 @@ export function SplashPage({ about, bars = null, areIconsInverted = false }: Spl
   return (
     <Page
       label="Splash"
-      className={`example-page splash-page ${brightness} ${hasLightIcons ? 'light-icons' : 'dark-icons'}`}
+      className={`example-page splash-page ${brightness} ${hasLightIcons ? 'light-icons' : ''}`}
       appBar={bars}
     >
       <Button autoFocus className="splash" onPress={() => close()}>

@@ -16,8 +16,8 @@ const chat = { label: 'Chat', icon: editorIcon('chat_bubble') };
 const notifications = { label: 'Notifications', icon: editorIcon('beenhere') };
 const images = { label: 'Images', icon: editorIcon('image') };
 
-const barDestinations = [{ ...chat, badge: '12' }, notifications, images];
-const drawerDestinations = [{ ...chat, badge: '26' }, notifications, { ...images, above: <Divider /> }, logout];
+const barDestinations = [{ ...chat, badge: 12 }, notifications, images];
+const drawerDestinations = [{ ...chat, badge: 26 }, notifications, { ...images, above: <Divider /> }, logout];
 
 export function IllustrationsDemoNavigationBar() {
   const [selected, onSelect] = useState(0);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Divider } from '../../../toolkit/controls/Divider';
 import { TileGrid } from '../../../toolkit/layouts/TileGrid';
-import { useFromWidth } from '../../../toolkit/layouts/useFromWidth';
+import { useFromSize } from '../../../toolkit/layouts/useFromSize';
 import { Page } from '../../../toolkit/navigation/Page';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
 import { DemoAboutButton } from '../DemoAboutButton';
@@ -18,17 +18,15 @@ const layoutIn = (width: number, height: number) =>
   responsiveLayoutFor(height > width ? 'portrait' : 'landscape', width);
 
 const about = (
-  <DemoAboutButton name="Undraw images" version="1.0" icon={editorIcon('local_florist_outlined')}>
-    <p>
-      Shows how an app colors its illustrations to match its theme, and what a navigation bar and a navigation drawer
-      look like in it.
-    </p>
+  <DemoAboutButton name="Undraw images" icon={editorIcon('local_florist_outlined')}>
+    Shows how an app colors its illustrations to match its theme, and what a navigation bar and a navigation drawer look
+    like in it.
   </DemoAboutButton>
 );
 
 export function IllustrationsDemoPage({ store }: ThemeViewProps) {
   const body = useRef<HTMLDivElement>(null);
-  const { columns, gutter } = useFromWidth(body, layoutIn);
+  const { columns, gutter } = useFromSize(body, layoutIn);
   const [tiles] = useState(() => Array.from({ length: TILES }, randomTile));
   return (
     <Page

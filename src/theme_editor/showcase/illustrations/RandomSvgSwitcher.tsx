@@ -39,16 +39,16 @@ export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: Random
       style={{ '--switch-time': `${switchTime}ms` } as CSSProperties}
       onAnimationEnd={() => setLeaving(undefined)}
     >
-      {[leaving, shown].map(
-        (asset) =>
-          // Each has a hundred shapes, and there may be as many of them close by.
-          isInView &&
-          asset && (
-            <div key={asset}>
-              <RecoloredSvgImage {...image} asset={asset} />
-            </div>
-          ),
-      )}
+      {/* Each has a hundred shapes, and there may be as many of them close by. */}
+      {isInView &&
+        [leaving, shown].map(
+          (asset) =>
+            asset && (
+              <div key={asset}>
+                <RecoloredSvgImage {...image} asset={asset} />
+              </div>
+            ),
+        )}
     </div>
   );
 }

@@ -8,6 +8,11 @@ import { textStyle } from '../../../toolkit/theme/textStyle';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
 import './ColorSchemePresentation.css';
 
+const schemes = [
+  ['light', 'Light ColorScheme'],
+  ['dark', 'Dark ColorScheme'],
+] as const;
+
 /** Both colour schemes of the theme, whichever is in view. */
 export const ColorSchemePresentation = observer(function ColorSchemePresentation({ store }: ThemeViewProps) {
   return (
@@ -16,14 +21,12 @@ export const ColorSchemePresentation = observer(function ColorSchemePresentation
         <p style={textStyle('bodyMedium')}>
           This color presentation shows colors from Corvane light and dark ColorScheme.
         </p>
-        <section>
-          <h2 style={textStyle('titleMedium')}>Light ColorScheme</h2>
-          <MaterialDemoColorPalettes colors={store.theme('light').colors} />
-        </section>
-        <section>
-          <h2 style={textStyle('titleMedium')}>Dark ColorScheme</h2>
-          <MaterialDemoColorPalettes colors={store.theme('dark').colors} />
-        </section>
+        {schemes.map(([side, title]) => (
+          <section key={side}>
+            <h2 style={textStyle('titleMedium')}>{title}</h2>
+            <MaterialDemoColorPalettes colors={store.theme(side).colors} />
+          </section>
+        ))}
       </div>
     </div>
   );

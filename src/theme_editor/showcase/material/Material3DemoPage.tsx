@@ -18,6 +18,12 @@ import './Material3DemoPage.css';
 import { m3AppDestinations } from './navigation/m3Destinations';
 import { SlideIn } from './SlideIn';
 
+const about = (
+  <DemoAboutButton name="Material demo" icon={editorIcon('looks_3_outlined')}>
+    A small app made of Material components. It is here to show them in the theme that you design.
+  </DemoAboutButton>
+);
+
 /** The theme in a small app. The wider its screen, the more stands side by side. */
 export function Material3DemoPage({ store }: ThemeViewProps) {
   const { material3 } = useLook();
@@ -40,7 +46,7 @@ export function Material3DemoPage({ store }: ThemeViewProps) {
     <Page
       label={title}
       className={hasRail ? 'page-with-rail' : undefined}
-      appBar={<AppBar title={title} leading={<AboutButton />} actions={!hasRail && toggles} />}
+      appBar={<AppBar title={title} leading={about} actions={!hasRail && toggles} />}
       bottomBar={
         <SlideIn edge="bottom" isShown={!hasRail}>
           <NavigationBar {...navigation} />
@@ -63,9 +69,3 @@ export function Material3DemoPage({ store }: ThemeViewProps) {
     </Page>
   );
 }
-
-const AboutButton = () => (
-  <DemoAboutButton name="Material demo" version="1.0" icon={editorIcon('looks_3_outlined')}>
-    <p>A small app made of Material components. It is here to show them in the theme that you design.</p>
-  </DemoAboutButton>
-);

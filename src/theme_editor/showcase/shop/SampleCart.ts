@@ -6,7 +6,7 @@ export interface SampleCartLine {
 }
 
 export class SampleCart {
-  readonly entries = observable.array<SampleCartLine>([], { deep: false });
+  readonly lines = observable.array<SampleCartLine>([], { deep: false });
 
   constructor() {
     makeAutoObservable(this);
@@ -14,15 +14,15 @@ export class SampleCart {
 
   /** In dollars. */
   get total(): number {
-    return this.entries.reduce((sum, { product }) => sum + product.price, 0);
+    return this.lines.reduce((sum, { product }) => sum + product.price, 0);
   }
 
   add(product: SampleProduct): void {
-    this.entries.push({ product });
+    this.lines.push({ product });
   }
 
-  remove(entry: SampleCartLine): void {
-    this.entries.remove(entry);
+  remove(line: SampleCartLine): void {
+    this.lines.remove(line);
   }
 }
 

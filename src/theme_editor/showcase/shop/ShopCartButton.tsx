@@ -10,7 +10,7 @@ import { ShopCartPage } from './ShopCartPage';
 
 export const ShopCartButton = observer(function ShopCartButton() {
   const { open } = useViews();
-  const count = sampleCart.entries.length;
+  const count = sampleCart.lines.length;
   return (
     <span style={{ marginInlineEnd: 8 }}>
       <IconButton label="Cart" onPress={() => open(<ShopCartPage />)}>

@@ -16,8 +16,8 @@ import { ShopPrice } from './ShopPrice';
 import { ShopProductImage } from './ShopProductImage';
 
 export const ShopCartPage = observer(function ShopCartPage() {
-  const { entries, total } = sampleCart;
-  const keys = itemKeys(entries);
+  const { lines, total } = sampleCart;
+  const keys = itemKeys(lines);
   const summary = (
     <ShopBar>
       <div>
@@ -28,11 +28,11 @@ export const ShopCartPage = observer(function ShopCartPage() {
     </ShopBar>
   );
   return (
-    <Page title="Cart" subtitle={`${entries.length} items`} bottomBar={summary}>
-      {entries.length > 0 ? (
+    <Page title="Cart" subtitle={`${lines.length} items`} bottomBar={summary}>
+      {lines.length > 0 ? (
         <ul className="shop-cart">
-          {entries.map((entry, index) => (
-            <CartRow key={keys[index]} entry={entry} />
+          {lines.map((line, index) => (
+            <CartRow key={keys[index]} line={line} />
           ))}
         </ul>
       ) : (
@@ -45,12 +45,12 @@ export const ShopCartPage = observer(function ShopCartPage() {
   );
 });
 
-function CartRow({ entry }: { entry: SampleCartLine }) {
-  const { product } = entry;
+function CartRow({ line }: { line: SampleCartLine }) {
+  const { product } = line;
   /** The focus goes on to the next row. */
   const remove = ({ target }: PressEvent) => {
     const focusNeighbour = rememberPlace(target);
-    flushSync(() => sampleCart.remove(entry));
+    flushSync(() => sampleCart.remove(line));
     focusNeighbour();
   };
   return (

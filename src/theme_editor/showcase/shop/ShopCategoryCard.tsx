@@ -6,21 +6,15 @@ import './ShopCategoryCard.css';
 import { ShopCategoryPage } from './ShopCategoryPage';
 import type { SampleCategory } from './sampleProducts';
 
-export interface ShopCategoryCardProps {
-  category: SampleCategory;
-  photo: string;
-  /** What stays in view of a photo that is higher than the card. */
-  focus: 'top' | 'center';
-}
-
-export function ShopCategoryCard({ category, photo, focus }: ShopCategoryCardProps) {
+export function ShopCategoryCard({ category }: { category: SampleCategory }) {
   const { open } = useViews();
+  const { name, photo, focus } = category;
   return (
     <div className="shop-category-card" data-focus={focus}>
-      <Card label={category.name} onPress={() => open(<ShopCategoryPage category={category} />)}>
+      <Card label={name} onPress={() => open(<ShopCategoryPage category={category} />)}>
         <NetworkImage address={photo} />
         <span style={{ ...textStyle('displayMedium'), color: '#fff' }}>
-          <b>{category.name}</b>
+          <b>{name}</b>
         </span>
       </Card>
     </div>

@@ -1,7 +1,4 @@
 import { useState } from 'react';
-import man from '../../../../assets/images/man-look-right.jpg';
-import pet from '../../../../assets/images/pet.jpg';
-import woman from '../../../../assets/images/woman-look-left.jpg';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { SearchTextField } from '../../../toolkit/controls/SearchTextField';
 import { TileGrid } from '../../../toolkit/layouts/TileGrid';
@@ -12,7 +9,7 @@ import { ShopCartButton } from './ShopCartButton';
 import { ShopCategoryCard } from './ShopCategoryCard';
 import './ShopDemoPage.css';
 import { ShopProductCard } from './ShopProductCard';
-import { men, pets, sampleProducts, women } from './sampleProducts';
+import { sampleCategories, sampleProducts } from './sampleProducts';
 
 /** A small shop, to see the theme on an application that an owner knows well. */
 export function ShopDemoPage() {
@@ -21,8 +18,8 @@ export function ShopDemoPage() {
   const actions = (
     <>
       <ShopCartButton />
-      <DemoAboutButton name="Shop" version="1.0" icon={editorIcon('star')}>
-        <p style={textStyle('bodyLarge')}>Shows the theme on a small shop app. Nothing is sold here.</p>
+      <DemoAboutButton name="Shop" icon={editorIcon('star')}>
+        Shows the theme on a small shop app. Nothing is sold here.
       </DemoAboutButton>
     </>
   );
@@ -46,9 +43,9 @@ export function ShopDemoPage() {
       ) : (
         <div className="shop-categories">
           <h2 style={textStyle('headlineSmall')}>Shop by Category</h2>
-          <ShopCategoryCard category={men} photo={man} focus="top" />
-          <ShopCategoryCard category={women} photo={woman} focus="top" />
-          <ShopCategoryCard category={pets} photo={pet} focus="center" />
+          {sampleCategories.map((category) => (
+            <ShopCategoryCard key={category.name} category={category} />
+          ))}
         </div>
       )}
     </Page>

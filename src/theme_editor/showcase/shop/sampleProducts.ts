@@ -1,5 +1,13 @@
+import man from '../../../../assets/images/man-look-right.jpg';
+import pet from '../../../../assets/images/pet.jpg';
+import woman from '../../../../assets/images/woman-look-left.jpg';
+
 export interface SampleCategory {
   name: string;
+  /** Its address. */
+  photo: string;
+  /** What stays in view where the photo is higher than its place. */
+  focus: 'top' | 'center';
   /** In the order in which they are shown. */
   kinds: readonly string[];
 }
@@ -15,9 +23,11 @@ export interface SampleProduct {
   kind: string;
 }
 
-export const men: SampleCategory = { name: 'Men', kinds: ['Shirts', 'Jeans', 'Shorts', 'Jackets'] };
-export const women: SampleCategory = { name: 'Women', kinds: ['Shirts', 'Jeans'] };
-export const pets: SampleCategory = { name: 'Pets', kinds: ['Toys', 'Treats'] };
+const men: SampleCategory = { name: 'Men', photo: man, focus: 'top', kinds: ['Shirts', 'Jeans', 'Shorts', 'Jackets'] };
+const women: SampleCategory = { name: 'Women', photo: woman, focus: 'top', kinds: ['Shirts', 'Jeans'] };
+const pets: SampleCategory = { name: 'Pets', photo: pet, focus: 'center', kinds: ['Toys', 'Treats'] };
+
+export const sampleCategories = [men, women, pets];
 
 const files = import.meta.glob<string>('../../../../assets/images/shop/*.svg', {
   query: '?url',

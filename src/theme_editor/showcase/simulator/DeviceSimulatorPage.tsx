@@ -8,7 +8,7 @@ import { IconView } from '../../../toolkit/controls/IconView';
 import { Slider } from '../../../toolkit/controls/Slider';
 import { DemoHostApp } from '../../../toolkit/device/DemoHostApp';
 import { type Orientation, simulatedDevices } from '../../../toolkit/device/simulatedDevices';
-import { useFromWidth } from '../../../toolkit/layouts/useFromWidth';
+import { useFromSize } from '../../../toolkit/layouts/useFromSize';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
@@ -39,7 +39,7 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
   const { simulatorDeviceIndex, simulatorAppIndex, deviceSize } = editor;
   const [orientation, setOrientation] = useState<Orientation>('portrait');
   const preview = useRef<HTMLDivElement>(null);
-  const height = useFromWidth(preview, heightOf);
+  const height = useFromSize(preview, heightOf);
 
   const { name, platform } = simulatedDevices[simulatorDeviceIndex]!;
   const isUpright = orientation === 'portrait';

@@ -21,7 +21,7 @@ export function M3NavigationDrawer() {
         </DrawerSample>
       </BarSamples>
       <Button kind="text" onPress={openDrawer}>
-        <b>Show modal navigation drawer</b>
+        <strong>Show modal navigation drawer</strong>
       </Button>
     </div>
   );

@@ -24,7 +24,7 @@ export const m3ExampleDestinations = [
 
 export const m3BadgeDestinations = [
   destination('Mail', 'mail_outlined', 'mail', 1000),
-  destination('Chat', 'chat_bubble_outline', 'chat_bubble', '10'),
+  destination('Chat', 'chat_bubble_outline', 'chat_bubble', 10),
   destination('Rooms', 'group_outlined', 'group_rounded', ''),
   destination('Meet', 'videocam_outlined', 'videocam', 3),
 ];

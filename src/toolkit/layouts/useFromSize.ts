@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
-/** What follows from an element's width, as the number of its columns, or from its height. `follows` stays the same function. */
-export function useFromWidth<Value>(
+/** What follows from an element's size, as the number of its columns. `follows` stays the same function. */
+export function useFromSize<Value>(
   element: RefObject<HTMLElement | null>,
   follows: (width: number, height: number) => Value,
 ): Value {
