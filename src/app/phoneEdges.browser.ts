@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../demo_shop/browserTest';
+import { openThemeEditor } from '../designer/ownerSteps';
 import { look, press } from '../toolkit/gallery/finger';
 
 const NOTCH = 47;
@@ -50,20 +51,38 @@ for (const width of [844, 700]) {
   });
 }
 
-test('a keyboard that lies over the page, as on an iPhone, leaves the buttons of a dialog in sight', async ({
-  page,
-  shop: _,
-}) => {
+/** A keyboard lies over the page, as on an iPhone. Gives what leaves only so much of the page in sight. */
+async function layKeyboardOver(page: Page) {
   await page.addInitScript(() => {
     const seen = Object.assign(new EventTarget(), { scale: 1, height: 800 });
     Object.defineProperty(window, 'visualViewport', { value: seen });
   });
-  const seeOnly = (height: number) =>
+  await page.setViewportSize({ width: 390, height: 800 });
+  return (height: number) =>
     page.evaluate((height) => {
       Object.assign(window.visualViewport!, { height });
       window.visualViewport!.dispatchEvent(new Event('resize'));
     }, height);
-  await page.setViewportSize({ width: 390, height: 800 });
+}
+
+test('a keyboard over the page leaves the field on a simulated device in sight', async ({ page }) => {
+  const seeOnly = await layKeyboardOver(page);
+  await openThemeEditor(page);
+  await page.getByRole('tab', { name: 'Theme simulator' }).click();
+  await page.getByRole('tab', { name: 'Login', exact: true }).click();
+  const device = page.getByRole('tabpanel', { name: 'Login', exact: true }).locator('iframe').contentFrame();
+  const field = device.getByRole('textbox', { name: 'Password' });
+  await field.click();
+  await seeOnly(400);
+  const lower = async () => {
+    const { y, height } = (await field.boundingBox())!;
+    return y + height;
+  };
+  await expect.poll(lower).toBeLessThan(400);
+});
+
+test('a keyboard over the page leaves the buttons of a dialog in sight', async ({ page, shop: _ }) => {
+  const seeOnly = await layKeyboardOver(page);
   await page.goto('/');
   await page.getByText('Shop by room').first().click();
   await page.getByRole('tab', { name: 'Color', exact: true }).click();

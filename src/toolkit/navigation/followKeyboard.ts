@@ -12,8 +12,14 @@ export function followKeyboard(window: Window): () => void {
     page.style.setProperty('--safe-bottom', isCovered ? '0px' : '');
     if (!isCovered) return;
     window.scrollTo(0, 0);
-    document.activeElement?.scrollIntoView({ block: 'nearest' });
+    focusedIn(document)?.scrollIntoView({ block: 'nearest' });
   };
   seen?.addEventListener('resize', follow);
   return () => seen?.removeEventListener('resize', follow);
+}
+
+/** What has the focus, also on a simulated device. */
+function focusedIn({ activeElement }: Document): Element | null {
+  const frame = (activeElement as HTMLIFrameElement | null)?.contentDocument;
+  return frame ? focusedIn(frame) : activeElement;
 }
