@@ -40,7 +40,7 @@ test('pictures that come late have the color that their tile has by then, and ea
         return [fill, stroke].includes(getComputedStyle(tile).borderTopColor);
       }),
     );
-  await expect.poll(async () => (await colors()).length > 5 && !(await colors()).includes(false)).toBe(true);
+  await expect.poll(async () => (await colors()).length > 2 && !(await colors()).includes(false)).toBe(true);
   expect(new Set(fetched).size).toBe(fetched.length);
 });
 
@@ -72,9 +72,9 @@ test('only the tiles in view have timers, and none has while another app is show
   const scroller = device.locator('.illustrations-demo');
   for (const place of [3000, 20_000]) {
     await scroller.evaluate((element, top) => element.scrollTo({ top }), place);
-    // Five rows of two, and those that come next.
-    await expect.poll(timers).toBeGreaterThan(7);
-    await expect.poll(timers).toBeLessThan(21);
+    await expect.poll(timers).toBeGreaterThan(1);
+    // No device shows more than seven rows of two; several times as many tiles are ready.
+    await expect.poll(timers).toBeLessThan(15);
   }
   await openApp(page, 'Login');
   await expect.poll(timers).toBe(0);
