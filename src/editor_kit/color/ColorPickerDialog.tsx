@@ -28,16 +28,25 @@ export interface ColorPickerDialogProps {
   note?: string;
 }
 
+function middleOf(element: Element): number {
+  const { left, width } = element.getBoundingClientRect();
+  return left + width / 2;
+}
+
+/** What opened the dialog still has the focus while that is drawn for the first time. */
+const isOpenedFromStart = () => middleOf(document.activeElement!) < middleOf(document.body);
+
 /** Opened by `pickColor`, which also brings back what "Cancel" wants back. */
 export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: ColorPickerDialogProps) {
   const { close } = useViews();
   const [picked] = useState(() => new PickedColor(color, onChange, isOpaque));
+  const [isAtStart] = useState(isOpenedFromStart);
   const accept = () => {
     rememberColor(picked.color);
     close(true);
   };
   return (
-    <DialogFrame className="color-dialog">
+    <DialogFrame className={`color-dialog ${isAtStart ? 'at-start' : ''}`}>
       <Header title={title} picked={picked} />
       <div className="color-dialog-body">
         {note && <p className="color-note">{note}</p>}
