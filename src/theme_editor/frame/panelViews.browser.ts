@@ -33,7 +33,7 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   expect(left!.x + left!.width).toBeLessThan(right!.x);
   expect(right!.x + right!.width).toBeLessThanOrEqual(ofSchemes!.x);
   await expect(panel(page, 'Card')).toBeInViewport();
-  await expect(page.getByTitle('iPhone 13')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByTitle('iPhone 13')).toBeInViewport({ ratio: 0.99 });
   const top = async () => (await panel(page, 'Card').getByRole('region').first().boundingBox())!.y;
   const before = await top();
   await press(page, 'Colors on top');

@@ -36,7 +36,7 @@ export const PanelCard = observer(function PanelCard({
   return (
     <section {...look} aria-label={title} className="panel-tints panel-card" data-joins={joins}>
       {icon && (
-        <header className="panel-card-header">
+        <h2 className="panel-card-header">
           <ListTile
             leading={<IconView icon={editorIcon(icon)} color="var(--panel-accent)" />}
             title={title}
@@ -44,7 +44,7 @@ export const PanelCard = observer(function PanelCard({
             aria-expanded={onToggle && isOpen}
             onPress={onToggle}
           />
-        </header>
+        </h2>
       )}
       <Reveal isOpen={isOpen}>{children}</Reveal>
     </section>

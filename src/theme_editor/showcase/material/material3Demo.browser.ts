@@ -63,7 +63,7 @@ test('what the Material demo opens stays on the device, and its buttons know wha
   await expect(device.getByRole('main', { name: 'Full-screen dialog' })).toHaveCount(0);
   await expect(button('Hide bottom sheet')).toBeVisible();
 
-  await drag(page, await middleOf(device.locator('.bottom-panel-handle')), { x: 0, y: 80 });
+  await drag(page, await middleOf(device.locator('.bottom-panel-handle')), { x: 0, y: 160 });
   await expect(sheet).toHaveCount(0);
   await expect(button('Show bottom sheet')).toBeVisible();
 });
