@@ -14,19 +14,27 @@ import { m3DemoTextInputsGroup } from './textInputs/m3DemoTextInputsGroup';
 const mainGroups = [m3DemoActionsGroup, m3DemoCommunicationGroup, m3DemoContainmentGroup];
 const sideGroups = [m3DemoNavigationGroup, m3DemoSelectionGroup, m3DemoTextInputsGroup];
 
-/** By then the list at the side and the rail are out of view, and cards have the width that they keep. */
-const LEAVING = 600;
-
 /** All components: below each other, or in two lists side by side. */
 export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
   const [isBeside, setBeside] = useState(isSplit);
   if (isSplit && !isBeside) setBeside(true);
-  useEffect(() => {
-    if (isSplit) return;
-    const leaving = setTimeout(() => setBeside(false), LEAVING);
-    return () => clearTimeout(leaving);
-  }, [isSplit]);
   const keepInView = useCardInView(isBeside, isSplit === isBeside);
+  const lists = keepInView.ref;
+
+  useEffect(() => {
+    if (isSplit || !isBeside) return;
+    let isLeaving = true;
+    // The list at the side and the rail. Once they are out of view, cards have the width that they keep.
+    const leaving = lists.current!.ownerDocument.querySelectorAll('.slide-in:not([data-shown])');
+    const moves = [...leaving].flatMap((it) => it.getAnimations());
+    void Promise.allSettled(moves.map(({ finished }) => finished)).then(() => {
+      if (isLeaving) setBeside(false);
+    });
+    return () => {
+      isLeaving = false;
+    };
+  }, [isSplit, isBeside, lists]);
+
   return (
     <div className="m3-demo-screen m3-component-lists" data-beside={isBeside || undefined} {...keepInView}>
       <div className="m3-component-list">
