@@ -60,7 +60,8 @@ test('what the Material demo opens stays on the device, and its buttons know wha
 
   await press('Show full-screen dialog');
   await press('Close');
-  await expect(device.getByRole('main', { name: 'Full-screen dialog' })).toHaveCount(0);
+  // Until it has left, nothing below it can be touched.
+  await expect(device.locator('[data-leaving]')).toHaveCount(0);
   await expect(button('Hide bottom sheet')).toBeVisible();
 
   await drag(page, await middleOf(device.locator('.bottom-panel-handle')), { x: 0, y: 160 });
