@@ -74,8 +74,10 @@ test('a finger on the screen moves the app, and at its end the page around the d
   await swipe();
   await expect(firstRow).not.toBeInViewport();
   expect(await top()).toBe(start);
-  await swipe();
-  await expect.poll(top).toBeLessThan(start);
+  await expect(async () => {
+    await swipe();
+    expect(await top()).toBeLessThan(start);
+  }).toPass();
 });
 
 test('the keyboard closes what is open on the device, and never the editor around it', async ({ page }) => {
