@@ -1,6 +1,7 @@
+import { appScenes } from './appScenes';
+import { everydayScenes } from './everydayScenes';
 import { backdrop } from './outdoors';
-import { scenesAToM } from './scenesAToM';
-import { scenesMToW } from './scenesMToW';
+import { workScenes } from './workScenes';
 
 const rounded = (text: string, digits: number) =>
   text.replace(/-?\d*\.\d+/g, (number) => `${Number(Number(number).toFixed(digits))}`);
@@ -18,5 +19,5 @@ function picture(scene: string) {
 
 /** Each by the name of its file. */
 export const illustrations = Object.fromEntries(
-  Object.entries({ ...scenesAToM, ...scenesMToW }).map(([name, scene]) => [name, picture(scene)]),
+  Object.entries({ ...everydayScenes, ...appScenes, ...workScenes }).map(([name, scene]) => [name, picture(scene)]),
 );

@@ -278,3 +278,7 @@ export function person(pose: keyof typeof poses, look: Look = {}, held = ''): st
     arm(arms[0], skin, top, short)
   );
 }
+
+/** The same on the ground, as large as said; a negative size faces left. */
+export const someone = (x: number, size: number, ...who: Parameters<typeof person>) =>
+  placed(x, 348, person(...who), size);

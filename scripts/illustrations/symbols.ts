@@ -7,6 +7,7 @@ import {
   clay,
   deep,
   linen,
+  oak,
   oval,
   paper,
   placed,
@@ -121,9 +122,9 @@ export const bench = (x: number, y: number, width: number) =>
     x,
     y,
     stroke('M-42 0V-32M42 0V-32M-42 -32V-62M42 -32V-62', slate, 5) +
-      box(-54, -36, 108, 8, 3, '#b98555') +
-      box(-54, -52, 108, 8, 3, '#b98555') +
-      box(-54, -66, 108, 8, 3, '#b98555'),
+      box(-54, -36, 108, 8, 3, oak) +
+      box(-54, -52, 108, 8, 3, oak) +
+      box(-54, -66, 108, 8, 3, oak),
     width / 108,
   );
 

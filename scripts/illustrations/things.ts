@@ -1,4 +1,20 @@
-import { accent, block, box, brass, clay, linen, oval, pale, paper, placed, shape, slate, soft, stroke } from './paint';
+import {
+  accent,
+  block,
+  box,
+  brass,
+  clay,
+  linen,
+  oak,
+  oval,
+  pale,
+  paper,
+  placed,
+  shape,
+  slate,
+  soft,
+  stroke,
+} from './paint';
 
 const frame = '#56627c';
 
@@ -97,7 +113,7 @@ export const appIcon = (x: number, y: number, size: number, name: Sign, paint = 
   placed(x, y, box(-20, -20, 40, 40, 11, paint) + sign(0, 0, 25, name, ink), size / 40);
 
 export const chair = () =>
-  stroke('M-20 -84L-24 -150M-20 -84V0M26 -84L30 0', '#a8764a', 9) + box(-28, -90, 64, 12, 6, '#b98555');
+  stroke('M-20 -84L-24 -150M-20 -84V0M26 -84L30 0', '#a8764a', 9) + box(-28, -90, 64, 12, 6, oak);
 
 /** A round arrow, as long as a part of the circle. */
 const turnedArrow = (paint: string) => stroke('M-17 -10A20 20 0 0 1 17 -10M18 -22V-9H5', paint, 6);
