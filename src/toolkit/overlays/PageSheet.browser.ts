@@ -31,15 +31,15 @@ const ways = {
   'its button': (page) => press(page, 'Stop'),
 } satisfies Record<string, (page: Page) => Promise<unknown>>;
 
-for (const [way, close] of Object.entries(ways)) {
-  test(`a sheet is closed by ${way}, and who opened it knows`, async ({ page }) => {
+test('who opened a sheet knows that it was closed, in whatever way', async ({ page }) => {
+  for (const [way, close] of Object.entries(ways)) {
     await close(page);
-    await expect(page.getByRole('dialog', { name: 'Player' })).toHaveCount(0);
+    await expect(page.getByRole('dialog', { name: 'Player' }), way).toHaveCount(0);
     await press(page, 'Play');
     await expect(page.getByRole('dialog', { name: 'Player' })).toBeFocused();
     await expect(page.getByRole('button', { name: 'Stop' })).toBeInViewport();
-  });
-}
+  }
+});
 
 test('Escape closes what lies over the page before its sheet', async ({ page }) => {
   await press(page, 'Task');

@@ -1,19 +1,9 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { openThemeEditor } from '../../../designer/ownerSteps';
+import { openSimulator, showApp } from '../simulator/simulatorSteps';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
 const pictures = /\/assets\/[^/]+\.svg/;
-
-async function openSimulator(page: Page) {
-  await openThemeEditor(page);
-  await page.getByRole('tab', { name: 'Theme simulator' }).click();
-}
-async function openApp(page: Page, name: string) {
-  await page.getByRole('tab', { name, exact: true }).click();
-  return page.getByRole('tabpanel', { name, exact: true }).locator('iframe').contentFrame();
-}
 
 test('pictures that come late have the color that their tile has by then, and each is fetched once', async ({
   page,
@@ -26,7 +16,7 @@ test('pictures that come late have the color that their tile has by then, and ea
   });
   await page.emulateMedia({ colorScheme: 'dark' });
   await openSimulator(page);
-  const device = await openApp(page, 'Undraw');
+  const device = await showApp(page, 'Undraw');
   await device.locator('.tile-grid').evaluate((grid) => grid.scrollIntoView());
   await expect(device.getByRole('progressbar').first()).toBeInViewport();
   await page.emulateMedia({ colorScheme: 'light' });
@@ -68,7 +58,7 @@ test('only the tiles in view have timers, and none has while another app is show
   });
   const timers = () => page.evaluate(() => (window as unknown as { tileTimers: Set<number> }).tileTimers.size);
   await openSimulator(page);
-  const device = await openApp(page, 'Undraw');
+  const device = await showApp(page, 'Undraw');
   const scroller = device.locator('.illustrations-demo');
   for (const place of [3000, 20_000]) {
     await scroller.evaluate((element, top) => element.scrollTo({ top }), place);
@@ -76,7 +66,7 @@ test('only the tiles in view have timers, and none has while another app is show
     // No device shows more than seven rows of two; several times as many tiles are ready.
     await expect.poll(timers).toBeLessThan(15);
   }
-  await openApp(page, 'Login');
+  await showApp(page, 'Login');
   await expect.poll(timers).toBe(0);
 });
 
@@ -84,7 +74,7 @@ test('a picture that could not be read is shown as soon as it can be', async ({ 
   let isBroken = true;
   await page.route(pictures, (route) => (isBroken ? route.fulfill({ status: 503 }) : route.continue()));
   await openSimulator(page);
-  const device = await openApp(page, 'Login');
+  const device = await showApp(page, 'Login');
   const problem = device.getByText('Could not load asset image!');
   await expect(problem).toBeVisible();
   isBroken = false;

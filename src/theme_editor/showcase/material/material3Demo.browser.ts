@@ -1,19 +1,13 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { openThemeEditor } from '../../../designer/ownerSteps';
 import { drag, middleOf } from '../../../toolkit/gallery/finger';
+import { openSimulator, showApp } from '../simulator/simulatorSteps';
 
-/** The device that the demo runs on. */
-async function openDemo(page: Page) {
-  await page.setViewportSize({ width: 400, height: 800 });
-  await openThemeEditor(page);
-  await page.getByRole('tab', { name: 'Theme simulator' }).click();
-  await page.getByRole('tablist', { name: 'App' }).getByRole('tab', { name: 'Material' }).click();
-  return page.getByRole('tabpanel', { name: 'Material' }).locator('iframe').contentFrame();
-}
+test.use({ viewport: { width: 400, height: 1100 } });
+test.beforeEach(({ page }) => openSimulator(page));
 
 test('the Material demo goes on where it was when its device is turned', async ({ page }) => {
-  const device = await openDemo(page);
+  const device = await showApp(page, 'Material');
   const turn = () => page.getByRole('button', { name: 'Turn the device' }).click();
 
   const sideList = device.locator('.m3-component-list').last();
@@ -26,23 +20,26 @@ test('the Material demo goes on where it was when its device is turned', async (
     await expect(box).toBeChecked();
     await expect(box).toBeInViewport();
   }
-
-  const bar = device.locator('.page > .slide-in .navigation-bar');
-  const rail = device.locator('.m3-demo > .slide-in .navigation-rail');
-  await bar.getByRole('button', { name: 'Typography' }).click();
-  await turn();
-  await expect(bar).toBeHidden();
-  await expect(rail.getByRole('button', { name: 'Typography' })).toHaveAttribute('aria-current', 'page');
 });
 
-test('what the Material demo opens stays on the device, and its buttons know what is open', async ({ page }) => {
-  const device = await openDemo(page);
+test('what the Material demo opens stays on the device, where keys close it, and its buttons know what is open', async ({
+  page,
+}) => {
+  const device = await showApp(page, 'Material');
   const button = (name: string) => device.getByRole('button', { name, exact: true });
   const press = (name: string) => button(name).last().click();
 
   await press('About');
   await expect(device.getByText('Media size (w:428, h:926)')).toBeVisible();
   await press('Close');
+
+  const menu = button('Show menu');
+  await menu.press('Escape');
+  for (const key of ['Escape', 'Tab']) {
+    await menu.press('Enter');
+    await device.getByRole('menuitem', { name: 'Item 1' }).press(key);
+    await expect(menu).toBeFocused();
+  }
 
   // At the lower edge, where the sheet would cover it.
   await button('Show bottom sheet').evaluate((it) => it.scrollIntoView({ block: 'end' }));

@@ -1,17 +1,14 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { openThemeEditor } from '../../../designer/ownerSteps';
 import { press } from '../../../toolkit/gallery/finger';
+import { chooseDevice, openSimulator, showApp } from '../simulator/simulatorSteps';
 
 test.use({ viewport: { width: 390, height: 844 } });
 
 async function openShop(page: Page, device: string) {
-  await openThemeEditor(page);
-  await page.getByRole('tab', { name: 'Theme simulator' }).press('Enter');
-  await page.getByRole('tab', { name: 'Shop' }).click();
-  await page.getByRole('button', { name: /^Device:/ }).click();
-  await page.getByRole('menuitemradio', { name: device, exact: true }).click();
-  return page.locator('[role=tabpanel]:not([inert]) iframe').last().contentFrame();
+  await openSimulator(page);
+  await chooseDevice(page, device);
+  return showApp(page, 'Shop');
 }
 
 test('what is put into the cart is counted and summed up until it is taken out', async ({ page, shop: _ }) => {
