@@ -4,7 +4,6 @@ import { Rests, useInView } from '../layouts/useInView';
 import { useThemeSource } from '../theme/ThemeScope';
 import { DeviceApp } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
-import { drawInTurn } from './drawInTurn';
 import { adoptFrame, holdFilms } from './frameDocument';
 import type { SimulatedDevice } from './simulatedDevices';
 
@@ -33,7 +32,7 @@ export function DeviceFrame({ device, children }: DeviceFrameProps) {
   const start = async ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     const frame = currentTarget.contentDocument!;
     await adoptFrame(frame);
-    drawInTurn(() => setScreen(frame.getElementById('root')));
+    setScreen(frame.getElementById('root'));
   };
 
   useEffect(() => {
@@ -54,7 +53,8 @@ export function DeviceFrame({ device, children }: DeviceFrameProps) {
       {screen &&
         createPortal(
           <Rests value={!isInView}>
-            <DeviceApp device={device} theme={theme}>
+            {/* Out of view it isn't colored anew with each step of a dragged setting. */}
+            <DeviceApp device={device} theme={isInView ? theme : theme.get()}>
               {children}
             </DeviceApp>
           </Rests>,

@@ -1,4 +1,4 @@
-import { type UIEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type UIEvent, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Card } from '../../../toolkit/controls/Card';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { m3DemoActionsGroup } from './actions/m3DemoActionsGroup';
@@ -72,8 +72,9 @@ function useCardInView(isBeside: boolean, isSettled: boolean) {
 const topIn = (scroller: Element, card: Element) =>
   card.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
 
+/** The first fills a screen, and is seen before the others are built. */
 const Groups = ({ groups }: { groups: readonly M3DemoComponentGroup[] }) =>
-  groups.map(({ title, samples }) => (
+  useDeferredValue(groups, groups.slice(0, 1)).map(({ title, samples }) => (
     <Card key={title} kind="filled">
       <h2 style={textStyle('titleLarge')}>{title}</h2>
       {samples.map((sample) => (
