@@ -69,6 +69,21 @@ test('a new block comes into view also where those above it are yet to be built'
   await expect(tapTarget(page, 'Product Grid, New').locator('.block-title')).toBeInViewport();
 });
 
+test('a message leaves the button for new blocks free', async ({ page, shop }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await shop.save('lumeno_blocks', [slider, grid]);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  const message = page.locator('.message').filter({ hasText: 'Undo' });
+  await expect(message).toBeVisible();
+  const button = page.getByRole('button', { name: 'Blocks', exact: true });
+  const room = async () => {
+    const [above, below] = await Promise.all([button.boundingBox(), message.boundingBox()]);
+    return below!.y - (above!.y + above!.height);
+  };
+  await expect.poll(room).toBeGreaterThan(0);
+});
+
 test('pages leave nothing behind in memory, also when ink still spreads in them', async ({ page, shop }) => {
   await shop.save('lumeno_blocks', []);
   await page.goto('/');
