@@ -55,7 +55,12 @@ test('what the Material demo opens stays on the device, where keys close it, and
   await expect(dialog).toHaveCount(0);
   await expect(sheet).toBeVisible();
 
+  // Whose bar is filled with the primary color.
+  await press('Switch to Material 2');
   await press('Show full-screen dialog');
+  const bar = device.locator('.m3-full-screen-dialog .app-bar');
+  const fill = await bar.evaluate((it) => getComputedStyle(it).backgroundColor);
+  await expect(button('Close').last()).not.toHaveCSS('color', fill);
   await press('Close');
   // Until it has left, nothing below it can be touched.
   await expect(device.locator('[data-leaving]')).toHaveCount(0);
