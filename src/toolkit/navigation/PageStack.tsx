@@ -73,7 +73,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
               <StackedView view={view} stack={stack} isInReach={isInReach(view)} />
             </SameThemeScope>
           ))}
-          <MessageHost queue={messages} />
+          <MessageHost queue={messages} theme={stack.top?.theme ?? null} />
         </div>
       </MessagesContext>
     </StackContext>

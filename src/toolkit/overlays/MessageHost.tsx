@@ -2,13 +2,20 @@ import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
 import { rememberPlace } from '../navigation/rememberPlace';
+import { SameThemeScope, type ThemeSource } from '../theme/ThemeScope';
 import './MessageHost.css';
 import type { Message, MessageQueue } from './MessageQueue';
 import { SnackBar } from './SnackBar';
 import { useDragAway } from './useDragAway';
 
+interface MessageHostProps {
+  queue: MessageQueue;
+  /** Of the topmost page. */
+  theme: ThemeSource | null;
+}
+
 /** Shows messages one after the other above the bar at the lower edge of the topmost page. */
-export const MessageHost = observer(function MessageHost({ queue }: { queue: MessageQueue }) {
+export const MessageHost = observer(function MessageHost({ queue, theme }: MessageHostProps) {
   const host = useRef<HTMLDivElement>(null);
   const [bottom, setBottom] = useState(0);
   const { shown, isLeaving } = queue;
@@ -16,11 +23,13 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
   useLayoutEffect(() => {
     if (!shown) return;
     const stack = host.current!.parentElement!;
-    const height = host.current!.offsetHeight;
-    const place = () => setBottom(heightOfBottomBar(stack, height));
-    stack.style.setProperty('--message-room', `${height}px`);
+    const place = () => {
+      const height = host.current!.offsetHeight;
+      stack.style.setProperty('--message-room', `${height}px`);
+      setBottom(heightOfBottomBar(stack, height));
+    };
     place();
-    // Another page, or another tab, may have another bar.
+    // Another page, or another tab, may have another bar, and a message in a theme of its own comes a moment later.
     const changes = new MutationObserver(place);
     changes.observe(stack, { childList: true, subtree: true });
     return () => changes.disconnect();
@@ -38,6 +47,7 @@ export const MessageHost = observer(function MessageHost({ queue }: { queue: Mes
         <MessageView
           key={queue.count}
           message={shown}
+          theme={theme}
           isLeaving={isLeaving}
           onHold={(isHeld) => queue.hold(isHeld)}
           onDismiss={() => queue.dismiss()}
@@ -69,14 +79,16 @@ function heightOfBottomBar(stack: HTMLElement, message: number) {
   return Math.max(0, ...heights);
 }
 
-interface MessageViewProps {
+interface MessageViewProps extends Pick<MessageHostProps, 'theme'> {
   message: Message;
   isLeaving: boolean;
   onHold(isHeld: boolean): void;
   onDismiss(): void;
 }
 
-function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps) {
+function MessageView({ message, theme, isLeaving, onHold, onDismiss }: MessageViewProps) {
+  // It stays as it came when that page closes.
+  const [source] = useState(theme);
   const { hasCloseButton, ...content } = message;
   const action = hasCloseButton ? { label: 'Close', onPress: onDismiss } : content.action;
   // Of a double tap on “Undo” the second would put the same entry back once more.
@@ -109,7 +121,9 @@ function MessageView({ message, isLeaving, onHold, onDismiss }: MessageViewProps
       className="message"
       data-leaving={isLeaving || undefined}
     >
-      <SnackBar {...content} action={action && { ...action, onPress: answerOnce }} />
+      <SameThemeScope source={source}>
+        <SnackBar {...content} action={action && { ...action, onPress: answerOnce }} />
+      </SameThemeScope>
     </div>
   );
 }
