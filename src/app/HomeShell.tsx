@@ -39,7 +39,7 @@ export const HomeShell = observer(function HomeShell({ settings = <Dashboard />,
   const navigation = { destinations: tabs, selected, onSelect: (index: number) => tab.set(index) };
   return (
     <div className="home-shell">
-      {isWide && <NavigationRail {...navigation} labels="all" />}
+      {isWide && <NavigationRail {...navigation} labels="all" hasTooltips={false} />}
       <main className="home-shell-page">{tabs[selected]!.page}</main>
       {!isWide && <NavigationBar {...navigation} />}
     </div>

@@ -14,6 +14,8 @@ export interface NavigationRailProps extends DestinationsProps {
   extendedWidth?: number;
   /** In place of what the theme says. */
   labels?: LabelVisibility;
+  /** Each destination says its name beside it. */
+  hasTooltips?: boolean;
 }
 
 /** Destinations at the side, for windows that have the width. */
@@ -23,6 +25,7 @@ export function NavigationRail({
   isExtended = false,
   extendedWidth = 256,
   labels,
+  hasTooltips = !isExtended,
   ...destinations
 }: NavigationRailProps) {
   const { labelType, useIndicator } = useLook().navigationRail;
@@ -34,7 +37,7 @@ export function NavigationRail({
       style={{ '--extended-width': `${extendedWidth}px` } as CSSProperties}
     >
       {leading}
-      <Destinations {...destinations} labels={isExtended ? 'all' : (labels ?? labelType)} hasTooltips={!isExtended} />
+      <Destinations {...destinations} labels={isExtended ? 'all' : (labels ?? labelType)} hasTooltips={hasTooltips} />
       {trailing}
     </nav>
   );
