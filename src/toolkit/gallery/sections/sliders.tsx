@@ -7,8 +7,8 @@ export default function Sliders() {
     <>
       <SliderShowcase />
       <RangeSliderShowcase />
+      <ProgressIndicatorShowcase />
       <div className="gallery-samples">
-        <ProgressIndicatorShowcase />
         <ProgressCircle size={22} thickness={2} />
       </div>
     </>
