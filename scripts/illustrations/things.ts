@@ -89,9 +89,6 @@ export const star = (x: number, y: number, size: number, paint = brass) =>
 const signs = {
   down: 'M0 -12V8M-9 0L0 9L9 0',
   up: 'M0 12V-8M-9 0L0 -9L9 0',
-  plus: 'M-10 0H10M0 -10V10',
-  cross: 'M-8 -8L8 8M8 -8L-8 8',
-  check: 'M-11 1L-4 8L11 -8',
   play: 'M-5 -9L10 0L-5 9Z',
   chat: 'M-11 -9H11V5H0L-7 11V5H-11Z',
   music: 'M-5 9V-9L9 -11V6',
@@ -101,7 +98,6 @@ const signs = {
   pin: 'M0 12C-14 -4 -8 -12 0 -12S14 -4 0 12ZM0 -4V-4',
   chart: 'M-9 10V2M0 10V-10M9 10V-3',
   camera: 'M-12 -6H-6L-3 -10H3L6 -6H12V9H-12ZM-4 1A4 4 0 1 0 4 1A4 4 0 1 0 -4 1',
-  code: 'M-5 -8L-12 0L-5 8M5 -8L12 0L5 8',
 };
 export type Sign = keyof typeof signs;
 

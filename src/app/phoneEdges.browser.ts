@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../demo_shop/browserTest';
-import { openThemeEditor } from '../designer/ownerSteps';
+import { openSimulator, showApp } from '../theme_editor/showcase/simulator/simulatorSteps';
 import { look, press } from '../toolkit/gallery/finger';
 
 const NOTCH = 47;
@@ -67,11 +67,8 @@ async function layKeyboardOver(page: Page) {
 
 test('a keyboard over the page leaves the field on a simulated device in sight', async ({ page }) => {
   const seeOnly = await layKeyboardOver(page);
-  await openThemeEditor(page);
-  await page.getByRole('tab', { name: 'Theme simulator' }).click();
-  await page.getByRole('tab', { name: 'Login', exact: true }).click();
-  const device = page.getByRole('tabpanel', { name: 'Login', exact: true }).locator('iframe').contentFrame();
-  const field = device.getByRole('textbox', { name: 'Password' });
+  await openSimulator(page);
+  const field = (await showApp(page, 'Login')).getByRole('textbox', { name: 'Password' });
   await field.click();
   await seeOnly(400);
   const lower = async () => {

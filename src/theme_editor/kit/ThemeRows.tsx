@@ -10,6 +10,7 @@ import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { OnlySeenHere } from './FinePrint';
 import { SettingTile } from './SettingTile';
+import './SkippedUnseen.css';
 import { SliderRow } from './SliderRow';
 import { always, type ThemePanel, type ThemeRow, type ThemeViewProps } from './ThemePanel';
 import './ThemeRows.css';
@@ -105,7 +106,7 @@ const Row = observer(function Row({ index, panel, store }: ThemeRowsProps & { in
   const Control = rows[row.control] as ComponentType<RowProps<unknown>>;
   const unsaved = unsavedEndingAt(index, panel, theme);
   return (
-    <div className="theme-row">
+    <div className="theme-row skipped-unseen">
       <Control row={row} store={store} />
       {unsaved > 0 && <OnlySeenHere settings={unsaved} />}
     </div>
