@@ -1,4 +1,4 @@
-import { type CSSProperties, useContext, useRef } from 'react';
+import { type CSSProperties, useContext, useLayoutEffect, useRef } from 'react';
 import {
   ComboBox as AriaComboBox,
   Button,
@@ -22,12 +22,27 @@ import './Surface.css';
 const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
 
 /**
+ * The list hides from screen readers all but itself and its field. On a simulated device it would hide the device, too,
+ * whose frame is all that the page around knows of them.
+ */
+function useDeviceInReach(isOpen: boolean) {
+  const device = useOverlayLayer().ownerDocument.defaultView?.frameElement;
+  useLayoutEffect(() => {
+    if (!isOpen || !device) return;
+    device.setAttribute('data-react-aria-top-layer', '');
+    return () => device.removeAttribute('data-react-aria-top-layer');
+  }, [isOpen, device]);
+}
+
+/**
  * What is typed takes the place of the option that is chosen. A click shows the options also while the focus is still
  * there, after a choice; a finger does so by itself.
  */
 function Entry({ hint }: { hint?: string }) {
   const list = useContext(ComboBoxStateContext);
-  useCloseOnBack(list?.isOpen ?? false, () => list?.close());
+  const isOpen = list?.isOpen ?? false;
+  useCloseOnBack(isOpen, () => list?.close());
+  useDeviceInReach(isOpen);
   return (
     <Input
       placeholder={hint}

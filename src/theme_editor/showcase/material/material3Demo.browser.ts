@@ -40,6 +40,10 @@ test('what the Material demo opens stays on the device, where keys close it, and
     await device.getByRole('menuitem', { name: 'Item 1' }).press(key);
     await expect(menu).toBeFocused();
   }
+  const colors = device.getByRole('combobox', { name: 'Color' });
+  await colors.click();
+  await device.getByRole('option', { name: 'Green' }).click();
+  await expect(colors).toHaveValue('Green');
 
   // At the lower edge, where the sheet would cover it.
   await button('Show bottom sheet').evaluate((it) => it.scrollIntoView({ block: 'end' }));
