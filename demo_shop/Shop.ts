@@ -69,8 +69,16 @@ export class Shop {
   /** The shop's own address is left open: a phone that loads the design sees the pictures under another one. */
   async save(key: string, value: unknown, site: string, vendorApp = '') {
     const text = typeof value === 'string' ? value : JSON.stringify(value ?? null);
-    this.kept.options[`${vendorApp}/${key}`] = text.replaceAll(site, HERE);
-    await this.storage.write(this.kept);
+    const { options } = this.kept;
+    const place = `${vendorApp}/${key}`;
+    const before = options[place];
+    options[place] = text.replaceAll(site, HERE);
+    await this.storage.write(this.kept).catch((error) => {
+      // What found no room on the disk must not look saved until the program stops.
+      if (before === undefined) delete options[place];
+      else options[place] = before;
+      throw error;
+    });
   }
 
   user(cookies = ''): UserName | undefined {

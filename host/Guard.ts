@@ -1,7 +1,7 @@
 import { timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { hostname, networkInterfaces } from 'node:os';
-import { cookieOf, giveCookie } from './cookies';
+import { cookiesOf, giveCookie } from './cookies';
 import { Refusal } from './exchange';
 
 const isLoopback = (name: string) => /^(localhost|127(\.\d+){3}|::1|\[::1\])$/.test(name);
@@ -50,9 +50,11 @@ export class Guard {
 
   hasKey(request: IncomingMessage): boolean {
     if (this.key === null) return true;
-    const given = Buffer.from(String(request.headers['x-access-key'] || cookieOf(request, this.cookie('key'))));
     const wanted = Buffer.from(this.key);
-    return given.length === wanted.length && timingSafeEqual(given, wanted);
+    const given = [String(request.headers['x-access-key'] ?? ''), ...cookiesOf(request, this.cookie('key'))];
+    return given
+      .map((key) => Buffer.from(key))
+      .some((key) => key.length === wanted.length && timingSafeEqual(key, wanted));
   }
 
   refuseWithoutKey(request: IncomingMessage) {

@@ -8,6 +8,7 @@ import { asKept, type Kept } from '../demo_shop/Shop';
 import { Api } from './Api';
 import { sendAccessPage } from './accessPage';
 import { appManifest } from './appManifest';
+import { MOST_HEADERS } from './cookies';
 import { Drafts } from './Drafts';
 import { type Handler, Refusal, sendJson } from './exchange';
 import { Fonts } from './Fonts';
@@ -103,8 +104,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     return pages(request, response);
   }
 
-  // Cookies know no port: those of every program on this machine come along.
-  const server = http.createServer({ maxHeaderSize: 65_536 }, (request, response) => {
+  const server = http.createServer({ maxHeaderSize: MOST_HEADERS }, (request, response) => {
     answer(request, response).catch((error) => answerFailure(error, response));
   });
 

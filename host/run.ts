@@ -1,6 +1,7 @@
 import { createHost } from './createHost';
 import type { Handler } from './exchange';
 import { networkAddresses } from './Guard';
+import { runningHost, tellOthers } from './runningHost';
 import { type Settings, settingsFrom } from './settings';
 
 const reasons: Record<string, (settings: Settings) => string> = {
@@ -26,11 +27,17 @@ function settingsOrEnd(): Settings {
 /** Starts the host as the environment says, tells where it is, and stops it with the process. */
 export async function run(pages: Handler) {
   const settings = settingsOrEnd();
+  const running = await runningHost(settings.dataDir);
+  if (running) {
+    console.error(`Vantaro is running already: ${running}\nFor a second one choose another data folder with DATA_DIR.`);
+    process.exit(1);
+  }
   const host = await createHost(settings, pages);
   const port = await host.start().catch(({ code, message }: NodeJS.ErrnoException) => {
     console.error(reasons[code ?? '']?.(settings) ?? message);
     process.exit(1);
   });
+  tellOthers(settings.dataDir, `http://localhost:${port}`);
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, async () => {
       await host.stop();

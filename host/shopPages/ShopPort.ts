@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { SiteError } from '../../src/platform/SiteError';
-import { cookieOf, giveCookie } from '../cookies';
+import { cookieOf, giveCookie, MOST_HEADERS } from '../cookies';
 import { Refusal, readAll } from '../exchange';
 import { Guard } from '../Guard';
 import { failureOf, NoAnswer } from '../relay';
@@ -48,7 +48,7 @@ export class ShopPort {
   /** Rejects where the port is taken. */
   async listen(port: number) {
     // A film may come in for longer than any time limit.
-    const server = http.createServer({ maxHeaderSize: 65_536, requestTimeout: 0 }, (request, response) => {
+    const server = http.createServer({ maxHeaderSize: MOST_HEADERS, requestTimeout: 0 }, (request, response) => {
       this.answer(request, response).catch((error) => this.answerFailure(error, request, response));
     });
     server.listen(port, this.settings.host);
