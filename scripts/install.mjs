@@ -17,25 +17,28 @@ export function runBin(name, ...args) {
   run(process.execPath, [resolve(root, 'node_modules', name), ...args]);
 }
 
-/** Whether npm last left exactly the packages that the lock file names. */
-function isInstalled() {
+/** Whether npm last left the packages that the lock file names, those for developers only where they are wanted. */
+function isInstalled(withTools) {
   const installed = resolve(root, 'node_modules/.package-lock.json');
   if (!existsSync(installed)) return false;
   const packagesOf = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
   const present = packagesOf(installed);
   return Object.entries(packagesOf(resolve(root, 'package-lock.json'))).every(
     // Optional packages are those of other systems.
-    ([path, { version, optional }]) => !path || (path in present ? present[path].version === version : optional),
+    ([path, { version, optional, dev }]) =>
+      !path || (path in present ? present[path].version === version : optional || (dev && !withTools)),
   );
 }
 
-export function install() {
+export function install({ withTools = true } = {}) {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     console.error(`Vantaro needs Node.js 20.19 or later; this is ${process.versions.node}.`);
     process.exit(1);
   }
-  if (isInstalled()) return;
+  if (isInstalled(withTools)) return;
   console.log('Installing packages (only this once) …');
-  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], { shell: process.platform === 'win32' });
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error', ...(withTools ? [] : ['--omit=dev'])], {
+    shell: process.platform === 'win32',
+  });
 }

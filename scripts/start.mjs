@@ -4,7 +4,7 @@ import { pathToFileURL } from 'node:url';
 import { buildIfChanged } from './build.mjs';
 import { install, root } from './install.mjs';
 
-install();
+install({ withTools: false });
 const folder = resolve(root, process.env.BUILD_DIR ?? 'dist');
 await buildIfChanged(folder);
 await import(pathToFileURL(resolve(folder, 'host/main.js')));
