@@ -1,26 +1,12 @@
-import type { ComponentName, componentValues } from '../toolkit/theme/componentValues';
 import { bars } from './components/bars';
 import { buttons } from './components/buttons';
+import type { ComponentOptions } from './components/ComponentOptions';
 import { controls } from './components/controls';
 import { menus } from './components/menus';
 import { navigators } from './components/navigators';
 import { overlays } from './components/overlays';
 import { textField } from './components/textField';
-import type { ComponentColor } from './engineColors';
-import { type Option, option, radius, usual, versions } from './option';
-
-type ValueOf<Of> = Of extends { kind: 'color' }
-  ? ComponentColor | number
-  : Of extends { kind: 'choice'; names: readonly (infer Name)[] }
-    ? Name
-    : Of extends { kind: 'flag' }
-      ? boolean
-      : number;
-export type ComponentOptions = {
-  [Component in ComponentName]?: {
-    [Name in keyof (typeof componentValues)[Component]]?: Option<ValueOf<(typeof componentValues)[Component][Name]>>;
-  };
-};
+import { option, radius, usual, versions } from './option';
 
 /**
  * What each value of a component follows: a setting, then others, then the engine's default. What isn't listed always has

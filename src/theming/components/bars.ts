@@ -1,9 +1,9 @@
-import type { ComponentOptions } from '../componentOptions';
 import { contrastingRole } from '../contrastingRole';
 import type { ComponentColor } from '../engineColors';
 import type { AppBarStyle, SystemNavBarStyle, TabBarStyle } from '../enumerations';
 import { chosen, faded, on, option, percent, type SettingName, versions } from '../option';
 import type { ThemeInput } from '../ThemeInput';
+import type { ComponentOptions } from './ComponentOptions';
 
 const appBarStyles: Record<AppBarStyle, { background: ComponentColor; foreground: ComponentColor }> = {
   primary: { background: 'primary', foreground: 'onPrimary' },

@@ -1,7 +1,7 @@
 import { STADIUM } from '../../toolkit/theme/componentValues';
-import type { ComponentOptions } from '../componentOptions';
 import { chosen, on, option, radius, thickBorder, thinBorder, usual, versions } from '../option';
 import { effectiveDefaultRadius } from '../platformRules';
+import type { ComponentOptions } from './ComponentOptions';
 
 const elevatedInk = versions(
   chosen('elevatedButtonSchemeColor').or(on('elevatedButtonSecondarySchemeColor')),

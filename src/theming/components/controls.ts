@@ -1,7 +1,7 @@
-import type { ComponentOptions } from '../componentOptions';
 import { contrastingRole } from '../contrastingRole';
 import { chosen, coloredWhileOff, markOn, on, option, radius, tintOf, versions } from '../option';
 import type { ThemeInput } from '../ThemeInput';
+import type { ComponentOptions } from './ComponentOptions';
 
 const indicatorSettings = ['sliderIndicatorSchemeColor', 'sliderBaseSchemeColor', 'sliderValueTinted'] as const;
 const indicatorRole = (input: ThemeInput) => input.sliderIndicatorSchemeColor ?? input.sliderBaseSchemeColor;

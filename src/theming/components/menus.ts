@@ -1,5 +1,5 @@
-import type { ComponentOptions } from '../componentOptions';
 import { chosen, faded, on } from '../option';
+import type { ComponentOptions } from './ComponentOptions';
 
 export const menus: ComponentOptions = {
   popupMenu: {

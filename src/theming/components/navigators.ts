@@ -1,5 +1,5 @@
-import type { ComponentOptions } from '../componentOptions';
 import { chosen, faded, on, option, radius, type SettingName, unselected } from '../option';
+import type { ComponentOptions } from './ComponentOptions';
 
 /** How high a bar lies. One that keeps to the toolkit's look keeps its height, too. */
 const elevation = (name: SettingName & `${string}Elevation`) =>

@@ -1,5 +1,5 @@
-import type { ComponentOptions } from '../componentOptions';
 import { chosen, faded, on, option, radius } from '../option';
+import type { ComponentOptions } from './ComponentOptions';
 
 const dialog = {
   background: chosen('dialogBackgroundSchemeColor').or('dialogBackground'),

@@ -1,7 +1,7 @@
-import type { ComponentOptions } from '../componentOptions';
 import { contrastingRole } from '../contrastingRole';
 import { chosen, option, percent, radius, thickBorder, thinBorder, versions } from '../option';
 import type { ThemeInput } from '../ThemeInput';
+import type { ComponentOptions } from './ComponentOptions';
 
 /** How strongly the base colour fills the field, 0 to 255. */
 export function fillAlpha({ inputDecoratorBackgroundAlpha: alpha, useMaterial3, brightness }: ThemeInput): number {

@@ -3,25 +3,14 @@ import { useEffect, useRef } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { EntryList } from '../../../editor_kit/lists/EntryList';
 import type { ListKind } from '../../../editor_kit/lists/ListKind';
-import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { FloatingButton } from '../../../toolkit/controls/FloatingButton';
-import type { Views } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
 import { ChildEditor } from './ChildEditor';
+import type { ChildKind } from './ChildKind';
 import { childEntries } from './childEntries';
 import { useAddChildren } from './useAddChildren';
-
-/** What the children of a type of block are. */
-export interface ChildKind {
-  /** With which one is edited; some go by the block. */
-  rows: Panel<MenuItem> | ((block: Block) => Panel<MenuItem>);
-  /** Its icon stands for one, not its picture. */
-  hasIcons?: boolean;
-  /** Gives new ones, or none where the owner thinks better of it. */
-  make: (views: Views, block: Block) => Promise<readonly MenuItem[]>;
-}
 
 export interface BlockChildrenListProps {
   block: Block;

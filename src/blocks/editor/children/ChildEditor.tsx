@@ -6,7 +6,7 @@ import type { MenuItem } from '../../../model/menuItem';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockPage } from '../BlockPage';
-import type { ChildKind } from './BlockChildrenList';
+import type { ChildKind } from './ChildKind';
 
 export interface ChildEditorProps {
   child: MenuItem;

@@ -3,7 +3,7 @@ import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import type { MenuItem } from '../../../model/menuItem';
 import { Thumbnail } from '../../../toolkit/content/Thumbnail';
 import { IconView } from '../../../toolkit/controls/IconView';
-import type { ChildKind } from './BlockChildrenList';
+import type { ChildKind } from './ChildKind';
 
 /** What a child is known by, small, for the rows that stand for it. */
 export const ChildPicture = observer(function ChildPicture({ child, kind }: { child: MenuItem; kind: ChildKind }) {

@@ -2,7 +2,7 @@ import type { ListKind } from '../../../editor_kit/lists/ListKind';
 import type { MenuItem } from '../../../model/menuItem';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
-import type { ChildKind } from './BlockChildrenList';
+import type { ChildKind } from './ChildKind';
 import { ChildPicture } from './ChildPicture';
 import { titleOf } from './titleOf';
 

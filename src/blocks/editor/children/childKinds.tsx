@@ -10,9 +10,9 @@ import { buttonStyleSettings, iconStyle, type MenuItem, newMenuItem } from '../.
 import type { LegacyTextStyle } from '../../../model/textStyles';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
-import type { ChildKind } from './BlockChildrenList';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 import { ButtonStyleEditor } from './ButtonStyleEditor';
+import type { ChildKind } from './ChildKind';
 
 /** A film that may be shown to anybody. */
 export const sampleYouTubeId = 'aqz-KE-bpKQ';

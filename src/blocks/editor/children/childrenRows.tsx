@@ -1,7 +1,8 @@
 import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { ReorderChildrenPage } from '../reorder/ReorderChildrenPage';
-import { BlockChildrenList, type ChildKind } from './BlockChildrenList';
+import { BlockChildrenList } from './BlockChildrenList';
+import type { ChildKind } from './ChildKind';
 import { ChildPictures } from './ChildPictures';
 
 /** The children of a block, and the way to their list. */

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { Panel } from '../../../editor_kit/Panel';
 import type { Block, BlockType, newBlock } from '../../../model/block';
 import type { Platform } from '../../../model/site';
-import type { ChildKind } from '../children/BlockChildrenList';
+import type { ChildKind } from '../children/ChildKind';
 
 /** What the editor knows of one type of block. */
 export interface BlockKind {
