@@ -198,13 +198,13 @@ test('key colours that a design says nothing about stay as the owner left them',
   expect(store.useSecondary).toBe(true);
 });
 
-test("a shop without a theme begins with the owner's own, not with that of the shop before", () => {
+test('a shop without a theme begins with the default one, whatever was edited or shown before', () => {
   const store = new ThemeSettingsStore();
+  const fresh = textOf(editedTheme(store));
   store.blendLevel = 12;
-  const own = textOf(editedTheme(store));
   const other = new ThemeSettingsStore();
   other.setAll(changed);
   showShopTheme(store, editedTheme(other));
   showShopTheme(store, { flexLight: null, flexDark: null });
-  expect(textOf(editedTheme(store))).toEqual(own);
+  expect(textOf(editedTheme(store))).toEqual(fresh);
 });

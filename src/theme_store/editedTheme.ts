@@ -77,11 +77,18 @@ export function showTheme(store: ThemeSettingsStore, design: DesignThemes): Part
   return replaced;
 }
 
+/** The theme of a shop that never saved one. What concerns the editor alone stays as the owner has it. */
+const freshTheme = () =>
+  Object.fromEntries(
+    Object.entries(defaultThemeSettings()).filter(([key]) => !isEditorSetting(key as ThemeSettingKey)),
+  );
+
 /** The same for a shop that was just loaded: nothing of another shop's theme stays, or this one would be saved with it. */
 export function showShopTheme(store: ThemeSettingsStore, themes: DesignThemes): void {
   runInAction(() => {
     store.showOwn();
-    showTheme(store, themes);
+    if (settingsIn(themes)) showTheme(store, themes);
+    else store.showAll(freshTheme());
   });
 }
 
