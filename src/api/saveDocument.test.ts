@@ -155,8 +155,10 @@ test('an answer from before a save doesn’t bring the older version back', asyn
   let come = () => {};
   const late = new Promise<void>((done) => (come = done));
   const older = held;
+  let isLate = true;
   vi.stubGlobal('fetch', async (path: string, asked: { body: string }) => {
-    if (path !== '/api/request' || JSON.parse(asked.body).save) return host(path, asked);
+    if (path !== '/api/request' || JSON.parse(asked.body).save || !isLate) return host(path, asked);
+    isLate = false;
     await late;
     return relayed(older);
   });

@@ -16,9 +16,15 @@ type Outcome = 'saved' | 'overtaken' | 'renewed';
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
 async function send<Content>(app: App, document: SavedDocument<Content>): Promise<Outcome> {
-  const { kind, since } = document;
+  const { kind } = document;
   if (!document.isLoaded) throw new Error(`Nothing was saved: the ${kind.name} hasn’t loaded yet.`);
+  // Whoever saves with a program of their own, as a colleague, is unknown to this host.
+  const wasChanged = document.isChanged;
+  const isNew = await loadDocument(app, document);
+  if (document.isOvertaken) return 'overtaken';
+  if (isNew && !wasChanged) return 'renewed';
   checkDesign(app, document);
+  const { since } = document;
   const sent = document.send();
   const answering = app.api.saveOption(kind.option, sent.written, since);
   document.since = Number.POSITIVE_INFINITY;
