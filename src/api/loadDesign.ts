@@ -25,8 +25,11 @@ const tellsOfDesign = (answer: unknown) => keys.some((key) => key in Object(answ
 const whenAborted = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
 
-/** Brings the current site's design into the application, unless another one is wanted before it has come. */
-export async function loadDesign(app: App): Promise<void> {
+/**
+ * Brings the current site's design into the application, unless another one is wanted before it has come. `onAsked` is
+ * called as soon as the site was asked, or can't be.
+ */
+export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
   const { model, api, themeStore } = app;
   model.openDesign(api.vendor);
   const { design } = model;
@@ -34,7 +37,9 @@ export async function loadDesign(app: App): Promise<void> {
   const { user } = model.bootstrap;
   const load = async () => {
     const [since] = await Promise.all([savesSoFar(), connectSites([currentSite.url]), design.kept]);
-    const answer = await api.postForm('design_app_details');
+    const asked = api.postForm('design_app_details');
+    onAsked();
+    const answer = await asked;
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
     const documents = [
@@ -60,6 +65,7 @@ export async function loadDesign(app: App): Promise<void> {
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {
+      onAsked();
       if (!signal.aborted && !design.homePage.isLoaded) model.designProblem = problemText(error);
       throw error;
     }),

@@ -31,7 +31,8 @@ export async function startApp(): Promise<App> {
   if (newcomer) await connectDemoShop(app, newcomer);
   // Asked for before the first of them is drawn.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
-  if (app.model.currentSite.url) void loadDesign(app);
+  // The request goes out first: to draw the first screen keeps the browser busy for longer than it takes to ask.
+  if (app.model.currentSite.url) await new Promise<void>((onAsked) => void loadDesign(app, onAsked));
   protect(app.model);
   return app;
 }

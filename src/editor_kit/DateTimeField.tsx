@@ -1,9 +1,9 @@
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import { localTimeText, timeFromText } from '../model/saleEndDate';
 import { Button } from '../toolkit/controls/Button';
-import { DateDialog } from '../toolkit/controls/DateDialog';
 import { ListTile } from '../toolkit/controls/ListTile';
-import { type Time, TimeDialog } from '../toolkit/controls/TimeDialog';
+import type { Time } from '../toolkit/controls/TimeDialog';
+import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { useViews } from '../toolkit/navigation/useViews';
 import './DateTimeField.css';
 
@@ -38,11 +38,13 @@ export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
     const start = shown > today ? shown : today;
     const last = new Date(start);
     last.setDate(start.getDate() + DAYS_AHEAD);
-    const day = await open<Date>(<DateDialog value={start} min={today} max={last} />);
+    const dialog = await loadForPress(import('../toolkit/controls/DateDialog'));
+    const day = dialog && (await open<Date>(<dialog.DateDialog value={start} min={today} max={last} />));
     if (day) set(day, time);
   };
   const pickTime = async () => {
-    const chosen = await open<Time>(<TimeDialog value={time} />);
+    const dialog = await loadForPress(import('../toolkit/controls/TimeDialog'));
+    const chosen = dialog && (await open<Time>(<dialog.TimeDialog value={time} />));
     if (chosen) set(shown, chosen);
   };
   return (

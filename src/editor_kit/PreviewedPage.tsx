@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, isValidElement, type ReactNode, useContext, useEffect, type WheelEvent } from 'react';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
+import { WidestStrip } from '../toolkit/layouts/useNearColumns';
 import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { PlaceContext, StackContext, useIsBeside, useWholeWindow, ViewContext } from '../toolkit/navigation/useViews';
@@ -84,12 +85,18 @@ function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTML
   (page ?? phone).scrollBy(0, deltaY);
 }
 
+/** As its style sheet has it, in a wide window. */
+const PHONE_WIDTH = 400;
+
 const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {
   const around = useThemeSource();
+  const isWide = useMediaQuery(wideWindow);
   return (
     <ThemeScope isPreview theme={brightness ? around.themes.theme(brightness) : around}>
       <div className="previewed-page-phone">
-        <PlaceContext value="instead">{children}</PlaceContext>
+        <WidestStrip value={isWide ? PHONE_WIDTH : Infinity}>
+          <PlaceContext value="instead">{children}</PlaceContext>
+        </WidestStrip>
       </div>
     </ThemeScope>
   );

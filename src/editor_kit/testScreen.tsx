@@ -55,15 +55,21 @@ export function control<Kind extends HTMLElement = HTMLInputElement>(name: strin
   return found;
 }
 
-export const tap = (name: string) => act(async () => control(name).click());
+/** Some of what can be tapped comes only when it is asked for. */
+export async function tap(name: string) {
+  if (!isThere(name)) await eventually(() => control(name));
+  await act(async () => control(name).click());
+}
 
-export const type = (name: string, text: string) =>
-  act(async () => {
+export async function type(name: string, text: string) {
+  if (!isThere(name)) await eventually(() => control(name));
+  await act(async () => {
     const input = control(name, '[type=text], [type=search]');
     input.focus();
     Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, text);
     input.dispatchEvent(new Event('input', { bubbles: true }));
   });
+}
 
 /** For what shows by itself after a while. */
 export const eventually = (check: () => void) =>

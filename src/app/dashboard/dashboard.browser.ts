@@ -118,7 +118,7 @@ test('changes that aren’t published survive a failed save, a login and another
   await press(page, 'Home');
   await expect(page.getByText('Every room').first()).toBeVisible();
   await press(page, 'Publish');
-  await expect(page.getByText('Published')).toBeVisible();
+  await expect(page.getByText('Published', { exact: true })).toBeVisible();
   expect(JSON.stringify(await shop.saved('lumeno_blocks'))).toContain('Every room');
 });
 

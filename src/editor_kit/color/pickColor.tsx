@@ -1,6 +1,7 @@
 import type { Color } from '../../model/color';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
-import { ColorPickerDialog, type ColorPickerDialogProps } from './ColorPickerDialog';
+import type { ColorPickerDialogProps } from './ColorPickerDialog';
 
 export const MATERIAL_BLUE = 0xff2196f3;
 
@@ -18,12 +19,16 @@ export async function pickColor<Value extends Color | null>(
   views: Views,
   { color: before, shown = before ?? MATERIAL_BLUE, onChange, remember, ...dialog }: PickColorOptions<Value>,
 ): Promise<void> {
+  const picker = await loadForPress(import('./ColorPickerDialog'));
+  if (!picker) return;
   const bringBack = remember?.() ?? (() => onChange(before));
   let isChanged = false;
   const change = (color: Color) => {
     isChanged = true;
     onChange(color);
   };
-  const isAccepted = await views.open<boolean>(<ColorPickerDialog {...dialog} color={shown} onChange={change} />);
+  const isAccepted = await views.open<boolean>(
+    <picker.ColorPickerDialog {...dialog} color={shown} onChange={change} />,
+  );
   if (isChanged && !isAccepted) bringBack();
 }

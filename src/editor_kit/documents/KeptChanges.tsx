@@ -9,8 +9,9 @@ export interface KeptChangesProps {
   document?: SavedDocument;
 }
 
-const time = new Intl.DateTimeFormat(undefined, { month: 'short', day: 'numeric', hour: 'numeric', minute: 'numeric' });
-const nameWithTime = ({ kind, restoredFrom }: SavedDocument) => `${kind.name} (${time.format(restoredFrom!)})`;
+const timeFormat = { month: 'short', day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
+const nameWithTime = ({ kind, restoredFrom }: SavedDocument) =>
+  `${kind.name} (${new Date(restoredFrom!).toLocaleString(undefined, timeFormat)})`;
 
 /** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
 export const KeptChanges = observer(function KeptChanges({ document }: KeptChangesProps) {

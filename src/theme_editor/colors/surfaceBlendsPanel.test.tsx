@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeAll, expect, test } from 'vitest';
 import { loadColorNames } from '../../catalogues/colors/colorNames';
-import { control, tap } from '../../editor_kit/testScreen';
+import { control, eventually, tap } from '../../editor_kit/testScreen';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { openPanel, said } from '../kit/testPanel';
@@ -71,7 +71,8 @@ test('the tint follows the picker, and "Cancel" unsets it again', async () => {
   const store = await open();
   const shown = store.theme('light').colors.surfaceTint;
   await tap('Light blend and surface tint color');
-  expect(control('Color code').value).toBe(`#${(shown & 0xffffff).toString(16).toUpperCase()}`);
+  const code = `#${(shown & 0xffffff).toString(16).toUpperCase()}`;
+  await eventually(() => expect(control('Color code').value).toBe(code));
   await tap('Primary');
   await tap('Red');
   expect(store.surfaceTintLight).toBe(0xfff44336);

@@ -1,4 +1,4 @@
-import { type UIEvent, useContext, useState, useSyncExternalStore } from 'react';
+import { createContext, type UIEvent, useContext, useState, useSyncExternalStore } from 'react';
 import { indexOfEdited } from '../navigation/edited';
 import { DeviceWidthContext } from './useMediaQuery';
 
@@ -13,10 +13,13 @@ function followWindow(onChange: () => void) {
   return () => removeEventListener('resize', onChange);
 }
 
+/** How wide a strip can be, in pixels, where that is less than the window or the device has. */
+export const WidestStrip = createContext(Infinity);
+
 /** No strip is wider than the window or the device on which it stands, so its first frame needs no measuring. */
 function useScreenWidth(): number {
   const windowWidth = useSyncExternalStore(followWindow, widthOfWindow, widthOfWindow);
-  return useContext(DeviceWidthContext) ?? windowWidth;
+  return Math.min(useContext(DeviceWidthContext) ?? windowWidth, useContext(WidestStrip));
 }
 
 export interface Columns {
