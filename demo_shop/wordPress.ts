@@ -4,7 +4,7 @@ import { type Answer, type Call, pageOf } from './operations';
 import type { Shop } from './Shop';
 import { pages, posts, tips } from './stock/posts';
 import { products } from './stock/products';
-import { postData } from './stock/storeData';
+import { pictureAt, postData } from './stock/storeData';
 
 interface Entry {
   id: number;
@@ -40,7 +40,12 @@ const collections: Record<string, (site: string, shop: Shop) => Entry[]> = {
       plainPost(index + 1, title, `${site}/page/${index + 1}/`, { content: { rendered: `<p>${text}</p>` } }),
     ),
   product: (site) =>
-    products.map(({ name, article }, index) => plainPost(101 + index, name, `${site}/product/${article}/`)),
+    products.map(({ name, article }, index) => {
+      const sizes = copiesOf(pictureAt(site, `products/${article}`));
+      return plainPost(101 + index, name, `${site}/product/${article}/`, {
+        _embedded: { 'wp:featuredmedia': [{ media_details: { sizes } }] },
+      });
+    }),
   media: (site, shop) =>
     filesOf(site, shop).map(({ id, name, file, address, isFilm }) =>
       plainPost(id, isFilm || name.startsWith('uploads/') ? file : name, address, {

@@ -1,6 +1,5 @@
 import { type Field, list } from '../model/fields';
 import { mediaListing } from '../model/mediaListing';
-import { appPage, menuGroupsPage } from '../model/pages';
 import { orderStatus } from '../model/shopSettings';
 import { category, post, store } from '../model/storeData';
 import { appTemplate, blockTemplate, menuTemplate } from '../model/templates';
@@ -29,8 +28,13 @@ const offered = <Item>(type: Field<Item>): ListOf<Item> => ({
   },
 });
 
-/** WordPress sends each entry whole unless it is told what is needed. */
-const postFields = 'id,link,title,excerpt,image,source_url,media_details';
+const picture = 'wp:featuredmedia';
+
+/** WordPress sends each entry whole unless it is told what is needed, and its picture only when it is asked for. */
+const postParts = {
+  _fields: `id,link,title,excerpt,image,source_url,media_details,_links.${picture},_embedded`,
+  _embed: picture,
+};
 
 /**
  * Everything that is loaded beside the design. A view makes the loader that it needs and keeps it:
@@ -39,9 +43,6 @@ const postFields = 'id,link,title,excerpt,image,source_url,media_details';
 export const siteLists = ({ api, services }: App) => {
   const templates = (name: string) => api.plainGet(`${services.templates}/orlenby/templates/main/${name}`);
   return {
-    pages: () => whole(list(appPage), () => api.get('pages')),
-    menuGroups: () => whole(list(menuGroupsPage), () => api.get('groups')),
-    myBlocks: () => whole(list(blockTemplate), () => api.get('myblocks')),
     orderStatuses: () => whole(list(orderStatus), () => api.get('order_statuses')),
 
     terms: (taxonomy: string) => whole(list(category), () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
@@ -50,7 +51,7 @@ export const siteLists = ({ api, services }: App) => {
     wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: Parameters = {}) =>
       new Loader({
         load: async (page, search) => {
-          const wanted = { page, per_page: 20, search: searchWords(search) || undefined, _fields: postFields, ...only };
+          const wanted = { page, per_page: 20, search: searchWords(search) || undefined, ...postParts, ...only };
           const { body, pages } = await api.wpRestGet(path, wanted);
           return { items: list(post).read(body), pages };
         },

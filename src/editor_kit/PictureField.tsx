@@ -28,7 +28,7 @@ export function PictureField(field: PictureFieldProps) {
   const views = useViews();
   const pick = async () => {
     const address = await (isFilm ? pickFilm : pickPicture)(views, value ?? '', countsOnBack ? onChange : undefined);
-    if (address) onChange(address);
+    if (address !== undefined) onChange(address);
   };
   return (
     <PageTile

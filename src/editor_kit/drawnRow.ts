@@ -46,6 +46,11 @@ export function actionIn(record: Values, { field = '', unset, add, type, also }:
   };
   if (add && type && record[field] === null) return { label: add, do: () => setTo(type.make())() };
   if (!unset) return;
-  const { label = 'Unset', to = null, when = () => record[field] !== to, do: takeAway = setTo(to) } = unset;
+  const {
+    label = 'Unset',
+    to = null,
+    when = () => record[field] !== to && record[field] !== '',
+    do: takeAway = setTo(to),
+  } = unset;
   return when(record) ? { label, do: () => takeAway(record) } : undefined;
 }

@@ -90,6 +90,7 @@ const vendor = record('ProductVendor', { name: checked(text()), icon: checked(or
 
 /** A product of the shop. The prices are texts of the site, ready to be shown. */
 export const product = record('Product', {
+  id: wholeNumber,
   name: optional(text()),
   description: text(),
   on_sale: truth(false),
@@ -107,7 +108,6 @@ export const product = record('Product', {
   ...allChecked(truth(false), 'featured', 'purchasable', 'virtual', 'downloadable', 'manage_stock'),
   ...allChecked(truth(false), 'backorders_allowed', 'backordered', 'sold_individually', 'reviews_allowed'),
   ...allChecked(list(wholeNumber), 'related_ids', 'upsell_ids', 'cross_sell_ids', 'categories'),
-  id: checked(wholeNumber),
   total_sales: checked(wholeNumber),
   stock_quantity: checked(jsonNumber),
   dimensions: checked(dimensions),

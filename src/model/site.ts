@@ -11,6 +11,9 @@ export const platformPathPrefixes = {
 };
 export type Platform = keyof typeof platformPathPrefixes;
 
+/** Behind these stands WordPress, with its lists of products, pages and media and the pages on which they are edited. */
+export const wordPressPlatforms: readonly Platform[] = ['woocommerce', 'wordPressBlog'];
+
 /** A connected site. */
 export const site = record('Site', {
   id: optional(wholeNumber),

@@ -82,6 +82,17 @@ const smallCopy: Field<string> = {
   write: () => undefined,
 };
 
+const ownPicture = orBlank(inside('src', orBlank(text())));
+
+/** The app's plug-in sends a post's picture along. WordPress itself has it among what belongs to the post. */
+const postPicture: Field<string> = {
+  ...ownPicture,
+  read(stored, siblings) {
+    const featured = Object(Object(siblings?._embedded)['wp:featuredmedia'])[0];
+    return ownPicture.read(stored) || smallCopy.read(Object(featured).media_details);
+  },
+};
+
 /** A post, page or media entry of the site's blog. Titles and texts hold HTML. */
 export const post = record('Post', {
   id: wholeNumber,
@@ -91,7 +102,7 @@ export const post = record('Post', {
   content: inside('rendered', text()),
   excerpt: inside('rendered', text()),
   category: checked(wholeNumber),
-  image: orBlank(inside('src', orBlank(text()))),
+  image: postPicture,
   category_name: text(),
   source_url: text(),
   small_copy: under('media_details', smallCopy),

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { toTitleCase } from '../../model/toTitleCase';
 import type { LinkTargets } from './targets';
+import { targetText } from './targetText';
 import { useTargetName } from './useTargetName';
 
 export interface LinkNameProps {
@@ -14,7 +15,6 @@ export interface LinkNameProps {
 export const LinkName = observer(function LinkName({ links, type, id }: LinkNameProps) {
   const link = links.find((each) => each.type === type);
   const target = useTargetName(link?.targets, id);
-  // Before anything is chosen the id is 0.
-  const isTold = (link?.targets || link?.fields) && target !== '0';
-  return [link?.label ?? toTitleCase(type), isTold && target].filter(Boolean).join(': ');
+  const typed = link?.fields && id !== '0' && id;
+  return [link?.label ?? toTitleCase(type), typed || targetText(target)].filter(Boolean).join(': ');
 });

@@ -1,7 +1,8 @@
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
-import type { LinkTargets } from './targets';
+import type { LinkTargets, TargetName } from './targets';
+import { targetText } from './targetText';
 
 export interface LinkRowProps {
   icon: EditorIconName;
@@ -9,7 +10,7 @@ export interface LinkRowProps {
   targets?: LinkTargets;
   isCurrent: boolean;
   /** What the current link leads to. */
-  target: string;
+  target: TargetName;
   onPress: () => void;
 }
 
@@ -20,7 +21,7 @@ export function LinkRow({ icon, label, targets, isCurrent, target, onPress }: Li
     <ListTile
       leading={<IconView icon={editorIcon(icon)} />}
       title={label}
-      subtitle={isCurrent && targets && target}
+      subtitle={isCurrent && targets && targetText(target)}
       trailing={mark && <IconView icon={editorIcon(mark)} />}
       isSelected={isCurrent}
       onPress={onPress}

@@ -35,8 +35,8 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const isOffered = ({ platforms, when }: LinkType<Item>) => platforms.includes(platform) && (when?.(model) ?? true);
   const isCurrent = ({ type }: LinkType<Item>) => type === item.linkType;
   const current = links.find(isCurrent);
-  const target = useTargetName(current?.targets, current?.targets ? item.linkId : '');
-  const choose = useChoice(item, current, target);
+  const target = useTargetName(current?.targets, item.linkId);
+  const choose = useChoice(item, current, target ?? '');
   // What was typed for another platform's kind of link can still be changed.
   const found = links.filter(
     (link) => contains(link.label, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
@@ -63,11 +63,10 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
 
 /** Puts the chosen link into the item, and what it leads to into a title that nobody has typed. */
 function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | undefined, currentTarget: string) {
-  const model = useAppModel();
   const views = useViews();
   const typed = useRef(new Map<string, string>());
   return async ({ type, targets, keepsTitle, fields, also }: LinkType<Item>) => {
-    const target = await targets?.pick(views, model, type === item.linkType ? item.linkId : '');
+    const target = await targets?.pick(views, type === item.linkType ? item.linkId : '');
     if (targets && !target?.id) return;
     runInAction(() => {
       if (current?.fields) typed.current.set(current.type, item.linkId);

@@ -1,20 +1,27 @@
 import { useEffect, useState } from 'react';
 import { useApp } from '../../app_context/useApp';
-import type { LinkTargets } from './targets';
+import { isWebAddress } from '../../platform/isWebAddress';
+import type { LinkTargets, TargetName } from './targets';
 
-/** What a link leads to by its name; by its id until that is known. */
-export function useTargetName(targets: LinkTargets | undefined, id: string): string {
+/** What a link leads to is called. For observers. */
+export function useTargetName(targets: LinkTargets | undefined, id: string): TargetName {
   const app = useApp();
-  const [asked, setAsked] = useState({ id: '', name: '' });
+  const held = targets?.nameOf(app.model, id);
+  const [asked, setAsked] = useState<{ targets: LinkTargets; id: string; name: TargetName }>();
+  const isHeld = held !== undefined;
   useEffect(() => {
-    if (!id) return;
+    if (!targets || isHeld || id === '') return;
     let isWanted = true;
-    const keep = (name = '') => isWanted && setAsked({ id, name });
-    // Without an answer the id has to do.
-    targets?.askName?.(app, id).then(keep, () => {});
+    const keep = (name?: string | null) => isWanted && setAsked({ targets, id, name });
+    targets.askName(app, id).then(keep, () => keep());
     return () => {
       isWanted = false;
     };
-  }, [app, targets, id]);
-  return targets?.nameOf?.(app.model, id) ?? ((asked.id === id && asked.name) || id);
+  }, [app, targets, id, isHeld]);
+  const name = held ?? (asked?.targets === targets && asked?.id === id ? asked.name : undefined);
+  if (name) return name;
+  // An address says itself where it leads.
+  if (targets && isWebAddress(id)) return id;
+  // Before anything is chosen the id is 0.
+  return id === '0' ? undefined : name;
 }

@@ -1,4 +1,8 @@
-import { type CSSProperties, useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { type CategoryList, loadCategories } from '../../api/loadCategories';
+import { problemText } from '../../api/withProgress';
+import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { parentsOf, pathOf, type TreeRow, treeRows } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
@@ -7,6 +11,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import type { Views } from '../../toolkit/navigation/useViews';
+import { useMessages } from '../../toolkit/overlays/useMessages';
 import './CategoryPickerPage.css';
 import { contains } from './contains';
 import { NothingFound } from './NothingFound';
@@ -22,14 +27,15 @@ const kind: EntryKind<Category> = {
 };
 
 interface CategoryPickerPageProps {
-  categories: readonly Category[];
+  list: CategoryList;
   /** The id of what was chosen before; 0 for nothing. */
   current: number;
 }
 
 /** Categories or brands as a tree or as one list. What is searched for is found at any depth. */
-function CategoryPickerPage({ categories, current }: CategoryPickerPageProps) {
-  const [parents] = useState(() => parentsOf(categories));
+const CategoryPickerPage = observer(function CategoryPickerPage({ list, current }: CategoryPickerPageProps) {
+  const { categories, isLoading, loadAgain } = useCategories(list);
+  const parents = useMemo(() => parentsOf(categories), [categories]);
   const [chosen, setChosen] = useState(() => categories.find(({ id }) => id === current));
   const [open, setOpen] = useState<ReadonlySet<Category>>(() => new Set(chosen && pathOf(chosen, parents)));
   const [isFlat, setFlat] = useState(false);
@@ -55,12 +61,16 @@ function CategoryPickerPage({ categories, current }: CategoryPickerPageProps) {
       title="Categories"
       search={search}
       onSearch={setSearch}
+      isSearching={isLoading}
       actions={
-        <IconButton
-          label={isFlat ? 'Show as a tree' : 'Show as a list'}
-          icon={editorIcon(isFlat ? 'cupertino.list_bullet_indent' : 'cupertino.list_bullet')}
-          onPress={() => setFlat(!isFlat)}
-        />
+        <>
+          <IconButton label="Look again" icon={editorIcon('refresh')} onPress={loadAgain} />
+          <IconButton
+            label={isFlat ? 'Show as a tree' : 'Show as a list'}
+            icon={editorIcon(isFlat ? 'cupertino.list_bullet_indent' : 'cupertino.list_bullet')}
+            onPress={() => setFlat(!isFlat)}
+          />
+        </>
       }
       chosen={chosen && chosen.id !== current ? [chosen] : []}
     >
@@ -77,9 +87,25 @@ function CategoryPickerPage({ categories, current }: CategoryPickerPageProps) {
           chosen={chosen}
         />
       </RadioGroup>
-      {rows.length === 0 && <NothingFound search={search} />}
+      {rows.length === 0 && !isLoading && <NothingFound search={search} />}
     </PickerPage>
   );
+});
+
+/** Those of the design, and what the shop has got since it was loaded. */
+function useCategories(list: CategoryList) {
+  const app = useApp();
+  const messages = useMessages();
+  const [isLoading, setLoading] = useState(false);
+  const load = () => {
+    setLoading(true);
+    return loadCategories(app).finally(() => setLoading(false));
+  };
+  // What is there already can be chosen without an answer.
+  const loadQuietly = useEffectEvent(() => void load().catch(() => {}));
+  useEffect(loadQuietly, []);
+  const loadAgain = () => load().catch((error) => messages.show({ kind: 'error', text: problemText(error) }));
+  return { categories: app.model.bootstrap[list], isLoading, loadAgain };
 }
 
 interface CategoryRowsProps {
@@ -115,12 +141,8 @@ function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
   );
 }
 
-/** Lets the owner pick out of the design's own categories or brands. Gives nothing when the owner goes back. */
-export async function pickCategory(
-  views: Views,
-  categories: readonly Category[],
-  current: number,
-): Promise<Category | undefined> {
-  const chosen = await views.open<Category[]>(<CategoryPickerPage categories={categories} current={current} />);
+/** Lets the owner pick one of the shop's categories or brands. Gives nothing when the owner goes back. */
+export async function pickCategory(views: Views, list: CategoryList, current: number): Promise<Category | undefined> {
+  const chosen = await views.open<Category[]>(<CategoryPickerPage list={list} current={current} />);
   return chosen?.[0];
 }

@@ -5,6 +5,7 @@ import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { NothingFound } from './NothingFound';
+import { OtherWays } from './OtherWays';
 import { PickerFolder } from './PickerFolder';
 import { PickerItem } from './PickerItem';
 import type { PickerKind } from './PickerKind';
@@ -81,6 +82,12 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
       chosen={chosen}
       acceptLabel={kind.acceptLabel}
     >
+      <OtherWays
+        kind={kind}
+        current={current}
+        onUploaded={() => searchFor(text)}
+        onTyped={(item) => views.close([...(isMultiple ? chosen : []), item])}
+      />
       {isMultiple ? (
         entries
       ) : (

@@ -1,6 +1,7 @@
 import type { App } from '../../api/App';
 import type { Loader } from '../../api/Loader';
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import type { AppModel } from '../../model/AppModel';
 
 /** How an entry is shown and known. Its texts may hold HTML. */
 export interface EntryKind<Item> {
@@ -21,6 +22,8 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   label: string;
   /** Given an id, at least that entry, where the site can be asked for one. */
   load: (app: App, id?: string) => Loader<Item>;
+  /** What the application holds of them already, be it all or a few. */
+  held?: (model: AppModel) => readonly Item[];
   /** Who looks for a text: the site, or this application in what the site has sent. */
   search?: 'site' | 'here';
   searchHint?: string;
@@ -28,6 +31,10 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   acceptLabel?: string;
   /** Said when there is nothing to pick from. */
   emptyText?: string;
+  /** For files: makes an entry of an address that the owner types. */
+  fromAddress?: (address: string) => Item;
+  /** For files: the shop's own page on which they are uploaded. */
+  uploadPage?: () => string;
   /** What lies in an entry that can't be picked itself: a folder. */
   inside?: (item: Item) => PickerKind<Item> | undefined;
 }

@@ -4,17 +4,19 @@ import type { Post } from '../../model/storeData';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { pickOne } from './ListPickerPage';
 import type { PickerKind } from './PickerKind';
-import { addressOf, films, media, serverImages } from './pickerKinds';
+import { addressOf, films, hasWordPress, media, serverImages } from './pickerKinds';
+import { typeAddress } from './typeAddress';
 
 /**
- * Lets the owner pick one of the shop's files and gives its address: from the server's folders on OpenCart, from the
- * media library elsewhere. Gives nothing when the owner goes back. In the folders `onMark` is told of each that is
- * marked, for what keeps it also on the way back.
+ * Lets the owner pick one of the shop's files and gives its address: from WordPress's media library or the folders of an
+ * OpenCart server. Elsewhere the address is typed. Gives nothing when the owner goes back. In the folders `onMark` is told
+ * of each that is marked, for what keeps it also on the way back.
  */
 const pickFile =
   (library: PickerKind<Post>) =>
   async (views: Views, current: string, onMark?: (address: string) => void): Promise<string | undefined> => {
-    if (currentSite.site.type !== 'opencart') return (await pickOne(views, library, current))?.source_url || undefined;
+    if (hasWordPress()) return (await pickOne(views, library, current))?.source_url || undefined;
+    if (currentSite.site.type !== 'opencart') return typeAddress(views, current);
     const mark = (file: MediaItem) => {
       const address = addressOf(file);
       if (address) onMark?.(address);

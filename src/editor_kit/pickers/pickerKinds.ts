@@ -1,13 +1,22 @@
 import type { App } from '../../api/App';
-import { wholeList } from '../../api/Loader';
+import { Loader, wholeList } from '../../api/Loader';
+import { loadDocument } from '../../api/loadDocument';
 import { siteLists } from '../../api/siteLists';
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
+import type { AppModel } from '../../model/AppModel';
 import { currentSite } from '../../model/currentSite';
-import type { MediaItem } from '../../model/mediaListing';
-import type { AppPage, MenuGroupsPage } from '../../model/pages';
-import type { Category, InfoLink, Post, Store } from '../../model/storeData';
+import { documentKinds } from '../../model/documents/documentKinds';
+import type { DocumentKind } from '../../model/documents/SavedDocument';
+import { blocksIn } from '../../model/goods';
+import { type MediaItem, mediaItem } from '../../model/mediaListing';
+import { wordPressPlatforms } from '../../model/site';
+import { type Category, type InfoLink, type Post, post, type Store } from '../../model/storeData';
 import type { BlockTemplate } from '../../model/templates';
+import { isWebAddress } from '../../platform/isWebAddress';
+import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
+
+export const hasWordPress = () => wordPressPlatforms.includes(currentSite.site.type!);
 
 type WordPressPath = Parameters<ReturnType<typeof siteLists>['wordPress']>[0];
 const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
@@ -23,7 +32,29 @@ const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
   }) satisfies PickerKind<Post>;
 
 export const posts: PickerKind<Post> = wordPress('posts', 'Posts', 'article_outlined');
-export const products: PickerKind<Post> = wordPress('product', 'Products', 'shopping_bag_outlined');
+
+/** Each once, though several blocks may show it. */
+function productsInDesign({ bootstrap, design }: AppModel): readonly Post[] {
+  const shown = [...bootstrap.recentProducts, ...blocksIn(design.homePage.content).flatMap(({ products }) => products)];
+  return [...new Map(shown.map((product) => [product.id, product])).values()].map(({ id, name, images }) =>
+    post.make({ id, title: name ?? '', image: images[0]?.src ?? '' }),
+  );
+}
+
+const listedProducts = wordPress('product', 'Products', 'shopping_bag_outlined');
+/** All of the shop, where WordPress lists them, and elsewhere those that came with the design. */
+export const products: PickerKind<Post> = {
+  ...listedProducts,
+  held: productsInDesign,
+  load(app, id) {
+    if (hasWordPress()) return listedProducts.load(app, id);
+    const load = async (_page: number, search: string) => {
+      if (id) throw new Error('This shop can’t be asked for a product.');
+      return { items: productsInDesign(app.model).filter(({ title }) => contains(title, search)) };
+    };
+    return new Loader({ load, fullPage: Number.POSITIVE_INFINITY });
+  },
+};
 export const wordPressPages: PickerKind<Post> = wordPress('pages', 'Pages', 'text_snippet_outlined');
 /** Pages that are shown as the site has them. */
 export const webPages: PickerKind<Post> = {
@@ -31,6 +62,9 @@ export const webPages: PickerKind<Post> = {
   load: (app) => wordPressPages.load(app),
   idOf: ({ link }) => link,
 };
+
+/** The shop's own media library. */
+export const uploadPage = () => `${currentSite.url}/wp-admin/upload.php`;
 
 /** What the shop's owner has uploaded, the newest first. */
 const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post> => ({
@@ -40,6 +74,8 @@ const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post>
   idOf: ({ source_url }) => source_url,
   pictureOf: ({ small_copy, source_url }) => small_copy || source_url,
   isGrid: true,
+  fromAddress: (source_url) => post.make({ source_url }),
+  uploadPage,
 });
 export const media = uploads('image', 'Media');
 export const films = uploads('video', 'Videos');
@@ -54,11 +90,15 @@ export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
   titleOf: ({ name }) => name,
   pictureOf: ({ thumb }) => thumb,
   isGrid: true,
+  fromAddress: (href) => mediaItem.make({ href }),
   inside: ({ type, name }) => (type === 'directory' ? serverImages(folder ? `${folder}/${name}` : name) : undefined),
 });
 
-/** Where an OpenCart site serves a picture of its folders. */
-export const addressOf = ({ href }: MediaItem) => (href ? `${currentSite.url}/${href}` : undefined);
+/** Where an OpenCart site serves a picture of its folders, or where a picture was said to lie. */
+export function addressOf({ href }: MediaItem): string | undefined {
+  if (!href) return undefined;
+  return isWebAddress(href) ? href : `${currentSite.url}/${href}`;
+}
 
 /** The entries of a WordPress taxonomy. */
 export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: string): PickerKind<Category> => ({
@@ -69,10 +109,24 @@ export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: 
   titleOf: ({ name }) => name,
 });
 
-const designed = <Page extends AppPage | MenuGroupsPage>(label: string, load: PickerKind<Page>['load']) =>
+/** What the owner edits as a list, too: what they add and delete there counts at once. */
+const edited = <Entry, Item>(document: DocumentKind<Entry[]>, itemOf: (entry: Entry, place: number) => Item) => {
+  const held = ({ design }: AppModel): readonly Item[] => design.document(document).content.map(itemOf);
+  const load = (app: App) =>
+    wholeList(async () => {
+      await loadDocument(app, app.model.design.document(document));
+      return held(app.model);
+    });
+  return { held, load };
+};
+
+const designed = <Page extends { id: number; title: string; description: string }>(
+  label: string,
+  document: DocumentKind<Page[]>,
+) =>
   ({
+    ...edited(document, (page) => page),
     label,
-    load,
     search: 'here',
     idOf: ({ id }) => String(id),
     titleOf: ({ title }) => title,
@@ -80,11 +134,12 @@ const designed = <Page extends AppPage | MenuGroupsPage>(label: string, load: Pi
     acceptLabel: 'DONE',
   }) satisfies PickerKind<Page>;
 
-export const appPages: PickerKind<AppPage> = designed('App Pages', (app) => siteLists(app).pages());
-export const menuPages: PickerKind<MenuGroupsPage> = designed('Menu Groups', (app) => siteLists(app).menuGroups());
+export const appPages = designed('App Pages', documentKinds.pages);
+export const menuPages = designed('Menu Groups', documentKinds.menuGroupPages);
 
 export const informationPages: PickerKind<InfoLink> = {
   label: 'Information',
+  held: ({ bootstrap }) => bootstrap.informations,
   load: ({ model }) => wholeList(async () => model.bootstrap.informations),
   search: 'here',
   idOf: ({ id }) => id,
@@ -93,6 +148,7 @@ export const informationPages: PickerKind<InfoLink> = {
 
 export const vendors: PickerKind<Store> = {
   label: 'Stores',
+  held: ({ bootstrap }) => bootstrap.stores,
   load: (app) => siteLists(app).vendors(),
   idOf: ({ id }) => String(id ?? ''),
   titleOf: ({ name }) => name ?? '',
@@ -103,13 +159,8 @@ export const vendors: PickerKind<Store> = {
 
 /** The owner's own, which the shop's app knows by their place in the list. */
 export const myTemplates: PickerKind<{ template: BlockTemplate; place: number }> = {
+  ...edited(documentKinds.myTemplates, (template, place) => ({ template, place })),
   label: 'My Templates',
-  load: (app: App) =>
-    wholeList(async () => {
-      const { items, loadMore } = siteLists(app).myBlocks();
-      await loadMore();
-      return items.map((template, place) => ({ template, place }));
-    }),
   search: 'here',
   idOf: ({ place }) => String(place),
   titleOf: ({ template }) => template.name,

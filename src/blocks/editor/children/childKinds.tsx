@@ -3,7 +3,7 @@ import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
-import { films, media } from '../../../editor_kit/pickers/pickerKinds';
+import { films, hasWordPress, media, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { buttonStyleSettings, iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
@@ -34,7 +34,7 @@ const upload: PanelRow<MenuItem> = {
   control: 'page',
   label: 'Upload Image',
   when: () => currentSite.site.type === 'woocommerce',
-  open: (_child, { open }) => open(<SessionWebViewPage address={`${currentSite.url}/wp-admin/upload.php`} />),
+  open: (_child, { open }) => open(<SessionWebViewPage address={uploadPage()} />),
 };
 
 const textStyle: PageRow<MenuItem> = {
@@ -52,7 +52,7 @@ const makeBlank = async () => [newMenuItem()];
 
 /** One for each picture or film that the owner picks, where the site has a library of them. */
 const makeFrom = (library: typeof media) => async (views: Views) => {
-  if (currentSite.site.type === 'opencart') return makeBlank();
+  if (!hasWordPress()) return makeBlank();
   const picked = await pickSeveral(views, library);
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 };

@@ -1,13 +1,12 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../../app_context/useApp';
+import { fromDesign } from '../../../editor_kit/links/targets';
+import { targetText } from '../../../editor_kit/links/targetText';
 import { titleForLink } from '../../../editor_kit/links/titleForLink';
+import { useTargetName } from '../../../editor_kit/links/useTargetName';
 import { PageTile } from '../../../editor_kit/PageTile';
 import type { PanelRow } from '../../../editor_kit/Panel';
-import { pickCategory } from '../../../editor_kit/pickers/CategoryPickerPage';
 import type { Block } from '../../../model/block';
-import type { Category } from '../../../model/storeData';
-import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { unsetBlockLink } from './linkRows';
 
@@ -19,27 +18,27 @@ interface ParentTileProps {
   linkType: string;
 }
 
-const nameOf = (category?: Category) => htmlToPlainText(category?.name ?? '');
+const targets = { categories: fromDesign('categories'), brands: fromDesign('brands') };
 
 /** Whose categories or brands the block shows. */
 const ParentTile = observer(function ParentTile({ block, label, list, linkType }: ParentTileProps) {
-  const { bootstrap } = useAppModel();
   const views = useViews();
-  const parent = bootstrap[list].find(({ id }) => id === block.linkId);
+  const id = block.linkId === 0 ? '' : String(block.linkId);
+  const parent = useTargetName(targets[list], id);
   const pick = async () => {
-    const chosen = await pickCategory(views, bootstrap[list], block.linkId);
+    const chosen = await targets[list].pick(views, id);
     if (!chosen) return;
     runInAction(() => {
-      block.title = titleForLink(block.title, nameOf(parent), nameOf(chosen));
+      block.title = titleForLink(block.title, parent ?? '', chosen.name);
       block.linkType = linkType;
-      block.linkId = chosen.id;
+      block.linkId = Number(chosen.id);
     });
   };
   const unset = { label: 'Unset', do: () => unsetBlockLink.do(block) };
   return (
     <PageTile
       label={label}
-      value={block.linkId === 0 ? `All main ${list}` : nameOf(parent) || 'No longer in the shop'}
+      value={id ? targetText(parent) : `All main ${list}`}
       action={unsetBlockLink.when(block) ? unset : undefined}
       onPress={pick}
     />

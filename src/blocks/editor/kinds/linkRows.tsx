@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../../app_context/useApp';
 import type { EditorIconName } from '../../../catalogues/icons/editorIcons';
 import { LinkName } from '../../../editor_kit/links/LinkName';
 import { LinkRow } from '../../../editor_kit/links/LinkRow';
@@ -61,18 +60,21 @@ interface BlockLinksProps {
 }
 
 const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: BlockLinksProps) {
-  const model = useAppModel();
   const views = useViews();
   const current = links.find(({ type }) => type === block.linkType);
   const currentTarget = useTargetName(current?.targets, String(block.linkId));
   const choose = async ({ type, targets, titleFor }: BlockLink) => {
-    const target = await targets?.pick(views, model, type === block.linkType ? String(block.linkId) : '');
+    const target = await targets?.pick(views, type === block.linkType ? String(block.linkId) : '');
     if (targets && !target) return;
     runInAction(() => {
       block.linkType = type;
       if (target) block.linkId = Number(target.id);
       if (!titleFor) return;
-      block.title = titleForLink(block.title, current?.titleFor?.(currentTarget) ?? '', titleFor(target?.name ?? ''));
+      block.title = titleForLink(
+        block.title,
+        current?.titleFor?.(currentTarget ?? '') ?? '',
+        titleFor(target?.name ?? ''),
+      );
     });
   };
   return (
