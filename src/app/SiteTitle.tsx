@@ -1,16 +1,25 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../app_context/useApp';
+import type { AppModel } from '../model/AppModel';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
+
+/** The vendor whose app is designed: by the shop's owner, or by the vendor who has logged in. */
+function vendorOf({ design, designedStore, bootstrap: { user, stores } }: AppModel): string | null | undefined {
+  if (!design.vendor) return undefined;
+  const store = designedStore ?? stores.find(({ id }) => id === user.id);
+  return store?.name || user.first_name || user.username;
+}
 
 /** Whose app is being designed: the title of the three first pages. */
 export const SiteTitle = observer(function SiteTitle() {
-  const { currentSite, designedStore } = useAppModel();
-  const { name, url } = currentSite.site;
-  const shown = htmlToPlainText(designedStore?.name ?? name);
+  const model = useAppModel();
+  const { name, url } = model.currentSite.site;
+  const vendor = vendorOf(model);
+  const shown = htmlToPlainText(vendor || name);
   return (
     <h1>
       {shown || url || 'vantaro'}
-      {shown && <small>{url}</small>}
+      {shown && <small>{vendor ? `Vendor app in ${htmlToPlainText(name) || url}` : url}</small>}
     </h1>
   );
 });

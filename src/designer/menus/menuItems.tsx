@@ -1,6 +1,6 @@
 import { SchemeColoredIcon } from '../../blocks/preview/SchemeColoredIcon';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
-import { itemLink } from '../../editor_kit/links/itemLink';
+import { describedItemLink } from '../../editor_kit/links/itemLink';
 import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
@@ -25,12 +25,11 @@ const style: PanelRow<MenuItem> = {
 
 const rowsWith = (styleRow: PanelRow<MenuItem>): Panel<MenuItem> => [
   { control: 'text', field: 'title', label: 'Enter Item Title', required: 'Please enter Item Title' },
-  // The web links keep what they hide of a page in it.
   { control: 'text', field: 'description', label: 'Enter Item Sub Title (Optional)' },
-  itemLink,
-  { control: 'icon', field: 'leading', label: 'Leading Icon' },
+  describedItemLink,
+  { control: 'icon', field: 'leading', label: 'Leading Icon', unset: { to: '' } },
   styleRow,
-  { control: 'icon', field: 'trailing', label: 'Trailing Icon', isAtEnd: true },
+  { control: 'icon', field: 'trailing', label: 'Trailing Icon', isAtEnd: true, unset: { to: '' } },
 ];
 
 /** A new item looks like the first one, with a style of its own. */

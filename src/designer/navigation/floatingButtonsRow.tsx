@@ -18,27 +18,21 @@ const rows: Panel<MenuItem> = [
   { control: 'text', field: 'title', label: 'Label' },
   { control: 'icon', field: 'leading', label: 'Icon' },
   itemLink,
+  {
+    control: 'page',
+    label: 'Parent',
+    value: pageName,
+    rows: [{ control: 'radios', field: 'parent', label: 'Parent', options: pages }],
+  },
 ];
 
 const floatingButtons: ListKind<MenuItem> = {
   titleOf: ({ title }) => title || 'Untitled',
   detailOf: pageName,
   pictureOf: ({ leading }) => leading && <IconView icon={iconFromName(leading)} />,
-  make: () => menuItem.make(),
+  make: () => menuItem.make({ parent: 'home' }),
   rows,
-  add: {
-    title: 'Floating Action Button',
-    accept: 'ADD',
-    rows: [
-      ...rows,
-      {
-        control: 'page',
-        label: 'Parent',
-        value: pageName,
-        rows: [{ control: 'radios', field: 'parent', label: 'Parent', options: pages }],
-      },
-    ],
-  },
+  add: { title: 'Floating Action Button', accept: 'ADD' },
   edit: { title: 'Floating Action Button', accept: 'OK' },
   purpose: 'Buttons that float over a page of the app and lead where customers often want to go.',
 };

@@ -3,7 +3,7 @@ import { fromDesign, fromList } from '../../editor_kit/links/targets';
 import type { Panel } from '../../editor_kit/Panel';
 import { myTemplates, posts, webPages, wordPressPages } from '../../editor_kit/pickers/pickerKinds';
 import type { BottomNavItem } from '../../model/navigationSettings';
-import { type Platform, platformPathPrefixes } from '../../model/site';
+import { type Platform, platformPathPrefixes, wordPressPlatforms as wordPress } from '../../model/site';
 
 /** A tab keeps its link under names of its own. */
 export const linkedTab = (tab: BottomNavItem): Linked => ({
@@ -30,7 +30,6 @@ export const linkedTab = (tab: BottomNavItem): Linked => ({
 const all = Object.keys(platformPathPrefixes) as Platform[];
 const woo: Platform[] = ['woocommerce'];
 const blog: Platform[] = ['wordPressBlog'];
-const wordPress: Platform[] = ['woocommerce', 'wordPressBlog'];
 const shops: Platform[] = ['woocommerce', 'opencart', 'magento'];
 
 const typed = (label: string, hint?: string): Panel<Linked> => [{ control: 'text', field: 'linkId', label, hint }];

@@ -21,6 +21,7 @@ const designedPages: PageKind<PageSummary, AppPage> = {
     darkThemeData: { appBarBrightness: 'Brightness.dark' },
   },
   page: documentKinds.page,
+  linkType: 'appPage',
   rows: designedPageRows,
   preview: (page) => (
     <OwnBlocks blocks={page.blocks}>

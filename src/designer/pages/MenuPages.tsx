@@ -55,6 +55,7 @@ const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
   entry: menuGroupsPageSummary,
   fresh: { title: 'New Group', description: 'This is new group. Click here to edit.' },
   page: documentKinds.menuGroupPage,
+  linkType: 'menuGroup',
   editorTitle: 'Edit Menu Groups Page',
   rows: menuPageRows,
   preview: (page) => {

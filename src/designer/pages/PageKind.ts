@@ -29,6 +29,8 @@ export interface PageKind<Entry extends PageEntry, Page extends FurtherPage> {
   /** What the list tells of a new one, beside what all have. */
   fresh: object;
   page: (entry: Entry) => DocumentKind<Page>;
+  /** Of the links that lead to one. */
+  linkType: string;
   /** Of the page on which one is edited, in place of its own title. */
   editorTitle?: string;
   rows: Panel<Page>;

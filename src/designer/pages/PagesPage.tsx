@@ -4,6 +4,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { iconFamilies } from '../../catalogues/icons/iconFamilies';
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
+import { placesLinkingTo } from '../../model/documents/placesLinkingTo';
 import { withOwnTheme } from '../../theme_store/ownTheme';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PageEditor } from './PageEditor';
@@ -61,6 +62,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
       },
     ],
     asksToDelete: true,
+    linkedFrom: (entry) => placesLinkingTo(design, kind.linkType, entry.id, kind.page(entry)),
     purpose: kind.purpose,
   };
   return <EntriesPage title={kind.title} document={pages} entries={pages.content} kind={list} />;

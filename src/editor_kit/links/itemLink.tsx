@@ -3,17 +3,27 @@ import type { MenuItem } from '../../model/menuItem';
 import type { PageRow } from '../Panel';
 import { LinkName } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
-import { linkTypes } from './linkTypes';
+import { type LinkType, linkTypes } from './linkTypes';
 
-/** The row in which an item's link is seen, changed and taken back. */
-export const itemLink: PageRow<MenuItem> = {
+const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
   control: 'page',
   label: 'Link',
   value: ({ linkType, linkId }) =>
-    linkType ? <LinkName links={linkTypes} type={linkType} id={linkId} /> : 'Navigate to respective page on click',
-  open: (item, { open }) => open(<LinkTargetPicker item={item} links={linkTypes} />),
+    linkType ? <LinkName links={links} type={linkType} id={linkId} /> : 'Navigate to respective page on click',
+  open: (item, { open }) => open(<LinkTargetPicker item={item} links={links} />),
   unset: {
     when: ({ linkType }) => linkType !== '',
     do: (item) => runInAction(() => Object.assign(item, { linkType: '', linkId: '0' })),
   },
-};
+});
+
+/** The row in which an item's link is seen, changed and taken back. */
+export const itemLink = linkRow(linkTypes);
+
+/** The same for an item whose description the app shows, and which can't keep there what a link hides of its page. */
+export const describedItemLink = linkRow(
+  linkTypes.map(({ fields, ...link }) => ({
+    ...link,
+    fields: fields?.filter((row) => !('field' in row) || row.field !== 'description'),
+  })),
+);

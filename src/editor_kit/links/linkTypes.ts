@@ -1,7 +1,7 @@
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 import type { AppModel } from '../../model/AppModel';
 import type { MenuItem } from '../../model/menuItem';
-import type { Platform } from '../../model/site';
+import { type Platform, wordPressPlatforms as wordPress } from '../../model/site';
 import type { Panel, PanelRow } from '../Panel';
 import {
   appPages,
@@ -44,7 +44,6 @@ export interface LinkType<Item extends Linked = MenuItem> {
 const woo: Platform[] = ['woocommerce'];
 const openCart: Platform[] = ['opencart'];
 const blog: Platform[] = ['wordPressBlog'];
-const wordPress: Platform[] = ['woocommerce', 'wordPressBlog'];
 const vendorShops: Platform[] = ['woocommerce', 'odoo'];
 const catalogues: Platform[] = ['woocommerce', 'opencart'];
 const shops: Platform[] = ['woocommerce', 'opencart', 'odoo'];
@@ -129,7 +128,7 @@ export const linkTypes: readonly LinkType[] = [
     type: 'appPage',
     label: 'App Page',
     icon: 'phone_iphone',
-    platforms: ['woocommerce', 'opencart', 'wordPressBlog'],
+    platforms: all,
     targets: fromList(appPages),
     keepsTitle: true,
   },

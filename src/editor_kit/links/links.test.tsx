@@ -24,7 +24,7 @@ test.each([
   ['woocommerce', 1, 45],
   ['opencart', 1, 29],
   ['wordPressBlog', 1, 21],
-  ['odoo', 1, 25],
+  ['odoo', 1, 26],
   ['magento', 1, 0],
   ['woocommerce', 0, 43],
 ] as const)('a shop on %s with %i brands offers %i kinds of links', async (platform, brands, count) => {

@@ -27,6 +27,8 @@ export interface ListKind<Entry> {
   actions?: (entry: Entry, views: Views) => readonly SlideAction[];
   /** For what is too much to lose at a slip of the finger. */
   asksToDelete?: boolean | { title: string; question: string };
+  /** What leads to the entry, each as it stands in a sentence. The question before names it. */
+  linkedFrom?: (entry: Entry) => readonly string[];
   /** Under the entries: what concerns all of them. */
   below?: (entries: Entry[]) => ReactNode;
   /** What the list is for, said while it is empty. */

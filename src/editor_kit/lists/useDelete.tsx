@@ -3,15 +3,25 @@ import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import type { EditedList } from './editEntry';
 import { useRemove } from './useRemove';
 
+function aboutLinks(places: readonly string[] = []) {
+  const named = new Intl.ListFormat('en').format(places);
+  return named && <p>{`${named[0]!.toUpperCase()}${named.slice(1)} ${places.length > 1 ? 'link' : 'links'} to it.`}</p>;
+}
+
 /** Deletes an entry, and asks first where its list is of that kind. */
 export function useDelete<Entry extends object>({ entries, kind }: EditedList<Entry>) {
   const views = useViews();
   const remove = useRemove(entries);
   return async (entry: Entry) => {
-    const { titleOf, asksToDelete } = kind;
+    const { titleOf, asksToDelete, linkedFrom } = kind;
     const usual = { title: 'Delete', question: `Are you sure you want to delete ${titleOf(entry)}` };
     const { title, question } = typeof asksToDelete === 'object' ? asksToDelete : usual;
-    const dialog = <ConfirmDialog title={title}>{question}</ConfirmDialog>;
+    const dialog = (
+      <ConfirmDialog title={title}>
+        {question}
+        {aboutLinks(linkedFrom?.(entry))}
+      </ConfirmDialog>
+    );
     if (!asksToDelete || (await views.open<boolean>(dialog))) remove(entry);
   };
 }

@@ -16,7 +16,7 @@ import { isWebAddress } from '../../platform/isWebAddress';
 import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
 
-export const hasWordPress = () => wordPressPlatforms.includes(currentSite.site.type!);
+export const hasWordPress = () => wordPressPlatforms.includes(currentSite.site.type);
 
 type WordPressPath = Parameters<ReturnType<typeof siteLists>['wordPress']>[0];
 const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>

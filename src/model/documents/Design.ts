@@ -115,8 +115,13 @@ export class Design {
     return this.earlier.has(option) || this.changed.some(({ kind }) => kind.option === option);
   }
 
+  /** All that was loaded, but for what the owner has deleted since. */
+  get present() {
+    return [...this.loaded].filter((document) => !this.isDeleted(document));
+  }
+
   get changed() {
-    return [...this.loaded].filter((document) => document.isChanged && !this.isDeleted(document));
+    return this.present.filter(({ isChanged }) => isChanged);
   }
 
   get restored() {

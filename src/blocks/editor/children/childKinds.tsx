@@ -1,6 +1,6 @@
 import { SessionWebViewPage } from '../../../app_context/shopPages/SessionWebViewPage';
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
-import { itemLink } from '../../../editor_kit/links/itemLink';
+import { describedItemLink, itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { films, hasWordPress, media, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
@@ -67,11 +67,13 @@ export const youTubeVideos: ChildKind = {
     { ...videoAddress, label: 'YouTube Video ID', hint: sampleYouTubeId, help: 'Enter YouTube Video ID' },
   ],
 };
-export const texts: ChildKind = { make: makeBlank, rows: [image, itemLink, upload, title, text, textStyle] };
-export const markups: ChildKind = { make: makeBlank, rows: [image, itemLink, upload, title, text] };
+export const texts: ChildKind = { make: makeBlank, rows: [image, describedItemLink, upload, title, text, textStyle] };
+export const markups: ChildKind = { make: makeBlank, rows: [image, describedItemLink, upload, title, text] };
 
 const icon = { control: 'icon', field: 'leading', label: 'Icon', help: 'Select an icon' } as const;
-const trailingIcon = { ...icon, field: 'trailing', label: 'Trailing Icon', unset: { to: '' } } as const;
+/** Of what says enough without it. */
+const optionalIcon = { ...icon, unset: { to: '' } } as const;
+const trailingIcon = { ...optionalIcon, field: 'trailing', label: 'Trailing Icon' } as const;
 const description = { control: 'longText', field: 'description', label: 'Description' } as const;
 
 const newContact = (values: Parameters<typeof newMenuItem>[0] = {}) =>
@@ -83,7 +85,7 @@ const makeLikeFirst = async (_views: Views, { children: [first] }: Block) => [
 ];
 
 export const icons: ChildKind = { hasIcons: true, make: makeLikeFirst, rows: [icon, itemLink, title] };
-export const tiles: ChildKind = { ...icons, rows: [icon, trailingIcon, itemLink, title, description] };
+export const tiles: ChildKind = { ...icons, rows: [optionalIcon, trailingIcon, describedItemLink, title, description] };
 
 /** A label in white, as every new style has it, is read on a background only. */
 const newStyle = ({ style }: Block) => {
@@ -115,7 +117,7 @@ export const buttons: ChildKind = {
     itemLink,
     title,
     {
-      ...icon,
+      ...optionalIcon,
       label: 'Button Icon',
       help: buttonLook(block.style).hasIcon ? icon.help : 'Seen in the styles 4 to 6',
     },

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../../app_context/useApp';
 import type { EditorIconName } from '../../../catalogues/icons/editorIcons';
 import { LinkName } from '../../../editor_kit/links/LinkName';
 import { LinkRow } from '../../../editor_kit/links/LinkRow';
@@ -9,6 +10,7 @@ import { useTargetName } from '../../../editor_kit/links/useTargetName';
 import type { PageRow } from '../../../editor_kit/Panel';
 import { terms } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
+import { type Platform, wordPressPlatforms } from '../../../model/site';
 import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
 
@@ -17,6 +19,8 @@ interface BlockLink {
   type: string;
   label: string;
   icon: EditorIconName;
+  /** The shops that can list its targets; without a list all can. */
+  platforms?: readonly Platform[];
   targets?: LinkTargets;
   /** What the block is called then, unless its owner has given it a title. */
   titleFor?: (target: string) => string;
@@ -45,6 +49,7 @@ const productLinks: readonly BlockLink[] = [
     type: 'product_tag',
     label: 'Product Tag',
     icon: 'sell_outlined',
+    platforms: wordPressPlatforms,
     targets: fromList(terms('product_tag', 'Product Tags')),
   },
   { type: 'onSale', label: 'On Sale', icon: 'schedule', titleFor: () => 'On Sale' },
@@ -61,6 +66,8 @@ interface BlockLinksProps {
 
 const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: BlockLinksProps) {
   const views = useViews();
+  const platform = useAppModel().currentSite.site.type;
+  const offered = links.filter(({ platforms }) => platforms?.includes(platform) ?? true);
   const current = links.find(({ type }) => type === block.linkType);
   const currentTarget = useTargetName(current?.targets, String(block.linkId));
   const choose = async ({ type, targets, titleFor }: BlockLink) => {
@@ -79,7 +86,7 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   };
   return (
     <Page isNarrow title="Link">
-      {links.map((link) => (
+      {offered.map((link) => (
         <LinkRow
           key={link.type}
           {...link}

@@ -19,16 +19,18 @@ export const ItemTiles = observer(function ItemTiles({ block }: BlockPreviewProp
 });
 
 const ItemTile = observer(function ItemTile({ block, item }: { block: Block; item: MenuItem }) {
-  const { title, description, trailing } = item;
+  const { title, description, leading, trailing } = item;
   const color = titleInk(block);
   const pale = titleInk(block, 0.6);
   return (
     <BlockTile
       item={item}
       leading={
-        <span className="item-tile-icon">
-          <ItemIcon item={item} color={color} />
-        </span>
+        leading && (
+          <span className="item-tile-icon">
+            <ItemIcon item={item} color={color} />
+          </span>
+        )
       }
       trailing={trailing && <ItemIcon item={item} name={trailing} color={pale} />}
       title={

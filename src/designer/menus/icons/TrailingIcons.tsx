@@ -7,5 +7,14 @@ export const TrailingIcons = observer(function TrailingIcons({ items }: { items:
   const change = (name: string) => {
     for (const item of items) item.trailing = name;
   };
-  return <IconField label="Trailing Icon" isAtEnd value={items[0]?.trailing ?? ''} onChange={change} />;
+  const isThere = items.some(({ trailing }) => trailing !== '');
+  return (
+    <IconField
+      label="Trailing Icon"
+      isAtEnd
+      value={items[0]?.trailing ?? ''}
+      onChange={change}
+      action={isThere ? { label: 'Unset', do: () => change('') } : undefined}
+    />
+  );
 });

@@ -1,0 +1,120 @@
+// @vitest-environment happy-dom
+import { act } from 'react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { App } from '../../api/App';
+import { UnexpectedAnswer } from '../../api/UnexpectedAnswer';
+import { AppModel } from '../../model/AppModel';
+import { documentKinds } from '../../model/documents/documentKinds';
+import { menuItem } from '../../model/menuItem';
+import { product } from '../../model/product';
+import { type Platform, site, wordPressPlatforms } from '../../model/site';
+import { storeBootstrap } from '../../model/storeBootstrap';
+import { category, infoLink } from '../../model/storeData';
+import { eventually, show, tap } from '../testScreen';
+import { LinkName } from './LinkName';
+import { LinkTargetPicker } from './LinkTargetPicker';
+import { linkTypes } from './linkTypes';
+
+// Everything is in view, so lists load.
+class InView {
+  constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
+  observe = () => setTimeout(() => this.tell([{ isIntersecting: true }]));
+  disconnect() {}
+}
+
+/** Each platform answers what it can, and nothing else. */
+function shop(type: Platform): App {
+  const unknown = () => Promise.reject(new UnexpectedAnswer({ status: 404, reason: '', text: '' } as never, undefined));
+  const onWordPress = <Answer,>(answer: Answer) => (wordPressPlatforms.includes(type) ? async () => answer : unknown);
+  const entries = [{ id: 7, title: 'Sale', name: 'Sale', description: '' }];
+  const model = new AppModel();
+  model.currentSite.site = site.make({ type, name: '', url: 'https://shop.example' });
+  model.bootstrap = storeBootstrap.make({
+    categories: [category.make({ id: 7, name: 'Tea' })],
+    brands: [category.make({ id: 7, name: 'Tea' })],
+    recentProducts: [product.make({ id: 7, name: 'Pot' })],
+    informations: [infoLink.make({ id: '7', title: 'Delivery' })],
+  });
+  const posts = [{ id: 7, link: 'https://shop.example/about', title: { rendered: 'About' } }];
+  const categories = [
+    { id: 7, name: 'Tea' },
+    { id: 8, name: 'Coffee' },
+  ];
+  const api = {
+    vendor: '',
+    get: async () => entries,
+    postForm: async (operation: string) => (operation === 'vendors' ? entries : { categories, brands: categories }),
+    adminAjaxPost: onWordPress(entries),
+    wpRestGet: onWordPress({ body: posts, pages: 1 }),
+  };
+  return { model, api } as unknown as App;
+}
+
+const chosen = linkTypes.filter(({ targets }) => targets);
+
+beforeEach(() => {
+  vi.stubGlobal('IntersectionObserver', InView);
+  vi.stubGlobal('fetch', async () => new Response('0'));
+});
+
+test.each<Platform>(['woocommerce', 'opencart', 'odoo', 'wordPressBlog'])(
+  'on %s each kind of link that is offered can be chosen to the end',
+  async (platform) => {
+    const app = shop(platform);
+    const missing: string[] = [];
+    for (const { type, label, platforms } of chosen.filter(({ platforms }) => platforms.includes(platform))) {
+      const item = menuItem.make();
+      await show(<LinkTargetPicker item={item} links={linkTypes} />, app);
+      await tap(label);
+      const choice = () => document.querySelector<HTMLElement>('input[type=radio]')!;
+      await eventually(() => expect(choice(), `${type} on ${platforms}`).not.toBeNull());
+      await act(async () => choice().click());
+      await tap(/^(appPage|menuGroup)$/.test(type) ? 'DONE' : 'OK');
+      if (item.linkType !== type || !item.linkId) missing.push(type);
+    }
+    expect(missing).toEqual([]);
+  },
+);
+
+const about = 'https://shop.example/about';
+
+test.each<[Platform, string, string, string]>([
+  ['woocommerce', 'product', '7', 'Product: Pot'],
+  ['woocommerce', 'product', '1579', 'Product: No longer there'],
+  ['opencart', 'product', '1579', 'Product'],
+  ['woocommerce', 'category', '8', 'Category: Coffee'],
+  ['odoo', 'category', '1579', 'Category: No longer there'],
+  ['odoo', 'appPage', '7', 'App Page: Sale'],
+  ['odoo', 'appPage', '1579', 'App Page: No longer there'],
+  ['woocommerce', 'template', '0', 'My Template: Sale'],
+  ['woocommerce', 'template', '1', 'My Template: No longer there'],
+  ['woocommerce', 'post', '0', 'WordPress Post'],
+  ['woocommerce', 'pageWebView', about, 'Page (WebView): About'],
+  ['woocommerce', 'pageWebView', `${about}-us`, `Page (WebView): ${about}-us`],
+  ['woocommerce', 'webView', about, `Web View: ${about}`],
+])('on %s a link to %s %s reads "%s"', async (platform, type, id, text) => {
+  const app = shop(platform);
+  app.api.wpRestGet = async (_path, { include }) => ({
+    body: [{ id: 7, link: about, title: { rendered: 'About' } }].filter((it) => !include || include === String(it.id)),
+    pages: 1,
+  });
+  await show(<LinkName links={linkTypes} type={type} id={id} />, app);
+  await eventually(() => expect(document.body.textContent).toBe(text));
+});
+
+test('a deleted page is gone from its links at once, and a shop that doesn’t answer says nothing of its goods', async () => {
+  const app = shop('woocommerce');
+  const { content } = app.model.design.document(documentKinds.pages);
+  const links = (
+    <>
+      <LinkName links={linkTypes} type="appPage" id="7" />
+      {' | '}
+      <LinkName links={linkTypes} type="product" id="1579" />
+    </>
+  );
+  app.api.wpRestGet = () => Promise.reject(new Error('Away'));
+  await show(links, app);
+  await eventually(() => expect(document.body.textContent).toBe('App Page: Sale | Product'));
+  await act(async () => void content.pop());
+  await eventually(() => expect(document.body.textContent).toBe('App Page: No longer there | Product'));
+});

@@ -1,0 +1,57 @@
+import { isStoredMap } from '../fields';
+import { jsonText } from '../json';
+import type { Design } from './Design';
+import { documentKinds } from './documentKinds';
+import type { SavedDocument } from './SavedDocument';
+
+/** What of the app leads somewhere, as it stands in a sentence for the owner. */
+interface Part {
+  name: string;
+  /** Of the document that it is, where it is a page. */
+  option?: string;
+  written: unknown;
+}
+
+const partsOfSettings: Record<string, string> = {
+  menuGroup: 'the side menu',
+  accountGroup: 'the account page',
+  floatingButtons: 'a floating button',
+  appBarStyle: 'the app bar',
+};
+
+const pagesOf = (kindOf: typeof documentKinds.page | typeof documentKinds.menuGroupPage) => (written: never[]) =>
+  written.map((entry): Part => {
+    const { name, option } = kindOf(entry);
+    return { name: `the ${name}`, option, written: entry };
+  });
+
+const partsByOption: Record<string, (written: never) => Part[]> = {
+  [documentKinds.appSettings.option]: (written: object) =>
+    Object.entries(written).map(([key, part]) => ({ name: partsOfSettings[key] ?? 'the app', written: part })),
+  [documentKinds.pages.option]: pagesOf(documentKinds.page),
+  [documentKinds.menuGroupPages.option]: pagesOf(documentKinds.menuGroupPage),
+  [documentKinds.myTemplates.option]: (written) => [{ name: 'one of your templates', written }],
+  [documentKinds.vendorAppSettings.option]: (written) => [{ name: 'the vendor app', written }],
+};
+
+function partsOf(document: SavedDocument): Part[] {
+  const { name, option } = document.kind;
+  const written = JSON.parse(jsonText(document.write())) as never;
+  return partsByOption[option]?.(written) ?? [{ name: `the ${name}`, option, written }];
+}
+
+/** Where the design leads to one of its pages, but for the page itself. What wasn't loaded isn't looked through. */
+export function placesLinkingTo(
+  design: Design,
+  linkType: string,
+  id: number,
+  { option }: { option: string },
+): string[] {
+  const leadsThere = (written: unknown): boolean =>
+    Array.isArray(written)
+      ? written.some(leadsThere)
+      : isStoredMap(written) &&
+        ((written.linkType === linkType && written.linkId === String(id)) || Object.values(written).some(leadsThere));
+  const places = design.present.flatMap(partsOf).filter((part) => part.option !== option && leadsThere(part.written));
+  return [...new Set(places.map(({ name }) => name))];
+}
