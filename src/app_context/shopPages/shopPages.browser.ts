@@ -8,8 +8,7 @@ test('a picture that is uploaded in the shop’s own library is the first that a
   await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Lamps', children: [{ title: 'Desk' }] }]);
   await page.goto('/');
   await tapTarget(page, 'Banner Grid, Lamps').click();
-  await press(page, 'Desk');
-  await press(page, 'Upload Image');
+  for (const name of ['Desk', 'Image', 'Upload']) await press(page, name);
   const library = page.frameLocator('iframe[title="Your shop"]');
   await expect(page.getByRole('heading', { name: /Media library/ })).toBeVisible();
   const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');
@@ -17,7 +16,6 @@ test('a picture that is uploaded in the shop’s own library is the first that a
   await library.getByRole('button', { name: 'Upload' }).click();
   await expect(library.getByRole('heading', { name: 'Uploaded' })).toBeVisible();
   await press(page, 'Close');
-  await press(page, 'Image');
   await expect(page.getByRole('radio').first()).toHaveAccessibleName(/new-lamp/);
 });
 

@@ -42,3 +42,15 @@ test.describe('on OpenCart', () => {
     await expect(banner(page, `${shop.address}/pictures/products/speckled-mug.svg`)).toBeVisible();
   });
 });
+
+test.describe('on Odoo', () => {
+  test.use({ platform: 'odoo' });
+
+  test('the address of a picture is typed at once, since the shop lists none', async ({ page, shop }) => {
+    await shop.save('lumeno_blocks', blocks);
+    await openPictures(page);
+    await page.getByRole('textbox', { name: 'Address' }).fill(`${shop.address}/pictures/products/speckled-mug.svg`);
+    await press(page, 'Save');
+    await expect(banner(page, '/pictures/products/speckled-mug.svg')).toBeVisible();
+  });
+});

@@ -19,13 +19,14 @@ const partsOfSettings: Record<string, string> = {
   appBarStyle: 'the app bar',
 };
 
-const pagesOf = (kindOf: typeof documentKinds.page | typeof documentKinds.menuGroupPage) => (written: never[]) =>
-  written.map((entry): Part => {
-    const { name, option } = kindOf(entry);
-    return { name: `the ${name}`, option, written: entry };
-  });
+type PartsOf = (written: never, content: never) => Part[];
 
-const partsByOption: Record<string, (written: never) => Part[]> = {
+const pagesOf =
+  <Entry>(kindOf: (entry: Entry) => { name: string; option: string }): PartsOf =>
+  (written: unknown[], content: Entry[]) =>
+    content.map(kindOf).map(({ name, option }, index) => ({ name: `the ${name}`, option, written: written[index] }));
+
+const partsByOption: Record<string, PartsOf> = {
   [documentKinds.appSettings.option]: (written: object) =>
     Object.entries(written).map(([key, part]) => ({ name: partsOfSettings[key] ?? 'the app', written: part })),
   [documentKinds.pages.option]: pagesOf(documentKinds.page),
@@ -37,7 +38,7 @@ const partsByOption: Record<string, (written: never) => Part[]> = {
 function partsOf(document: SavedDocument): Part[] {
   const { name, option } = document.kind;
   const written = JSON.parse(jsonText(document.write())) as never;
-  return partsByOption[option]?.(written) ?? [{ name: `the ${name}`, option, written }];
+  return partsByOption[option]?.(written, document.content as never) ?? [{ name: `the ${name}`, option, written }];
 }
 
 /** Where the design leads to one of its pages, but for the page itself. What wasn't loaded isn't looked through. */
