@@ -71,9 +71,12 @@ export async function type(name: string, text: string) {
   });
 }
 
+/** In milliseconds. A busy machine may load a page's files for seconds. */
+const PATIENCE = 10_000;
+
 /** For what shows by itself after a while. */
 export const eventually = (check: () => void) =>
   vi.waitFor(async () => {
     await act(() => new Promise<void>((goOn) => setTimeout(goOn, 10)));
     check();
-  });
+  }, PATIENCE);

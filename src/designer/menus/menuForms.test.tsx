@@ -3,7 +3,7 @@ import { act } from 'react';
 import { beforeEach, expect, test } from 'vitest';
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
-import { control, show, tap, type } from '../../editor_kit/testScreen';
+import { isThere, show, tap, type } from '../../editor_kit/testScreen';
 import { AppModel } from '../../model/AppModel';
 import { appSettings } from '../../model/appSettings';
 import { iconStyle, type MenuGroup, menuGroup, menuItem } from '../../model/menuItem';
@@ -47,11 +47,11 @@ test.each([
   expect(document.body.textContent).toContain('Please enter Item Title');
   await type('Enter Item Title', 'About us');
   expect(document.querySelector('.menu-preview-group')!.textContent).toBe('ShopAbout us');
+  await type('Enter Item Sub Title (Optional)', 'Who we are');
   for (const name of ['Link', 'Web View']) await tap(name);
   await type('URL', 'https://shop.example/about');
-  await type('Element id to hide', 'header footer');
+  expect(isThere('Element id to hide'), 'it would change what is read in the app').toBe(false);
   for (const name of ['OK', 'ADD', 'About us']) await tap(name);
-  expect(control('Enter Item Sub Title (Optional)').value).toBe('header footer');
   await tap('Leading Icon Style');
   await type('Border Radius', '10');
   for (const name of ['SAVE', 'SAVE']) await tap(name);
@@ -64,7 +64,7 @@ test.each([
       menuItems: [
         {
           title: 'About us',
-          description: 'header footer',
+          description: 'Who we are',
           linkType: 'webView',
           linkId: 'https://shop.example/about',
           parent: null,

@@ -12,8 +12,9 @@ export function useTargetName(targets: LinkTargets | undefined, id: string): Tar
   useEffect(() => {
     if (!targets || isHeld || id === '') return;
     let isWanted = true;
-    const keep = (name?: string | null) => isWanted && setAsked({ targets, id, name });
-    targets.askName(app, id).then(keep, () => keep());
+    const keep = (name: TargetName) => isWanted && setAsked({ targets, id, name });
+    // Without an answer the link claims nothing.
+    targets.askName(app, id).then(keep, () => {});
     return () => {
       isWanted = false;
     };
