@@ -131,6 +131,14 @@ test.each([
   expect([page.content.title, title()]).toEqual([shown, onSite]);
 });
 
+test('a colleague has saved something else on the page with a program of their own: both stay, and nobody is asked', async () => {
+  page.content.title = 'Mine';
+  held = '{"id":3,"title":"Sale","description":"Theirs"}';
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+  expect(JSON.parse(held)).toMatchObject({ title: 'Mine', description: 'Theirs' });
+  expect(page.content.description).toBe('Theirs');
+});
+
 test('a host that has forgotten its count asks nobody', async () => {
   page.content.title = 'Mine';
   isOvertaken = true;

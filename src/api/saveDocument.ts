@@ -1,3 +1,4 @@
+import type { Preference } from '../model/documents/mergeVersions';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { blocksIn, lacksGoods } from '../model/goods';
 import { succeeded } from '../model/statusMessage';
@@ -8,7 +9,7 @@ import { loadDocument, loadGoods } from './loadDocument';
 import { withProgress } from './withProgress';
 
 /** Asks the owner which version of a document stays, their own or the site's newer one. Nothing leaves both as they are. */
-export type ChooseVersion = (name: string) => Promise<'own' | 'site' | undefined>;
+export type ChooseVersion = (document: SavedDocument) => Promise<Preference | undefined>;
 
 type Outcome = 'saved' | 'overtaken' | 'renewed';
 
@@ -17,7 +18,7 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 
 async function send<Content>(app: App, document: SavedDocument<Content>): Promise<Outcome> {
   const { kind } = document;
-  if (!document.isLoaded) throw new Error(`Nothing was saved: the ${kind.name} hasn’t loaded yet.`);
+  if (!document.isLoaded) throw new Error(`Nothing was saved. Please wait for the ${kind.name} to load.`);
   // Whoever saves with a program of their own, as a colleague, is unknown to this host.
   const wasChanged = document.isChanged;
   const isNew = await loadDocument(app, document);
@@ -40,8 +41,9 @@ async function send<Content>(app: App, document: SavedDocument<Content>): Promis
       error.message = `Saving the ${kind.name} failed. ${error.message}`;
       throw error;
     });
-  const isHeldBack = answer instanceof SiteError;
-  if (!isHeldBack && !mayBeRefusal(answer.body)) {
+  // Another window was faster.
+  if (answer instanceof SiteError) return send(app, document);
+  if (!mayBeRefusal(answer.body)) {
     document.takenBySite(sent);
     document.since = answer.saves!;
     return 'saved';
@@ -49,7 +51,6 @@ async function send<Content>(app: App, document: SavedDocument<Content>): Promis
   // Only what the site holds can tell now.
   if (await loadDocument(app, document)) return 'renewed';
   if (document.isOvertaken) return 'overtaken';
-  if (isHeldBack) return send(app, document);
   if (document.isChanged) throw new Error(`The site didn’t take the ${kind.name}.`);
   return 'saved';
 }
@@ -72,12 +73,16 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
         if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});
       }
       if (outcome === 'renewed')
-        statusSubject.send(succeeded(`The ${document.kind.name} was saved elsewhere. Here is the newest version.`));
+        statusSubject.send(
+          succeeded(`Here is the newest version of the ${document.kind.name}. It was saved elsewhere.`),
+        );
       if (outcome !== 'overtaken') return outcome === 'saved';
-      const choice = await choose(document.kind.name);
-      if (choice === 'site') await design.discardChanges(document);
-      if (choice !== 'own') return false;
-      document.insist();
+      const preference = await choose(document);
+      if (!preference) return false;
+      document.merge(preference);
+      if (document.isChanged) continue;
+      await design.discardChanges(document);
+      return false;
     }
   });
 }

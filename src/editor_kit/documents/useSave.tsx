@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { saveDocument } from '../../api/saveDocument';
 import { useApp } from '../../app_context/useApp';
+import type { Preference } from '../../model/documents/mergeVersions';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
 import { StackContext, useViews } from '../../toolkit/navigation/useViews';
@@ -18,11 +19,11 @@ export function useSave() {
     stack?.takeDraft();
     // Until whoever asked for it has put it where it belongs.
     await new Promise((done) => setTimeout(done));
-    return saveDocument(app, document, (name) => open<'own' | 'site'>(<VersionDialog name={name} />));
+    return saveDocument(app, document, (document) => open<Preference>(<VersionDialog document={document} />));
   };
 }
 
-function VersionDialog({ name }: { name: string }) {
+function VersionDialog({ document }: { document: SavedDocument }) {
   const { close } = useViews();
   const actions = (
     <>
@@ -36,7 +37,10 @@ function VersionDialog({ name }: { name: string }) {
   );
   return (
     <Dialog title="Which version stays?" actions={actions}>
-      The {name} was saved from another window or device after you had begun. Only one of the two can stay.
+      After you had begun, another window or device has saved the {document.kind.name}.{' '}
+      {Array.isArray(document.content)
+        ? 'Only one of the two can stay.'
+        : 'Where both have changed the same, only one can stay. The rest is kept from both.'}
     </Dialog>
   );
 }

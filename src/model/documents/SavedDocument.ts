@@ -3,6 +3,7 @@ import { inIdleTime } from '../../platform/inIdleTime';
 import { type Field, isBlankValue } from '../fields';
 import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
+import { mergeVersions, type Outline, outlineOf, type Preference } from './mergeVersions';
 import { Version } from './Version';
 import { withGoods } from './withGoods';
 
@@ -37,11 +38,17 @@ export interface DocumentKind<Content> {
   entryOption?: string;
 }
 
-/** Changes that outlive their window. */
-export interface Changes {
-  text: string;
-  /** The site's versions that they go on from: the one with which they began, and what was sent since. */
+/** The site's versions that changes go on from. */
+interface Beginning {
+  /** The one with which they began, and what was sent since. */
   bases: string[];
+  /** What the first of them held. Lists, as the home page is one, and changes of earlier programs have none. */
+  outline?: Outline;
+}
+
+/** Changes that outlive their window. */
+export interface Changes extends Beginning {
+  text: string;
   /** When the last of them was made. */
   at: number;
 }
@@ -64,8 +71,8 @@ export class SavedDocument<Content = unknown> {
   since = 0;
 
   private site = new Version(null, null);
-  /** Versions that the owner's changes go on from, where they began with another one than the site holds now. */
-  private bases: string[] = [];
+  /** Of the owner's changes, where that may be another version than the site holds now. */
+  private beginning: Beginning | null = null;
   /** What may have reached the site since, though no answer has said so. */
   private sent: Version[] = [];
   /** What the site last sent along for the blocks to show. */
@@ -85,13 +92,18 @@ export class SavedDocument<Content = unknown> {
 
   /** Somebody has saved another version since the owner's changes began. */
   get isOvertaken(): boolean {
-    return this.bases.length > 0 && !this.bases.includes(this.site.name);
+    return this.beginning !== null && !this.beginning.bases.includes(this.site.name);
   }
 
   get changes(): Changes | null {
     if (!this.isChanged) return null;
-    const bases = this.bases.length > 0 ? this.bases : [this.site.name];
-    return { text: jsonText(this.seen), bases: [...bases, ...this.sent.map(({ name }) => name)], at: this.seenAt };
+    const { bases, outline } = this.beginning ?? this.beginningAt(this.site);
+    const sent = this.sent.map(({ name }) => name);
+    return { text: jsonText(this.seen), bases: [...bases, ...sent], outline, at: this.seenAt };
+  }
+
+  private beginningAt({ name }: Version): Beginning {
+    return { bases: [name], outline: Array.isArray(this.untouched) ? undefined : outlineOf(this.untouched) };
   }
 
   /** What would be saved now. */
@@ -106,6 +118,8 @@ export class SavedDocument<Content = unknown> {
     if (isSameJson(now, this.seen)) return false;
     this.seen = now;
     this.seenAt = Date.now();
+    // What begins now isn't from an earlier time.
+    if (!this.isChanged) this.restoredFrom = null;
     this.isChanged = !isSameJson(now, this.untouched);
     return true;
   }
@@ -124,7 +138,8 @@ export class SavedDocument<Content = unknown> {
     this.look();
     const isNew = !this.hasArrived() && (!this.isLoaded || this.site.name !== before.name);
     if (this.isChanged) {
-      if (isNew && this.bases.length === 0) this.bases = [before.name];
+      if (isNew) this.beginning ??= this.beginningAt(before);
+      this.merge();
       return false;
     }
     this.sent = [];
@@ -146,7 +161,7 @@ export class SavedDocument<Content = unknown> {
   }
 
   /** Lays changes of an earlier time over what the site holds, unless there are newer ones. */
-  restore({ text, bases, at }: Changes): void {
+  restore({ text, bases, outline, at }: Changes): void {
     if (this.isChanged) return;
     const written = parseDesign(text);
     this.show(this.readWritten(written));
@@ -154,9 +169,32 @@ export class SavedDocument<Content = unknown> {
     // Their window may have closed during a save. To compare a thousand blocks takes longer than a frame.
     const wereSent = bases.length > 1;
     if (!this.isChanged || (wereSent && this.hasArrived(written))) return;
-    this.bases = bases;
-    this.seenAt = at;
+    this.beginning = { bases, outline };
     this.restoredFrom = at;
+    this.merge();
+    this.seenAt = at;
+  }
+
+  /**
+   * Where somebody has saved another version since the owner's changes began, these go on from that one. Nothing happens
+   * where both have changed the same, unless it is said which version is preferred there.
+   */
+  merge(preference?: Preference): void {
+    if (!this.isOvertaken) return;
+    this.look();
+    const { outline } = this.beginning!;
+    const { written } = this.site;
+    const merged = (outline || preference) && mergeVersions(outline, this.seen, written, preference);
+    if (merged === undefined) return;
+    if (!isSameJson(merged, this.seen)) this.show(this.readWritten(parseDesign(jsonText(merged))));
+    this.look();
+    this.goOnFrom(written);
+  }
+
+  private goOnFrom(written: Json) {
+    this.beginning = null;
+    this.untouched = written;
+    this.isChanged = !isSameJson(this.seen, written);
   }
 
   /** What is there now is on its way to the site. */
@@ -172,27 +210,20 @@ export class SavedDocument<Content = unknown> {
   /** The site holds this now. More may have been changed since. */
   takenBySite(saved: Version): void {
     this.hold(saved);
-    this.bases = [];
     this.sent = [];
-    this.untouched = saved.written;
-    this.isChanged = !isSameJson(this.seen, saved.written);
     this.restoredFrom = null;
+    this.goOnFrom(saved.written);
   }
 
   /** In place of the owner's changes. */
   showSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
     this.show(content);
-    this.bases = [];
+    this.beginning = null;
     this.untouched = this.write();
     this.seen = this.untouched;
     this.isLoaded = true;
     this.isChanged = false;
     this.restoredFrom = null;
-  }
-
-  /** The owner's changes shall replace what the site holds, though they began with another version. */
-  insist(): void {
-    this.bases = [];
   }
 
   /** Its name will be needed with the first change. */

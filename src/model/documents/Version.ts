@@ -37,6 +37,12 @@ export class Version {
   }
 }
 
+/** Tells values of a setting apart, and whole lists. */
+export function contentName(written: Json): string {
+  const text = storedPart(written, written);
+  return text.length < 30 ? text : shortNameOf(text);
+}
+
 /** What is stored, without the defaults for the rest: they may differ each time, as the present day does. */
 function storedPart(written: Json | undefined, stored: unknown): string {
   if (stored instanceof JsonOnDemand) return storedPart(written, stored.map);
@@ -48,8 +54,8 @@ function storedPart(written: Json | undefined, stored: unknown): string {
   }
   if (written instanceof Real || !isStoredMap(written) || !isStoredMap(stored)) return jsonText(written ?? null);
   for (const key in written) {
-    // The site gives new blocks an id: that alone makes no other version.
-    const isGiven = key === 'id' && 'blockType' in written;
+    // New blocks get an id from the site, and an end of the sale that they don't hold: that alone makes no other version.
+    const isGiven = 'blockType' in written && (key === 'id' || (key === 'saleEndDate' && written.flashSale === false));
     if (!isGiven && !isBlankValue(stored[key])) text += `${key}:${storedPart(written[key] as Json, stored[key])},`;
   }
   return `{${text}}`;

@@ -6,6 +6,7 @@ import { parseDesign } from '../parseDesign';
 import { ChangesBox } from './ChangesBox';
 import { Design } from './Design';
 import { documentKinds } from './documentKinds';
+import { outlineOf, type Preference } from './mergeVersions';
 import { SavedDocument } from './SavedDocument';
 
 const banner = (id: number, title: string, rest = {}) => ({ id, blockType: 'bannerList', title, ...rest });
@@ -105,6 +106,57 @@ test('a block of a newer app stays as it was written, but for what is changed he
   page.look();
   expect(page.changes!.text).toBe(text.replace('"title":"A"', '"title":"B"'));
   expect(written()).toContain('"glow":{"cm":2}');
+});
+
+const sale = { id: 3, title: 'Sale', blocks: [banner(1, 'A')] };
+const button = { title: 'Help', linkType: 'page', linkId: '5' };
+
+test.each<[what: string, theirs: object, own: object, preference: Preference | undefined, both: object | null]>([
+  ['other settings', { title: 'Theirs' }, { description: 'Mine' }, undefined, { title: 'Theirs', description: 'Mine' }],
+  ['one setting alike', { title: 'Both' }, { title: 'Both' }, undefined, { title: 'Both' }],
+  ['the blocks, and the title', { blocks: [] }, { title: 'Mine' }, undefined, { blocks: [], title: 'Mine' }],
+  [
+    'settings within one',
+    { customAppBarModel: { pin: true } },
+    { customAppBarModel: { snap: true } },
+    undefined,
+    { customAppBarModel: { pin: true, snap: true } },
+  ],
+  ['where a button leads', { floatingAction: { ...button, linkId: '6' } }, { floatingAction: button }, undefined, null],
+  ['the blocks', { blocks: [banner(1, 'Theirs')] }, { blocks: [banner(1, 'Mine')] }, undefined, null],
+  [
+    'one setting and another, and the newer version is preferred',
+    { title: 'Theirs' },
+    { title: 'Mine', description: 'Mine' },
+    'site',
+    { title: 'Theirs', description: 'Mine' },
+  ],
+  [
+    'one setting and another, and the owner’s version is preferred',
+    { title: 'Theirs', description: 'Theirs' },
+    { title: 'Mine' },
+    'own',
+    { title: 'Mine', description: 'Theirs' },
+  ],
+])('a colleague and the owner have changed %s, in a window that is open and in one that comes back', (...merge) => {
+  const [, theirs, own, preference, both] = merge;
+  const kind = documentKinds.page(pageSummary.make({ id: 3 }));
+  const open = (changed: object) => {
+    const page = new SavedDocument(kind);
+    page.receive({ ...sale, ...changed }, 0);
+    return page;
+  };
+  const page = open({});
+  Object.assign(page.content, kind.type.read({ ...sale, ...own }));
+  page.look();
+  const next = open(theirs);
+  next.restore(structuredClone(page.changes!));
+  page.receive({ ...sale, ...theirs }, 1);
+  for (const merged of [page, next]) {
+    merged.merge(preference);
+    expect(merged.isOvertaken).toBe(!both);
+    expect(outlineOf(merged.write())).toEqual(outlineOf(open(both ?? own).write()));
+  }
 });
 
 test('changes in a page go with it when it is deleted, and come back with it', async () => {
