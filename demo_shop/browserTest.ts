@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { test as base } from '@playwright/test';
+import { type BrowserContext, test as base, type Page } from '@playwright/test';
 import { appPages } from '../host/appPages';
 import { settingsFrom } from '../host/settings';
 import { type Platform, platformPathPrefixes } from '../src/model/site';
@@ -30,11 +30,42 @@ export interface TestShop {
 interface Fixtures {
   /** A shop of its own for the test that asks for it: connected, selected and logged in. */
   shop: TestShop;
+  /** An empty page of somebody who works on the same shop with a program of their own. */
+  colleague: Page;
   /** What went wrong in the page. A test that expects something of it takes it out of the list. */
   faults: string[];
 }
 
 let shops = 0;
+
+/** Starts the program with data of its own. */
+async function withHost(use: (address: string) => Promise<void>) {
+  const build = process.env.TEST_BUILD!;
+  const data = mkdtempSync(join(tmpdir(), 'vantaro-test-'));
+  const { createHost }: typeof import('../host/createHost') = await import(join(build, 'host/createHost.js'));
+  const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: '10' });
+  const host = await createHost(settings, appPages(join(build, 'app')));
+  await use(`http://localhost:${await host.start()}`);
+  await host.stop();
+  rmSync(data, { recursive: true, force: true });
+}
+
+const askShop = ({ request }: BrowserContext, address: string, body: object) =>
+  request.post('/api/request', { data: { address, method: 'POST', body: JSON.stringify(body) } });
+
+/** Connects and selects a shop, and logs in there. */
+async function enterShop(context: BrowserContext, address: string, { platform, user }: Choices) {
+  await context.request.post('/api/sites/connect', { data: { addresses: [address] } });
+  if (user)
+    await askShop(context, `${address}${platformPathPrefixes[platform]}login`, { username: user, password: 'demo' });
+  const site = { id: null, name: address.replace(/.*demo-shop-/, 'Demo Shop '), url: address, description: null };
+  const accounts = JSON.stringify([{ ...site, type: platform, selected: true }]);
+  await context.addInitScript((sites) => {
+    // An empty page has no storage, and a frame from elsewhere may not use it.
+    if (origin !== 'null' && self === top && localStorage.getItem('accounts') === null)
+      localStorage.setItem('accounts', sites);
+  }, accounts);
+}
 
 /** A browser test that also fails when a page throws, or does what the content security policy forbids. */
 export const test = base.extend<Choices & Fixtures>({
@@ -42,38 +73,12 @@ export const test = base.extend<Choices & Fixtures>({
   user: ['demo', { option: true }],
 
   // Windows and devices that ask one host belong to one owner, so each test has its own.
-  baseURL: async ({ headless: _ }, use) => {
-    const build = process.env.TEST_BUILD!;
-    const data = mkdtempSync(join(tmpdir(), 'vantaro-test-'));
-    const { createHost }: typeof import('../host/createHost') = await import(join(build, 'host/createHost.js'));
-    const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: '10' });
-    const host = await createHost(settings, appPages(join(build, 'app')));
-    await use(`http://localhost:${await host.start()}`);
-    await host.stop();
-    rmSync(data, { recursive: true, force: true });
-  },
+  baseURL: async ({ headless: _ }, use) => withHost(use),
 
   shop: async ({ context, request, baseURL, platform, user }, use, { parallelIndex }) => {
-    const name = `${parallelIndex}-${Date.now()}-${++shops}`;
-    const address = `${baseURL}/demo-shop-${name}`;
-    const ask = (operation: string, body: object, headers = {}) =>
-      request.post('/api/request', {
-        data: {
-          address: address + platformPathPrefixes[platform] + operation,
-          method: 'POST',
-          body: JSON.stringify(body),
-          headers,
-        },
-      });
-    await request.post('/api/sites/connect', { data: { addresses: [address] } });
-    if (user) await ask('login', { username: user, password: 'demo' });
-    const site = { id: null, name: `Demo Shop ${name}`, url: address, description: null };
-    const accounts = JSON.stringify([{ ...site, type: platform, selected: true }]);
-    await context.addInitScript((sites) => {
-      // An empty page has no storage, and a frame from elsewhere may not use it.
-      if (origin !== 'null' && self === top && localStorage.getItem('accounts') === null)
-        localStorage.setItem('accounts', sites);
-    }, accounts);
+    const address = `${baseURL}/demo-shop-${parallelIndex}-${Date.now()}-${++shops}`;
+    const saveOptions = `${address}${platformPathPrefixes[platform]}save_options`;
+    await enterShop(context, address, { platform, user });
     await use({
       address,
       behave: async (manners) => void (await request.post(`${address}/manners`, { data: manners })),
@@ -81,9 +86,18 @@ export const test = base.extend<Choices & Fixtures>({
         const answer = await request.get(`${address}${platformPathPrefixes.woocommerce}qvx_options&key=${option}`);
         return answer.json();
       },
-      save: async (option, value) => void (await ask('save_options', { option, data: JSON.stringify(value) })),
+      save: async (option, value) =>
+        void (await askShop(context, saveOptions, { option, data: JSON.stringify(value) })),
     });
   },
+
+  colleague: async ({ browser, shop, platform, user }, use) =>
+    withHost(async (baseURL) => {
+      const context = await browser.newContext({ baseURL });
+      await enterShop(context, shop.address, { platform, user });
+      await use(await context.newPage());
+      await context.close();
+    }),
 
   faults: [
     async ({ context }, use) => {

@@ -184,3 +184,38 @@ test('saves go one after the other, each with what is there then', async () => {
   await Promise.all([first, save()]);
   expect([title(), saves]).toEqual(['Newest', 2]);
 });
+
+/** As servers do it: numbers become texts, blocks get ids, what is empty becomes a list, and the keys change places. */
+function spellOtherwise() {
+  const { blocks, ...rest } = JSON.parse(held);
+  const spelled = blocks.map((block: object, index: number) => ({ ...block, id: 70 + index, padding: [] }));
+  held = JSON.stringify({ blocks: spelled, ...Object.fromEntries(Object.entries(rest).reverse()), id: '3' });
+}
+
+test('an ordinary day in one window brings no question, and each change arrives', async () => {
+  const typeDuringSave = (text: string) => {
+    const saved = save();
+    page.content.title = text;
+    return saved;
+  };
+  page.content.blocks.push(newBlock({ title: 'Lamps' }));
+  expect(await typeDuringSave('Typed during a save')).toEqual({ isSaved: true, told: 'Saved' });
+  spellOtherwise();
+  await save();
+  expect(title()).toBe('Typed during a save');
+
+  spellOtherwise();
+  page.content.blocks[0]!.title = 'Chairs';
+  answer = { status: 502, body: '<h1>Bad Gateway</h1>' };
+  expect((await typeDuringSave('Typed before the answer got lost')).isSaved).toBe(false);
+  spellOtherwise();
+  answer = { body: '{"success":true}' };
+  page.content.description = 'More';
+  expect((await save()).isSaved).toBe(true);
+  expect(JSON.parse(held)).toMatchObject({
+    title: 'Typed before the answer got lost',
+    description: 'More',
+    blocks: [{ title: 'Chairs' }],
+  });
+  expect(page.isChanged).toBe(false);
+});

@@ -182,6 +182,25 @@ for (const document of documents) {
   });
 }
 
+test('two owners, each with a program of their own, keep what each has switched on in the settings', async ({
+  page,
+  colleague,
+  shop,
+}) => {
+  const switchOn = (page: Page, name: string) =>
+    sideMenu.visit(page, async () => {
+      await page.getByRole('button', { name: 'Settings', exact: true }).last().click();
+      await page.getByRole('switch', { name }).click();
+      await back(page);
+    });
+  for (const each of [page, colleague]) await start(each);
+  await switchOn(colleague, 'Wallet');
+  await save(colleague, sideMenu);
+  await switchOn(page, 'Refer and Earn');
+  await save(page, sideMenu);
+  expect(await shop.saved(sideMenu.option)).toMatchObject({ wallet: true, referAndEarn: true });
+});
+
 test('a second save during a slow first one arrives last', async ({ page, shop }) => {
   await start(page);
   let saves = 0;

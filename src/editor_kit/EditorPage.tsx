@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
-import { loadDocument } from '../api/loadDocument';
-import { useApp } from '../app_context/useApp';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { AwaitedDocument } from './documents/AwaitedDocument';
 import { SaveBar } from './documents/SaveBar';
+import { useNewest } from './documents/useNewest';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
@@ -33,26 +31,19 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
     isNarrow = true,
     ...title
   } = props;
-  useNewest(document);
+  const note = useNewest(document);
   const isAwaited = document && !document.isLoaded;
   const saveBar = document ? <SaveBar document={document} also={also} onSaved={onSaved} /> : bottomBar;
   const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar };
   const content = isAwaited ? <AwaitedDocument document={document} /> : (preview ?? children);
   return preview ? (
-    <PreviewedPage {...page} preview={content}>
+    <PreviewedPage {...page} note={note} preview={content}>
       {!isAwaited && children}
     </PreviewedPage>
   ) : (
     <Page isNarrow={isNarrow} {...page}>
+      {note}
       {content}
     </Page>
   );
 });
-
-/** Looks whether another device has saved the document since it was loaded. If nobody answers, its next save tells. */
-function useNewest(document?: SavedDocument) {
-  const app = useApp();
-  useEffect(() => {
-    if (document?.isLoaded && document.kind.load) loadDocument(app, document).catch(() => {});
-  }, [app, document]);
-}

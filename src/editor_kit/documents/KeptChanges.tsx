@@ -3,6 +3,7 @@ import { useAppModel } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
+import { useMessages } from '../../toolkit/overlays/useMessages';
 
 export interface KeptChangesProps {
   /** Without it the note stands for all that came back. */
@@ -16,21 +17,25 @@ const nameWithTime = ({ kind, restoredFrom }: SavedDocument) =>
 /** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
 export const KeptChanges = observer(function KeptChanges({ document }: KeptChangesProps) {
   const { design } = useAppModel();
+  const messages = useMessages();
   const restored = design.restored.filter((it) => !document || it === document);
   if (restored.length === 0) return null;
-  const discard = () => {
-    for (const document of restored) void design.discardChanges(document);
+  const discard = async () => {
+    const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
+    const bringBack = () => {
+      for (const each of undo) each();
+      messages.dismiss();
+    };
+    messages.show({ text: 'Discarded', action: { label: 'Undo', onPress: bringBack } });
   };
   const goOn = () => {
     for (const document of restored) document.restoredFrom = null;
   };
   const actions = (
     <>
+      <Button onPress={goOn}>Go on</Button>
       <Button kind="text" onPress={discard}>
         Discard
-      </Button>
-      <Button kind="text" onPress={goOn}>
-        Go on
       </Button>
     </>
   );

@@ -68,9 +68,9 @@ export class ChangesBox {
   }
 
   /** Null when there are none any more. */
-  keep(place: Place, changes: Changes | null): void {
+  keep(place: Place, changes: Changes | null, window = thisWindow): void {
     if (!this.database) return;
-    const key: BoxSchema['changes']['key'] = [...place, thisWindow];
+    const key: BoxSchema['changes']['key'] = [...place, window];
     const transaction = this.database.transaction('changes', 'readwrite');
     const done = changes ? transaction.store.put(changes, key) : transaction.store.delete(key);
     // Without this it would wait for a page that may be gone.

@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import type { ChangesBox, Place } from './ChangesBox';
 import { documentKinds } from './documentKinds';
 import { type Changes, type DocumentKind, SavedDocument } from './SavedDocument';
@@ -87,16 +87,33 @@ export class Design {
     return list !== undefined && !optionsIn(list).has(option);
   }
 
-  /** Shows what the site holds. Where other changes of an earlier time are left, as from a second window, they come next. */
-  async discardChanges(document: AnyDocument): Promise<void> {
+  /**
+   * Shows what the site holds. Where other changes of an earlier time are left, as from a second window, they come next.
+   * What this gives brings the discarded ones back.
+   */
+  async discardChanges(document: AnyDocument): Promise<() => void> {
     const { option } = document.kind;
-    const wasRestored = document.restoredFrom !== null;
+    const { changes, restoredFrom } = document;
     document.showSite();
     this.keep(document);
-    if (!wasRestored) return;
-    const left = (await this.box.take(this.site, this.vendor, option)).get(option);
-    this.look();
-    if (left) document.restore(left);
+    if (restoredFrom !== null) {
+      const left = (await this.box.take(this.site, this.vendor, option)).get(option);
+      this.look();
+      if (left) document.restore(left);
+      this.keep(document);
+    }
+    return () => changes && this.bringBack(document, changes);
+  }
+
+  /** What has taken their place comes next, as the changes of another window do. */
+  private bringBack(document: AnyDocument, changes: Changes) {
+    document.look();
+    if (document.changes)
+      this.box.keep([this.site, this.vendor, document.kind.option], document.changes, String(Math.random()));
+    runInAction(() => {
+      document.showSite();
+      document.restore(changes);
+    });
     this.keep(document);
   }
 

@@ -202,8 +202,13 @@ test('changes of two windows that have closed come back one after the other, wit
   const next = await open();
   expect(next.titles()).toBe('Newer,Rest');
   expect(next.page.content[0]!.products[0]!.name).toBe('Lamp');
-  await next.design.discardChanges(next.page);
+  const undo = await next.design.discardChanges(next.page);
   expect([next.titles(), next.design.restored.length]).toEqual(['Older,Rest', 1]);
+  change(next, 'Newest');
+  undo();
+  expect([next.titles(), next.design.restored.length]).toEqual(['Newer,Rest', 1]);
+  await next.design.discardChanges(next.page);
+  expect([next.titles(), next.design.restored.length]).toEqual(['Newest,Rest', 1]);
   await next.design.discardChanges(next.page);
   expect([next.titles(), next.design.restored.length]).toEqual(['Site,Rest', 0]);
   expect((await open()).titles()).toBe('Site,Rest');

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { loadDocument } from '../../api/loadDocument';
+import { problemText } from '../../api/withProgress';
+import { useApp } from '../../app_context/useApp';
+import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { Note } from '../../toolkit/content/Note';
+import { Button } from '../../toolkit/controls/Button';
+
+/** Looks whether another device has saved the document since it was loaded. Gives a note as long as that isn't known. */
+export function useNewest(document?: SavedDocument) {
+  const app = useApp();
+  const [problem, setProblem] = useState('');
+  const [isBusy, setBusy] = useState(false);
+  const load = async () => {
+    setBusy(true);
+    await loadDocument(app, document!).then(
+      () => setProblem(''),
+      (error) => setProblem(problemText(error)),
+    );
+    setBusy(false);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each document
+  useEffect(() => {
+    if (document?.isLoaded && document.kind.load) void load();
+  }, [document]);
+  if (!problem) return null;
+  const tryAgain = (
+    <Button kind="text" isPending={isBusy} onPress={load}>
+      Try again
+    </Button>
+  );
+  return (
+    <Note title="This may be an older version" actions={tryAgain}>
+      The newest version of the {document!.kind.name} didn’t load. {problem}
+    </Note>
+  );
+}
