@@ -19,13 +19,26 @@ let answer: { status?: number; body: string; isLost?: boolean };
 let isOvertaken: boolean;
 let meanwhile: () => void;
 let saves: number;
+/** The list that names the page there. */
+let list: { held: object[]; status?: number; meanwhile?: () => void };
 
 const relayed = (body: string, status = 200) =>
   new Response(`${JSON.stringify({ status, reason: 'OK', headers: {}, address: '', saves: 8 })}\n${body}`);
 
+async function hostOfList({ save, body }: { save?: object; body: string }) {
+  if (!save) return relayed(JSON.stringify(list.held));
+  const { meanwhile, status } = list;
+  list.meanwhile = undefined;
+  meanwhile?.();
+  if (meanwhile) return new Response('{"failure":"overtaken"}', { status: 409 });
+  if (!status) list.held = JSON.parse(body).data;
+  return relayed('true', status);
+}
+
 async function host(path: string, { body }: { body?: string } = {}) {
   if (path === '/api/saves') return new Response('7');
   const asked = JSON.parse(body!);
+  if (/-pages$/.test(asked.address) || asked.save?.document.startsWith('qvx_pages')) return hostOfList(asked);
   if (!asked.save) return relayed(held, heldStatus);
   if (isOvertaken) {
     isOvertaken = false;
@@ -49,6 +62,7 @@ beforeEach(async () => {
   isOvertaken = false;
   meanwhile = () => {};
   saves = 0;
+  list = { held: [{ id: 3, title: 'Sale' }] };
   told = [];
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
   app = { model: new AppModel(), api: new ApiClient() } as App;
@@ -103,9 +117,9 @@ test.each([
 test.each([
   ['true', 'WordPress has saved', {}, 'Saved'],
   ['false', 'nothing had to be changed', {}, 'Saved'],
-  ['false', 'it was refused', { isLost: true }, 'The site didn’t take the page “New page”.'],
-  ['null', 'a plug-in broke off', { isLost: true }, 'The site didn’t take the page “New page”.'],
-  ['{"success":false}', 'another way to say so', { isLost: true }, 'The site didn’t take the page “New page”.'],
+  ['false', 'it was refused', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
+  ['null', 'a plug-in broke off', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
+  ['{"success":false}', 'another way to say so', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
   ['0', 'nobody is logged in', { isLost: true }, '(200) OK. Please log in.'],
   ['0', 'nobody is logged in', { isLost: true, status: 400 }, '(400) OK. Please log in.'],
   ['-1', 'the session is too old', { isLost: true }, 'Unexpected response from server: (200) OK'],
@@ -218,4 +232,54 @@ test('an ordinary day in one window brings no question, and each change arrives'
     blocks: [{ title: 'Chairs' }],
   });
   expect(page.isChanged).toBe(false);
+});
+
+/** The list as the owner sees it, changed in each way, with a page that the site doesn't know. */
+async function changedList() {
+  list.held = ['Lamps', 'Sale', 'Rugs'].map((title, index) => ({ id: index + 2, title }));
+  const pages = app.model.design.document(documentKinds.pages);
+  await loadDocument(app, pages);
+  pages.content.splice(0, 3, pages.content[2]!, pages.content[1]!, ...[8, 9].map((id) => pageSummary.make({ id })));
+  const [kind] = pages.content.slice(-1).map(documentKinds.page);
+  page = app.model.design.document(kind!);
+  held = 'null';
+  await loadDocument(app, page);
+  page.content.title = 'New';
+  return pages;
+}
+const titles = (entries: object[]) => entries.map((entry) => (entry as { title: string }).title).join();
+
+test('the first save of a page brings it into the site’s list, and nothing else that was changed there', async () => {
+  const pages = await changedList();
+  expect(app.model.design.hasChanges(page.kind)).toBe(true);
+  list.meanwhile = () => list.held.push({ id: 5, title: 'Theirs' });
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+  expect(titles(list.held)).toBe('Lamps,Sale,Rugs,Theirs,New');
+  expect(titles(pages.content)).toBe('Rugs,Sale,New page,New');
+  expect([app.model.design.hasChanges(page.kind), pages.isChanged]).toEqual([false, true]);
+});
+
+test('a page that didn’t reach the list isn’t called saved, and the next save brings it there', async () => {
+  await changedList();
+  list.status = 500;
+  const { isSaved, told } = await save();
+  expect([isSaved, told]).toEqual([false, expect.stringContaining('Saving the list of pages failed.')]);
+  expect(app.model.design.hasChanges(page.kind)).toBe(true);
+  list.status = undefined;
+  expect((await save()).isSaved).toBe(true);
+  expect(titles(list.held)).toBe('Lamps,Sale,Rugs,New');
+});
+
+test('the list tells the new title of a page, and has a page again that somebody took off it meanwhile', async () => {
+  const pages = app.model.design.document(documentKinds.pages);
+  await loadDocument(app, pages);
+  for (const [title, before] of [
+    ['Summer sale', [{ id: 3, title: 'Sale', newer: 1 }]],
+    ['Winter sale', []],
+  ] as const) {
+    list.held = [...before];
+    page.content.title = title;
+    await save();
+    expect([titles(list.held), titles(pages.content), pages.isChanged]).toEqual([title, title, false]);
+  }
 });

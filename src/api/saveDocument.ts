@@ -1,6 +1,8 @@
 import type { Preference } from '../model/documents/mergeVersions';
 import type { SavedDocument } from '../model/documents/SavedDocument';
+import type { Version } from '../model/documents/Version';
 import { blocksIn, lacksGoods } from '../model/goods';
+import type { JsonMap } from '../model/json';
 import { succeeded } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
@@ -16,18 +18,11 @@ type Outcome = 'saved' | 'overtaken' | 'renewed';
 /** WordPress also answers so where nothing had to be changed. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-async function send<Content>(app: App, document: SavedDocument<Content>): Promise<Outcome> {
-  const { kind } = document;
-  if (!document.isLoaded) throw new Error(`Nothing was saved. Please wait for the ${kind.name} to load.`);
-  // Whoever saves with a program of their own, as a colleague, is unknown to this host.
-  const wasChanged = document.isChanged;
-  const isNew = await loadDocument(app, document);
-  if (document.isOvertaken) return 'overtaken';
-  if (isNew && !wasChanged) return 'renewed';
+/** Where the answer may be a refusal, or the host knows a later save, only what the site holds can tell. */
+async function post(app: App, document: SavedDocument, sent: Version): Promise<'taken' | 'refused' | 'held back'> {
   checkDesign(app, document);
   const { since } = document;
-  const sent = document.send();
-  const answering = app.api.saveOption(kind.option, sent.written, since);
+  const answering = app.api.saveOption(document.kind.option, sent.written, since);
   document.since = Number.POSITIVE_INFINITY;
   // Whoever closes the page now finds their own save on the site, and isn't asked about it.
   app.model.design.keep(document);
@@ -38,21 +33,51 @@ async function send<Content>(app: App, document: SavedDocument<Content>): Promis
     .catch((error) => {
       if (error instanceof SiteError && error.failure === 'overtaken') return error;
       // Others may be on their way, too.
-      error.message = `Saving the ${kind.name} failed. ${error.message}`;
+      error.message = `Saving the ${document.name} failed. ${error.message}`;
       throw error;
     });
-  // Another window was faster.
-  if (answer instanceof SiteError) return send(app, document);
-  if (!mayBeRefusal(answer.body)) {
-    document.takenBySite(sent);
-    document.since = answer.saves!;
-    return 'saved';
-  }
-  // Only what the site holds can tell now.
-  if (await loadDocument(app, document)) return 'renewed';
+  if (answer instanceof SiteError) return 'held back';
+  if (mayBeRefusal(answer.body)) return 'refused';
+  document.since = answer.saves!;
+  return 'taken';
+}
+
+async function send(app: App, document: SavedDocument): Promise<Outcome> {
+  if (!document.isLoaded) throw new Error(`Nothing was saved. Please wait for the ${document.name} to load.`);
+  const list = listOf(app, document);
+  // Whoever saves with a program of their own, as a colleague, is unknown to this host.
+  const wasChanged = document.isChanged;
+  const [isNew] = await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
   if (document.isOvertaken) return 'overtaken';
-  if (document.isChanged) throw new Error(`The site didn’t take the ${kind.name}.`);
+  if (isNew && !wasChanged) return 'renewed';
+  checkDesign(app, document);
+  const sent = document.send();
+  const answer = await post(app, document, sent);
+  if (answer === 'held back') return send(app, document);
+  if (answer === 'taken') {
+    document.takenBySite(sent);
+  } else {
+    if (await loadDocument(app, document)) return 'renewed';
+    if (document.isOvertaken) return 'overtaken';
+    if (document.isChanged) throw new Error(`The site didn’t take the ${document.name}.`);
+  }
+  if (list) await sendEntry(app, list, document, sent.written as JsonMap);
   return 'saved';
+}
+
+const listOf = ({ model }: App, { kind }: SavedDocument) => kind.listed && model.design.document(kind.listed.in);
+
+/** The app finds a page by the site's list of them. */
+async function sendEntry(app: App, list: SavedDocument, { kind }: SavedDocument, written: JsonMap): Promise<void> {
+  const entry = Object.fromEntries(kind.listed!.keys.map((key) => [key, written[key]!]));
+  let answer = '';
+  for (let sent = list.sendEntry(entry); sent; sent = list.sendEntry(entry)) {
+    if (answer === 'refused') throw new Error(`The site didn’t take the ${list.name}.`);
+    answer = await post(app, list, sent);
+    if (answer === 'taken') list.entryTakenBySite(sent);
+    else await loadDocument(app, list);
+  }
+  app.model.design.keep(list);
 }
 
 /** Replaces a document on the site. False when the site doesn't hold it afterwards; the owner has been told why. */
@@ -73,9 +98,7 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
         if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});
       }
       if (outcome === 'renewed')
-        statusSubject.send(
-          succeeded(`Here is the newest version of the ${document.kind.name}. It was saved elsewhere.`),
-        );
+        statusSubject.send(succeeded(`Here is the newest version of the ${document.name}. It was saved elsewhere.`));
       if (outcome !== 'overtaken') return outcome === 'saved';
       const preference = await choose(document);
       if (!preference) return false;

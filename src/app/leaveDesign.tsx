@@ -10,7 +10,7 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
   design.look();
   const { changed, unkept } = design;
   if (unkept.length > 0) {
-    const names = unkept.map(({ kind }) => kind.name).join(', ');
+    const names = unkept.map(({ name }) => name).join(', ');
     const question = `These changes aren’t on the site yet, and get lost: ${names}.`;
     const isSure = await open<boolean>(
       <ConfirmDialog title="Leave without your changes?" confirmLabel="Leave" cancelLabel="Stay">

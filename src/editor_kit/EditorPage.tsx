@@ -11,29 +11,16 @@ export interface EditorPageProps extends Partial<PreviewedPageProps> {
   document?: SavedDocument;
   /** Saved with it when it was changed. */
   also?: SavedDocument;
-  /** The site has taken it. */
-  onSaved?: () => void;
   /** False where pictures fill the page, rather than rows. */
   isNarrow?: PageProps['isNarrow'];
 }
 
 /** A page on which something is changed: with what it is in view, where there is a preview. */
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
-  const {
-    document,
-    also,
-    onSaved,
-    preview,
-    children,
-    actions,
-    floatingButton,
-    bottomBar,
-    isNarrow = true,
-    ...title
-  } = props;
+  const { document, also, preview, children, actions, floatingButton, bottomBar, isNarrow = true, ...title } = props;
   const note = useNewest(document);
   const isAwaited = document && !document.isLoaded;
-  const saveBar = document ? <SaveBar document={document} also={also} onSaved={onSaved} /> : bottomBar;
+  const saveBar = document ? <SaveBar document={document} also={also} /> : bottomBar;
   const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar };
   const content = isAwaited ? <AwaitedDocument document={document} /> : (preview ?? children);
   return preview ? (

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import { IconButton } from '../../toolkit/controls/IconButton';
@@ -15,20 +14,13 @@ export const PageEditor = observer(function PageEditor<Entry extends PageEntry, 
   entry,
 }: PageViewProps<Entry, Page>) {
   const { open } = useViews();
-  const { design } = useAppModel();
   const document = useThemedDocument(kind.page(entry));
   const { content: page } = document;
-  /** The list tells of the page as it was saved last. */
-  const tellList = () => {
-    const listed = design.document(kind.list).content.find(({ id }) => id === page.id);
-    if (listed) kind.entry.renew(listed, kind.entry.read(document.write()));
-  };
   return (
     <OwnTheme document={document}>
       <PanelPage
         title={kind.editorTitle ?? page.title}
         document={document}
-        onSaved={tellList}
         actions={
           <IconButton
             label="View"

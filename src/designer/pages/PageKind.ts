@@ -25,7 +25,7 @@ export interface PageKind<Entry extends PageEntry, Page extends FurtherPage> {
   /** What such pages are for, said while there are none. */
   purpose: string;
   list: DocumentKind<Entry[]>;
-  entry: Pick<Required<Field<Entry>>, 'read' | 'renew'>;
+  entry: Pick<Field<Entry>, 'read'>;
   /** What the list tells of a new one, beside what all have. */
   fresh: object;
   page: (entry: Entry) => DocumentKind<Page>;

@@ -33,7 +33,7 @@ const kinds = [
 ];
 
 for (const { list, option, alone, told, fresh, change, saved } of kinds) {
-  test(`${list}: one is added, changed and saved, and the list with what it tells of it`, async ({ page, shop }) => {
+  test(`${list}: one is added, changed and saved, and is in the app’s list at once`, async ({ page, shop }) => {
     await shop.save(option, []);
     // A new page doesn't wait for the site, which knows nothing of it.
     await shop.behave({ page: 'error', group: 'error' });
@@ -54,7 +54,6 @@ for (const { list, option, alone, told, fresh, change, saved } of kinds) {
     await backTo(page, list);
     await expect(page.getByRole('button', { name: 'Summer', exact: true })).toBeVisible();
     await expect(isUnsaved).toBeHidden();
-    await save(page);
     const [entry] = (await shop.saved(option)) as { id: number; floatingAction: unknown }[];
     expect(Object.keys(entry!)).toEqual(told.split(' '));
     expect(entry!.floatingAction).toBeNull();
@@ -95,13 +94,17 @@ test('the page that the owner was asked about is deleted, also when the list has
   expect(await shop.saved('qvx_pages')).toMatchObject([{ title: 'All makers' }, { title: 'Gift guide' }]);
 });
 
-test('a page that another device took off the list meanwhile is saved all the same', async ({ page, shop }) => {
+test('a page that another device took off the list meanwhile is in the app again after a save', async ({
+  page,
+  shop,
+}) => {
   const answer = await openChangedList(page, shop, []);
   await press(page, 'Gift guide');
   await answer();
   await press(page, 'Add Floating action button');
   await save(page);
   expect(await shop.saved('QVXPAGE4')).toMatchObject({ floatingAction: { linkType: 'home' } });
+  expect(await shop.saved('qvx_pages')).toMatchObject([{ title: 'Gift guide' }]);
 });
 
 test('a block of a page is the page’s own', async ({ page, shop }) => {

@@ -15,5 +15,5 @@ export function AwaitedDocument({ document }: { document: SavedDocument }) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each document
   useEffect(() => void load(), [document]);
-  return <Awaited name={document.kind.name} problem={problem} onTryAgain={load} />;
+  return <Awaited name={document.name} problem={problem} onTryAgain={load} />;
 }

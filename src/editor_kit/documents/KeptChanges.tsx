@@ -11,8 +11,8 @@ export interface KeptChangesProps {
 }
 
 const timeFormat = { month: 'short', day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
-const nameWithTime = ({ kind, restoredFrom }: SavedDocument) =>
-  `${kind.name} (${new Date(restoredFrom!).toLocaleString(undefined, timeFormat)})`;
+const nameWithTime = ({ name, restoredFrom }: SavedDocument) =>
+  `${name} (${new Date(restoredFrom!).toLocaleString(undefined, timeFormat)})`;
 
 /** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
 export const KeptChanges = observer(function KeptChanges({ document }: KeptChangesProps) {

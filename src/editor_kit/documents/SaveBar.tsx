@@ -10,33 +10,26 @@ export interface SaveBarProps<Content> {
   /** Goes with it when it was changed. */
   also?: SavedDocument;
   label?: string;
-  onSaved?: () => void;
 }
 
 /**
  * The way to the site for a document, filled while there is something to save. Where its changes are from an earlier
  * time, the owner is told here.
  */
-export const SaveBar = observer(function SaveBar<Content>({
-  document,
-  also,
-  label = 'Save',
-  onSaved,
-}: SaveBarProps<Content>) {
+export const SaveBar = observer(function SaveBar<Content>({ document, also, label = 'Save' }: SaveBarProps<Content>) {
   const save = useSave();
   const { design } = useAppModel();
   const saveAndTell = async () => {
     // What was typed last may not have been seen yet.
     design.look();
-    const [isSaved] = await Promise.all([save(document), also?.isChanged && save(also)]);
-    if (isSaved) onSaved?.();
+    await Promise.all([save(document), also?.isChanged && save(also)]);
   };
   return (
     <>
       <KeptChanges document={document} />
       <SaveButtonBar
         label={label}
-        kind={document.isChanged || also?.isChanged ? 'filled' : 'tonal'}
+        kind={design.hasChanges(document.kind) || also?.isChanged ? 'filled' : 'tonal'}
         onSave={saveAndTell}
       />
     </>

@@ -31,7 +31,7 @@ export function useNewest(document?: SavedDocument) {
   );
   return (
     <Note title="This may be an older version" actions={tryAgain}>
-      The newest version of the {document!.kind.name} didn’t load. {problem}
+      The newest version of the {document!.name} didn’t load. {problem}
     </Note>
   );
 }

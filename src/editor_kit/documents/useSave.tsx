@@ -37,7 +37,7 @@ function VersionDialog({ document }: { document: SavedDocument }) {
   );
   return (
     <Dialog title="Which version stays?" actions={actions}>
-      After you had begun, another window or device has saved the {document.kind.name}.{' '}
+      After you had begun, another window or device has saved the {document.name}.{' '}
       {Array.isArray(document.content)
         ? 'Only one of the two can stay.'
         : 'Where both have changed the same, only one can stay. The rest is kept from both.'}

@@ -6,8 +6,8 @@ import { type Changes, type DocumentKind, SavedDocument } from './SavedDocument'
 // biome-ignore lint/suspicious/noExplicitAny: each holds what its kind says
 type AnyDocument = SavedDocument<any>;
 
-const optionsIn = ({ kind: { entryOption }, content }: AnyDocument) =>
-  new Set<string>(entryOption && content.map(({ id }: { id: number }) => entryOption + id));
+const optionsIn = ({ kind: { entryOption }, content }: AnyDocument, entries = content) =>
+  new Set<string>(entryOption && entries.map(({ id }: { id: number }) => entryOption + id));
 
 /** The app of a site, or that of one of its vendors: all documents of it that were opened. */
 export class Design {
@@ -127,9 +127,14 @@ export class Design {
     return result;
   }
 
-  /** Also where the document wasn't opened yet since its changes were kept. */
-  hasChanges({ option }: { option: string }): boolean {
-    return this.earlier.has(option) || this.changed.some(({ kind }) => kind.option === option);
+  /**
+   * Whether the app lacks something of a document, or doesn't find it yet. Also where it wasn't opened since its changes
+   * were kept.
+   */
+  hasChanges({ option, listed }: Pick<DocumentKind<unknown>, 'option' | 'listed'>): boolean {
+    const list = [...this.loaded].find(({ kind }) => kind.option === listed?.in.option);
+    const isListed = !list || optionsIn(list, list.onSite).has(option);
+    return !isListed || this.earlier.has(option) || this.changed.some(({ kind }) => kind.option === option);
   }
 
   /** All that was loaded, but for what the owner has deleted since. */

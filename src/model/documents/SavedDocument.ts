@@ -1,7 +1,7 @@
-import { makeObservable, observable, runInAction } from 'mobx';
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { inIdleTime } from '../../platform/inIdleTime';
 import { type Field, isBlankValue } from '../fields';
-import { isSameJson, type Json, jsonText } from '../json';
+import { isSameJson, type Json, type JsonMap, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import { mergeVersions, type Outline, outlineOf, type Preference } from './mergeVersions';
 import { Version } from './Version';
@@ -21,6 +21,8 @@ export interface DocumentKind<Content> {
   option: string;
   /** As it stands in a sentence for the owner: "home page". */
   name: string;
+  /** Tells one from others of this name. */
+  titleOf?(content: Content): string;
   /** What the owner reads once it is saved. */
   savedMessage?: string;
   /** How the site stores it. */
@@ -36,6 +38,13 @@ export interface DocumentKind<Content> {
   isSecret?: boolean;
   /** Of a list whose entries are documents, too: the option of each, but for the id at its end. */
   entryOption?: string;
+  /** Of such an entry: the list by which the app finds it, and the keys that this tells of it. */
+  listed?: { in: DocumentKind<unknown>; keys: readonly string[] };
+}
+
+/** As it stands in a sentence for the owner: "home page", "page “Sale”". */
+export function nameOf<Content>({ name, titleOf, type }: DocumentKind<Content>, content?: Content): string {
+  return titleOf ? `${name} “${titleOf(content ?? type.read(undefined))}”` : name;
 }
 
 /** The site's versions that changes go on from. */
@@ -87,7 +96,17 @@ export class SavedDocument<Content = unknown> {
     const { type } = kind;
     const content = type.read(undefined);
     this.content = type.watch?.(content) ?? content;
-    makeObservable(this, { isLoaded: observable, isChanged: observable, restoredFrom: observable, saves: observable });
+    makeObservable<this, 'site'>(this, {
+      isLoaded: observable,
+      isChanged: observable,
+      restoredFrom: observable,
+      saves: observable,
+      site: observableRef,
+    });
+  }
+
+  get name(): string {
+    return nameOf(this.kind, this.content);
   }
 
   /** Somebody has saved another version since the owner's changes began. */
@@ -104,6 +123,11 @@ export class SavedDocument<Content = unknown> {
 
   private beginningAt({ name }: Version): Beginning {
     return { bases: [name], outline: Array.isArray(this.untouched) ? undefined : outlineOf(this.untouched) };
+  }
+
+  /** What the site holds, as far as it is known here. */
+  get onSite(): Json {
+    return this.site.written;
   }
 
   /** What would be saved now. */
@@ -198,8 +222,7 @@ export class SavedDocument<Content = unknown> {
   }
 
   /** What is there now is on its way to the site. */
-  send(): Version {
-    const now = this.write();
+  send(now = this.write()): Version {
     const again = this.sent.find(({ written }) => isSameJson(written, now));
     if (again) return again;
     const sent = new Version(now);
@@ -213,6 +236,31 @@ export class SavedDocument<Content = unknown> {
     this.sent = [];
     this.restoredFrom = null;
     this.goOnFrom(saved.written);
+  }
+
+  /**
+   * Of a list: an entry was saved, and is on its way into the list that the site holds. All else that was changed in the
+   * list waits for its own save. Null where the site tells the same of the entry already.
+   */
+  sendEntry(entry: JsonMap): Version | null {
+    this.look();
+    const own = this.seen as JsonMap[];
+    // Who has deleted it meanwhile keeps it so.
+    if (!this.isChanged || own.some(({ id }) => id === entry.id)) {
+      this.show(this.readWritten(parseDesign(jsonText(withEntry(own, entry)))));
+      this.look();
+    }
+    const next = withEntry(this.site.written as JsonMap[], entry);
+    return isSameJson(next, this.site.written) ? null : this.send(next);
+  }
+
+  /** The owner's other changes go on from there, or from where they began if somebody else has changed the list, too. */
+  entryTakenBySite(saved: Version): void {
+    const { isOvertaken, beginning, restoredFrom } = this;
+    this.takenBySite(saved);
+    if (!this.isChanged) return;
+    if (isOvertaken) this.beginning = beginning;
+    this.restoredFrom = restoredFrom;
   }
 
   /** In place of the owner's changes. */
@@ -239,6 +287,11 @@ export class SavedDocument<Content = unknown> {
       show?.(this.content);
     });
   }
+}
+
+function withEntry(list: readonly JsonMap[], entry: JsonMap): JsonMap[] {
+  const isListed = list.some(({ id }) => id === entry.id);
+  return isListed ? list.map((other) => (other.id === entry.id ? { ...other, ...entry } : other)) : [...list, entry];
 }
 
 /** Sites say so with false, an empty text, list or object. */

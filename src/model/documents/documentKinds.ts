@@ -29,16 +29,18 @@ const anOption = <Content>(kind: DocumentKind<Content>): DocumentKind<Content> =
 });
 
 /** What the site answers of a page that was never saved alone says nothing, or lacks the id. The list's entry knows more. */
-function onePage<Page extends { id: number }, Entry extends { id: number; title: string }>(
+function onePage<Page extends { id: number; title: string }, Entry extends { id: number }>(
   entry: Entry,
-  entries: Pick<Field<Entry>, 'write'>,
-  { option, name, operation, type }: { option: string; name: string; operation: string; type: Field<Page> },
+  entries: Pick<Field<Entry>, 'write'> & { fields: object },
+  { list, name, operation, type }: { list: DocumentKind<Entry[]>; name: string; operation: string; type: Field<Page> },
 ): DocumentKind<Page> {
-  const { id, title } = entry;
+  const { id } = entry;
   const known = entries.write(entry);
   return {
-    option: option + id,
-    name: `${name} “${title}”`,
+    option: list.entryOption! + id,
+    name,
+    titleOf: ({ title }) => title,
+    listed: { in: list, keys: Object.keys(entries.fields) },
     type: {
       ...type,
       read(stored) {
@@ -50,6 +52,20 @@ function onePage<Page extends { id: number }, Entry extends { id: number; title:
     load: (site) => site.find(`${operation}&id=${id}`),
   };
 }
+
+const pages = askedFor('pages', {
+  option: 'qvx_pages',
+  name: 'list of pages',
+  type: list(pageSummary),
+  entryOption: 'QVXPAGE',
+});
+
+const menuGroupPages = askedFor('groups', {
+  option: 'qvx_groups',
+  name: 'list of menu pages',
+  type: list(menuGroupsPageSummary),
+  entryOption: 'QVXGROUP',
+});
 
 /** All that an owner edits and saves. `design.document(documentKinds.myTemplates)` is such a document. */
 export const documentKinds = {
@@ -65,23 +81,13 @@ export const documentKinds = {
       isSecret: true,
     }),
 
-  pages: askedFor('pages', {
-    option: 'qvx_pages',
-    name: 'list of pages',
-    type: list(pageSummary),
-    entryOption: 'QVXPAGE',
-  }),
+  pages,
   page: (entry: PageSummary) =>
-    onePage(entry, pageSummary, { option: 'QVXPAGE', name: 'page', operation: 'page', type: appPage }),
-  menuGroupPages: askedFor('groups', {
-    option: 'qvx_groups',
-    name: 'list of menu pages',
-    type: list(menuGroupsPageSummary),
-    entryOption: 'QVXGROUP',
-  }),
+    onePage(entry, pageSummary, { list: pages, name: 'page', operation: 'page', type: appPage }),
+  menuGroupPages,
   menuGroupPage: (entry: MenuGroupsPageSummary) =>
     onePage(entry, menuGroupsPageSummary, {
-      option: 'QVXGROUP',
+      list: menuGroupPages,
       name: 'menu page',
       operation: 'group',
       type: menuGroupsPage,

@@ -2,7 +2,7 @@ import { isStoredMap } from '../fields';
 import { jsonText } from '../json';
 import type { Design } from './Design';
 import { documentKinds } from './documentKinds';
-import type { SavedDocument } from './SavedDocument';
+import { type DocumentKind, nameOf, type SavedDocument } from './SavedDocument';
 
 /** What of the app leads somewhere, as it stands in a sentence for the owner. */
 interface Part {
@@ -22,9 +22,11 @@ const partsOfSettings: Record<string, string> = {
 type PartsOf = (written: never, content: never) => Part[];
 
 const pagesOf =
-  <Entry>(kindOf: (entry: Entry) => { name: string; option: string }): PartsOf =>
+  <Entry, Page>(kindOf: (entry: Entry) => DocumentKind<Page>): PartsOf =>
   (written: unknown[], content: Entry[]) =>
-    content.map(kindOf).map(({ name, option }, index) => ({ name: `the ${name}`, option, written: written[index] }));
+    content
+      .map(kindOf)
+      .map((kind, index) => ({ name: `the ${nameOf(kind)}`, option: kind.option, written: written[index] }));
 
 const partsByOption: Record<string, PartsOf> = {
   [documentKinds.appSettings.option]: (written: object) =>
@@ -36,7 +38,8 @@ const partsByOption: Record<string, PartsOf> = {
 };
 
 function partsOf(document: SavedDocument): Part[] {
-  const { name, option } = document.kind;
+  const { name, kind } = document;
+  const { option } = kind;
   const written = JSON.parse(jsonText(document.write())) as never;
   return partsByOption[option]?.(written, document.content as never) ?? [{ name: `the ${name}`, option, written }];
 }
