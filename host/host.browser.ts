@@ -1,6 +1,10 @@
+import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { mkdtempSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, test } from '../demo_shop/browserTest';
 
 test('the first start shows the demo shop', async ({ page }) => {
@@ -50,4 +54,25 @@ test('a page on another port of this machine gets no answer and changes nothing'
   expect(read).toBe('nothing');
   const answer = await request.post('/api/request', { data: { address: site } });
   expect(await answer.json()).toEqual({ failure: 'notConnected' });
+});
+
+test('a second start over the same data tells where the first one runs, until that has ended', async () => {
+  const env = { ...process.env, PORT: '0', HOST: '0.0.0.0', DATA_DIR: mkdtempSync(join(tmpdir(), 'vantaro-test-')) };
+  const start = () => spawn(process.execPath, [join(process.env.TEST_BUILD!, 'host/main.js')], { env });
+  const links = async ({ stdout, stderr }: ChildProcess) => {
+    const [said] = await Promise.race([once(stdout!, 'data'), once(stderr!, 'data')]);
+    return String(said).match(/http:.+#key=.+/g);
+  };
+  const first = start();
+  const told = await links(first);
+  const second = start();
+  expect(await links(second)).toEqual(told);
+  expect(await once(second, 'exit')).toEqual([1, null]);
+
+  first.kill('SIGKILL');
+  await once(first, 'exit');
+  const third = start();
+  expect((await links(third))?.[0]).toMatch(/^http:\/\/localhost:\d+\/#key=/);
+  third.kill();
+  expect(await once(third, 'exit')).toEqual([0, null]);
 });

@@ -1,7 +1,9 @@
-import { createHost } from './createHost';
+import { join } from 'node:path';
+import { createHost, type Host } from './createHost';
 import type { Handler } from './exchange';
 import { networkAddresses } from './Guard';
-import { runningHost, tellOthers } from './runningHost';
+import { JsonFile } from './JsonFile';
+import { takeFolder } from './runningHost';
 import { type Settings, settingsFrom } from './settings';
 
 const reasons: Record<string, (settings: Settings) => string> = {
@@ -24,12 +26,21 @@ function settingsOrEnd(): Settings {
   }
 }
 
+/** Where the owner opens it, as text behind a colon. */
+function placesOf({ key }: Host, { host }: Settings, port: number): string {
+  if (key === null) return ` http://localhost:${port}`;
+  const everywhere = host === '0.0.0.0' || host === '::';
+  const names = everywhere ? ['localhost', ...networkAddresses().filter(isTyped)] : [host];
+  return names.map((it) => `\n  http://${it}:${port}/#key=${key}`).join('');
+}
+
 /** Starts the host as the environment says, tells where it is, and stops it with the process. */
 export async function run(pages: Handler) {
   const settings = settingsOrEnd();
-  const running = await runningHost(settings.dataDir);
-  if (running) {
-    console.error(`Vantaro is running already: ${running}\nFor a second one choose another data folder with DATA_DIR.`);
+  const running = new JsonFile(join(settings.dataDir, 'running.json'), '');
+  if (!(await takeFolder(settings.dataDir))) {
+    console.error(`Vantaro is running already:${running.read(String)}`);
+    console.error('For a second one choose another data folder with DATA_DIR.');
     process.exit(1);
   }
   const host = await createHost(settings, pages);
@@ -37,16 +48,14 @@ export async function run(pages: Handler) {
     console.error(reasons[code ?? '']?.(settings) ?? message);
     process.exit(1);
   });
-  tellOthers(settings.dataDir, `http://localhost:${port}`);
+  const places = placesOf(host, settings, port);
+  // Without it, a second start is refused all the same.
+  await running.write(places).catch(() => {});
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, async () => {
       await host.stop();
       process.exit(0);
     });
   }
-  if (host.key === null) return console.log(`Vantaro is ready: http://localhost:${port}`);
-  const everywhere = settings.host === '0.0.0.0' || settings.host === '::';
-  const names = everywhere ? ['localhost', ...networkAddresses().filter(isTyped)] : [settings.host];
-  const links = names.map((it) => `  http://${it}:${port}/#key=${host.key}`);
-  console.log(['Vantaro is ready. Whoever has one of these links can use it:', ...links].join('\n'));
+  console.log(`Vantaro is ready${host.key === null ? '' : '. Whoever has one of these links can use it'}:${places}`);
 }

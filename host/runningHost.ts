@@ -1,33 +1,65 @@
 import { createHash } from 'node:crypto';
-import { rmSync } from 'node:fs';
+import { once } from 'node:events';
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
 import net from 'node:net';
-import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 
-/** Where programs over the same data folder find each other. */
-function meetingPlace(dataDir: string): string {
-  const name = `vantaro-${createHash('sha256').update(resolve(dataDir)).digest('hex').slice(0, 16)}`;
-  return process.platform === 'win32' ? `\\\\.\\pipe\\${name}` : join(tmpdir(), name);
-}
+const isWindows = process.platform === 'win32';
 
-/** The address of the host that uses this folder already. Two would each write over what the other keeps. */
-export async function runningHost(dataDir: string): Promise<string | undefined> {
-  let address = '';
+/** Windows has no sockets in folders, but names that end with their process. */
+const pipeOf = (folder: string) =>
+  `\\\\.\\pipe\\vantaro-${createHash('sha256').update(resolve(folder)).digest('hex')}`;
+
+const socketsIn = (folder: string) => readdirSync(folder).filter((name) => /^host-\d+\.socket$/.test(name));
+const numberOf = (socket: string) => Number(/\d+/.exec(socket));
+
+/** The path of a socket has to be short, so it is named from within its folder. */
+function within<Result>(folder: string, use: () => Result): Result {
+  const before = process.cwd();
+  process.chdir(folder);
   try {
-    for await (const part of net.connect(meetingPlace(dataDir))) address += part;
-  } catch {
-    // Nobody is there, though a host that was killed has left its place.
+    return use();
+  } finally {
+    process.chdir(before);
   }
-  return address || undefined;
 }
 
-export function tellOthers(dataDir: string, address: string) {
-  const place = meetingPlace(dataDir);
-  if (process.platform !== 'win32') rmSync(place, { force: true });
-  const server = net.createServer((socket) => socket.on('error', () => {}).end(address));
-  // Without a place to meet Vantaro works all the same.
-  server
-    .on('error', () => {})
-    .listen(place)
-    .unref();
+async function isAnswered(folder: string, socket: string): Promise<boolean> {
+  const asking = within(folder, () => net.connect(socket));
+  const isConnected = once(asking, 'connect').then(
+    () => true,
+    () => false,
+  );
+  return isConnected.finally(() => asking.destroy());
+}
+
+/** Rejects where another process has this one. */
+async function listen(folder: string, socket: string) {
+  const server = net.createServer((asking) => asking.on('error', () => {}).destroy());
+  await once(
+    within(folder, () => server.listen(socket)),
+    'listening',
+  );
+  server.unref();
+}
+
+/**
+ * Takes a data folder for as long as this process runs. False where another one has it: two would each write over what the
+ * other keeps.
+ */
+export async function takeFolder(folder: string): Promise<boolean> {
+  for (;;) {
+    try {
+      mkdirSync(folder, { recursive: true, mode: 0o700 });
+      const found = isWindows ? [pipeOf(folder)] : socketsIn(folder);
+      for (const socket of found) if (await isAnswered(folder, socket)) return false;
+      // Those found were left by processes that were killed. Of several that start at once, one gets the next number.
+      await listen(folder, isWindows ? pipeOf(folder) : `host-${1 + Math.max(0, ...found.map(numberOf))}.socket`);
+      if (!isWindows) for (const left of found) rmSync(join(folder, left), { force: true });
+      return true;
+    } catch (error) {
+      // Some network drives have no sockets, and where nothing can be written nothing gets lost.
+      if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return true;
+    }
+  }
 }
