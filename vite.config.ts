@@ -64,6 +64,7 @@ export default defineConfig(({ mode }) => ({
   test: {
     include: ['{src,host,demo_shop,scripts}/**/*.test.{ts,tsx}'],
     testTimeout: 30_000,
+    silent: 'passed-only',
     // Editors are tried as on a phone, where one page is seen at a time.
     environmentOptions: { happyDOM: { width: 400, height: 800 } },
     server: { deps: { inline: [colorScience] } },

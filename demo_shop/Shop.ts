@@ -1,25 +1,6 @@
 import { randomBytes } from 'node:crypto';
+import type { Memory } from './Memory';
 import type { Uploads } from './website/Uploads';
-
-/** Where a shop keeps what was saved. */
-export interface Storage<Value> {
-  read(): Value;
-  write(value: Value): Promise<void>;
-}
-
-export interface Kept {
-  /** JSON texts, by vendor and key. */
-  options: Record<string, string>;
-  /** Who is logged in, by the secret in their cookie. */
-  sessions: Record<string, UserName>;
-}
-
-/** Throws where it is something else. */
-export function asKept({ options, sessions }: Kept): Kept {
-  const texts = [...Object.values(options), ...Object.values(sessions)];
-  if (texts.some((text) => typeof text !== 'string')) throw new TypeError('What a shop keeps is made of texts.');
-  return { options, sessions };
-}
 
 const person = (id: number, role: string, first_name: string, last_name: string) => ({
   id,
@@ -45,18 +26,14 @@ const HERE = '{shop}';
 
 /** One shop: what its owner saved, and who is logged in. */
 export class Shop {
-  private readonly kept: Kept;
-
   constructor(
-    private readonly storage: Storage<Kept>,
+    private readonly memory: Memory,
     readonly uploads: Uploads,
-  ) {
-    this.kept = structuredClone(storage.read());
-  }
+  ) {}
 
   /** What was saved under a key. A vendor's own app begins with the design of the shop's. */
   option(key: string, site: string, vendorApp = ''): unknown {
-    const { options } = this.kept;
+    const { options } = this.memory.now;
     const text = options[`${vendorApp}/${key}`] ?? options[`/${key}`];
     if (text === undefined) return undefined;
     try {
@@ -69,36 +46,30 @@ export class Shop {
   /** The shop's own address is left open: a phone that loads the design sees the pictures under another one. */
   async save(key: string, value: unknown, site: string, vendorApp = '') {
     const text = typeof value === 'string' ? value : JSON.stringify(value ?? null);
-    const { options } = this.kept;
-    const place = `${vendorApp}/${key}`;
-    const before = options[place];
-    options[place] = text.replaceAll(site, HERE);
-    await this.storage.write(this.kept).catch((error) => {
-      // What found no room on the disk must not look saved until the program stops.
-      if (before === undefined) delete options[place];
-      else options[place] = before;
-      throw error;
+    await this.memory.change(({ options }) => {
+      options[`${vendorApp}/${key}`] = text.replaceAll(site, HERE);
     });
   }
 
   user(cookies = ''): UserName | undefined {
     const secret = new RegExp(`(?:^|; )${SESSION}=([^;]+)`).exec(cookies)?.[1] ?? '';
-    return Object.hasOwn(this.kept.sessions, secret) ? this.kept.sessions[secret] : undefined;
+    const { sessions } = this.memory.now;
+    return Object.hasOwn(sessions, secret) ? (sessions[secret] as UserName) : undefined;
   }
 
   /** The cookie of a new session. */
   async logIn(user: UserName): Promise<string> {
     const secret = randomBytes(16).toString('base64');
-    this.kept.sessions[secret] = user;
-    await this.storage.write(this.kept);
+    await this.memory.change(({ sessions }) => {
+      sessions[secret] = user;
+    });
     return `${SESSION}=${secret}; Path=/; Max-Age=1209600; HttpOnly`;
   }
 
   async logOut(cookies = ''): Promise<string> {
-    for (const secret of Object.keys(this.kept.sessions)) {
-      if (cookies.includes(secret)) delete this.kept.sessions[secret];
-    }
-    await this.storage.write(this.kept);
+    await this.memory.change(({ sessions }) => {
+      for (const secret of Object.keys(sessions)) if (cookies.includes(secret)) delete sessions[secret];
+    });
     return `${SESSION}=; Path=/; Max-Age=0`;
   }
 }

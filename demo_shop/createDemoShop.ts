@@ -3,10 +3,11 @@ import { sendBody } from '../host/sendBody';
 import { type Platform, platformPathPrefixes } from '../src/model/site';
 import { templateLists } from './design/templates';
 import { sendFilm } from './films/films';
+import { type Kept, Memory, type Storage } from './Memory';
 import { type Manner, misbehave } from './misbehave';
 import { type Answer, type Call, operations } from './operations';
 import { drawPicture } from './pictures/drawPicture';
-import { type Kept, Shop, type Storage } from './Shop';
+import { Shop } from './Shop';
 import { pictureAt } from './stock/storeData';
 import { Uploads } from './website/Uploads';
 import { showWebsite } from './website/website';
@@ -74,7 +75,7 @@ class OpenShop {
     uploads: Storage<Kept>,
     private readonly password: string,
   ) {
-    this.shop = new Shop(storage, new Uploads(uploads));
+    this.shop = new Shop(new Memory(storage), new Uploads(new Memory(uploads)));
   }
 
   async answer(request: IncomingMessage, response: ServerResponse) {

@@ -3,7 +3,7 @@ import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll } from 'vitest';
 import { createDemoShop } from './createDemoShop';
-import type { Kept } from './Shop';
+import type { Kept } from './Memory';
 
 /** The demo shop, for the tests of one file. Behind any other ending of its address stands another shop. */
 export async function serveDemoShop() {

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { cookieOf, giveCookie } from './cookies';
+import { cookiesOf, giveCookie } from './cookies';
 import type { JsonFile } from './JsonFile';
 
 /** What was changed on a device and isn't on its site yet, for when the browser there has emptied its storage. */
@@ -11,8 +11,7 @@ export class Drafts {
 
   /** Keeps them, or gives what was kept. Each device is known by a cookie, and gets its own. */
   async exchange(keep: unknown[] | undefined, cookie: string, request: IncomingMessage, response: ServerResponse) {
-    const given = cookieOf(request, cookie) ?? '';
-    const known = /^[0-9a-f]{32}$/.test(given) ? given : undefined;
+    const known = cookiesOf(request, cookie).find((device) => /^[0-9a-f]{32}$/.test(device) && this.of(device).exists);
     if (!keep) return known ? this.of(known).read((drafts) => [...drafts]) : [];
     if (known || keep.length > 0) {
       const device = known ?? randomBytes(16).toString('hex');

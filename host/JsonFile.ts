@@ -9,6 +9,9 @@ const whyUnwritable = ({ code, message }: NodeJS.ErrnoException): string => {
   return `The data folder can't be written: ${message}.`;
 };
 
+/** Says in words for the owner why something isn't kept. */
+export class Unwritable extends Error {}
+
 /** One value in a file that only its user can read. A crash leaves the old value or the new one, never half of it. */
 export class JsonFile<Value> {
   private writing = Promise.resolve();
@@ -18,9 +21,13 @@ export class JsonFile<Value> {
     private readonly empty: Value,
   ) {}
 
+  get exists(): boolean {
+    return existsSync(this.path);
+  }
+
   /** What `understand` throws at counts as damaged, too: a hand or an older version may have left anything. */
   read<Result>(understand: (value: Value) => Result): Result {
-    if (!existsSync(this.path)) return understand(this.empty);
+    if (!this.exists) return understand(this.empty);
     const text = readFileSync(this.path, 'utf8');
     try {
       return understand(JSON.parse(text));
@@ -33,17 +40,19 @@ export class JsonFile<Value> {
 
   /** For what is in use already, and would only be missed after the next start. */
   async keep(value: Value): Promise<void> {
-    await this.write(value).catch((error) => {
-      console.error(
-        `${whyUnwritable(error)} Until then, logins and new sites last until Vantaro stops. (${this.path})`,
-      );
+    await this.write(value).catch(({ message }) => {
+      console.error(`${message} Until then, logins and new sites last until Vantaro stops. (${this.path})`);
     });
   }
 
-  /** Values are written one after the other, in the order of the calls. */
+  /** Values are written one after the other, in the order of the calls. Rejects with `Unwritable`. */
   write(value: Value): Promise<void> {
     const text = JSON.stringify(value);
-    const written = this.writing.then(() => this.replace(text));
+    const written = this.writing
+      .then(() => this.replace(text))
+      .catch((error) => {
+        throw new Unwritable(whyUnwritable(error));
+      });
     this.writing = written.catch(() => {});
     return written;
   }

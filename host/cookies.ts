@@ -10,11 +10,15 @@ export const cookiesOf = ({ headers }: IncomingMessage, name: string): string[] 
     .filter((cookie) => cookie.startsWith(`${name}=`))
     .map((cookie) => cookie.slice(name.length + 1));
 
-export const cookieOf = (request: IncomingMessage, name: string): string | undefined => cookiesOf(request, name)[0];
-
 /** Cookies know no port: those of all programs on this machine come along, and as many as a shop's page cares to set. */
 export const MOST_HEADERS = 1024 * 1024;
 
-/** For the browser to keep where no script reads it. An iPhone empties after a week what scripts keep. */
+/**
+ * For the browser to keep where no script reads it. An iPhone empties after a week what scripts keep. Chromium, when there
+ * are too many cookies, drops those without priority first.
+ */
 export const giveCookie = (response: ServerResponse, name: string, value: string) =>
-  response.appendHeader('set-cookie', `${name}=${value}; Path=/; Max-Age=${AGE}; HttpOnly; SameSite=Strict`);
+  response.appendHeader(
+    'set-cookie',
+    `${name}=${value}; Path=/; Max-Age=${AGE}; HttpOnly; SameSite=Strict; Priority=High`,
+  );

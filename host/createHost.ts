@@ -4,7 +4,7 @@ import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { createDemoShop } from '../demo_shop/createDemoShop';
-import { asKept, type Kept } from '../demo_shop/Shop';
+import { asKept, type Kept } from '../demo_shop/Memory';
 import { Api } from './Api';
 import { sendAccessPage } from './accessPage';
 import { appManifest } from './appManifest';
@@ -13,7 +13,7 @@ import { Drafts } from './Drafts';
 import { type Handler, Refusal, sendJson } from './exchange';
 import { Fonts } from './Fonts';
 import { Guard } from './Guard';
-import { JsonFile } from './JsonFile';
+import { JsonFile, Unwritable } from './JsonFile';
 import { NoAnswer } from './relay';
 import { Saves } from './Saves';
 import { Sessions } from './Sessions';
@@ -37,6 +37,7 @@ function answerFailure(error: unknown, response: ServerResponse) {
   // Not written to the log: the message of a syntax error quotes what was sent.
   if (error instanceof URIError || error instanceof SyntaxError) return sendJson(response, {}, 400);
   if (error instanceof NoAnswer) return sendJson(response, { failure: error.failure, address: error.address }, 502);
+  if (error instanceof Unwritable) return sendJson(response, { message: error.message }, 507);
   console.error(error);
   sendJson(response, {}, 500);
 }

@@ -71,6 +71,14 @@ async function relay(site: string, rest: object = {}, path = '/') {
   return status === 200 ? { ...JSON.parse(head), body: body.join('\n') } : JSON.parse(text);
 }
 
+/** A cookie as it comes after a shop's page has planted one of its name and as many others as a browser keeps. */
+const besidePlanted = (cookie: string) =>
+  [
+    ...Array.from({ length: 170 }, (_, index) => `${index}=${'x'.repeat(4000)}`),
+    cookie.replace(/[0-9a-f]+$/, (value) => '0'.repeat(value.length)),
+    cookie,
+  ].join('; ');
+
 beforeEach(async () => {
   data = mkdtempSync(join(tmpdir(), 'vantaro-host-'));
   await startHost();
@@ -152,6 +160,19 @@ test('a full disk holds up nobody', async () => {
   await ask('sites/connect', { addresses: [site] });
   symlinkSync('/dev/full', join(data, 'sessions.json.new'));
   expect(await relay(site, { method: 'POST' })).toMatchObject({ body: 'saved' });
+});
+
+test('what the demo shop finds no room for is refused, and not shown', async () => {
+  const shop = `${address}/demo-shop`;
+  await ask('sites/connect', { addresses: [shop] });
+  const plugIn = (operation: string, body?: object) =>
+    relay(shop, body && { method: 'POST', body: JSON.stringify(body) }, `/app_connect/ecommerce/${operation}`);
+  const save = (data: string) => plugIn('save_options', { option: 'lumeno_blocks', data });
+  await plugIn('login', { username: 'demo', password: 'demo' });
+  await save('["old"]');
+  symlinkSync('/dev/full', join(data, 'demo-shop.json.new'));
+  expect(await save('["new"]')).toMatchObject({ status: 507, body: expect.stringContaining('The disk is full.') });
+  expect((await plugIn('design_app_details')).body).toContain('["old"]');
 });
 
 test('a session belongs to the connected site, though an address inside it was tried before', async () => {
@@ -279,8 +300,8 @@ test('other devices need the key of the printed link: without it they see nothin
   }
 
   const { cookie } = await get('/api/access', { 'x-access-key': host.key ?? '' });
-  expect(cookie).toMatch(/; Path=\/; Max-Age=\d{8}; HttpOnly; SameSite=Strict$/);
-  const kept = { cookie: `other=1; ${cookie?.split(';')[0]}` };
+  expect(cookie).toMatch(/; Path=\/; Max-Age=\d{8}; HttpOnly; SameSite=Strict; Priority=High$/);
+  const kept = { cookie: besidePlanted(cookie!.split(';')[0]!) };
   expect(await get('/', kept)).toEqual({ status: 200, text: 'the application', cookie });
   expect(JSON.parse((await get('/app.webmanifest', kept)).text).start_url).toBe(`/#key=${host.key}`);
   const site = { address: 'http://shop.example' };
@@ -325,7 +346,7 @@ test('a device whose browser has emptied its storage gets back what was changed 
   host = await createHost(settingsFrom({ PORT: port, DATA_DIR: data }), () => {});
   await host.start();
   expect((await drafts(phone)).kept).toEqual(['a banner']);
-  expect((await drafts(desktop)).kept).toEqual(['a menu']);
+  expect((await drafts(besidePlanted(desktop))).kept).toEqual(['a menu']);
   expect((await drafts(phone.replace(/=.*/, '=../sessions'))).kept).toEqual([]);
   await drafts(phone, []);
   expect((await drafts(phone)).kept).toEqual([]);

@@ -7,8 +7,7 @@ import { join, resolve } from 'node:path';
 const isWindows = process.platform === 'win32';
 
 /** Windows has no sockets in folders, but names that end with their process. */
-const pipeOf = (folder: string) =>
-  `\\\\.\\pipe\\vantaro-${createHash('sha256').update(resolve(folder)).digest('hex')}`;
+const pipeOf = (folder: string) => `\\\\.\\pipe\\vantaro-${createHash('sha256').update(resolve(folder)).digest('hex')}`;
 
 const socketsIn = (folder: string) => readdirSync(folder).filter((name) => /^host-\d+\.socket$/.test(name));
 const numberOf = (socket: string) => Number(/\d+/.exec(socket));

@@ -1,5 +1,5 @@
 import type { ServerResponse } from 'node:http';
-import type { Kept, Storage } from '../Shop';
+import type { Memory } from '../Memory';
 
 const types: Record<string, string> = {
   avif: 'image/avif',
@@ -23,42 +23,43 @@ const MOST_BYTES = 64 * 1024 * 1024;
 
 /** The pictures and films that the shop's owner has added. */
 export class Uploads {
-  private readonly kept: Kept;
+  constructor(private readonly memory: Memory) {}
 
-  constructor(private readonly storage: Storage<Kept>) {
-    this.kept = structuredClone(storage.read());
+  private get files() {
+    return this.memory.now.options;
   }
 
   /** The newest first. */
   get names(): string[] {
-    return Object.keys(this.kept.options).reverse();
+    return Object.keys(this.files).reverse();
   }
 
   /** Gives the reason why a file can't be kept. */
   async add(file: File): Promise<string | undefined> {
     const [, stem = '', ending = ''] = /^(.*)\.(\w+)$/.exec(file.name.toLowerCase()) ?? [];
     if (!Object.hasOwn(types, ending)) return `${file.name} is neither a picture nor a film.`;
-    const size = Object.values(this.kept.options).reduce((sum, { length }) => sum + length * 0.75, file.size);
+    const size = Object.values(this.files).reduce((sum, { length }) => sum + length * 0.75, file.size);
     if (size > MOST_BYTES) return `There is no room for ${file.name}. Delete something first.`;
-    const number = 1 + Math.max(0, ...this.names.map(numberOf));
-    const name = `${stem.replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '') || 'file'}-${number}.${ending}`;
-    this.kept.options[name] = Buffer.from(await file.arrayBuffer()).toString('base64');
-    await this.storage.write(this.kept);
+    const bytes = Buffer.from(await file.arrayBuffer()).toString('base64');
+    const clean = stem.replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '') || 'file';
+    await this.memory.change(({ options }) => {
+      const number = 1 + Math.max(0, ...Object.keys(options).map(numberOf));
+      options[`${clean}-${number}.${ending}`] = bytes;
+    });
   }
 
-  async delete(name: string) {
-    delete this.kept.options[name];
-    await this.storage.write(this.kept);
+  delete(name: string) {
+    return this.memory.change(({ options }) => void delete options[name]);
   }
 
   send(response: ServerResponse, name: string) {
-    if (!Object.hasOwn(this.kept.options, name)) return response.writeHead(404).end();
+    if (!Object.hasOwn(this.files, name)) return response.writeHead(404).end();
     const type = types[name.slice(name.lastIndexOf('.') + 1)];
     response.writeHead(200, {
       'content-type': type,
       'x-content-type-options': 'nosniff',
       'cache-control': 'max-age=3600',
     });
-    response.end(Buffer.from(this.kept.options[name]!, 'base64'));
+    response.end(Buffer.from(this.files[name]!, 'base64'));
   }
 }

@@ -58,7 +58,6 @@ export const layout = (site: string, title: string, content: string) => `<!docty
       <a href="${site}/page/2/">Delivery</a>
       <a href="https://www.example.com/">Our maker</a>
       <a href="${site}/find-us">Find us on the map</a>
-      <a href="${site}/break-out">Try to break out</a>
     </footer>
   </body>
 </html>

@@ -3,7 +3,6 @@ import { type Shop, type UserName, users } from '../Shop';
 import { pages, posts, type ShopPost, tips } from '../stock/posts';
 import { products } from '../stock/products';
 import { pictureAt, postData, productData } from '../stock/storeData';
-import { breakOutPage } from './breakOut';
 import { escaped, layout } from './layout';
 import { isFilm, uploadedTypes } from './Uploads';
 
@@ -168,7 +167,6 @@ const website: Page[] = [
   { path: /^\/(posts|tips)\/(\d+)\/?$/, show: postPage },
   { path: /^\/(?:page|information)\/(\d+)\/?$/, show: plainPage },
   { path: /^\/find-us$/, show: () => ({ location: 'https://www.openstreetmap.org/' }) },
-  { path: /^\/break-out$/, show: () => ({ title: 'Try to break out', content: breakOutPage }) },
   { path: /^\/wp-login\.php$/, show: logIn },
   { path: /^\/wp-admin\/?$/, show: ({ site }) => ({ location: `${site}/wp-admin/upload.php` }) },
   { path: /^\/wp-admin\/upload\.php$/, show: mediaLibrary, forOwner: true },

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { SiteError } from '../../src/platform/SiteError';
-import { cookieOf, giveCookie, MOST_HEADERS } from '../cookies';
+import { cookiesOf, giveCookie, MOST_HEADERS } from '../cookies';
 import { Refusal, readAll } from '../exchange';
 import { Guard } from '../Guard';
 import { failureOf, NoAnswer } from '../relay';
@@ -123,7 +123,8 @@ export class ShopPort {
     if (!entered) throw new Refusal(403);
     const [pass, shop] = [this.guard.cookie('pass'), this.guard.cookie('shop')];
     const mark = createHash('sha256').update(this.site).digest('hex').slice(0, 16);
-    const isNew = cookieOf(request, shop) !== mark;
+    // A shop that was shown here before may have planted the mark of this one beside its own.
+    const isNew = cookiesOf(request, shop).join() !== mark;
     giveCookie(response, pass, entered.pass);
     giveCookie(response, shop, mark);
     response.setHeader('content-type', 'text/html; charset=utf-8');

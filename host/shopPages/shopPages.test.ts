@@ -244,6 +244,7 @@ test('only pages of the same shop that the editor has opened are answered', asyn
     ['for a service worker', { 'service-worker': 'script' }, 403],
     ['with the pass of another shop', { cookie: other.own.cookie }, 403],
     ['with a planted cookie before its own', { cookie: `${cookie.replace(/=\w+/, '=planted')}; ${cookie}` }, 200],
+    ['with as many others as a browser keeps', { cookie: `${`a=${'x'.repeat(4000)}; `.repeat(170)}${cookie}` }, 200],
     ['under a name that somebody else made point here', { host: 'shop.elsewhere.example' }, 421],
   ];
   for (const [who, headers, status] of cases)
