@@ -1,3 +1,4 @@
+import { siteKey } from '../src/model/site';
 import type { ListChange, ListedSite } from '../src/platform/siteAccess';
 import type { JsonFile } from './JsonFile';
 
@@ -13,7 +14,7 @@ export class SiteList {
   /** What is added takes the place of what was the same site. `known` gives the address under which a site is kept. */
   async change({ add = [], remove = [] }: ListChange, known: (address: string) => string): Promise<void> {
     if (add.length + remove.length === 0) return;
-    const keyOf = ({ type, url }: ListedSite) => `${type} ${known(url)}`;
+    const keyOf = ({ type, url }: ListedSite) => siteKey({ type, url: known(url) });
     const replaced = new Set([...add, ...remove].map(keyOf));
     const others = this.sites?.filter((site) => !replaced.has(keyOf(site))) ?? [];
     this.sites = [...others, ...add.map((site) => ({ ...site, url: known(site.url) }))];

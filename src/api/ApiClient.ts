@@ -15,9 +15,18 @@ const headers = {
 };
 
 /** Operations are named as in "page&id=7", which continues the query of most platforms' addresses, but not of all. */
-function operationAddress({ url, type }: Site, operation: string) {
+function operationAddress({ url, type }: Pick<Site, 'url' | 'type'>, operation: string) {
   const address = url + platformPathPrefixes[type] + operation;
   return address.includes('?') ? address : address.replace('&', '?');
+}
+
+/** Where a site begins that was asked for an operation, and answered at this address. Only a GET is led there. */
+function placeOf(site: Site, operation: string, answered: string): string {
+  const [path = ''] = operationAddress({ type: site.type, url: '' }, operation).split('?');
+  const end = answered.lastIndexOf(path);
+  const place = end < 0 ? site.url.replace(/^\w+:\/\/[^/]+/, new URL(answered).origin) : answered.slice(0, end);
+  // Where nothing but the spelling differs, as in a name with an umlaut, the owner's is kept.
+  return new URL(place).href === new URL(site.url).href ? site.url : place;
 }
 
 /**
@@ -68,10 +77,21 @@ export class ApiClient {
 
   constructor(private readonly send: SiteRequester = siteRequest) {}
 
-  /** Of a site that isn't connected yet. Also gives the address that answered, to which the typed one may only lead. */
-  siteDetails(site: Site): Promise<Answer> {
+  /** Of a site that isn't connected yet. Also gives where it lies, since its address may only lead there. */
+  async siteDetails(site: Site): Promise<{ place: string; body: unknown }> {
     const operation = 'site_details';
-    return this.answer(operation, { address: operationAddress(site, operation), headers });
+    try {
+      const { address, body } = await this.answer(operation, { address: operationAddress(site, operation), headers });
+      return { place: placeOf(site, operation, address), body };
+    } catch (error) {
+      if (!(error instanceof SiteError && error.address)) throw error;
+      throw new SiteError(error.failure, placeOf(site, operation, error.address));
+    }
+  }
+
+  /** The address at which a page is shown in the end. */
+  async whereItLeads(page: string): Promise<string> {
+    return (await this.exchange('page', { address: page, session: false })).address;
   }
 
   get(operation: string): Promise<unknown> {

@@ -1,44 +1,113 @@
 import { text } from '../model/fields';
 import { record } from '../model/record';
-import { type Site, site } from '../model/site';
+import { type Platform, type Site, site, siteKey } from '../model/site';
+import { isSameSite } from '../platform/isSameSite';
+import { SiteError } from '../platform/SiteError';
 import { beginAddingSite } from '../platform/siteAccess';
+import type { ApiClient } from './ApiClient';
 import type { App } from './App';
-import { notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
-import { withProgress } from './withProgress';
+import { FormProblem } from './FormProblem';
+import { notFromPlugin } from './UnexpectedAnswer';
+import { problemText, withProgress } from './withProgress';
 
 const siteDetails = record('SiteDetails', { name: text(), description: text(), url: text(), home: text() });
-
-/** What the address of a new site may look like, in the words that a field shows when it doesn't. */
-export function siteAddressProblem(address: string): string | undefined {
-  if (address === '') return 'Please enter site url';
-  if (!isWebAddress(address)) return 'Please enter valid url';
-  if (!address.toLowerCase().startsWith('http')) return 'Please should start with https or http';
-}
 
 const hostName = /^localhost$|^\[.+\]$|\.(\d+|[a-z][a-z0-9-]+)$/;
 
 function isWebAddress(address: string) {
-  const full = /^\w+:\/\//.test(address) ? address : `http://${address}`;
-  if (address.length > 2083 || /\s|^mailto:/i.test(address) || !URL.canParse(full)) return false;
-  const { protocol, hostname, port } = new URL(full);
+  if (address.length > 2083 || /\s/.test(address) || !URL.canParse(address)) return false;
+  const { protocol, hostname, port } = new URL(address);
   return /^(https?|ftp):$/.test(protocol) && hostName.test(hostname) && port !== '0';
 }
 
-/** Shops move from http to https and between names. A POST isn't led there, so the site is known by where it answers. */
-function whereItAnswers(typed: string, answered: string) {
-  const { origin } = new URL(answered);
-  return origin === new URL(typed).origin ? typed : typed.replace(/^\w+:\/\/[^/]+/, origin);
+/**
+ * The address in what an owner types or pastes: without a beginning it is one by https, and of a page's address what
+ * follows its folder is left out.
+ */
+export function siteAddress(typed: string): string {
+  // The field begins with "https://", and what is pasted behind it brings its own beginning.
+  const written = typed.trim().replace(/^https:\/\/(?=$|\w+:\/\/)/i, '');
+  if (written === '') throw new FormProblem({ url: 'Please enter site url' });
+  const address = /^(\w+:\/\/|mailto:)/i.test(written) ? written : `https://${written}`;
+  if (!isWebAddress(address)) throw new FormProblem({ url: 'Please enter valid url' });
+  if (!/^http/i.test(address)) throw new FormProblem({ url: 'Please should start with https or http' });
+  const [, host = '', path = ''] = /^(\w+:\/\/[^/?#]+)([^?#]*)/.exec(address)!;
+  // Before an "@" stands a password.
+  return host.replace(/^\w+:|[^@]+$/g, (part) => part.toLowerCase()) + path.replace(/(\/[^/]*\.(php|html?))?\/*$/i, '');
 }
 
-/** Asks the plug-in of a new site what it is called. Nothing when it didn't answer; the owner has been told. */
-export const findSite = ({ model, api }: Pick<App, 'model' | 'api'>, { url, type }: Site): Promise<Site | undefined> =>
-  withProgress(model, 'Fetching site details..', async () => {
-    await beginAddingSite(url);
-    const { address, body } = await api.siteDetails(site.make({ url, type })).catch((error) => {
-      if (!(error instanceof UnexpectedAnswer)) throw error;
-      throw new Error(`The plug-in didn’t answer at this address. Is the platform right? (${error.status})`);
-    });
-    if (!Object.keys(siteDetails.fields).some((key) => key in Object(body))) throw notFromPlugin();
-    const { name, description } = siteDetails.read(body);
-    return site.make({ name, description, url: whereItAnswers(url, address), type });
+/** The folder itself, and those around it. */
+function foldersFrom(address: string): string[] {
+  const isShop = /^\w+:\/\/[^/]+$/.test(address);
+  return isShop ? [address] : [address, ...foldersFrom(address.replace(/\/+[^/]*$/, ''))];
+}
+
+interface Found {
+  site: Site;
+  /** Where the site itself says that it lies. */
+  ownUrl: string;
+}
+
+async function ask(api: ApiClient, url: string, type: Platform): Promise<Found> {
+  await beginAddingSite(url);
+  const { place, body } = await api.siteDetails(site.make({ url, type }));
+  if (!Object.keys(siteDetails.fields).some((key) => key in Object(body))) throw notFromPlugin();
+  const { name, description, url: ownUrl } = siteDetails.read(body);
+  return { site: site.make({ name, description, url: place, type }), ownUrl };
+}
+
+/** The plug-in answers where the shop begins. Owners paste the address of any of its pages, or one that only leads there. */
+async function search(api: ApiClient, address: string, type: Platform): Promise<Found> {
+  const tried = new Set<string>();
+  const below = async (folders: string[]) => {
+    for (const folder of folders.filter((it) => !tried.has(it))) {
+      tried.add(folder);
+      const found = await ask(api, folder, type).catch((error) => {
+        if (error instanceof SiteError) throw error;
+      });
+      if (found) return found;
+    }
+  };
+  const found =
+    (await below(foldersFrom(address))) ?? (await below(foldersFrom(siteAddress(await api.whereItLeads(address)))));
+  if (found) return found;
+  throw new Error('The plug-in didn’t answer at this address. Is it switched on there, and the platform right?');
+}
+
+/** A shop that the owner has already stays where it is, as long as it answers there. */
+async function asKnown({ model, api }: Pick<App, 'model' | 'api'>, { site: found, ownUrl }: Found): Promise<Site> {
+  const { type, url } = found;
+  const keys = [url, ownUrl].map((it) => siteKey({ type, url: it }));
+  const known = model.sites.find((it) => keys.includes(siteKey(it)) && isSameSite(new URL(it.url), new URL(url)));
+  if (!known || known.url === url) return found;
+  return ask(api, known.url, type).then(
+    (again) => again.site,
+    () => found,
+  );
+}
+
+function inWords(error: unknown, address: string): string {
+  const words = problemText(error);
+  if (!(error instanceof SiteError)) return words;
+  // Passwords go to no other site than the owner has named.
+  if (error.failure === 'redirected')
+    return `This address leads to ${error.address}. Is that your shop? Then type it here.`;
+  const isHidden = /^(refused|timedOut)$/.test(error.failure) && address.startsWith('https:');
+  return isHidden ? `${words} If it has no https yet, type ${address.replace('https:', 'http:')}` : words;
+}
+
+/** Asks the plug-in of a new site what it is called. Rejects with a `FormProblem`. */
+export async function findSite(
+  app: Pick<App, 'model' | 'api'>,
+  typed: string,
+  type: Platform,
+): Promise<Site | undefined> {
+  const address = siteAddress(typed);
+  return withProgress(app.model, 'Fetching site details..', async () => {
+    try {
+      return await asKnown(app, await search(app.api, address, type));
+    } catch (error) {
+      throw new FormProblem({ url: inWords(error, address) });
+    }
   });
+}

@@ -1,7 +1,9 @@
 import { currentSite } from '../model/currentSite';
 import { type Customer, customer } from '../model/storeData';
+import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { endSession } from '../platform/siteAccess';
 import type { App } from './App';
+import { FormProblem } from './FormProblem';
 import { loadDesign, rememberVendor, vendorRoles } from './loadDesign';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 import { withProgress } from './withProgress';
@@ -11,26 +13,44 @@ export interface Credentials {
   password: string;
 }
 
+export const neededRole = 'Login as administrator or editor or vendor';
+
+/** WordPress begins with "Error:", and ends with a link to its own page for a lost password. */
+const wordsIn = (explanation: string) =>
+  htmlToPlainText(explanation.replace(/^<strong>[^<]*:\s*<\/strong>:?|<a\b.*?<\/a>/gis, '')).trim();
+
+function problemIn({ code, explanation }: UnexpectedAnswer): FormProblem {
+  const field = /user|email/.test(String(code)) ? 'username' : 'password';
+  return new FormProblem({ [field]: wordsIn(explanation) || 'The username or the password is wrong.' });
+}
+
 async function designerWith({ api }: App, credentials: Credentials): Promise<Customer> {
   const { url } = currentSite;
   const answer = await api.postForm('login', { ...credentials }).catch((error) => {
     if (!(error instanceof UnexpectedAnswer)) throw error;
-    const isWrong = error.status === 200 || error.status === 400;
+    if (error.status === 200 || error.status === 400) throw problemIn(error);
     // Only the words go on: where a site refuses what needs a login, the message offers one.
-    throw new Error(isWrong ? error.explanation || 'The username or the password is wrong.' : error.message);
+    throw new Error(error.message);
   });
   const user = customer.read(answer);
   if (!['administrator', 'editor', ...vendorRoles].includes(user.role ?? '')) {
     await endSession(url);
-    throw new Error('Login as administrator or editor or vendor');
+    throw new FormProblem({ username: neededRole });
   }
   return user;
 }
 
-/** False when the site or the user's role didn't allow it; the owner has been told. */
+/** Rejects with a `FormProblem` where they are wrong. False where it failed otherwise; the owner has been told. */
 export async function logIn(app: App, credentials: Credentials): Promise<boolean> {
+  const { username, password } = credentials;
+  if (!username || !password) {
+    throw new FormProblem({
+      username: username ? '' : 'Please enter username',
+      password: password ? '' : 'Please enter password',
+    });
+  }
   const { site } = currentSite;
-  const user = await withProgress(app.model, `Login as ${credentials.username}`, () => designerWith(app, credentials));
+  const user = await withProgress(app.model, `Login as ${username}`, () => designerWith(app, credentials));
   if (!user || site !== currentSite.site) return false;
   rememberVendor(app.api, user);
   app.model.openDesign(app.api.vendor);

@@ -45,9 +45,19 @@ function entriesIn(text: string): Json[] {
 /** What the owner's other windows and devices are told. The keys of a shop stay on the device that has them. */
 const listed = ({ id, name, url, description, logo, type }: Site) => ({ id, name, url, description, logo, type });
 
+/** Earlier versions listed a shop twice that was added by http and by https. */
+function onlyOnce(list: ListedSite[]): ListedSite[] {
+  const sites = new Map<string, ListedSite>();
+  for (const entry of list) {
+    const key = siteKey(entry);
+    if (!sites.has(key) || /^https:/i.test(entry.url)) sites.set(key, entry);
+  }
+  return [...sites.values()];
+}
+
 /** With what this device alone knows. An entry that a newer version has made is left to that. */
 const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
-  list.flatMap((entry) => {
+  onlyOnce(list).flatMap((entry) => {
     const own = known.find((it) => siteKey(it) === siteKey(entry));
     try {
       return site.read({ ...(own && site.write(own)), ...entry });
@@ -117,13 +127,16 @@ function makeCurrent({ model, api }: App, next: Site) {
   });
 }
 
-/** Adds a site to the connected ones, or renews it there, and works on it from now on. */
-export function connectSite(app: App, added: Site) {
+/** Adds a site to the connected ones and works on it from now on. False where it was there already, and is only renewed. */
+export function connectSite(app: App, added: Site): boolean {
   const { model } = app;
   const key = siteKey(added);
-  showSites(model, [...model.sites.filter((it) => siteKey(it) !== key), added], key);
+  const others = model.sites.filter((it) => siteKey(it) !== key);
+  const isNew = others.length === model.sites.length;
+  showSites(model, [...others, added], key);
   makeCurrent(app, added);
   shareSites(model, { add: [listed(added)] }).catch(tellOfFailure(model));
+  return isNew;
 }
 
 export function selectSite(app: App, chosen: Site): Promise<void> {

@@ -1,10 +1,11 @@
 import type { AppModel } from '../model/AppModel';
 import { failed, finished, working } from '../model/statusMessage';
+import { FormProblem } from './FormProblem';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 
 export const problemText = (error: unknown) => (error instanceof Error && error.message) || 'Something went wrong.';
 
-/** Tells the owner that work goes on and, where it fails, why. Gives nothing after a failure. */
+/** Tells the owner that work goes on and, where it fails, why: then it gives nothing. A form tells its problems itself. */
 export function withProgress<Result>(
   { statusSubject }: AppModel,
   text: string,
@@ -14,6 +15,7 @@ export function withProgress<Result>(
   return work()
     .finally(() => statusSubject.send(finished))
     .catch((error) => {
+      if (error instanceof FormProblem) throw error;
       const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
       const needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
       if (!isUnwanted) statusSubject.send({ ...failed(problemText(error)), needsLogin });

@@ -1,3 +1,4 @@
+import { isWebAddress } from '../platform/isWebAddress';
 import { memberOf, optional, required, text, truth, wholeNumber } from './fields';
 import { type RecordOf, record } from './record';
 
@@ -28,5 +29,12 @@ export const site = record('Site', {
 });
 export interface Site extends RecordOf<typeof site> {}
 
-/** One shop may be connected twice, as two platforms. */
-export const siteKey = ({ type, url }: { type: string; url: string }) => `${type} ${url}`;
+/**
+ * One shop may be connected twice, as two platforms. How its address is written makes no other shop of it: in capitals, by
+ * http or https, with "index.php" or a slash at its end.
+ */
+export function siteKey({ type, url }: { type: string; url: string }): string {
+  if (!isWebAddress(url)) return `${type} ${url}`;
+  const { host, pathname } = new URL(url);
+  return `${type} https://${host}${pathname.replace(/(\/index\.php)?\/*$/, '')}`;
+}

@@ -1,30 +1,78 @@
-import type { FormEvent, ReactNode } from 'react';
+import { type FormEvent, type ReactNode, useState } from 'react';
 import { flushSync } from 'react-dom';
 import logo from '../../../assets/images/logo.png';
+import { FormProblem } from '../../api/FormProblem';
+import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import './SiteForm.css';
 
-export interface SiteFormProps {
+type Values = Record<string, string>;
+
+export interface SiteFormProps<Entered extends Values> {
   title: string;
-  onSubmit(): void;
-  children: ReactNode;
+  /** What stands in the fields at first. */
+  entered: Entered;
+  submitLabel: string;
+  /** Stands below the button. */
+  note?: string;
+  /** Gives whether the page has closed. A `FormProblem` that it throws is shown below its fields. */
+  onSubmit(entered: Entered): Promise<boolean>;
+  /** Draws the fields, each with what `field` gives for it. */
+  children(field: (name: keyof Entered & string) => FieldProps): ReactNode;
+}
+
+interface FieldProps {
+  name: string;
+  value: string;
+  error?: string;
+  onChange(value: string): void;
 }
 
 /** What the owner fills in to get to a site. */
-export function SiteForm({ title, onSubmit, children }: SiteFormProps) {
+export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) {
+  const { title, submitLabel, note, onSubmit, children } = props;
   const messages = useMessages();
-  const submit = (event: FormEvent) => {
+  const [entered, setEntered] = useState(props.entered);
+  const [problems, setProblems] = useState<Values>({});
+  const [isBusy, setBusy] = useState(false);
+
+  const submit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
+    if (isBusy) return;
+    const form = event.currentTarget;
     messages.dismissOutcomes();
-    flushSync(onSubmit);
-    event.currentTarget.querySelector<HTMLInputElement>('[aria-invalid]')?.focus();
+    setProblems({});
+    setBusy(true);
+    try {
+      // It stays busy then: the second click of a double click would begin anew.
+      if (await onSubmit(entered)) return;
+    } catch (error) {
+      if (!(error instanceof FormProblem)) throw error;
+      flushSync(() => setProblems(error.problems));
+      form.querySelector<HTMLInputElement>('[aria-invalid]')?.focus();
+    }
+    setBusy(false);
   };
+  const field = (name: keyof Entered & string): FieldProps => ({
+    name,
+    value: entered[name]!,
+    error: problems[name],
+    onChange: (value) => {
+      setEntered({ ...entered, [name]: value });
+      setProblems({ ...problems, [name]: '' });
+    },
+  });
+
   return (
     <Page title={title}>
       <form noValidate className="site-form" onSubmit={submit}>
         <img src={logo} alt="vantaro" />
-        {children}
+        {children(field)}
+        <Button type="submit" isDisabled={isBusy}>
+          {submitLabel}
+        </Button>
+        {note && <p>{note}</p>}
       </form>
     </Page>
   );

@@ -93,12 +93,46 @@ test('all devices show the same shops, also a browser that has emptied its stora
   await phone.context().close();
 });
 
-test('an address without a plug-in is refused, and the current site stays', async ({ page, shop }) => {
+test('what is wrong with an address or a password stands below it until it is changed, and the shop stays', async ({
+  page,
+  shop,
+  baseURL,
+}) => {
+  const isTold = async (label: string, problem: string) => {
+    const field = page.getByRole('textbox', { name: label });
+    await expect(field).toHaveAccessibleDescription(problem);
+    await expect(field).toBeFocused();
+    await field.press('End');
+    await field.pressSequentially('x');
+    await expect(field).toHaveAccessibleDescription('');
+  };
   await openSites(page);
-  await addSite(page, `${shop.address}/nothing`);
-  await expect(page.getByText('The plug-in didn’t answer at this address')).toBeVisible();
+  await addSite(page, `${baseURL}/nothing`);
+  await isTold(
+    'Site Url',
+    'The plug-in didn’t answer at this address. Is it switched on there, and the platform right?',
+  );
   await press(page, 'Back');
   await expect(radio(page, shop.address)).toBeChecked();
+
+  await addSite(page, `${shop.address}-other`);
+  await page.getByRole('textbox', { name: 'Username' }).fill('demo');
+  await press(page, 'Login');
+  await isTold('Password', 'Please enter password');
+  await press(page, 'Login');
+  await isTold('Password', 'The username or the password is wrong.');
+});
+
+test('who adds a shop that they have lands in it, with what they have changed there', async ({ page, shop }) => {
+  await page.goto('/');
+  await page.getByText('Shop by room').first().click();
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await page.getByRole('textbox', { name: 'Title' }).fill('Every room');
+  await openSites(page);
+  await addSite(page, `${shop.address.replace('localhost', 'LOCALHOST')}/index.php`);
+  await expect(page.getByText('Every room').first()).toBeVisible();
+  await openSites(page);
+  await expect(page.getByRole('radio')).toHaveCount(1);
 });
 
 test('Escape leads back page by page, and no tooltip keeps it', async ({ page, shop: _ }) => {

@@ -12,9 +12,10 @@ export function useAddSite(): () => Promise<void> {
     const pages = await loadForPress(Promise.all([import('./AddAccountPage'), import('./LoginPage')]));
     if (!pages) return;
     const [{ AddAccountPage }, { LoginPage }] = pages;
-    if (!(await open<boolean>(<AddAccountPage />))) return;
+    const shop = await open<'new' | 'known'>(<AddAccountPage />);
+    if (!shop) return;
     // An OpenCart site knows no login.
-    if (currentSite.site.type !== 'opencart') await open(<LoginPage />);
+    if (shop === 'new' && currentSite.site.type !== 'opencart') await open(<LoginPage />);
     firstTab.set(0);
     stack?.closeAll();
   };

@@ -1,4 +1,5 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { siteKey } from '../site';
 import type { Changes } from './SavedDocument';
 
 export type Place = [site: string, vendor: string, option: string];
@@ -9,6 +10,12 @@ interface BoxSchema extends DBSchema {
 
 /** Changes, and what they belong to. */
 export type Draft = [BoxSchema['changes']['key'], Changes];
+
+/** Earlier versions told sites apart by how their addresses were written. */
+const keyNow = ([site, ...rest]: Draft[0]): Draft[0] => [
+  site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url })),
+  ...rest,
+];
 
 /** A list comes after every text. */
 const allOf = (...place: string[]) => IDBKeyRange.bound(place, [...place, []]);
@@ -27,10 +34,20 @@ export class ChangesBox {
       box.database = await openDB<BoxSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('changes'),
       });
+      await box.renewKeys(box.database);
     } catch (error) {
       box.giveUp(error);
     }
     return box;
+  }
+
+  private async renewKeys(database: IDBPDatabase<BoxSchema>) {
+    for (const key of await database.getAllKeys('changes')) {
+      const now = keyNow(key);
+      if (now[0] === key[0]) continue;
+      await database.put('changes', (await database.get('changes', key))!, now);
+      await database.delete('changes', key);
+    }
   }
 
   get canKeep(): boolean {
@@ -90,7 +107,7 @@ export class ChangesBox {
   }
 
   async putBack(drafts: Draft[]): Promise<void> {
-    for (const [key, changes] of drafts) await this.database?.put('changes', changes, key);
+    for (const [key, changes] of drafts) await this.database?.put('changes', changes, keyNow(key));
   }
 
   /** As on a full disk: from now on the owner is asked before anything gets lost. */

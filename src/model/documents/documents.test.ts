@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { newBlock } from '../block';
 import { pageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
+import { siteKey } from '../site';
 import { ChangesBox } from './ChangesBox';
 import { Design } from './Design';
 import { documentKinds } from './documentKinds';
@@ -177,6 +178,17 @@ test('changes in a page go with it when it is deleted, and come back with it', a
   expect(await state()).toEqual([false, false]);
   pages.content.unshift(deleted!);
   expect(await state()).toEqual([true, true]);
+});
+
+test('changes are found that were kept while sites were told apart by how their addresses are written', async () => {
+  const changes = { text: '[]', bases: [], at: 1 };
+  const before = await ChangesBox.open('renewed');
+  before.keep(['odoo http://Shop.example/index.php', '', 'lumeno_blocks'], changes);
+  await before.copy();
+  const box = await ChangesBox.open('renewed');
+  await box.putBack([[['odoo http://shop.example', '', 'lumeno_theme', 'a window'], changes]]);
+  const found = await box.take(siteKey({ type: 'odoo', url: 'https://shop.example' }), '');
+  expect([...found.keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
 });
 
 test('changes of two windows that have closed come back one after the other, with the goods of today', async () => {
