@@ -90,8 +90,8 @@ function inWords(error: unknown, address: string): string {
   const words = problemText(error);
   if (!(error instanceof SiteError)) return words;
   // Passwords go to no other site than the owner has named.
-  if (error.failure === 'redirected')
-    return `This address leads to ${error.address}. Is that your shop? Then type it here.`;
+  if (error.address)
+    return `This address leads to ${siteAddress(error.address)}. Is that your shop? Then type it here.`;
   const isHidden = /^(refused|timedOut)$/.test(error.failure) && address.startsWith('https:');
   return isHidden ? `${words} If it has no https yet, type ${address.replace('https:', 'http:')}` : words;
 }

@@ -4,7 +4,7 @@ const failures = {
   refused: 'The site can’t be reached.',
   timedOut: 'The site took too long to answer.',
   certificate: 'The site’s certificate is not valid, so the connection would not be safe.',
-  redirected: 'The site has moved to another address.',
+  redirected: 'The site has moved to another address. Please add it again.',
   tooLarge: 'The site’s answer is too large.',
   notConnected: 'This address belongs to no connected site.',
   pageClosed: 'The connection to the shop has ended.',
@@ -21,7 +21,7 @@ export class SiteError extends Error {
     /** The new address, where the failure is `redirected`. */
     readonly address?: string,
   ) {
-    super(address ? `${failures[failure]} (${address})` : failures[failure]);
+    super(address ? `${failures[failure]} (${new URL(address).origin})` : failures[failure]);
     this.name = 'SiteError';
   }
 }
