@@ -6,6 +6,7 @@ import { connectSites, savesSoFar } from '../platform/siteAccess';
 import { themeDocument } from '../theme_store/themeDocument';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
+import { openDesign } from './openDesign';
 import { notFromPlugin } from './UnexpectedAnswer';
 import { problemText, withProgress } from './withProgress';
 
@@ -31,7 +32,7 @@ const whenAborted = (signal: AbortSignal) =>
  */
 export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
   const { model, api, themeStore } = app;
-  model.openDesign(api.vendor);
+  openDesign(app);
   const { design } = model;
   const signal = model.expectDesign();
   const { user } = model.bootstrap;

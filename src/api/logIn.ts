@@ -5,6 +5,7 @@ import { endSession } from '../platform/siteAccess';
 import type { App } from './App';
 import { FormProblem } from './FormProblem';
 import { loadDesign, rememberVendor, vendorRoles } from './loadDesign';
+import { openDesign } from './openDesign';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 import { withProgress } from './withProgress';
 
@@ -53,7 +54,7 @@ export async function logIn(app: App, credentials: Credentials): Promise<boolean
   const user = await withProgress(app.model, `Login as ${username}`, () => designerWith(app, credentials));
   if (!user || site !== currentSite.site) return false;
   rememberVendor(app.api, user);
-  app.model.openDesign(app.api.vendor);
+  openDesign(app);
   app.model.bootstrap.user = user;
   void loadDesign(app);
   return true;

@@ -8,6 +8,7 @@ import { readPreference, writePreference } from '../platform/preferences';
 import { forgetSite, type ListChange, type ListedSite, sharedSites } from '../platform/siteAccess';
 import type { App } from './App';
 import { loadDesign } from './loadDesign';
+import { openDesign } from './openDesign';
 
 const PREFERENCE = 'accounts';
 const IS_SHARED = 'accountsShared';
@@ -118,12 +119,12 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
 }
 
 /** What was asked and loaded for the site before concerns this one no more. */
-function makeCurrent({ model, api }: App, next: Site) {
-  api.defaultParameters.clear();
+function makeCurrent(app: App, next: Site) {
+  app.api.defaultParameters.clear();
   runInAction(() => {
     currentSite.site = next;
-    model.designedStore = null;
-    model.openDesign(api.vendor);
+    app.model.designedStore = null;
+    openDesign(app);
   });
 }
 
@@ -157,6 +158,7 @@ export async function removeSite(app: App, removed: Site): Promise<void> {
     else makeCurrent(app, site.make());
   }
   await shareSites(model, { remove: [listed(removed)] }).catch(tellOfFailure(model));
+  app.themeStore.forget(key);
   await model.changes.forget(key);
   if (!model.sites.some(({ url }) => url === removed.url)) await forgetSite(removed.url);
 }

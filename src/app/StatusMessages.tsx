@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { useContext, useEffect } from 'react';
 import { useAppModel } from '../app_context/useApp';
 import type { StatusMessage } from '../model/statusMessage';
@@ -13,11 +14,19 @@ export function StatusMessages() {
   const messages = useMessages();
   const { open } = useViews();
   const stack = useContext(StackContext);
+  // “Undo” is for what was done in the design before.
+  useEffect(
+    () =>
+      reaction(
+        () => model.design,
+        () => messages.withdrawOffers(),
+      ),
+    [model, messages],
+  );
   useEffect(() => {
     const logIn = async () => {
       const loaded = await loadForPress(import('./sites/LoginPage'));
       if (!loaded) return;
-      messages.dismiss();
       const { design } = model;
       await open(<loaded.LoginPage />);
       // What is still open belongs to the design before, and further changes would be kept nowhere.

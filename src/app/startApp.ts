@@ -3,6 +3,7 @@ import { ApiClient } from '../api/ApiClient';
 import type { App } from '../api/App';
 import { connectDemoShop } from '../api/connectDemoShop';
 import { loadDesign } from '../api/loadDesign';
+import { openDesign } from '../api/openDesign';
 import { refreshSites, restoreSites } from '../api/sites';
 import { problemText } from '../api/withProgress';
 import { loadPreviews } from '../blocks/preview/previewFamilies';
@@ -29,6 +30,8 @@ export async function startApp(): Promise<App> {
   // An iPhone empties the storage of a page that wasn't opened for a week.
   if (newcomer === 'device') await changes.putBack(await keptDrafts<Draft>());
   if (newcomer) await connectDemoShop(app, newcomer);
+  // The first picture is in its theme.
+  openDesign(app);
   // Asked for before the first of them is drawn.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
   // The request goes out first: to draw the first screen keeps the browser busy for longer than it takes to ask.

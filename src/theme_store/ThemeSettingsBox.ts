@@ -7,12 +7,15 @@ import {
   type ThemeSettingValues,
   themeSettings,
 } from '../theming/settings';
+import { isEditorSetting } from './editorSettings';
 
 /** A member of a choice is kept as its index, a colour as its 32 bits. */
 type KeptValue = boolean | number | string | null;
+type KeptTheme = Record<string, KeptValue>;
 
 interface BoxSchema extends DBSchema {
-  settings: { key: string; value: KeptValue };
+  /** Besides the settings, the whole theme of each design. A design's name has a space in it, a setting's has none. */
+  settings: { key: string; value: KeptValue | KeptTheme };
 }
 
 function toKept({ members }: Setting<unknown>, value: unknown): KeptValue {
@@ -25,15 +28,19 @@ function fromKept({ kind, members }: Setting<unknown>, kept: KeptValue): unknown
   return members ? members[kept] : kept;
 }
 
-/** The theme settings on this device, each under its own key. No failure reaches the caller: the theme goes on in memory. */
+/**
+ * The theme settings on this device, each under its own key as it was set last, and the theme of each design for itself.
+ * No failure reaches the caller: the theme goes on in memory.
+ */
 export class ThemeSettingsBox {
-  /** What the next start will find. */
+  /** Each setting as it was set last, in whatever design. */
   readonly saved = defaultThemeSettings();
   /** Why nothing can be kept, where the device refuses storage. */
   problem?: string;
 
   private database?: IDBPDatabase<BoxSchema>;
-  private readonly waiting = new Map<ThemeSettingKey, KeptValue>();
+  private readonly themes = new Map<string, KeptTheme>();
+  private readonly waiting = new Map<string, KeptValue | KeptTheme>();
   private writing = false;
 
   static async open(name = 'flex_scheme_box_5'): Promise<ThemeSettingsBox> {
@@ -51,24 +58,52 @@ export class ThemeSettingsBox {
     return box;
   }
 
-  save<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key]): void {
-    if (value === this.saved[key]) return;
-    this.saved[key] = value;
-    this.waiting.set(key, toKept(themeSettings[key], value));
+  save<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key], design: string): void {
+    const kept = toKept(themeSettings[key], value);
+    if (value !== this.saved[key]) {
+      this.saved[key] = value;
+      this.waiting.set(key, kept);
+    }
+    // A page's own theme comes with the page.
+    if (design && !isEditorSetting(key)) this.saveTheme(design, key, kept);
     this.writeInTurn();
+  }
+
+  private saveTheme(design: string, key: string, kept: KeptValue) {
+    const theme = this.themes.get(design) ?? {};
+    if (theme[key] === kept) return;
+    theme[key] = kept;
+    this.themes.set(design, theme);
+    this.waiting.set(design, theme);
+  }
+
+  /** What the device remembers of a design's theme. */
+  themeOf(design: string): Partial<ThemeSettingValues> {
+    const theme = this.themes.get(design);
+    if (theme) return read(theme);
+    // Earlier versions kept one theme, whosever it was: it stays with the design that is opened first.
+    return this.themes.size === 0 ? this.saved : {};
+  }
+
+  /** The site's own theme, and those of its vendors. */
+  forget(site: string): void {
+    for (const design of this.themes.keys()) {
+      if (!design.startsWith(`${site} `)) continue;
+      this.themes.delete(design);
+      this.waiting.delete(design);
+    }
+    this.database?.delete('settings', IDBKeyRange.bound(`${site} `, `${site} \uffff`)).catch(console.error);
   }
 
   private async load(database: IDBPDatabase<BoxSchema>): Promise<void> {
     const { store } = database.transaction('settings');
     const [keys, values] = await Promise.all([store.getAllKeys(), store.getAll()]);
-    const found = new Map(keys.map((key, index) => [key, values[index] as KeptValue]));
-    for (const [key, setting] of Object.entries<Setting<unknown>>(themeSettings)) {
-      const kept = found.get(key);
-      if (kept === undefined) continue;
-      const value = fromKept(setting, kept);
-      if (canHold(setting, value)) Object.assign(this.saved, { [key]: value });
-      else report('load (get)', `${kept} is no value of this setting`, key, 'defaultValue .......', setting.default);
+    const settings: KeptTheme = {};
+    for (const [index, key] of keys.entries()) {
+      if (key.includes(' ')) this.themes.set(key, values[index] as KeptTheme);
+      else settings[key] = values[index] as KeptValue;
     }
+    Object.assign(this.saved, read(settings));
   }
 
   /**
@@ -96,6 +131,18 @@ export class ThemeSettingsBox {
       for (const [key, value] of entries) report('save (put)', error, key, 'Save value .........', value);
     }
   }
+}
+
+function read(found: KeptTheme): Partial<ThemeSettingValues> {
+  const settings: Record<string, unknown> = {};
+  for (const [key, setting] of Object.entries<Setting<unknown>>(themeSettings)) {
+    const kept = found[key];
+    if (kept === undefined) continue;
+    const value = fromKept(setting, kept);
+    if (canHold(setting, value)) settings[key] = value;
+    else report('load (get)', `${kept} is no value of this setting`, key, 'defaultValue .......', setting.default);
+  }
+  return settings;
 }
 
 function report(step: string, error: unknown, key: string, label: string, value: unknown): void {

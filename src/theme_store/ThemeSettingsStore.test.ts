@@ -3,7 +3,7 @@ import 'fake-indexeddb/auto';
 import { openDB } from 'idb';
 import { autorun } from 'mobx';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys } from '../theming/settings';
+import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
 import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
 import { resetThemeSettings } from './resetThemeSettings';
 import { ThemeSettingsBox } from './ThemeSettingsBox';
@@ -125,21 +125,42 @@ describe('setting a value', () => {
   });
 });
 
-describe("a design's theme", () => {
-  test('is shown and not kept', async () => {
-    const store = await start();
-    store.blendLevel = 12;
-    store.showAll({ blendLevel: 30, drawerWidth: 300 });
-    expect(store).toMatchObject({ blendLevel: 30, drawerWidth: 300 });
-    expect(await startAfter(store)).toMatchObject({ blendLevel: 12, drawerWidth: null });
+describe('the themes of several designs', () => {
+  const red = 0xffff0000;
+  const inDesign = (store: ThemeSettingsStore, design: string) => {
+    store.openDesign(design);
+    return store;
+  };
+
+  test('each is there again when its design is opened, after a restart, too', async () => {
+    const store = inDesign(await start(), 'shop one ');
+    store.setAll({ primaryLight: red, sysNavBarStyle: 'transparent', compactMode: false });
+    const fresh = { primaryLight: themeSettings.primaryLight.default, sysNavBarStyle: 'background' };
+    expect(inDesign(store, 'shop one vendor=7')).toMatchObject({ ...fresh, compactMode: false });
+    store.blendLevel = 30;
+    const restarted = await startAfter(store);
+    expect(inDesign(restarted, 'shop two ')).toMatchObject({ ...fresh, blendLevel: 7, compactMode: false });
+    expect(inDesign(restarted, 'shop one ')).toMatchObject({ primaryLight: red, sysNavBarStyle: 'transparent' });
+    expect(inDesign(restarted, 'shop one vendor=7')).toMatchObject({ ...fresh, blendLevel: 30 });
   });
 
-  test('does not hide from the device what the owner then chooses', async () => {
-    const store = await start();
-    store.blendLevel = 12;
-    store.showAll({ blendLevel: 7 });
-    resetThemeSettings(store);
-    expect((await startAfter(store)).blendLevel).toBe(7);
+  test('what the device kept before there were several stays with the design that is opened first', async () => {
+    await ThemeSettingsBox.open(name);
+    await (await openDB(name, 1)).put('settings', red, 'primaryLight');
+    const store = inDesign(await start(), 'shop one ');
+    expect(store.primaryLight).toBe(red);
+    expect(inDesign(store, 'shop two ').primaryLight).not.toBe(red);
+    expect(inDesign(await startAfter(store), 'shop one ').primaryLight).toBe(red);
+  });
+
+  test('a site that is removed takes its own with it, and no other one', async () => {
+    const store = inDesign(await start(), 'shop one ');
+    for (const design of ['shop one ', 'shop one vendor=7', 'shop onerous ']) inDesign(store, design).blendLevel = 30;
+    store.forget('shop one');
+    const levels = (from: ThemeSettingsStore) =>
+      ['shop one ', 'shop one vendor=7', 'shop onerous '].map((design) => inDesign(from, design).blendLevel);
+    expect(levels(await startAfter(inDesign(store, 'shop two ')))).toEqual([7, 7, 30]);
+    expect(levels(store)).toEqual([7, 7, 30]);
   });
 });
 

@@ -1,16 +1,31 @@
 import { computed, createAtom, type IAtom, runInAction } from 'mobx';
 import { buildTheme } from '../theming/buildTheme';
-import { type ThemeSettingKey, type ThemeSettingValues, themeSettingKeys, themeSettings } from '../theming/settings';
+import {
+  defaultThemeSettings,
+  type ThemeSettingKey,
+  type ThemeSettingValues,
+  themeSettingKeys,
+  themeSettings,
+} from '../theming/settings';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
+import { isEditorSetting } from './editorSettings';
 import { ThemeSettingsBox } from './ThemeSettingsBox';
 
 const SettingFields = class {} as new () => ThemeSettingValues;
 
+/** All but what belongs to the editor. */
+const defaultTheme = () =>
+  Object.fromEntries(
+    Object.entries(defaultThemeSettings()).filter(([key]) => !isEditorSetting(key as ThemeSettingKey)),
+  );
+
 /**
  * The theme that the owner designs. `store.blendLevel` reads a setting, and the view that reads it redraws with that
- * setting only; to assign or `set` one also keeps it on the device.
+ * setting only; to assign or `set` one also keeps it on the device, with the design that is open.
  */
 export class ThemeSettingsStore extends SettingFields {
+  /** Whose theme it is: a site's, or that of a vendor there. */
+  design = '';
   private readonly values: ThemeSettingValues;
   private readonly atoms: Partial<Record<ThemeSettingKey, IAtom>> = {};
 
@@ -42,27 +57,32 @@ export class ThemeSettingsStore extends SettingFields {
     return this.themes[brightness].get();
   }
 
+  /** Goes over to another design, whose theme is as this device last had it. At first it is the default one. */
+  openDesign(design: string): void {
+    if (design === this.design) return;
+    this.design = design;
+    this.setAll({ ...defaultTheme(), ...this.box.themeOf(design) });
+  }
+
+  forget(site: string): void {
+    this.box.forget(site);
+  }
+
   /** No value leaves a setting that can't be unset as it is. */
   set<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key] | null | undefined): void {
     if (value == null && !themeSettings[key].nullable) return;
     const wanted = (value ?? null) as ThemeSettingValues[Key];
-    this.show(key, wanted);
-    if (!themeSettings[key].passing) this.box.save(key, wanted);
+    if (!themeSettings[key].passing) this.box.save(key, wanted, this.design);
+    if (wanted === this.values[key]) return;
+    this.values[key] = wanted;
+    this.atoms[key]?.reportChanged();
   }
 
   /** Several settings at once: no view draws a state in between. */
   setAll(values: Partial<ThemeSettingValues>): void {
-    runInAction(() => eachOf(values, (key, value) => this.set(key, value)));
-  }
-
-  /** Shows a design's theme in the editor and its previews. The device keeps the owner's own, and the next start brings it back. */
-  showAll(values: Partial<ThemeSettingValues>): void {
-    runInAction(() => eachOf(values, (key, value) => this.show(key, value)));
-  }
-
-  /** Shows what the device keeps: the owner's own theme. */
-  showOwn(): void {
-    this.showAll(this.box.saved);
+    runInAction(() => {
+      for (const key of Object.keys(values) as ThemeSettingKey[]) this.set(key, values[key]);
+    });
   }
 
   private read<Key extends ThemeSettingKey>(key: Key): ThemeSettingValues[Key] {
@@ -70,17 +90,4 @@ export class ThemeSettingsStore extends SettingFields {
     this.atoms[key].reportObserved();
     return this.values[key];
   }
-
-  private show<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key]): void {
-    if (value === this.values[key]) return;
-    this.values[key] = value;
-    this.atoms[key]?.reportChanged();
-  }
-}
-
-function eachOf(
-  values: Partial<ThemeSettingValues>,
-  visit: <Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key]) => void,
-): void {
-  for (const key of Object.keys(values) as ThemeSettingKey[]) visit(key, values[key]!);
 }

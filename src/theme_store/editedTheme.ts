@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { carriedSettings, type SchemeSettings, schemeWith, themeSettingsOf } from '../model/theme/schemeSettings';
 import { buildTheme } from '../theming/buildTheme';
 import { deriveDarkColors, mainColorsOf, type SchemeColors } from '../theming/schemeColors';
@@ -12,7 +11,7 @@ import {
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import type { Themes } from '../toolkit/theme/ThemeScope';
 import { isEditorSetting } from './editorSettings';
-import type { ThemeSettingsStore } from './ThemeSettingsStore';
+import { ThemeSettingsStore } from './ThemeSettingsStore';
 
 /** The two themes of a design: the shop's own, a page's or a template's. Null where it has none. */
 export interface DesignThemes {
@@ -69,28 +68,13 @@ export function themesOf(design: DesignThemes): Themes | null {
   };
 }
 
-/** Shows a design's theme in the editor, if it has one. The device keeps the owner's own. Gives what it replaced. */
-export function showTheme(store: ThemeSettingsStore, design: DesignThemes): Partial<ThemeSettingValues> {
-  const settings = settingsIn(design) ?? {};
-  const replaced = Object.fromEntries(Object.keys(settings).map((key) => [key, store[key as ThemeSettingKey]]));
-  store.showAll(settings);
-  return replaced;
-}
+/** Brings a design's theme into the editor, if it has one. What it says nothing of stays, as the owner's own colours do. */
+export const showTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
+  store.setAll(settingsIn(design) ?? {});
 
-/** The theme of a shop that never saved one. What concerns the editor alone stays as the owner has it. */
-const freshTheme = () =>
-  Object.fromEntries(
-    Object.entries(defaultThemeSettings()).filter(([key]) => !isEditorSetting(key as ThemeSettingKey)),
-  );
-
-/** The same for a shop that was just loaded: nothing of another shop's theme stays, or this one would be saved with it. */
-export function showShopTheme(store: ThemeSettingsStore, themes: DesignThemes): void {
-  runInAction(() => {
-    store.showOwn();
-    if (settingsIn(themes)) showTheme(store, themes);
-    else store.showAll(freshTheme());
-  });
-}
+/** The same for a shop's own theme. Until one is saved there, it is the default one. */
+export const showShopTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
+  showTheme(store, settingsIn(design) ? design : editedTheme(new ThemeSettingsStore()));
 
 function storedColors(colors: SchemeColors) {
   const mains = mainColorsOf(colors);

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { DocumentKind } from '../model/documents/SavedDocument';
 import { carriedSettings } from '../model/theme/schemeSettings';
-import { defaultThemeSettings, themeSettingKeys } from '../theming/settings';
+import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys } from '../theming/settings';
 import { type DesignThemes, editedTheme, showTheme } from './editedTheme';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 
@@ -22,19 +22,24 @@ export function ownThemeOf(content: object): ThemeSettingsStore {
   return store;
 }
 
-/** A document that is edited with a theme of its own. It begins with the shop's. */
+/** A theme of its own doesn’t follow the shop’s in what designs have no place for. */
+const notCarried = Object.fromEntries(
+  Object.entries(defaultThemeSettings()).filter(([key]) => !carriedSettings.has(key as ThemeSettingKey)),
+);
+
+/** A document that is edited with a theme of its own. It begins with the shop's, and follows that until it has one. */
 export const withOwnTheme = <Content extends Themed>(
   kind: DocumentKind<Content>,
   shop: ThemeSettingsStore,
 ): DocumentKind<Content> => ({
   ...kind,
   show(content) {
+    const isNew = !stores.has(content);
     const store = ownThemeOf(content);
     const themes = themesIn(content);
-    // A theme of its own doesn't follow the shop's in what it has no place for.
-    const shared = themeSettingKeys.filter((key) => !themes.flexLight || carriedSettings.has(key));
     runInAction(() => {
-      store.showAll({ ...defaultThemeSettings(), ...Object.fromEntries(shared.map((key) => [key, shop[key]])) });
+      if (isNew || !themes.flexLight) store.setAll(Object.fromEntries(themeSettingKeys.map((key) => [key, shop[key]])));
+      if (themes.flexLight) store.setAll(notCarried);
       showTheme(store, themes);
     });
   },

@@ -1,4 +1,4 @@
-import type { ThemeSettingKey, ThemeSettingValues } from '../theming/settings';
+import type { ThemeSettingValues } from '../theming/settings';
 import { material3Looks } from './material3Looks';
 import { resetValues } from './resetThemeSettings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
@@ -10,14 +10,9 @@ export interface PremadeDesign {
   settings: Partial<ThemeSettingValues>;
 }
 
-/** Keeps the owner's theme mode, colour scheme, own colours and font. Gives what it replaced, for `setAll`. */
-export function applyPremadeDesign(store: ThemeSettingsStore, design: PremadeDesign): Partial<ThemeSettingValues> {
-  const values = { ...resetValues({ modeAndScheme: false }), ...design.settings };
-  const keys = Object.keys(values) as ThemeSettingKey[];
-  const replaced = Object.fromEntries(keys.map((key) => [key, store[key]]));
-  store.setAll(values);
-  return replaced;
-}
+/** Keeps the owner's theme mode, colour scheme, own colours and font. */
+export const applyPremadeDesign = (store: ThemeSettingsStore, { settings }: PremadeDesign): void =>
+  store.setAll({ ...resetValues({ modeAndScheme: false }), ...settings });
 
 export const premadeDesigns: readonly PremadeDesign[] = [
   {

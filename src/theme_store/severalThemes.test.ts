@@ -2,10 +2,11 @@ import { expect, test } from 'vitest';
 import { documentKinds } from '../model/documents/documentKinds';
 import { type Changes, type DocumentKind, SavedDocument } from '../model/documents/SavedDocument';
 import { menuGroupsPageSummary, pageSummary } from '../model/pages';
+import { reversibly } from '../model/reversibly';
 import { carriedSettings } from '../model/theme/schemeSettings';
-import { hasOwnColors, ownColorSettings } from '../theming/schemes';
+import { CUSTOM_SCHEME, hasOwnColors, ownColorSettings } from '../theming/schemes';
 import { type Setting, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
-import { isOnlySeenHere } from './editedTheme';
+import { editedTheme, isOnlySeenHere } from './editedTheme';
 import { isEditorSetting } from './editorSettings';
 import { copyToOwnScheme, resetOwnColors } from './ownColors';
 import { ownThemeOf, type Themed, withOwnTheme } from './ownTheme';
@@ -53,6 +54,7 @@ interface Edited {
 /** The shop’s theme, that of a page, of a page of menus, and of the staff’s apps, as one window has them. */
 function openWindow(box: ThemeSettingsBox, site: ReadonlyMap<string, string>, kept: ReadonlyMap<string, Changes>) {
   const shop = new ThemeSettingsStore(box);
+  shop.openDesign('shop ');
   const open = <Content extends object>(
     kind: DocumentKind<Content>,
     storeOf: (content: Content) => ThemeSettingsStore,
@@ -108,11 +110,61 @@ const acts: readonly ((store: ThemeSettingsStore, dice: Dice) => void)[] = [
   (store) => resetThemeSettings(store),
   (store, { oneOf }) => {
     const before = settingsOf(store);
-    const replaced = applyPremadeDesign(store, oneOf(premadeDesigns));
-    store.setAll(replaced);
+    const undo = reversibly(store, themeSettingKeys, () => applyPremadeDesign(store, oneOf(premadeDesigns)));
+    undo();
     expect(settingsOf(store)).toEqual(before);
   },
 ];
+
+const red = 0xffff0000;
+
+test('colours that this device has only loaded are there again after another scheme was tried, restarts included', () => {
+  const own = new ThemeSettingsStore();
+  own.setAll({ schemeIndex: CUSTOM_SCHEME, primaryLight: red, primaryDark: red });
+  const site = new Map(
+    [documentKinds.theme, documentKinds.vendorAppTheme].map(({ option, type }) => {
+      const theme = type.read(undefined);
+      return [option, JSON.stringify(type.write(Object.assign(theme, editedTheme(own))))];
+    }),
+  );
+  const box = new ThemeSettingsBox();
+  const kept = new Map<string, Changes>();
+  const open = () => {
+    const [shop, , , vendorApp] = openWindow(box, site, kept);
+    return [shop!, vendorApp!];
+  };
+  for (const { document, store } of open()) {
+    store.schemeIndex = 3;
+    document.look();
+    kept.set(document.kind.option, document.changes!);
+  }
+  for (const { store } of open()) {
+    expect(store.schemeIndex).toBe(3);
+    store.schemeIndex = CUSTOM_SCHEME;
+    expect(store).toMatchObject({ primaryLight: red, primaryDark: red });
+  }
+});
+
+test('a shop that was left neither takes nor shows the theme of the one that is open now', () => {
+  const store = new ThemeSettingsStore();
+  const open = (design: string) => {
+    store.openDesign(design);
+    const document = new SavedDocument(themeDocument(store));
+    document.receive(null, 0);
+    return document;
+  };
+  const left = open('one ');
+  store.blendLevel = 12;
+  left.look();
+  const opened = open('two ');
+  store.blendLevel = 30;
+  // As when an earlier save has its turn only now.
+  expect(left.look()).toBe(false);
+  left.showSite();
+  expect(store.blendLevel).toBe(30);
+  opened.look();
+  expect(opened.isChanged).toBe(true);
+});
 
 test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or left (%i)', (seed) => {
   const rolled = dice(seed);

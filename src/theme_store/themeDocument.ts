@@ -4,9 +4,17 @@ import type { DesignTheme } from '../model/theme/designTheme';
 import { editedTheme, showShopTheme } from './editedTheme';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
-/** The theme of the shop's app, which is edited in its store. */
-export const themeDocument = (store: ThemeSettingsStore): DocumentKind<DesignTheme> => ({
-  ...documentKinds.theme,
-  show: (theme) => showShopTheme(store, theme),
-  gather: (theme) => void Object.assign(theme, editedTheme(store, theme)),
-});
+/** The theme of the shop's app, which is edited in its store as long as its design is open. */
+export function themeDocument(store: ThemeSettingsStore): DocumentKind<DesignTheme> {
+  const { design } = store;
+  const isOpen = () => store.design === design;
+  return {
+    ...documentKinds.theme,
+    show(theme) {
+      if (isOpen()) showShopTheme(store, theme);
+    },
+    gather(theme) {
+      if (isOpen()) Object.assign(theme, editedTheme(store, theme));
+    },
+  };
+}

@@ -13,7 +13,6 @@ function designAppOf(app: App, store: Store | null) {
   if (store) api.defaultParameters.set('vendor_app', String(store.id));
   else api.defaultParameters.delete('vendor_app');
   model.designedStore = store;
-  model.openDesign(api.vendor);
   void loadDesign(app);
 }
 

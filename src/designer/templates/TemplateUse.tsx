@@ -35,14 +35,10 @@ function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>
   return async (): Promise<boolean> => {
     const question = <ConfirmDialog title="Apply Template.">Would you like to apply this template?</ConfirmDialog>;
     if (!(await open<boolean>(question, 'over'))) return false;
-    const goBack = use.apply(template, app);
-    const undo = () => {
-      goBack();
-      messages.dismiss();
-    };
+    const undo = use.apply(template, app);
     // Once it is saved, nobody is asked to do so again.
     const text = use.outcome(template) + aboutPictures(template.blocks, app);
-    messages.show({ text, action: { label: 'Undo', onPress: undo }, topic: 'saving' });
+    messages.offerUndo(text, undo, 'saving');
     return true;
   };
 }

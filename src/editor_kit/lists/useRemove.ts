@@ -7,10 +7,6 @@ export function useRemove<Entry>(list: Entry[]) {
     const position = list.indexOf(entry);
     if (position < 0) return;
     list.splice(position, 1);
-    const putBack = () => {
-      list.splice(position, 0, entry);
-      messages.dismiss();
-    };
-    messages.show({ text: 'Deleted', action: { label: 'Undo', onPress: putBack } });
+    messages.offerUndo('Deleted', () => list.splice(position, 0, entry));
   };
 }

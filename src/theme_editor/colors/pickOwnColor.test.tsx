@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
 import { expect, test } from 'vitest';
-import { control, isThere, tap } from '../../editor_kit/testScreen';
+import { control, eventually, isThere, tap } from '../../editor_kit/testScreen';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { type DefinedRole, definedRoles } from '../../theming/colorScheme';
 import { CUSTOM_SCHEME } from '../../theming/schemes';
@@ -41,7 +41,8 @@ test.each(['Cancel', 'Dismiss'])('"%s" brings back what was kept, not what the t
   const store = await open({ useKeyColors: true });
   const shown = store.theme('light').colors.primary;
   await tap('Change primary');
-  expect(control('Color code').value).toBe(`#${(shown & 0xffffff).toString(16).toUpperCase()}`);
+  const code = `#${(shown & 0xffffff).toString(16).toUpperCase()}`;
+  await eventually(() => expect(control('Color code').value).toBe(code));
   await tap('Primary');
   await tap('Red');
   await tap(end);

@@ -61,9 +61,9 @@ export const themeColorsPanel: ThemePanel = [
     label: 'Reset custom theme to its default colors?',
     enabled: always,
     button: 'Reset',
-    press: async (store, { open }) => {
-      if (await open<boolean>(questions.resetColors)) resetOwnColors(store);
-    },
+    question: questions.resetColors,
+    outcome: 'Your colors are the default ones again',
+    change: resetOwnColors,
   },
   {
     control: 'view',
@@ -84,9 +84,9 @@ export const themeColorsPanel: ThemePanel = [
       "When you copy a built-in theme's colors to the customizable theme, it becomes a starting point for your own custom theme colors.",
     enabled: always,
     button: 'Copy',
-    press: async (store, { open }) => {
-      if (await open<boolean>(questions.copyScheme)) copyToOwnScheme(store);
-    },
+    question: questions.copyScheme,
+    outcome: 'These are your own colors now',
+    change: copyToOwnScheme,
   },
   showSchemeInputRow,
   {

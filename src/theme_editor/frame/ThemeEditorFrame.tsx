@@ -10,8 +10,8 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
 import { colorsAreClose } from '../kit/colorsAreClose';
-import { questions } from '../kit/questions';
 import { useEditorSettings } from '../kit/useEditorSettings';
+import { useOverwrite } from '../kit/useOverwrite';
 import { BrowserBarColor } from './BrowserBarColor';
 import { editorTitle } from './editorTitle';
 import { QuickMenuPanel } from './QuickMenuPanel';
@@ -33,7 +33,6 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
   openAll,
   children,
 }: ThemeEditorFrameProps) {
-  const { open } = useViews();
   const { brightness, material3 } = useLook();
   const { isPhone, isSmall, hasTwoPanels, hasLabelledMenu } = useEditorLayout();
   const { shown, toggle, place } = useQuickMenu();
@@ -43,7 +42,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     brightness,
     hasTwoPanels,
     openAll,
-    confirmReset: () => open<boolean>(questions.resetTheme),
+    overwrite: useOverwrite(store),
   });
   const isHidden = shown === 'hidden';
   const isOutlined = useFromTheme(({ themeColors: { canvas, scaffoldBackground } }) =>

@@ -3,6 +3,8 @@ import { resetThemeSettings } from '../../theme_store/resetThemeSettings';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { engineName } from '../../theming/engineNames';
 import type { Brightness } from '../../toolkit/theme/Theme';
+import { questions } from '../kit/questions';
+import type { useOverwrite } from '../kit/useOverwrite';
 
 export interface QuickCommand {
   label: string;
@@ -25,12 +27,13 @@ interface EditorState {
   hasTwoPanels: boolean;
   /** Opens or closes all cards of the grid. */
   openAll: (isOpen: boolean) => void;
-  confirmReset: () => Promise<boolean | undefined>;
+  /** Changes many settings at once. */
+  overwrite: ReturnType<typeof useOverwrite>;
 }
 
 /** What the quick menu offers now. A command that switches something says what it leads to. */
 export function quickCommands(state: EditorState): QuickCommand[] {
-  const { store, editor, brightness, hasTwoPanels, openAll, confirmReset } = state;
+  const { store, editor, brightness, hasTwoPanels, openAll, overwrite } = state;
   const { isLargeGridView, compactMode, verticalMode } = editor;
   const { useMaterial3, useThemingEngine, useSubThemes } = store;
   return [
@@ -99,9 +102,10 @@ export function quickCommands(state: EditorState): QuickCommand[] {
       label: 'Reset settings',
       icon: 'replay_outlined',
       startsGroup: true,
-      press: async () => {
-        if (await confirmReset()) resetThemeSettings(store);
-      },
+      press: () =>
+        overwrite({ question: questions.resetTheme, outcome: 'The theme is the default one again' }, () =>
+          resetThemeSettings(store),
+        ),
     },
   ];
 }

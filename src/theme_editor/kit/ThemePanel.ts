@@ -5,8 +5,8 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import type { SettingName } from '../../theming/option';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { ThemeInput } from '../../theming/ThemeInput';
-import type { Views } from '../../toolkit/navigation/useViews';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
+import type { Overwrite } from './useOverwrite';
 
 /**
  * The rows with which a part of the theme is edited, from top to bottom; `ThemeRows` draws them. A row names a setting,
@@ -165,10 +165,10 @@ export type SwitchRow = {
     }[SettingName]
 );
 
-export interface ActionRow extends AnyRow {
+export interface ActionRow extends AnyRow, Overwrite {
   control: 'action';
   button: string;
-  press: (store: ThemeSettingsStore, views: Views, theme: ThemeInput) => unknown;
+  change: (store: ThemeSettingsStore, theme: ThemeInput) => void;
 }
 
 /** Rows that stand side by side where there is room. */

@@ -5,7 +5,6 @@ import { settingKey, type ThemeInput } from '../../theming/ThemeInput';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
 import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
-import { useViews } from '../../toolkit/navigation/useViews';
 import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { OnlySeenHere } from './FinePrint';
@@ -14,6 +13,7 @@ import './SkippedUnseen.css';
 import { SliderRow } from './SliderRow';
 import { always, type ThemePanel, type ThemeRow, type ThemeViewProps } from './ThemePanel';
 import './ThemeRows.css';
+import { useOverwrite } from './useOverwrite';
 import { type RowProps, useRow, useSetting, useSettingsInForce } from './useSetting';
 
 const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>) {
@@ -33,8 +33,8 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
 
 const ActionRow = observer(function ActionRow({ row, store }: RowProps<'action'>) {
   const { theme, tile } = useRow(row, store);
-  const views = useViews();
-  const press = () => row.press(store, views, theme);
+  const overwrite = useOverwrite(store);
+  const press = () => overwrite(row, () => row.change(store, theme));
   const button = (
     <Button isDisabled={tile.isDisabled} onPress={press}>
       {row.button}

@@ -1,9 +1,6 @@
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 
-/**
- * What is asked before many settings are overwritten at once: `if (await open<boolean>(questions.resetTheme)) …`. Only the
- * button that agrees gives an answer.
- */
+/** What is asked before many settings are overwritten at once. */
 export const questions = {
   copyScheme: (
     <ConfirmDialog title="Copy to custom scheme" cancelLabel="CANCEL" confirmLabel="COPY">

@@ -54,7 +54,7 @@ const samplesPage = {
       return { key, values: valuesOf(row).filter((value) => built({ [key]: value }) !== before) };
     });
   },
-  wear: (theme: Settings) => store.showAll(theme),
+  wear: (theme: Settings) => store.setAll(theme),
 };
 
 declare global {

@@ -3,7 +3,6 @@ import { spy } from 'mobx';
 import { act } from 'react';
 import { expect, test } from 'vitest';
 import { control, tap } from '../../editor_kit/testScreen';
-import type { AppModel } from '../../model/AppModel';
 import { buildTheme } from '../../theming/buildTheme';
 import { settingDefault } from '../../theming/settingDefault';
 import { defaultThemeSettings, type ThemeSettingValues } from '../../theming/settings';
@@ -141,9 +140,8 @@ test('"Set to M3" asks first', async () => {
 
 test('a premade design replaces all but scheme and own colors, once the owner agrees, and can be taken back', async () => {
   const own = { schemeIndex: 55, primaryLight: 0xff123456, themeMode: 'dark' } as const;
-  const model = { design: {} } as AppModel;
   const panel = [...panelOf('Premade designs'), ...panelOf('Card')];
-  const store = await openPanel(panel, { ...own, cardBorderRadius: 8 }, 'light', { model });
+  const store = await openPanel(panel, { ...own, cardBorderRadius: 8 });
   await answer('Fabulous 12');
   await answer('Fabulous 12', 'Cancel');
   expect(said('Border radius')).toBe('8');
@@ -156,10 +154,6 @@ test('a premade design replaces all but scheme and own colors, once the owner ag
 
   await tap('Confirm premade theme usage selection');
   await tap('Fabulous 12');
-  expect(said('Border radius')).toBe('global 12');
-  // Another shop's theme came into the store.
-  model.design = {} as AppModel['design'];
-  await tap('Undo');
   expect(said('Border radius')).toBe('global 12');
 });
 

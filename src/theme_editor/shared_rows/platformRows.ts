@@ -53,6 +53,6 @@ export const platformRows: ThemePanel = [
     label: 'Set to actual platform',
     button: 'Actual',
     enabled: always,
-    press: (store) => store.setAll({ previewPlatform: 'android', mockIsWeb: null }),
+    change: (store) => store.setAll({ previewPlatform: 'android', mockIsWeb: null }),
   },
 ];

@@ -9,9 +9,9 @@ export const material3Row = (name: string, subject: string, look: Partial<ThemeS
   explanation: 'Update settings below to match M3 default values.',
   enabled: ({ useMaterial3 }) => useMaterial3,
   button: 'Set to M3',
-  press: async (store, { open }) => {
-    if (await open<boolean>(questions.material3Look(name, subject))) store.setAll(look);
-  },
+  question: questions.material3Look(name, subject),
+  outcome: `The ${subject} has its Material 3 style now`,
+  change: (store) => store.setAll(look),
 });
 
 export const withoutGlobalRadius =

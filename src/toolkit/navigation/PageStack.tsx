@@ -31,13 +31,8 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   useEffect(() => {
     stack.element = first.current!;
-    stack.offerDraft = (take) => {
-      const save = () => {
-        take();
-        messages.dismiss();
-      };
-      messages.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: save } });
-    };
+    stack.offerDraft = (take) =>
+      messages.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: take } });
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;

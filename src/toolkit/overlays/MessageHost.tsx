@@ -90,10 +90,12 @@ function MessageView({ message, theme, isLeaving, onHold, onDismiss }: MessageVi
   // It stays as it came when that page closes.
   const [source] = useState(theme);
   const { hasCloseButton, ...content } = message;
-  const action = hasCloseButton ? { label: 'Close', onPress: onDismiss } : content.action;
+  const action = hasCloseButton ? { label: 'Close', onPress() {} } : content.action;
   // Of a double tap on “Undo” the second would put the same entry back once more.
   const answerOnce = () => {
-    if (!isLeaving) action?.onPress();
+    if (isLeaving) return;
+    onDismiss();
+    action?.onPress();
   };
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragAway(view, 'bottom', onDismiss);

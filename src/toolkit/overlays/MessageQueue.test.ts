@@ -8,11 +8,12 @@ const updating = { text: 'Updating', isBusy: true, duration: 30_000 };
 const deleted = { text: 'Deleted', action: { label: 'Undo', onPress: () => {} } };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
-function queueAfter(...steps: ('hide' | 'try again' | 'hold' | 'release' | number | { text: string })[]) {
+function queueAfter(...steps: ('hide' | 'try again' | 'leave' | 'hold' | 'release' | number | { text: string })[]) {
   const queue = new MessageQueue();
   for (const step of steps) {
     if (step === 'hide') queue.hide();
     else if (step === 'try again') queue.dismissOutcomes();
+    else if (step === 'leave') queue.withdrawOffers();
     else if (step === 'hold' || step === 'release') queue.hold(step === 'hold');
     else if (typeof step === 'number') vi.advanceTimersByTime(step);
     else queue.show(step);
@@ -42,5 +43,8 @@ test.each([
   ['an error doesn’t wait until nothing is offered any more', [deleted, 1000, failed, 200], 'Server Error'],
   ['what was offered comes back', [deleted, 1000, updating, 'hide', { text: 'Saved' }, 4500], 'Deleted'],
   ['who is about to take it isn’t disturbed', [deleted, 'hold', failed, 1000], 'Deleted'],
+  ['what was offered ends with what it was meant for', [deleted, 1000, 'leave', 200], null],
+  ['also while it waits behind another message', [deleted, 1000, failed, 200, 'leave', 4200], null],
+  ['what only tells stays to be read', [failed, 1000, 'leave', 200], 'Server Error'],
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));

@@ -48,6 +48,16 @@ export class MessageQueue {
     }
   }
 
+  /** Says what was done, and how it can be taken back. */
+  offerUndo(text: string, undo: () => void, topic?: string): void {
+    this.show({ text, action: { label: 'Undo', onPress: undo }, topic });
+  }
+
+  /** What messages offer was meant for something that isn't here any more. */
+  withdrawOffers(): void {
+    this.drop(({ action }) => action !== undefined);
+  }
+
   /** Work has ended: what told of it goes. That may be a message that still waits, since others stay to be read. */
   hide(): void {
     if (this.shown && tellsOfWork(this.shown) && !this.isLeaving) {

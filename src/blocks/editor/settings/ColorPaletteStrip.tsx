@@ -4,8 +4,10 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
+import { reversibly } from '../../../model/reversibly';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
+import { useMessages } from '../../../toolkit/overlays/useMessages';
 import { cssColor } from '../../../toolkit/theme/color';
 import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
@@ -32,33 +34,46 @@ const isInThemesLetters = ({ blockType }: Block) =>
 const groundsFor = (block: Block, palette: readonly Color[]) =>
   isInThemesLetters(block) ? palette.filter((color) => labelColorOn(color) === 0xff000000) : palette;
 
-/** The colours are drawn anew each time, so another touch gives another look. */
-function recolor(block: Block, palette: readonly Color[]) {
-  runInAction(() => {
-    const ground = oneOf(groundsFor(block, palette));
-    block.backgroundColor = ground;
-    const readable = palette.filter((color) => isReadableOn(ground, color));
-    block.titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
-    if (block.blockType !== 'listTile') return;
-    for (const child of block.children) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
-  });
+/** The colours are drawn anew each time, so another touch gives another look. Gives the way back. */
+function recolor(block: Block, palette: readonly Color[]): () => void {
+  const ground = oneOf(groundsFor(block, palette));
+  const readable = palette.filter((color) => isReadableOn(ground, color));
+  const titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
+  const withIcons = block.blockType === 'listTile' ? block.children : [];
+  const waysBack = runInAction(() => [
+    reversibly(block, ['backgroundColor', 'titleColor'], () =>
+      Object.assign(block, { backgroundColor: ground, titleColor }),
+    ),
+    ...withIcons.map((child) =>
+      reversibly(child, ['iconStyle'], () => {
+        child.iconStyle = iconStyle.make({ color: oneOf(palette) });
+      }),
+    ),
+  ]);
+  return () =>
+    runInAction(() => {
+      for (const goBack of waysBack) goBack();
+    });
 }
 
 /** Ready-made palettes, each of which colours a block at a touch. */
-export const ColorPaletteStrip = ({ block }: { block: Block }) => (
-  <div className="color-palette-strip">
-    {palettes.map((palette, index) => (
-      <Button
-        key={index}
-        aria-label={`Palette ${index + 1}`}
-        className="ink color-palette"
-        onPress={() => recolor(block, palette)}
-      >
-        {palette.map((color) => (
-          <span key={color} style={{ background: cssColor(color) }} />
-        ))}
-        <IconView icon={editorIcon('shuffle')} size={20} />
-      </Button>
-    ))}
-  </div>
-);
+export function ColorPaletteStrip({ block }: { block: Block }) {
+  const messages = useMessages();
+  return (
+    <div className="color-palette-strip">
+      {palettes.map((palette, index) => (
+        <Button
+          key={index}
+          aria-label={`Palette ${index + 1}`}
+          className="ink color-palette"
+          onPress={() => messages.offerUndo('The block has new colors', recolor(block, palette))}
+        >
+          {palette.map((color) => (
+            <span key={color} style={{ background: cssColor(color) }} />
+          ))}
+          <IconView icon={editorIcon('shuffle')} size={20} />
+        </Button>
+      ))}
+    </div>
+  );
+}

@@ -33,12 +33,3 @@ test.each([
   goBack();
   expect(now()).toEqual([3, 'blocks' in values ? 'Mine' : 'Changed']);
 });
-
-test('what is undone late leaves the theme of another shop alone', () => {
-  const app = { model: new AppModel(), themeStore: new ThemeSettingsStore(), services: {} } as App;
-  const goBack = asThemeAndHomePage.apply(appTemplate.make({ theme }), app);
-  app.model.openDesign('another vendor');
-  app.themeStore.defaultRadius = 7;
-  goBack();
-  expect(app.themeStore.defaultRadius).toBe(7);
-});

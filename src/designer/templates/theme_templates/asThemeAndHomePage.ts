@@ -1,6 +1,8 @@
 import { runInAction } from 'mobx';
+import { reversibly } from '../../../model/reversibly';
 import type { AppTemplate } from '../../../model/templates';
 import { showTheme } from '../../../theme_store/editedTheme';
+import { themeSettingKeys } from '../../../theming/settings';
 import { replaceBlocks } from '../replaceBlocks';
 import type { TemplateUse } from '../TemplateUse';
 import { templateThemes } from './templateThemes';
@@ -9,14 +11,13 @@ import { templateThemes } from './templateThemes';
 export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
   apply({ theme, blocks }, app) {
     const { model, themeStore } = app;
-    const { design } = model;
-    const replaced = showTheme(themeStore, theme);
-    const putBlocksBack = blocks.length > 0 ? replaceBlocks(design.homePage.content, blocks, app) : () => {};
+    const { content } = model.design.homePage;
+    const putThemeBack = reversibly(themeStore, themeSettingKeys, () => showTheme(themeStore, theme));
+    const putBlocksBack = blocks.length > 0 ? replaceBlocks(content, blocks, app) : () => {};
     return () =>
       runInAction(() => {
         putBlocksBack();
-        // The same store may show another shop's theme by now.
-        if (model.design === design) themeStore.showAll(replaced);
+        putThemeBack();
       });
   },
   outcome(template) {

@@ -41,7 +41,6 @@ function Samples() {
   const [done, setDone] = useState('');
   const [scheme, setScheme] = useState(30);
   const action = (label: string) => ({ label, onPress: () => setDone(label) });
-  const undo = { label: 'Undo', onPress: () => messages.dismiss() };
   const fileMenu = [
     { ...action('Open'), leading: <IconView icon={editorIcon('home')} />, trailing: 'Ctrl+O' },
     { ...action('Share'), isDisabled: true },
@@ -78,7 +77,7 @@ function Samples() {
         <Button onPress={() => messages.show({ text: 'Updating', isBusy: true, duration: 30_000 })}>Work</Button>
         <Button onPress={() => messages.hide()}>End work</Button>
         <Button onPress={() => messages.show({ text: 'The site did not answer', kind: 'error' })}>Fail</Button>
-        <Button onPress={() => messages.show({ text: 'Deleted', action: undo })}>Delete</Button>
+        <Button onPress={() => messages.offerUndo('Deleted', () => setDone('Kept'))}>Delete</Button>
       </div>
       <div className="gallery-samples">
         <MenuBar
