@@ -6,6 +6,7 @@ import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
+import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { Awaited } from '../../toolkit/content/Awaited';
 import { Button } from '../../toolkit/controls/Button';
@@ -14,7 +15,6 @@ import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import { PublishButton } from '../PublishButton';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import { blocksMenu, editors } from './editors';
@@ -38,7 +38,7 @@ export const HomePage = observer(function HomePage() {
   const actions = (
     <>
       <MenuButton />
-      <PublishButton />
+      <SaveButton document={model.design.homePage} label="Publish" icon={editorIcon('publish')} />
     </>
   );
   return (

@@ -15,14 +15,11 @@ import { useAddSite } from '../sites/useAddSite';
 export const AppThemePage = observer(function AppThemePage() {
   const { model, themeStore, services } = useApp();
   const addSite = useAddSite();
-  const saveBar = model.currentSite.url ? (
-    <SaveBar document={model.design.document(themeDocument(themeStore))} />
-  ) : (
-    <SaveButtonBar label="Save" onSave={addSite} />
-  );
+  const document = model.currentSite.url ? model.design.document(themeDocument(themeStore)) : undefined;
+  const saveBar = document ? <SaveBar document={document} /> : <SaveButtonBar label="Save" onSave={addSite} />;
   return (
     <Page title={<SiteTitle />} bottomBar={saveBar}>
-      <ThemeOverview store={themeStore}>
+      <ThemeOverview store={themeStore} document={document}>
         {services.templates && model.design.homePage.isLoaded && <TemplatesButton />}
       </ThemeOverview>
     </Page>

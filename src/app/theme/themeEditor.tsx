@@ -1,4 +1,4 @@
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import type { EditedTheme } from '../../app_context/themeEditor';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 
@@ -6,8 +6,8 @@ const load = () => import('../../theme_editor/frame/ThemeEditorHomePage');
 
 export const themeEditor = {
   load: () => void load().catch(() => {}),
-  async open(store: ThemeSettingsStore, { open }: Views) {
+  async open(theme: EditedTheme, { open }: Views) {
     const loaded = await loadForPress(load());
-    if (loaded) open(<loaded.ThemeEditorHomePage store={store} />, 'over');
+    if (loaded) open(<loaded.ThemeEditorHomePage {...theme} />, 'over');
   },
 };

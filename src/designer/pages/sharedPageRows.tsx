@@ -1,7 +1,6 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { menuItem } from '../../model/menuItem';
-import { ownThemeOf } from '../../theme_store/ownTheme';
 import { ThemeTile } from '../theme/ThemeTile';
 import { ActionIcons } from './ActionIcons';
 import { actionButtons, actionRows, newFloatingAction } from './actionButtons';
@@ -11,7 +10,7 @@ import type { FurtherPage, PageEntry } from './PageKind';
 
 export const themeRow: PanelRow<FurtherPage> = {
   control: 'custom',
-  draw: (page) => <ThemeTile store={ownThemeOf(page)} />,
+  draw: (page) => <ThemeTile page={page} />,
 };
 
 export const floatingActionRow = {

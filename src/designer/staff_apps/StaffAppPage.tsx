@@ -51,6 +51,6 @@ function Tiles({ title, theme, hasSettings }: TilesProps) {
 
 const ThemePage = ({ theme }: Pick<TilesProps, 'theme'>) => (
   <EditorPage title="Theme" document={theme}>
-    <ThemeOverview store={ownThemeOf(theme.content)} />
+    <ThemeOverview store={ownThemeOf(theme.content)} document={theme} />
   </EditorPage>
 );

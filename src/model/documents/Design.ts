@@ -39,6 +39,11 @@ export class Design {
     return known;
   }
 
+  /** The one that holds it. */
+  documentOf(content: object): AnyDocument | undefined {
+    return [...this.documents.values()].find((document) => document.content === content);
+  }
+
   has(document: AnyDocument): boolean {
     return this.documents.get(document.kind.option) === document;
   }

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
+import type { EditedTheme } from '../../app_context/themeEditor';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { schemeList } from '../../theming/schemes';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { AppBar, LeadingContext } from '../../toolkit/navigation/AppBar';
@@ -20,8 +21,7 @@ import './ThemeEditorFrame.css';
 import { useEditorLayout } from './useEditorLayout';
 import { useQuickMenu } from './useQuickMenu';
 
-export interface ThemeEditorFrameProps {
-  store: ThemeSettingsStore;
+export interface ThemeEditorFrameProps extends EditedTheme {
   /** Opens or closes all cards of the grid. */
   openAll: (isOpen: boolean) => void;
   children: ReactNode;
@@ -30,6 +30,7 @@ export interface ThemeEditorFrameProps {
 /** The bar of the theme editor and its quick menu, which stands beside the panels or, on a phone, in a drawer. */
 export const ThemeEditorFrame = observer(function ThemeEditorFrame({
   store,
+  document,
   openAll,
   children,
 }: ThemeEditorFrameProps) {
@@ -84,7 +85,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
               />
             )}
           </div>
-          <AppBar title={title} leading={leading} />
+          <AppBar title={title} leading={leading} actions={document && <SaveButton document={document} />} />
         </>
       }
       drawer={isHidden && isPhone && <QuickMenuDrawer commands={commands} showMenu={showMenu} />}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import type { EditedTheme } from '../../app_context/themeEditor';
 import { useFromSize } from '../../toolkit/layouts/useFromSize';
 import { ThemeScope, useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useEditorSettings } from '../kit/useEditorSettings';
@@ -12,14 +12,10 @@ import { TwoPanelView } from './TwoPanelView';
 import { useEditorLayout } from './useEditorLayout';
 import { PanelPlaces } from './usePanelPlace';
 
-export interface ThemeEditorHomePageProps {
-  /** Whose theme is edited: the shop's, or one that a page or another app has for itself. */
-  store: ThemeSettingsStore;
-}
-
 const hasRoomForTwo = (width: number) => width >= 760;
 
-export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store }: ThemeEditorHomePageProps) {
+/** Edits the shop's theme, or one that a page or another app has for itself. */
+export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store, document }: EditedTheme) {
   const { isLargeGridView } = useEditorSettings();
   const { hasTwoPanels } = useEditorLayout();
   const [openPanels, setOpenPanels] = useState<ReadonlySet<number>>(new Set());
@@ -29,7 +25,7 @@ export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store
   const theme = useThemeSource();
   const openAll = (isOpen: boolean) => setOpenPanels(new Set(isOpen ? panelDirectory.keys() : []));
   return (
-    <ThemeEditorFrame store={store} openAll={openAll}>
+    <ThemeEditorFrame store={store} document={document} openAll={openAll}>
       <div ref={view} style={{ height: '100%' }}>
         {/* Of its own, or the samples would have the quiet fields of the editor. */}
         <ThemeScope theme={theme} isPreview>

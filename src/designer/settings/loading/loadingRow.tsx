@@ -1,15 +1,33 @@
-import { runInAction } from 'mobx';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { asInTheme } from '../../../editor_kit/color/asInTheme';
 import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { AppSettings } from '../../../model/appSettings';
+import { reversibly } from '../../../model/reversibly';
 import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
 import { Button } from '../../../toolkit/controls/Button';
+import { useMessages } from '../../../toolkit/overlays/useMessages';
 import { AnimationGrid } from './AnimationGrid';
 import { ChosenAnimation } from './ChosenAnimation';
 
-const reset = (settings: ProgressIndicatorSettings) =>
-  runInAction(() => Object.assign(settings, { size: 60, width: 4, primaryColor: null, secondaryColor: null }));
+const usual = { size: 60, width: 4, primaryColor: null, secondaryColor: null };
+
+function ResetButton({ settings }: { settings: ProgressIndicatorSettings }) {
+  const messages = useMessages();
+  const reset = () => {
+    const fields = Object.keys(usual) as (keyof typeof usual)[];
+    messages.offerUndo(
+      'Size and colors are the usual ones again',
+      reversibly(settings, fields, () => Object.assign(settings, usual)),
+    );
+  };
+  return (
+    <div style={{ padding: 8 }}>
+      <Button kind="outlined" onPress={reset}>
+        Reset
+      </Button>
+    </div>
+  );
+}
 
 export const loadingRows: Panel<ProgressIndicatorSettings> = [
   { control: 'custom', draw: (settings) => <AnimationGrid settings={settings} /> },
@@ -17,16 +35,7 @@ export const loadingRows: Panel<ProgressIndicatorSettings> = [
   { control: 'color', field: 'secondaryColor', label: 'Floating action button icon color', ...asInTheme },
   { control: 'slider', field: 'size', label: 'Size', min: 30, max: 150, step: 0.1 },
   { control: 'slider', field: 'width', label: 'Width', min: 1, max: 10, step: 0.1 },
-  {
-    control: 'custom',
-    draw: (settings) => (
-      <div style={{ padding: 8 }}>
-        <Button kind="outlined" onPress={() => reset(settings)}>
-          Reset
-        </Button>
-      </div>
-    ),
-  },
+  { control: 'custom', draw: (settings) => <ResetButton settings={settings} /> },
 ];
 
 /** Leads to what the shop's app shows while it loads. */
