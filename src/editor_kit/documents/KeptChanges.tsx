@@ -22,11 +22,9 @@ export const KeptChanges = observer(function KeptChanges({ document }: KeptChang
   if (restored.length === 0) return null;
   const discard = async () => {
     const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
-    const bringBack = () => {
+    messages.offerUndo('Discarded', () => {
       for (const each of undo) each();
-      messages.dismiss();
-    };
-    messages.show({ text: 'Discarded', action: { label: 'Undo', onPress: bringBack } });
+    });
   };
   const goOn = () => {
     for (const document of restored) document.restoredFrom = null;

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useAppModel } from '../../app_context/useApp';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
@@ -14,11 +15,12 @@ export interface SaveButtonProps {
 /** For an app bar. Filled while there is something to save, and it can be pressed again while a save is under way. */
 export const SaveButton = observer(function SaveButton({ document, label = 'Save', icon }: SaveButtonProps) {
   const save = useSave();
+  const { design } = useAppModel();
   const isSaving = document.saves > 0;
   return (
     <Button
       aria-label={label}
-      kind={document.isChanged ? 'filled' : 'tonal'}
+      kind={design.hasChanges(document.kind) ? 'filled' : 'tonal'}
       icon={isSaving ? undefined : icon}
       onPress={() => save(document)}
     >
