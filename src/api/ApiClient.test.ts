@@ -80,3 +80,31 @@ test.each([
   const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', [], 0);
   await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());
 });
+
+const notice = '<br />\n<b>Notice</b>: Undefined index: a in <b>x.php</b> on line <b>10</b><br />\n';
+
+test.each([
+  [`${notice}{"success":true}`, 200, 'notices are on', undefined],
+  [`${notice}{"success":false,"data":"Please log in."}`, 200, 'WordPress refuses', '(200) OK. Please log in.'],
+  [`${notice}0`, 200, 'nobody is logged in', '(200) OK. Please log in.'],
+  [
+    `<h1>Fatal error</h1><p>Out of&nbsp;memory</p>${notice.repeat(9)}`,
+    200,
+    'PHP gave up',
+    /: “Fatal error Out of memory Notice.{0,200}…”$/,
+  ],
+  ['<title>500</title><style>p{}</style><p>Try later', 500, 'so did the server', '(500) OK. Try later'],
+])('%s, %i: %s', async (body, status, _why, problem) => {
+  const saved = new ApiClient(async () => ({ ...answer(body), status })).saveOption('lumeno_blocks', [], 0);
+  await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());
+});
+
+test('lists of WordPress are asked for as the user, though a notice stands before the nonce', async () => {
+  const asked: SiteRequest[] = [];
+  const api = new ApiClient(async (request) => {
+    asked.push(request);
+    return answer(`${notice}${request.address.includes('rest-nonce') ? '0a1b2c3d4e' : '[{"id":1}]'}`);
+  });
+  expect(await api.wpRestGet('posts', {})).toMatchObject({ body: [{ id: 1 }] });
+  expect(asked[1]!.headers).toMatchObject({ 'x-wp-nonce': '0a1b2c3d4e' });
+});

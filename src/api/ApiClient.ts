@@ -1,10 +1,10 @@
 import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
-import { parseDesign } from '../model/parseDesign';
 import { platformPathPrefixes, type Site } from '../model/site';
 import { SiteError } from '../platform/SiteError';
 import { connectSites } from '../platform/siteAccess';
 import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
+import { answerIn } from './answerIn';
 import { formText, type Parameters } from './formText';
 import { isRefusal, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
 
@@ -43,14 +43,6 @@ function bodyText({ headers, body }: SiteResponse): string {
     }
   };
   return read('utf-8', true) ?? read(charset) ?? read()!;
-}
-
-function jsonIn(text: string): unknown {
-  try {
-    return parseDesign(text);
-  } catch {
-    return undefined;
-  }
 }
 
 const thisWindow = String(Math.random());
@@ -136,10 +128,10 @@ export class ApiClient {
         return '';
       },
     );
-    // A guest is told "0".
-    if (!/^\w{2,}$/.test(text)) return undefined;
-    this.nonces.set(url, text);
-    return text;
+    // A guest is told "0". Notices may come before either.
+    const nonce = /^\w{2,}$|[\da-f]{10}$/.exec(text)?.[0];
+    if (nonce) this.nonces.set(url, nonce);
+    return nonce;
   }
 
   /** Of a service that knows nothing of the shop. */
@@ -178,9 +170,9 @@ export class ApiClient {
 
   private async answer(operation: string, request: SiteRequest) {
     const { text, ...answer } = await this.exchange(operation, request);
-    const body = jsonIn(text);
-    if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body);
-    if (body === undefined) throw notFromPlugin(text ? undefined : 'nothing');
+    const body = answerIn(text);
+    if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body ?? text);
+    if (body === undefined) throw notFromPlugin(text);
     return { ...answer, body };
   }
 

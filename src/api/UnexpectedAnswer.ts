@@ -1,3 +1,4 @@
+import { htmlToPlainText } from '../platform/htmlToPlainText';
 import type { SiteResponse } from '../platform/siteRequest';
 
 /** WordPress and Odoo explain themselves in a `message`, the shop's plug-in in `data`. Each may hold HTML. */
@@ -26,9 +27,22 @@ export function isRefusal(body: unknown): boolean {
   );
 }
 
+const ENOUGH = 200;
+
+/** What an owner can pass on to whoever looks after the site: the beginning of its text, without markup and scripts. */
+function wordsOf(text: string): string {
+  const markup = text.replace(/<(script|style|title)\b.*?(<\/\1>|$)/gis, ' ').replace(/<(?=[a-z/!])/gi, ' <');
+  const words = htmlToPlainText(markup).replace(/\s+/g, ' ').trim();
+  return words.length > ENOUGH ? `${words.slice(0, ENOUGH)}…` : words;
+}
+
 /** Some sites send nothing at all for what was never saved; the cause tells. */
-export const notFromPlugin = (cause?: 'nothing') =>
-  new Error('The site answered something else than its plug-in does.', { cause });
+export function notFromPlugin(text?: string): Error {
+  const words = wordsOf(text ?? '');
+  return new Error(`The site answered something else than its plug-in does${words ? `: “${words}”` : '.'}`, {
+    cause: text === '' ? 'nothing' : undefined,
+  });
+}
 
 /** The site answered, but not with what was asked for. */
 export class UnexpectedAnswer extends Error {
@@ -39,9 +53,10 @@ export class UnexpectedAnswer extends Error {
   readonly code: unknown;
   readonly needsLogin: boolean;
 
+  /** `body` is what was read, or else the text that came. */
   constructor({ status, reason }: SiteResponse, body: unknown) {
     const explanation = explanationIn(body);
-    const advice = explanation || (isStranger(body) ? 'Please log in.' : '');
+    const advice = explanation || (isStranger(body) ? 'Please log in.' : typeof body === 'string' && wordsOf(body));
     super(`Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd());
     this.name = 'UnexpectedAnswer';
     this.status = status;
