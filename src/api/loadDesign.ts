@@ -62,7 +62,16 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
     // Only now it is known that a vendor has asked, who has a design of their own.
     if (api.vendor !== design.vendor) return void loadDesign(app);
     model.bootstrap = shop;
-    for (const [index, document] of documents.entries()) design.receive(document, stored[index], since);
+    const problems = documents.flatMap((document, index) => {
+      try {
+        design.receive(document, stored[index], since);
+        return [];
+      } catch (error) {
+        return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];
+      }
+    });
+    // The others can be worked on.
+    if (problems.length > 0) throw new Error(problems.join(' '));
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {

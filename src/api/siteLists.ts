@@ -8,25 +8,9 @@ import { formText, type Parameters } from './formText';
 import { Loader, wholeList } from './Loader';
 import { searchWords } from './searchWords';
 
-type ListOf<Item> = { read(stored: unknown): Item[] };
-
-const whole = <Item>(entries: ListOf<Item>, ask: () => Promise<unknown>) =>
-  wholeList(async () => entries.read(await ask()));
-
-/** Ready-made designs come from others. One that can't be read doesn't keep the rest away. */
-const offered = <Item>(type: Field<Item>): ListOf<Item> => ({
-  read(stored) {
-    const entries = list(type);
-    if (!Array.isArray(stored)) return entries.read(stored);
-    return stored.flatMap((entry) => {
-      try {
-        return entries.read([entry]);
-      } catch {
-        return [];
-      }
-    });
-  },
-});
+/** All that can be read, since they are only looked at here: one that can't be doesn't keep the others away. */
+const whole = <Item>(entry: Field<Item>, ask: () => Promise<unknown>) =>
+  wholeList(async () => list({ ...entry, standIn: undefined }).read(await ask()));
 
 const picture = 'wp:featuredmedia';
 
@@ -43,9 +27,9 @@ const postParts = {
 export const siteLists = ({ api, services }: App) => {
   const templates = (name: string) => api.plainGet(`${services.templates}/orlenby/templates/main/${name}`);
   return {
-    orderStatuses: () => whole(list(orderStatus), () => api.get('order_statuses')),
+    orderStatuses: () => whole(orderStatus, () => api.get('order_statuses')),
 
-    terms: (taxonomy: string) => whole(list(category), () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
+    terms: (taxonomy: string) => whole(category, () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
 
     /** Posts, pages, products and media of the WordPress site behind the shop, all or only some of them. */
     wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: Parameters = {}) =>
@@ -75,14 +59,12 @@ export const siteLists = ({ api, services }: App) => {
         fullPage: 10,
       }),
 
-    pageTemplates: () => whole(offered(blockTemplate), () => templates('templates')),
-    menuTemplates: () => whole(offered(menuTemplate), () => templates('menu-templates')),
-    accountTemplates: () => whole(offered(menuTemplate), () => templates('account-templates')),
-    themeTemplates: () => whole(offered(appTemplate), () => templates('theme-templates')),
+    pageTemplates: () => whole(blockTemplate, () => templates('templates')),
+    menuTemplates: () => whole(menuTemplate, () => templates('menu-templates')),
+    accountTemplates: () => whole(menuTemplate, () => templates('account-templates')),
+    themeTemplates: () => whole(appTemplate, () => templates('theme-templates')),
 
     tips: () =>
-      whole(list(post), () =>
-        api.plainGet(`${services.tips}/blog/wp-json/wp/v2/posts?page=1&categories=12&per_page=40`),
-      ),
+      whole(post, () => api.plainGet(`${services.tips}/blog/wp-json/wp/v2/posts?page=1&categories=12&per_page=40`)),
   };
 };

@@ -1,6 +1,6 @@
 import { iconFamilies } from '../catalogues/icons/iconFamilies';
 import { builtInSchemes, themeModeChoices } from '../theming/enumerations';
-import { checked, type Field, list, memberOf, number, onlyIfTrue, optional, orBlank, text, truth } from './fields';
+import { ignored, list, memberOf, number, onlyIfTrue, optional, orBlank, text, truth, wholeNumber } from './fields';
 import { menuGroup, menuItem } from './menuItem';
 import { appBarSettings, bottomNavBarSettings, tabBarSettings } from './navigationSettings';
 import { type RecordOf, record } from './record';
@@ -16,12 +16,6 @@ import {
 } from './shopSettings';
 import { menuTheme } from './theme/designTheme';
 import { typeWords } from './typeWords';
-
-/** Whole seconds. Anything else is none. */
-const seconds: Field<number> = {
-  read: (stored) => (Number.isInteger(stored) ? (stored as number) : 0),
-  write: Math.round,
-};
 
 /** The settings of the shop's app that hold everywhere in it. */
 export const appSettings = record('AppSettings', {
@@ -103,7 +97,7 @@ export const appSettings = record('AppSettings', {
   darkLogo: optional(text()),
   productPageLayoutId: optional(text()),
   productSettings: productImageSettings,
-  splashDuration: seconds,
+  splashDuration: wholeNumber,
   progressIndicator: progressIndicatorSettings,
   productCard: text('STYLE1'),
   relatedProductScroll: onlyIfTrue,
@@ -113,6 +107,6 @@ export const appSettings = record('AppSettings', {
   wishListIcon: text(`${iconFamilies.cupertino}.heart`),
   wishListIconFilled: text(`${iconFamilies.cupertino}.heart_fill`),
   showIntro: onlyIfTrue,
-  bottomNavBar: checked(truth(true)),
+  bottomNavBar: ignored,
 });
 export interface AppSettings extends RecordOf<typeof appSettings> {}

@@ -1,12 +1,11 @@
 import { boxInsets } from './boxInsets';
 import { carouselSettings } from './carouselSettings';
 import {
-  checked,
   color,
+  ignored,
   integer,
   list,
   named,
-  noText,
   nullable,
   number,
   onUnlessFalse,
@@ -22,7 +21,7 @@ import { menuItem } from './menuItem';
 import { product } from './product';
 import { type RecordOf, record, rememberingText } from './record';
 import { localTimeText } from './saleEndDate';
-import { category, post, store } from './storeData';
+import { post, store } from './storeData';
 import { textStyleSettings } from './textStyles';
 
 export const blockTypes = [
@@ -95,10 +94,10 @@ const writtenAnew = record(
     backgroundColor: orBlank(color(0)),
     linkId: wholeNumber,
     linkType: orBlank(text()),
-    borderRadius: noText(number(0)),
-    childWidth: noText(number(200)),
-    childHeight: noText(number(200)),
-    elevation: noText(number(0)),
+    borderRadius: number(0),
+    childWidth: number(200),
+    childHeight: number(200),
+    elevation: number(0),
     saleEndDate: orBlank(text(localTimeText)),
     flashSale: orBlank(truth(false)),
     maxCrossAxisExtent: number(300),
@@ -107,7 +106,7 @@ const writtenAnew = record(
     style: optional(text()),
     storeType: optional(text()),
     horizontal: truth(false),
-    crossAxisCount: noText(integer(2)),
+    crossAxisCount: integer(2),
     childAspectRatio: number(1),
     showExcerpt: onUnlessFalse,
     textStyle: optional(textStyleSettings),
@@ -115,17 +114,19 @@ const writtenAnew = record(
     blockSettings: carouselSettings,
 
     // What the site sends along for the block to show.
-    products: readOnly(orBlank(list(product))),
-    stores: readOnly(list(store)),
-    posts: readOnly(list(post)),
-    categories: checked(list(category)),
+    products: orBlank(list(product)),
+    stores: list(store),
+    posts: list(post),
+    categories: ignored,
     /** The link for which that came. */
     goodsLink: readOnly({
       ...text(),
       read: (stored, siblings = {}) => (typeof stored === 'string' ? stored : linkText(siblings)),
     }),
   },
-  ({ blockType }) => typeof blockType === 'string' && blockType !== '' && !isKnownBlockType(blockType),
+  {
+    isForeign: ({ blockType }) => typeof blockType === 'string' && blockType !== '' && !isKnownBlockType(blockType),
+  },
 );
 
 /** One block of a page. */

@@ -1,4 +1,4 @@
-import { color, integer, list, memberOf, number, onlyIfTrue, onUnlessFalse, orBlank, text, textOnly } from './fields';
+import { color, integer, list, memberOf, number, onlyIfTrue, onUnlessFalse, orBlank, text } from './fields';
 import { type RecordOf, record } from './record';
 import { typeWords } from './typeWords';
 
@@ -9,7 +9,7 @@ export const carouselSettings = record('CarouselSettings', {
   viewportFraction: orBlank(number(1)),
   fade: orBlank(number(1)),
   autoplayDelay: orBlank(integer(1000)),
-  indicatorLayout: orBlank(textOnly(pageIndicator)),
+  indicatorLayout: orBlank(pageIndicator),
   control: onlyIfTrue,
   loop: onUnlessFalse,
   autoplay: onUnlessFalse,

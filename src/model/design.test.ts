@@ -6,13 +6,14 @@ import { fillDefaultSocialLinks } from './fillDefaultSocialLinks';
 import { type Json, jsonText } from './json';
 import { menuItem } from './menuItem';
 import { bottomNavBarSettings } from './navigationSettings';
-import { appPage } from './pages';
+import { appPage, pageSummary } from './pages';
 import { product } from './product';
 import { randomSaleEndDate } from './saleEndDate';
 import samplePage from './samples/page.json?raw';
 import { site } from './site';
 import { storeBootstrap } from './storeBootstrap';
 import { category, post } from './storeData';
+import { blockTemplate } from './templates';
 import { textStyleSettings } from './textStyles';
 import { vendorAppSettings } from './vendorAppSettings';
 
@@ -26,7 +27,7 @@ const asSaved = (type: Readable, stored: object) => JSON.parse(jsonText(type.wri
 test.each<[Readable, object, object, string]>([
   [block, {}, { id: 0, status: true, blockType: null, headerAlign: 'none', crossAxisCount: 2 }, 'defaults'],
   [block, { showExcerpt: 'no', linkType: false }, { showExcerpt: true, linkType: '' }, 'what counts as missing'],
-  [block, { maxCrossAxisExtent: '250' }, { maxCrossAxisExtent: 250 }, 'a number as text'],
+  [block, { childWidth: '250', linkId: '7' }, { childWidth: 250, linkId: 7 }, 'numbers as texts'],
   [block, { blockType: 'animatedTextList' }, { blockType: 'animatedText' }, 'the one type with a name of its own'],
   [
     textStyleSettings,
@@ -70,20 +71,40 @@ test.each<[Readable, object, string]>([
   [menuItem, { buttonStyle: '' }, 'buttonStyle'],
 ])('saves $1 without $2', (type, stored, key) => expect(asSaved(type, stored)).not.toHaveProperty(key));
 
-test.each<[Readable, object, string]>([
-  [block, { childWidth: '250' }, 'Block: expected a number, found a text at childWidth'],
-  [block, { titleColor: '#FF2196F3' }, 'Block: "#FF2196F3" is no colour at titleColor'],
-  [menuItem, { linkId: 5 }, 'MenuItem: expected a text, found a number at linkId'],
-  [appSettings, { bottomNavBar: 'no' }, 'AppSettings: expected true or false, found a text at bottomNavBar'],
-  [appSettings, { locations: [{}] }, 'StoreLocation: expected a value, found nothing at locations[0].name'],
-  [
-    product,
-    { children: [{ rating_count: 'x' }] },
-    'Product: expected a number, found a text at children[0].rating_count',
-  ],
-  [storeBootstrap, { posts: false }, 'StoreBootstrap: expected a list, found true or false at posts'],
-  [storeBootstrap, { lumeno_blocks: [{}, { id: 1.5 }] }, 'Block: 1.5 is no whole number at lumeno_blocks[1].id'],
-])('refuses $1: $2', (type, stored, message) => expect(() => type.read(stored)).toThrow(message));
+test.each<[Readable, unknown, string]>([
+  [storeBootstrap, { lumeno_blocks: 'none' }, 'StoreBootstrap, lumeno_blocks: expected a list, found a text'],
+  [storeBootstrap, { lumeno_settings: ['none'] }, 'StoreBootstrap, lumeno_settings: expected an object, found a list'],
+  [appPage, { blocks: 7 }, 'AppPage, blocks: expected a list, found a number'],
+  [blockTemplate, { blocks: { of: 'others' } }, 'BlockTemplate, blocks: expected a list, found an object'],
+  [pageSummary, { id: 'seven' }, 'PageSummary, id: "seven" is no number'],
+])('takes no broken design for an empty one: %o %o', (type, stored, message) =>
+  expect(() => type.read(stored as object)).toThrow(message),
+);
+
+test('the shop’s data never keeps the design away, and is left out only where it can’t be read', () => {
+  const shop = storeBootstrap.read({
+    recentProducts: [
+      { name: 2024, average_rating: '4.5', rating_count: '3', on_sale: 'maybe', images: 'none', weight: 1.5 },
+      'sold out',
+      { name: ['Hat'], formated_price: 12, images: { 1: { src: 'hat.jpg' } } },
+    ],
+    categories: { 0: { id: '7', count: 'many' }, 2: { id: 8 } },
+    posts: false,
+    informations: [{ id: 3, title: 'Terms', href: 'terms' }, { id: '4' }],
+    user: [],
+  });
+  expect(shop).toMatchObject({
+    recentProducts: [
+      { name: '2024', average_rating: 4.5, rating_count: 3, on_sale: false, images: [] },
+      { name: null, formattedPrice: '12', images: [{ src: 'hat.jpg' }] },
+    ],
+    categories: [{ id: 7, count: 0 }, { id: 8 }],
+    posts: [],
+    informations: [{ id: '3' }],
+    user: { id: 0 },
+  });
+  expect([shop.recentProducts.length, shop.informations.length]).toEqual([2, 1]);
+});
 
 test('a page that is saved untouched is the same to the letter', () => {
   const onOneLine = samplePage.replace(/\n\s*/g, '').replaceAll(/(":|[{,]) | (?=})/g, '$1');

@@ -10,12 +10,21 @@ export type StoredMap = Readonly<Record<string, unknown>>;
  * something else, as the received name of a choice, turn it into the value with `show` and back with `keep`.
  */
 export interface Field<Value, Kept = Value> {
-  /** `stored` is undefined where the key is missing. A value of the wrong kind is a `StoredValueError`. */
+  /**
+   * `stored` is undefined where the key is missing. Throws where it can't be read, and the record around it has the
+   * default in its place.
+   */
   read(stored: unknown, siblings?: StoredMap): Kept;
+  /** A record in which this can't be read can't be read itself. */
+  isVital?: boolean;
   /** What a new record holds, where that isn't what a missing key gives. */
   fresh?(): Kept;
   /** Undefined leaves the key out. */
   write(kept: Kept): Json | undefined;
+  /** The site sends it along to be shown, and never gets it back. */
+  isReadOnly?: boolean;
+  /** Has the place of a list's entry that can't be read, and is written as that came. Without this it is left out. */
+  standIn?(stored: unknown): Kept;
   show?(kept: Kept): Value;
   keep?(value: Value, before?: Kept): Kept;
   /** Makes a list observable; called when it is first looked at. */
@@ -27,43 +36,31 @@ export interface Field<Value, Kept = Value> {
   key?: string;
 }
 
-/** Says what is wrong with a stored value and where it stands, in words that a user's report can pass on. */
-export class StoredValueError extends Error {
-  private record = '';
-  private path = '';
-
-  constructor(private readonly problem: string) {
-    super(problem);
-    this.name = 'StoredValueError';
-  }
-
-  /** Called by each list and record on the way out. */
-  within(step: string, record?: string): this {
-    this.path = step + this.path;
-    this.record ||= record ?? '';
-    const place = this.path.replace(/^\./, '');
-    this.message = `${this.record && `${this.record}: `}${this.problem}${place && ` at ${place}`}`;
-    return this;
-  }
-}
-
 const kindOf = (stored: unknown) => {
   if (stored === null || stored === undefined) return 'nothing';
   if (Array.isArray(stored)) return 'a list';
   return { string: 'a text', number: 'a number', boolean: 'true or false' }[typeof stored as string] ?? 'an object';
 };
-const expected = (what: string, stored: unknown) => new StoredValueError(`expected ${what}, found ${kindOf(stored)}`);
+/** In words that a user's report can pass on. */
+const expected = (what: string, stored: unknown) => new Error(`expected ${what}, found ${kindOf(stored)}`);
 
 const isMissing = (stored: unknown) => stored === undefined || stored === null;
 
 export const isStoredMap = (stored: unknown): stored is StoredMap =>
-  typeof stored === 'object' && stored !== null && !Array.isArray(stored);
+  typeof stored === 'object' && stored !== null && !Array.isArray(stored) && !(stored instanceof Real);
 
-/** Nothing counts as an empty object. */
+/** Nothing counts as an empty object, and so does an empty list: PHP writes both alike. */
 export function storedMap(stored: unknown): StoredMap {
-  if (isMissing(stored)) return {};
+  if (isMissing(stored) || (Array.isArray(stored) && stored.length === 0)) return {};
   if (!isStoredMap(stored)) throw expected('an object', stored);
   return stored;
+}
+
+/** PHP writes a list from which it has taken something as an object: `{ "0": …, "2": … }`. */
+export function storedList(stored: unknown): readonly unknown[] {
+  if (Array.isArray(stored)) return stored;
+  if (!isStoredMap(stored) || !Object.keys(stored).every((key) => /^\d+$/.test(key))) throw expected('a list', stored);
+  return Object.values(stored);
 }
 
 /** Sites answer with the empty text or false for what was never saved. */
@@ -71,7 +68,6 @@ export const isBlankValue = (stored: unknown) => isMissing(stored) || stored ===
 
 /* Truth values */
 
-/** Anything but true and false is refused. */
 export const truth = (missing: boolean): Field<boolean> => ({
   read(stored) {
     if (isMissing(stored)) return missing;
@@ -92,32 +88,16 @@ export const alwaysOn: Field<boolean> = { read: () => true, write: (value) => va
 
 /* Texts */
 
+/** Takes numbers too, as their text. */
 export const text = (missing: string | (() => string) = ''): Field<string> => ({
   read(stored) {
+    if (typeof stored === 'string') return stored;
     if (isMissing(stored)) return typeof missing === 'string' ? missing : missing();
-    if (typeof stored !== 'string') throw expected('a text', stored);
-    return stored;
+    if (typeof stored !== 'number') throw expected('a text', stored);
+    return String(stored);
   },
   write: (value) => value,
 });
-
-/** Takes numbers too, as their text. */
-export const anyAsText = (missing = ''): Field<string> => ({
-  read: (stored) => (isMissing(stored) ? missing : String(stored)),
-  write: (value) => value,
-});
-
-/** A date and time in the ISO 8601 form, kept as it was written: also the day 0000-00-00 of databases. */
-export const dateText: Field<string> = {
-  read(stored) {
-    const value = text().read(stored);
-    if (!/^\d{4}-?\d\d-?\d\d/.test(value)) {
-      throw new StoredValueError(`"${value.slice(0, 40)}" is no date`);
-    }
-    return value;
-  },
-  write: (value) => value,
-};
 
 /** Any JSON, kept as it came. */
 export const anything: Field<unknown> = { read: (stored) => stored ?? null, write: (value) => value as Json };
@@ -130,13 +110,13 @@ function numberFrom(stored: unknown): number {
   if (typeof stored === 'number') return stored;
   if (stored instanceof Real) return stored.valueOf();
   if (typeof stored !== 'string') throw expected('a number', stored);
-  if (!decimal.test(stored)) throw new StoredValueError(`"${stored.slice(0, 40)}" is no number`);
+  if (!decimal.test(stored)) throw new Error(`"${stored.slice(0, 40)}" is no number`);
   return Number(stored);
 }
 
 function wholeNumberFrom(stored: unknown): number {
   const value = numberFrom(stored);
-  if (!Number.isInteger(value)) throw new StoredValueError(`${value} is no whole number`);
+  if (!Number.isInteger(value)) throw new Error(`${value} is no whole number`);
   return value;
 }
 
@@ -152,31 +132,8 @@ export const integer = (missing: number): Field<number> => ({
   write: Math.round,
 });
 
-/** Refuses numbers that are stored as texts. */
-export function noText<Value extends number | null>(field: Field<Value>): Field<Value> {
-  return {
-    ...field,
-    read(stored) {
-      if (typeof stored === 'string') throw expected('a number', stored);
-      return field.read(stored);
-    },
-  };
-}
-
 /** Ids and counts. */
-export const wholeNumber = noText(integer(0));
-
-/** A wrong number counts as missing: it must not keep a whole design from loading. */
-export const forgiving = (field: Field<number>): Field<number> => ({
-  ...field,
-  read(stored) {
-    try {
-      return field.read(stored);
-    } catch {
-      return field.read(undefined);
-    }
-  },
-});
+export const wholeNumber = integer(0);
 
 /* Colours */
 
@@ -184,7 +141,7 @@ export const color = (missing: Color): Field<Color> => ({
   read(stored) {
     if (isMissing(stored)) return missing;
     const value = colorFromText(String(stored));
-    if (value === undefined) throw new StoredValueError(`"${String(stored).slice(0, 40)}" is no colour`);
+    if (value === undefined) throw new Error(`"${String(stored).slice(0, 40)}" is no colour`);
     return value;
   },
   write: colorToHexString,
@@ -215,7 +172,11 @@ export function named<Value extends string | number, Unknown extends Value | nul
   const keep = (value: Value | Unknown, before?: string | null) =>
     value === null ? null : (wordOf(before ?? '') || newWord) + nameOf.get(value as Value);
   return {
-    read: (stored) => (typeof stored === 'string' && stored !== '' ? stored : keep(unknown)),
+    read(stored) {
+      if (isBlankValue(stored)) return keep(unknown);
+      if (typeof stored !== 'string') throw expected('a text', stored);
+      return stored;
+    },
     write(name) {
       const value = name === null ? undefined : memberFor(name);
       return value === undefined ? name : keep(value, name);
@@ -239,15 +200,6 @@ export function memberOf<const Member extends string>(
 export function memberOf(typeWord: string | null, members: readonly string[], unknown = members[0] ?? null) {
   return named(typeWord, Object.fromEntries(members.map((member) => [member, member])), unknown);
 }
-
-/** Refuses a name that is no text, where any other value would count as unknown. */
-export const textOnly = <Value>(field: Field<Value, string | null>): Field<Value, string | null> => ({
-  ...field,
-  read(stored) {
-    if (!isMissing(stored) && typeof stored !== 'string') throw expected('a text', stored);
-    return field.read(stored);
-  },
-});
 
 /* What may be missing, and what isn't stored */
 
@@ -277,9 +229,12 @@ export const optional = <Value, Kept>(field: Field<Value, Kept>): Field<Value | 
   read: (stored, siblings) => (isMissing(stored) ? null : field.read(stored, siblings)),
 });
 
-/** A stored record without the key is refused. */
+/** Makes up the record: with the default in place of what can't be read, it would be another one. */
+export const vital = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept> => ({ ...field, isVital: true });
+
+/** A stored record without the key is none. */
 export const required = <Value>(field: Field<Value>): Field<Value> => ({
-  ...field,
+  ...vital(field),
   fresh: () => field.read(undefined),
   read(stored, siblings) {
     if (isMissing(stored)) throw expected('a value', stored);
@@ -296,18 +251,11 @@ export const leftOutWhen = <Value>(value: NoInfer<Value>, field: Field<Value>): 
 /** Comes from the site and is never sent back. */
 export const readOnly = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept> => ({
   ...field,
-  write: () => undefined,
+  isReadOnly: true,
 });
 
-/** Must be sound, but isn't kept. */
-export const checked = (field: Field<unknown>): Field<never> => ({
-  read: (stored, siblings) => void field.read(stored, siblings) as never,
-  write: () => undefined,
-});
-
-/** Several keys that must hold a value of one kind, and aren't kept. */
-export const allChecked = <const Key extends string>(field: Field<unknown>, ...keys: Key[]) =>
-  Object.fromEntries(keys.map((key) => [key, checked(field)])) as Record<Key, Field<never>>;
+/** Neither shown nor sent back: other fields have its place. */
+export const ignored: Field<never> = readOnly({ read: () => undefined as never, write: () => undefined });
 
 /** Stored under another key than the field's name. */
 export const under = <Value, Kept>(key: string, field: Field<Value, Kept>): Field<Value, Kept> => ({ ...field, key });
@@ -332,17 +280,19 @@ export const inside = <Value>(key: string, field: Field<Value>): Field<Value> =>
 
 /** A missing list is empty, or made anew from what is given. */
 export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => []): Field<Value[]> => ({
+  isReadOnly: item.isReadOnly,
   read(stored) {
     if (isMissing(stored)) return missing();
-    if (!Array.isArray(stored)) throw expected('a list', stored);
-    return stored.map((element, index) => {
+    const items: Value[] = [];
+    for (const element of storedList(stored)) {
+      if (isMissing(element)) continue;
       try {
-        if (isMissing(element)) throw expected('an entry', element);
-        return item.read(element);
-      } catch (error) {
-        throw error instanceof StoredValueError ? error.within(`[${index}]`) : error;
+        items.push(item.read(element));
+      } catch {
+        if (item.standIn) items.push(item.standIn(element));
       }
-    });
+    }
+    return items;
   },
   write: (items) => items.map((value) => item.write(value) ?? null),
   watch: (items) => (isObservableArray(items) ? items : observable.array(items, { deep: false })),
@@ -376,11 +326,3 @@ function renewedEntries<Value>(
     return same === undefined ? value : renew(same, value);
   });
 }
-
-/** For records that hold each other, or themselves. */
-export const later = <Value>(field: () => Field<Value>): Field<Value> => ({
-  read: (stored, siblings) => field().read(stored, siblings),
-  write: (value) => field().write(value),
-  copy: (value) => field().copy?.(value) ?? value,
-  renew: (value, next) => field().renew?.(value, next) ?? next,
-});

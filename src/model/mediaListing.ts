@@ -1,8 +1,8 @@
 import { list, optional, text, wholeNumber } from './fields';
-import { type RecordOf, record } from './record';
+import { type RecordOf, readOnlyRecord } from './record';
 
 /** A file or folder of the site. */
-export const mediaItem = record('MediaItem', {
+export const mediaItem = readOnlyRecord('MediaItem', {
   thumb: text(),
   name: text(),
   type: optional(text()),
@@ -12,7 +12,7 @@ export const mediaItem = record('MediaItem', {
 export interface MediaItem extends RecordOf<typeof mediaItem> {}
 
 /** One page of an image folder. */
-export const mediaListing = record('MediaListing', {
+export const mediaListing = readOnlyRecord('MediaListing', {
   images: list(mediaItem),
   directory: optional(text()),
   filter_name: optional(text()),

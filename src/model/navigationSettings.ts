@@ -1,6 +1,6 @@
 import { iconFamilies } from '../catalogues/icons/iconFamilies';
 import { tabIndicatorSizes } from '../theming/enumerations';
-import { color, list, memberOf, number, onUnlessFalse, orBlank, required, text, truth } from './fields';
+import { color, list, memberOf, number, onUnlessFalse, orBlank, text, truth } from './fields';
 import { menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { typeWords } from './typeWords';
@@ -36,8 +36,8 @@ export interface TabBarSettings extends RecordOf<typeof tabBarSettings> {}
 export const bottomNavItem = record('BottomNavItem', {
   backgroundColor: orBlank(color(0xffffffff)),
   label: orBlank(text()),
-  icon: required(text()),
-  activeIcon: required(text()),
+  icon: text(),
+  activeIcon: text(),
   link: text('home'),
   linkId: text('0'),
 });

@@ -1,6 +1,6 @@
 import { block } from './block';
 import { brightness } from './brightness';
-import { color, list, number, onlyIfTrue, optional, orBlank, text, wholeNumber } from './fields';
+import { color, list, number, onlyIfTrue, optional, orBlank, text, vital, wholeNumber } from './fields';
 import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { pageTheme } from './theme/designTheme';
@@ -31,7 +31,7 @@ export interface SliverAppBarSettings extends RecordOf<typeof sliverAppBarSettin
 
 const pageButtons = { floatingAction: optional(menuItem), actions: list(menuItem) };
 const pageTitles = {
-  id: wholeNumber,
+  id: vital(wholeNumber),
   title: text('New page'),
   description: text('This is a new page, click here to edit'),
 };
@@ -44,7 +44,7 @@ export interface PageSummary extends RecordOf<typeof pageSummary> {}
 /** A further page of the shop's app. */
 export const appPage = record('AppPage', {
   ...pageTitles,
-  blocks: orBlank(list(block)),
+  blocks: vital(orBlank(list(block))),
   ...pageLooks,
   blockTheme: orBlank(pageTheme),
   backgroundImage: orBlank(optional(text())),
@@ -53,7 +53,7 @@ export const appPage = record('AppPage', {
 });
 export interface AppPage extends RecordOf<typeof appPage> {}
 
-const menuGroupsPageTitles = { id: wholeNumber, title: text('New'), description: text('Description goes here') };
+const menuGroupsPageTitles = { id: vital(wholeNumber), title: text('New'), description: text('Description goes here') };
 
 /** What the list of such pages tells of one. */
 export const menuGroupsPageSummary = record('MenuGroupsPageSummary', { ...menuGroupsPageTitles, ...pageButtons });
@@ -62,7 +62,7 @@ export interface MenuGroupsPageSummary extends RecordOf<typeof menuGroupsPageSum
 /** A page of the shop's app that is made of menus. */
 export const menuGroupsPage = record('MenuGroupsPage', {
   ...menuGroupsPageTitles,
-  menuGroup: orBlank(list(menuGroup)),
+  menuGroup: vital(orBlank(list(menuGroup))),
   ...pageButtons,
   blockTheme: orBlank(pageTheme),
 });

@@ -1,34 +1,45 @@
 import { isKnownBlockType } from './block';
-import { isStoredMap } from './fields';
 import { Real } from './json';
+import { records } from './record';
 
-const typeOfBlock = /"blockType"\s*:\s*"([^"\\]*)"/g;
-const textOrReal = /"(?:[^"\\]|\\.)*"|-?\d+\.0+(?![\d.eE])/g;
-const MARK = '\0real ';
+/** What stands under a key: a part of the design, or something that is only shown. */
+let knownKeys: ReadonlyMap<string, string> | undefined;
 
-/** `JSON.parse` takes 1.0 for 1, which an app that expects a floating-point number can't read. */
-const parseWithReals = (text: string): unknown =>
-  JSON.parse(
-    text.replace(textOrReal, (found) => (found.startsWith('"') ? found : JSON.stringify(MARK + found))),
-    (_, value) => (typeof value === 'string' && value.startsWith(MARK) ? new Real(value.slice(MARK.length)) : value),
-  );
+function findKeys() {
+  const fields = Object.values(records).flatMap((type) => Object.entries(type.fields));
+  return new Map(fields.map(([name, { key = name, isReadOnly }]) => [key, isReadOnly ? 'shown' : 'kept']));
+}
 
-const isForeignBlock = (value: unknown) =>
-  isStoredMap(value) && typeof value.blockType === 'string' && !isKnownBlockType(value.blockType);
+/** Whether a newer app or a plug-in keeps something there that this editor will write back as it came. */
+function holdsUnknown(value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  if (Array.isArray(value)) return value.some(holdsUnknown);
+  return Object.entries(value).some(([key, inner]) => {
+    const kind = knownKeys!.get(key);
+    if (kind === 'shown') return false;
+    return !kind || (key === 'blockType' && inner && !isKnownBlockType(String(inner))) || holdsUnknown(inner);
+  });
+}
 
-function putForeignBlocks(into: unknown, from: unknown) {
-  if (typeof into !== 'object' || into === null || into instanceof Real) return;
-  for (const [key, value] of Object.entries(into)) {
-    const exact = (from as Record<string, unknown>)[key];
-    if (isForeignBlock(value)) Object.assign(into, { [key]: exact });
-    else putForeignBlocks(value, exact);
+const wholeReal = /\.0+(?=\s*[,}\]])/g;
+
+/** `other` is the same but for these numbers. */
+function markReals(value: Record<string, unknown>, other: Record<string, unknown>) {
+  for (const key in value) {
+    const inner = value[key];
+    if (typeof inner === 'number' && inner !== other[key]) value[key] = new Real(inner);
+    if (typeof inner === 'object' && inner !== null) markReals(inner as typeof value, other[key] as typeof value);
   }
 }
 
-/** Reads JSON that may hold a design. Blocks that only a newer app knows come as they were written, to the last digit. */
+/**
+ * Reads JSON that may hold a design. `JSON.parse` takes 1.0 for 1, which an app that expects a floating-point number can't
+ * read. Fields know what they write, but where something is unknown these numbers are told apart.
+ */
 export function parseDesign(text: string): unknown {
   const parsed = JSON.parse(text);
-  const hasForeignBlocks = [...text.matchAll(typeOfBlock)].some(([, type]) => !isKnownBlockType(type!));
-  if (hasForeignBlocks) putForeignBlocks(parsed, parseWithReals(text));
+  if (text.search(wholeReal) < 0) return parsed;
+  knownKeys ??= findKeys();
+  if (holdsUnknown(parsed)) markReals(parsed, JSON.parse(text.replace(wholeReal, '.5')));
   return parsed;
 }

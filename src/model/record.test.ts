@@ -1,24 +1,17 @@
 import { autorun } from 'mobx';
-import { expect, expectTypeOf, test } from 'vitest';
+import { describe, expect, expectTypeOf, test } from 'vitest';
 import type { Block } from './block';
 import type { BoxInsets } from './boxInsets';
 import type { CarouselSettings } from './carouselSettings';
 import type { Color } from './color';
-import { type Field, later, list, memberOf, number, text } from './fields';
-import type { Json } from './json';
-import { type FieldsOf, record } from './record';
+import { list, memberOf, number, text } from './fields';
+import { type Json, jsonText } from './json';
+import { type FieldsOf, isUnread, type RecordOf, record } from './record';
 import type { TextStyleSettings } from './textStyles';
 
-interface Branch {
-  name: string;
-  branches: Branch[];
-}
-const branch = record('Branch', {
-  name: text(),
-  length: number(1),
-  side: memberOf('Side', ['left', 'right']),
-  branches: list(later((): Field<Branch> => branch)),
-});
+const parts = { name: text(), length: number(1), side: memberOf('Side', ['left', 'right']) };
+const twig = record('Twig', parts);
+const branch = record('Branch', { ...parts, branches: list(twig) });
 
 test('an observer follows the fields that it reads, and lists in every change', () => {
   const root = branch.read({ branches: [{ name: 'a' }, { name: 'b' }] });
@@ -27,7 +20,7 @@ test('an observer follows the fields that it reads, and lists in every change', 
   root.length = 2;
   root.name = 'oak';
   root.name = 'oak';
-  root.branches.push(branch.make({ name: 'c' }));
+  root.branches.push(twig.make({ name: 'c' }));
   root.branches.splice(0, 1);
   root.branches.reverse();
   root.branches[0]!.name = 'd';
@@ -48,9 +41,49 @@ test.each([
   expect(branch.write(one).side).toBe(changed);
 });
 
-test('an error names the record, the key and the way there', () => {
-  const stored = { branches: [{}, { branches: [{ length: 'long' }] }] };
-  expect(() => branch.read(stored)).toThrow('Branch: "long" is no number at branches[1].branches[0].length');
+describe('what isn’t understood', () => {
+  const twigs = [
+    { name: 'a', length: 2, side: 'Side.left', leaves: { green: [1, 2] } },
+    { name: { of: 'b' } },
+  ] as const;
+  const stored = {
+    name: 'oak',
+    length: 'long',
+    side: 'Side.left',
+    branches: [twigs[0], 'broken off', twigs[1]],
+    birds: 1,
+  };
+  const written = (record: RecordOf<typeof branch>) => JSON.parse(jsonText(branch.write(record)));
+  const last = { ...twigs[1], length: 1, side: 'Side.left' };
+  const kept = { ...stored, branches: [twigs[0], 'broken off', last] };
+
+  test.each([
+    ['read', () => branch.read(stored)],
+    ['copied', () => branch.copy(branch.read(stored))],
+    ['renewed', () => branch.renew(branch.read({ name: 'elm', roots: 3 }), branch.read(stored))],
+    ['read again', () => branch.read(written(branch.read(stored)))],
+  ])('is written back as it came from a record that was %s', (_how, get) => {
+    const root = get();
+    expect(root.length).toBe(1);
+    expect(root.branches.map(({ name }) => name)).toEqual(['a', 'This entry can’t be read', '']);
+    expect(written(root)).toEqual(kept);
+  });
+
+  test('stays beside what is changed, and gives way to a value of its own', () => {
+    const root = branch.read(stored);
+    root.name = 'elm';
+    root.length = 3;
+    root.branches[0]!.name = 'z';
+    root.branches.splice(1, 1);
+    expect(written(root)).toEqual({ ...kept, name: 'elm', length: 3, branches: [{ ...twigs[0], name: 'z' }, last] });
+  });
+
+  test('gives way where the owner makes something new of it', () => {
+    const { branches } = branch.read(stored);
+    expect(branches.map(isUnread)).toEqual([false, true, false]);
+    branches[1]!.length = 4;
+    expect(twig.write(branches[1]!)).toMatchObject({ name: 'This entry can’t be read', side: 'Side.left' });
+  });
 });
 
 test('types are exact enough for editors to be described as data', () => {

@@ -1,7 +1,7 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
 import type { Color } from './color';
-import { type Field, type StoredMap, StoredValueError, storedMap } from './fields';
-import { type Json, type JsonMap, JsonOnDemand } from './json';
+import { type Field, type StoredMap, storedMap } from './fields';
+import { type Json, type JsonMap, JsonOnDemand, jsonText } from './json';
 
 // Records are edited where the owner edits them; an action is only needed where several changes belong together.
 configure({ enforceActions: 'never' });
@@ -43,6 +43,22 @@ export type FieldsOf<Edited, Value> = {
 /** Every kind of record, by name. */
 export const records: Record<string, RecordType> = {};
 
+/** What came with a record beside the values that its fields could read. It is written back as it came. */
+interface Rest {
+  /** Settings of a newer app or of a plug-in. */
+  unknown: StoredMap;
+  /** By index: what came for a field. Counts as long as the field still has the value that it was given in its place. */
+  odd: Map<number, { stored: unknown; value: unknown }>;
+  /** The whole of an entry that can't be read. It gives way to a value of the owner's. */
+  unread?: unknown;
+}
+
+const restText = ({ unknown, odd, unread }: Rest) =>
+  jsonText([unknown, [...odd].map(([index, { stored }]) => [index, stored ?? null]), unread ?? null] as Json);
+
+const isSameRest = (one?: Rest, other?: Rest) =>
+  one === other || (one !== undefined && other !== undefined && restText(one) === restText(other));
+
 /** What every record is inside. An atom is made when an observer first reads its field: until then it costs nothing. */
 abstract class Observed {
   private atoms?: IAtom[];
@@ -52,8 +68,7 @@ abstract class Observed {
 
   constructor(
     readonly values: unknown[],
-    /** All that came, and how it was read, where more belongs to it than the description knows. */
-    public whole?: { stored: StoredMap; values: readonly unknown[] },
+    public rest?: Rest,
   ) {}
 
   abstract copied(): Observed;
@@ -83,6 +98,7 @@ abstract class Observed {
   replace(index: number, kept: unknown) {
     if (kept === this.values[index]) return;
     this.reach();
+    if (isUnread(this)) this.rest = undefined;
     this.values[index] = kept;
     this.atoms?.[index]?.reportChanged();
   }
@@ -104,20 +120,35 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
   };
 }
 
+/** Where records say what they are called. */
+const titleFields = ['title', 'name', 'label'];
+
+export const UNREADABLE = 'This entry can’t be read';
+
+const titleIn = (unread: unknown) =>
+  titleFields.map((field) => Object(unread)[field]).find((title) => title && typeof title === 'string') ?? UNREADABLE;
+
+interface Habits {
+  /** The site sends such records along to be shown, and never gets them back. */
+  isReadOnly?: boolean;
+  /** Tells a record that only a newer app understands: no defaults are added to it. */
+  isForeign?: (stored: StoredMap) => boolean;
+}
+
 /**
  * Describes one kind of record: its fields in the order of the stored keys, each with its type, its default, and how it
- * is read and written.
- * @param isForeign Tells a record that only a newer app understands. What can't be read of it counts as missing, and what
- * isn't changed here is written back as it came.
+ * is read and written. What a real site holds is often odd somewhere, which is no reason to keep the owner from the rest:
+ * a value that can't be read counts as missing. What isn't understood or changed here is written back as it came.
  */
 export function record<const Of extends Fields>(
   name: string,
   description: Of,
-  isForeign: (stored: StoredMap) => boolean = () => false,
+  { isReadOnly, isForeign = () => false }: Habits = {},
 ): RecordType<Of> {
   const names = Object.keys(description);
   const fields = Object.values(description) as unknown as Field<unknown>[];
   const keys = fields.map((field, index) => field.key ?? names[index]!);
+  const known = new Set(keys);
 
   class Instance extends Observed {
     copied() {
@@ -128,54 +159,70 @@ export function record<const Of extends Fields>(
     Object.defineProperty(Instance.prototype, names[index]!, accessor(index, `${name}.${names[index]}`, field));
   });
 
-  function readForeign(map: StoredMap) {
-    const whole = { ...map };
-    const values = fields.map((field, index) => {
-      const key = keys[index]!;
-      try {
-        const value = field.read(map[key], map);
-        // What the site sends along comes again with the next answer.
-        if (field.write(value) === undefined) delete whole[key];
-        return value;
-      } catch {
-        return field.read(undefined, {});
-      }
-    });
-    return new Instance(values, { stored: whole, values: type.copy(new Instance(values)).values });
+  function restOf(map: StoredMap, values: readonly unknown[], odd: Iterable<number>): Rest | undefined {
+    const unknown = Object.entries(map).filter(([key, stored]) => !known.has(key) && stored !== undefined);
+    const rest: Rest = { unknown: Object.fromEntries(unknown), odd: new Map() };
+    for (const index of odd) {
+      const value = values[index];
+      rest.odd.set(index, { stored: map[keys[index]!], value: fields[index]!.copy?.(value) ?? value });
+    }
+    return unknown.length + rest.odd.size > 0 ? rest : undefined;
   }
 
   const type = {
     name,
     fields: description,
+    isReadOnly,
 
     read(stored: unknown) {
-      const values: unknown[] = [];
-      let key = '';
-      try {
-        const map = storedMap(stored);
-        if (isForeign(map)) return readForeign(map);
-        for (let index = 0; index < fields.length; index++) {
-          key = keys[index]!;
-          values.push(fields[index]!.read(map[key], map));
+      const map = storedMap(stored);
+      const values: unknown[] = new Array(fields.length);
+      const odd: number[] = [];
+      let unknown = 0;
+      for (let index = 0; index < fields.length; index++) {
+        // Once for all fields, since a design has a hundred thousand.
+        try {
+          for (; index < fields.length; index++) {
+            const stored = map[keys[index]!];
+            if (stored !== undefined) unknown--;
+            values[index] = fields[index]!.read(stored, map);
+          }
+        } catch (error) {
+          const { isVital, read } = fields[index]!;
+          if (isVital) throw new Error(`${name}, ${keys[index]}: ${(error as Error).message}`);
+          values[index] = read(undefined, {});
+          odd.push(index);
         }
-      } catch (error) {
-        throw error instanceof StoredValueError ? error.within(key && `.${key}`, name) : error;
       }
-      return new Instance(values);
+      if (isReadOnly) return new Instance(values);
+      for (const _ in map) unknown++;
+      if (isForeign(map)) return new Instance(values, restOf(map, values, fields.keys()));
+      return new Instance(values, unknown + odd.length > 0 ? restOf(map, values, odd) : undefined);
     },
 
+    standIn: isReadOnly
+      ? undefined
+      : (unread: unknown) => {
+          const titles = titleFields.filter((field) => field in description).map((field) => [field, titleIn(unread)]);
+          const { values } = type.make(Object.fromEntries(titles));
+          return new Instance(values, { unknown: {}, odd: new Map(), unread });
+        },
+
     write(record: Instance) {
-      const { whole } = record;
-      const stored = { ...whole?.stored } as Record<string, Json>;
+      const { values, rest } = record;
+      if (rest?.unread !== undefined) return rest.unread as JsonMap;
+      const stored: Record<string, Json> = {};
       const followed = _isComputingDerivation();
       for (let index = 0; index < fields.length; index++) {
+        const { isReadOnly, write } = fields[index]!;
+        if (isReadOnly) continue;
         // Whoever follows what would be saved follows every field, lists included.
         if (followed) void record[names[index] as keyof Instance];
-        if (whole && isUnchanged([record.values[index]], [whole.values[index]])) continue;
-        const value = fields[index]!.write(record.values[index]);
+        const odd = rest?.odd.get(index);
+        const value = odd && isUnchanged([values[index]], [odd.value]) ? (odd.stored as Json) : write(values[index]);
         if (value !== undefined) stored[keys[index]!] = value;
       }
-      return stored;
+      return Object.assign(stored, rest?.unknown);
     },
 
     make: (values?: object) =>
@@ -184,7 +231,7 @@ export function record<const Of extends Fields>(
     copy: (record: Instance) =>
       new Instance(
         record.values.map((value, index) => fields[index]!.copy?.(value) ?? value),
-        record.whole,
+        record.rest,
       ),
 
     renew(record: Instance, next: Instance) {
@@ -195,7 +242,7 @@ export function record<const Of extends Fields>(
         const { renew } = fields[index]!;
         record.replace(index, renew ? renew(record.values[index], value) : value);
       }
-      record.whole = next.whole;
+      record.rest = next.rest;
       record.written = undefined;
       return record;
     },
@@ -204,6 +251,13 @@ export function record<const Of extends Fields>(
   return type as unknown as RecordType<Of>;
 }
 
+/** Describes what the site sends along to be shown. */
+export const readOnlyRecord = <const Of extends Fields>(name: string, description: Of) =>
+  record(name, description, { isReadOnly: true });
+
+/** Whether this stands for an entry that can't be read. There is nothing to edit in it. */
+export const isUnread = (entry: object): boolean => entry instanceof Observed && entry.rest?.unread !== undefined;
+
 function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {
   if (now.length !== before.length) return false;
   for (let index = 0; index < now.length; index++) {
@@ -211,7 +265,7 @@ function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boole
     if (value === earlier) continue;
     const isSame =
       value instanceof Observed && earlier instanceof Observed
-        ? value.whole === earlier.whole && isUnchanged(value.values, earlier.values)
+        ? isSameRest(value.rest, earlier.rest) && isUnchanged(value.values, earlier.values)
         : Array.isArray(value) && Array.isArray(earlier) && isUnchanged(value, earlier);
     if (!isSame) return false;
   }

@@ -34,8 +34,10 @@ function* otherValues(value?: Json): Generator<Json> {
 
 /** What another value under the key leads to, if the key is read at all. */
 function changedBy(type: RecordType, fresh: Stored, key: string): Json | undefined {
+  const [, field] = Object.entries(type.fields).find(([name, { key: own = name }]) => own === key)!;
   for (const other of otherValues(fresh[key])) {
     try {
+      field.read(other);
       const written = saved(type, type.read({ ...fresh, [key]: other }))[key];
       if (JSON.stringify(written) !== JSON.stringify(fresh[key])) return written;
     } catch {

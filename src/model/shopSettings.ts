@@ -1,19 +1,6 @@
 import { boxInsets } from './boxInsets';
-import {
-  color,
-  list,
-  memberOf,
-  number,
-  onlyIfTrue,
-  onUnlessFalse,
-  optional,
-  orBlank,
-  required,
-  text,
-  textOnly,
-  truth,
-} from './fields';
-import { type RecordOf, record } from './record';
+import { color, list, memberOf, number, onlyIfTrue, onUnlessFalse, optional, orBlank, text, truth } from './fields';
+import { type RecordOf, readOnlyRecord, record } from './record';
 import { typeWords } from './typeWords';
 
 /** Which ready-made layout each page of the shop's app has. */
@@ -47,7 +34,7 @@ export const orderSettings = record('OrderSettings', {
 export interface OrderSettings extends RecordOf<typeof orderSettings> {}
 
 /** A status that the site knows, and how it is shown. */
-export const orderStatus = record('OrderStatus', { key: text(), value: text() });
+export const orderStatus = readOnlyRecord('OrderStatus', { key: text(), value: text() });
 export interface OrderStatus extends RecordOf<typeof orderStatus> {}
 
 export const adSettings = record('AdSettings', {
@@ -78,7 +65,7 @@ export const imageFit = memberOf(
 );
 
 export const productImageSettings = record('ProductImageSettings', {
-  imageFit: { ...imageFit, read: (stored) => textOnly(imageFit).read(stored ?? 'cover') },
+  imageFit: { ...imageFit, read: (stored) => imageFit.read(stored ?? 'cover') },
 });
 export interface ProductImageSettings extends RecordOf<typeof productImageSettings> {}
 
@@ -93,7 +80,7 @@ export interface ProgressIndicatorSettings extends RecordOf<typeof progressIndic
 
 /** A place that the shop serves. */
 export const storeLocation = record('StoreLocation', {
-  name: required(text()),
+  name: text(),
   latitude: optional(text()),
   longitude: optional(text()),
   address: optional(text()),

@@ -1,12 +1,9 @@
 import { currentSite } from './currentSite';
 import {
   anything,
-  checked,
-  dateText,
   type Field,
   inside,
   list,
-  noText,
   number,
   optional,
   orBlank,
@@ -16,11 +13,11 @@ import {
   under,
   wholeNumber,
 } from './fields';
-import { type RecordOf, record } from './record';
+import { type RecordOf, readOnlyRecord } from './record';
 
-// What the site tells of its shop, under the site's own names.
+// What the site tells of its shop, under the site's own names. It is shown, and never sent back.
 
-export const address = record('Address', {
+export const address = readOnlyRecord('Address', {
   first_name: text(),
   last_name: text(),
   company: text(),
@@ -34,14 +31,14 @@ export const address = record('Address', {
   phone: text(),
 });
 
-export const metaEntry = record('MetaEntry', {
+export const metaEntry = readOnlyRecord('MetaEntry', {
   id: optional(wholeNumber),
   key: optional(text()),
   value: anything,
 });
 
 /** The user of a shop's site. Id 0 is nobody. */
-export const customer = record('Customer', {
+export const customer = readOnlyRecord('Customer', {
   id: wholeNumber,
   email: optional(text()),
   first_name: optional(text()),
@@ -55,12 +52,11 @@ export const customer = record('Customer', {
   total_spent: optional(text()),
   avatar_url: optional(text()),
   meta_data: optional(list(metaEntry)),
-  guest: checked(text()),
 });
 export interface Customer extends RecordOf<typeof customer> {}
 
 /** An information page of the shop. */
-export const infoLink = record('InfoLink', {
+export const infoLink = readOnlyRecord('InfoLink', {
   id: required(text()),
   title: required(text()),
   href: required(text()),
@@ -94,14 +90,12 @@ const postPicture: Field<string> = {
 };
 
 /** A post, page or media entry of the site's blog. Titles and texts hold HTML. */
-export const post = record('Post', {
+export const post = readOnlyRecord('Post', {
   id: wholeNumber,
-  date: checked(optional(dateText)),
   link: required(text()),
   title: inside('rendered', text()),
   content: inside('rendered', text()),
   excerpt: inside('rendered', text()),
-  category: checked(wholeNumber),
   image: postPicture,
   category_name: text(),
   source_url: text(),
@@ -110,7 +104,7 @@ export const post = record('Post', {
 export interface Post extends RecordOf<typeof post> {}
 
 /** A category of products, or a brand. Parent 0 is the top. */
-export const category = record('Category', {
+export const category = readOnlyRecord('Category', {
   id: wholeNumber,
   name: text(),
   description: text(),
@@ -130,17 +124,13 @@ export const isTopLevelCategory = ({ parent }: Category) => parent === 0;
 export const isChildOf = (selected: Category) => (each: Category) => each.parent === selected.id;
 
 /** A vendor's store. */
-export const store = record('Store', {
+export const store = readOnlyRecord('Store', {
   id: optional(wholeNumber),
   name: optional(text()),
   icon: orBlank(text()),
   banner: orBlank(text()),
   description: text(),
-  average_rating: noText(number(0)),
+  average_rating: number(0),
   rating_count: wholeNumber,
-  latitude: checked(text()),
-  longitude: checked(text()),
-  products_count: checked(wholeNumber),
-  categories: checked(list(category)),
 });
 export interface Store extends RecordOf<typeof store> {}

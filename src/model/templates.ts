@@ -1,5 +1,5 @@
 import { block } from './block';
-import { list, optional, orBlank, text, under } from './fields';
+import { list, optional, orBlank, text, under, vital } from './fields';
 import { menuGroup } from './menuItem';
 import { bottomNavBarSettings } from './navigationSettings';
 import { type RecordOf, record } from './record';
@@ -9,7 +9,7 @@ import { designTheme } from './theme/designTheme';
 export const menuTemplate = record('MenuTemplate', {
   description: optional(text()),
   name: optional(text()),
-  menuGroup: list(menuGroup),
+  menuGroup: vital(list(menuGroup)),
 });
 export interface MenuTemplate extends RecordOf<typeof menuTemplate> {}
 
@@ -17,7 +17,7 @@ export interface MenuTemplate extends RecordOf<typeof menuTemplate> {}
 export const blockTemplate = record('BlockTemplate', {
   name: text(),
   description: orBlank(optional(text())),
-  blocks: list(block),
+  blocks: vital(list(block)),
 });
 export interface BlockTemplate extends RecordOf<typeof blockTemplate> {}
 
@@ -27,6 +27,6 @@ export const appTemplate = record('AppTemplate', {
   description: optional(text()),
   bottomNavigationBar: orBlank(bottomNavBarSettings),
   theme: under('lumeno_theme', orBlank(designTheme)),
-  blocks: under('lumeno_blocks', orBlank(list(block))),
+  blocks: under('lumeno_blocks', vital(orBlank(list(block)))),
 });
 export interface AppTemplate extends RecordOf<typeof appTemplate> {}

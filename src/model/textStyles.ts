@@ -1,16 +1,4 @@
-import {
-  anyAsText,
-  color,
-  type Field,
-  leftOutWhen,
-  memberOf,
-  named,
-  nullable,
-  number,
-  optional,
-  orBlank,
-  textOnly,
-} from './fields';
+import { color, type Field, leftOutWhen, memberOf, named, nullable, number, optional, orBlank, text } from './fields';
 import { type RecordOf, record } from './record';
 import { typeWords } from './typeWords';
 
@@ -40,7 +28,7 @@ export const alwaysNull: Field<never> = { read: () => undefined as never, write:
 /** How a block's title or text is written. The family "Default" is the theme's font. */
 export const textStyleSettings = record('TextStyleSettings', {
   color: orBlank(color(0xff000000)),
-  fontFamily: orBlank(anyAsText('Default')),
+  fontFamily: orBlank(text('Default')),
   fontSize: orBlank(number(14)),
   fontWeight,
   fontStyle,
@@ -54,9 +42,9 @@ export interface TextStyleSettings extends RecordOf<typeof textStyleSettings> {}
 /** The older form, of menu items and of the app bar's title. What is null comes from the text around it. */
 export const legacyTextStyle = record('LegacyTextStyle', {
   color: nullable(orBlank(color(0xff000000))),
-  fontFamily: orBlank(optional(anyAsText())),
+  fontFamily: orBlank(optional(text())),
   fontSize: nullable(orBlank(number(16))),
-  fontWeight: nullable(orBlank(textOnly(fontWeight))),
+  fontWeight: nullable(orBlank(fontWeight)),
   fontStyle: nullable(fontStyle),
   letterSpacing: nullable(orBlank(number(1))),
   wordSpacing: nullable(orBlank(number(1))),

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { isUnread } from '../../model/record';
 import { Notice } from '../../toolkit/content/Notice';
 import { deleteAction, editAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { useViews } from '../../toolkit/navigation/useViews';
@@ -13,17 +14,15 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
   const views = useViews();
   const remove = useDelete(list);
   const { rows, titleOf, purpose, whileEmpty, below } = kind;
+  const actionsFor = (entry: Entry) => [
+    editAction(() => (rows ? editEntry(views, list, entry) : openEntry(views, list, entry))),
+    ...(kind.actions?.(entry, views) ?? []),
+  ];
   return (
     <>
       <ExchangeList label="Entries" items={entries} nameOf={titleOf}>
         {(entry) => (
-          <SlideRow
-            actions={[
-              deleteAction(() => remove(entry)),
-              editAction(() => (rows ? editEntry(views, list, entry) : openEntry(views, list, entry))),
-              ...(kind.actions?.(entry, views) ?? []),
-            ]}
-          >
+          <SlideRow actions={[deleteAction(() => remove(entry)), ...(isUnread(entry) ? [] : actionsFor(entry))]}>
             <EntryTile kind={kind} entry={entry} onPress={() => openEntry(views, list, entry)} />
           </SlideRow>
         )}

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { isUnread, UNREADABLE } from '../../model/record';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import type { ListKind } from './ListKind';
 
@@ -9,7 +10,15 @@ export interface EntryTileProps<Entry> {
 }
 
 /** An entry as its list shows it. */
-export const EntryTile = observer(function EntryTile<Entry>({ kind, entry, onPress }: EntryTileProps<Entry>) {
+export const EntryTile = observer(function EntryTile<Entry extends object>({
+  kind,
+  entry,
+  onPress,
+}: EntryTileProps<Entry>) {
+  if (isUnread(entry)) {
+    const title = kind.titleOf(entry);
+    return <ListTile title={title} subtitle={title !== UNREADABLE && UNREADABLE} />;
+  }
   return (
     <ListTile
       leading={kind.pictureOf?.(entry)}

@@ -76,6 +76,17 @@ test('a deleted entry can be put back in its place, and what is large is asked a
   expect(titles()).toEqual(['Tea', 'Coffee']);
 });
 
+test('an entry that can’t be read has its title, if it came with one, and can only be deleted', async () => {
+  const entries = observable.array([menuItem.standIn!({ title: 'Tea', id: 'x' }), menuItem.standIn!(7)], {
+    deep: false,
+  });
+  await show(<EntriesPage title="Drinks" entries={entries as MenuItem[]} kind={plain} />);
+  expect(document.body.textContent).toMatch(/Tea.*can’t be read.*can’t be read/);
+  expect(() => control('Edit')).toThrow();
+  await pressDelete();
+  expect(entries.map(menuItem.write)).toEqual([7]);
+});
+
 test('an entry that is deleted on its own page takes the page with it', async () => {
   const titles = await list({ asksToDelete: true, edit: { canDelete: true } });
   for (const name of ['Coffee', 'Delete', 'Yes']) await tap(name);

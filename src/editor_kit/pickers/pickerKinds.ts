@@ -9,6 +9,7 @@ import { documentKinds } from '../../model/documents/documentKinds';
 import type { DocumentKind } from '../../model/documents/SavedDocument';
 import { blocksIn } from '../../model/goods';
 import { type MediaItem, mediaItem } from '../../model/mediaListing';
+import { isUnread } from '../../model/record';
 import { wordPressPlatforms } from '../../model/site';
 import { type Category, type InfoLink, type Post, post, type Store } from '../../model/storeData';
 import type { BlockTemplate } from '../../model/templates';
@@ -110,8 +111,12 @@ export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: 
 });
 
 /** What the owner edits as a list, too: what they add and delete there counts at once. */
-const edited = <Entry, Item>(document: DocumentKind<Entry[]>, itemOf: (entry: Entry, place: number) => Item) => {
-  const held = ({ design }: AppModel): readonly Item[] => design.document(document).content.map(itemOf);
+const edited = <Entry extends object, Item>(
+  document: DocumentKind<Entry[]>,
+  itemOf: (entry: Entry, place: number) => Item,
+) => {
+  const held = ({ design }: AppModel): readonly Item[] =>
+    design.document(document).content.flatMap((entry, place) => (isUnread(entry) ? [] : [itemOf(entry, place)]));
   const load = (app: App) =>
     wholeList(async () => {
       await loadDocument(app, app.model.design.document(document));

@@ -1,6 +1,7 @@
 import 'fake-indexeddb/auto';
 import { expect, test, vi } from 'vitest';
 import { newBlock } from '../block';
+import { jsonText } from '../json';
 import { pageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
 import { siteKey } from '../site';
@@ -98,7 +99,7 @@ test('a save that was answered by nobody is known again, in this window and in t
 
 test('a block of a newer app stays as it was written, but for what is changed here', () => {
   const text =
-    '[{"blockType":"hologram","childWidth":"wide","depth":1.0,"children":[{"title":"1.0, \\"2.0\\"","glow":{"cm":2.0}}],"title":"A"}]';
+    '[{"blockType":"hologram","title":"A","children":[{"title":"1.0, \\"2.0\\"","glow":{"cm":2.0}}],"childWidth":"wide","depth":1.0}]';
   const page = new SavedDocument(documentKinds.homePage);
   page.receive(parseDesign(text), 0);
   const written = () => JSON.stringify(page.write());
@@ -158,6 +159,30 @@ test.each<[what: string, theirs: object, own: object, preference: Preference | u
     expect(merged.isOvertaken).toBe(!both);
     expect(outlineOf(merged.write())).toEqual(outlineOf(open(both ?? own).write()));
   }
+});
+
+test('a newer app and a plug-in keep their own settings there', () => {
+  const unknown = '"miniCart":{"height":2.0,"at":[1,2.0]}';
+  const text = `{"multiVendor":false,${unknown},"appBarStyle":{"glow":1.0},"phoneNumber":{"of":"us"}}`;
+  const open = () => {
+    const settings = new SavedDocument(documentKinds.appSettings);
+    settings.receive(parseDesign(text), 0);
+    settings.look();
+    return settings;
+  };
+  const settings = open();
+  expect(settings.isChanged).toBe(false);
+  settings.content.multiVendor = true;
+  settings.look();
+  const next = open();
+  next.restore(settings.changes!);
+  expect(next.changes!.text).toBe(settings.changes!.text);
+  for (const part of ['"multiVendor":true', unknown, '"glow":1.0', '"phoneNumber":{"of":"us"}'])
+    expect(next.changes!.text).toContain(part);
+  const saved = next.send();
+  next.takenBySite(saved);
+  next.receive(parseDesign(jsonText(saved.written)), 1);
+  expect([next.isChanged, next.isOvertaken]).toEqual([false, false]);
 });
 
 test('changes in a page go with it when it is deleted, and come back with it', async () => {

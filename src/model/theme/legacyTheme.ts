@@ -3,7 +3,7 @@ import { colorToHexString } from '../color';
 import {
   color,
   type Field,
-  forgiving,
+  ignored,
   isBlankValue,
   number,
   optional,
@@ -34,6 +34,8 @@ const otherwise = <Value>(field: Field<Value>, missing: (theme: StoredMap) => un
 });
 
 const legacyColorScheme = record('LegacyColorScheme', {
+  primaryVariant: ignored,
+  secondaryVariant: ignored,
   primary: color(0xff6200ee),
   onPrimary: color(WHITE),
   primaryContainer: orUnder('primaryVariant', color(0xff3700b3)),
@@ -54,7 +56,7 @@ const legacyColorScheme = record('LegacyColorScheme', {
 });
 
 const decimalText = (missing: number): Field<number | null> =>
-  orBlank(optional({ ...forgiving(number(missing)), write: (value) => jsonText(number(0).write(value)!) }));
+  orBlank(optional({ ...number(missing), write: (value) => jsonText(number(0).write(value)!) }));
 
 const legacyIconTheme = record('LegacyIconTheme', {
   color: orBlank(color(BLACK)),
@@ -83,6 +85,8 @@ const legacyBottomNavigationTheme = record('LegacyBottomNavigationTheme', {
 const role = (name: OpenColor) => otherwise(color(0), (theme) => openColor(name, theme));
 
 const described = record('LegacyTheme', {
+  primarySwatch: ignored,
+  buttonColor: ignored,
   brightness,
   primaryColor: orBlank(color(WHITE)),
   primaryColorLight: role('primaryColorLight'),

@@ -3,7 +3,7 @@ import { builtInSchemes } from '../../theming/enumerations';
 import type { ThemeSettingKey } from '../../theming/settings';
 import { settingsByBrightness } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { alwaysOn, anyAsText, color, type Field, memberOf, onlyIfTrue, optional } from '../fields';
+import { alwaysOn, color, type Field, memberOf, onlyIfTrue, optional, text } from '../fields';
 import { typeWords } from '../typeWords';
 import { BLUE } from './material2Colors';
 import { storedFontName } from './storedFontName';
@@ -255,8 +255,8 @@ export const schemeEntries: readonly SchemeEntry[] = [
   { key: 'useAppFont' },
   { key: 'swapLegacyOnMaterial3', setting: 'swapLegacyColors', only: 'light' },
   { key: 'useMaterial3ErrorColors', setting: 'useM3ErrorColors', only: 'light' },
-  { key: 'visualDensity', setting: null, only: 'light', field: anyAsText('VisualDensity(h: 0.0, v: 0.0)') },
-  { key: 'visualDensity', setting: null, only: 'dark', field: anyAsText(`${engineName}.comfortablePlatformDensity`) },
+  { key: 'visualDensity', setting: null, only: 'light', field: text('VisualDensity(h: 0.0, v: 0.0)') },
+  { key: 'visualDensity', setting: null, only: 'dark', field: text(`${engineName}.comfortablePlatformDensity`) },
   { key: 'fontFamily', field: storedFontName },
   { key: 'useToDarkMethod', only: 'dark' },
   { key: 'lightIsWhite', only: 'dark', missing: true },

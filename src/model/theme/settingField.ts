@@ -3,7 +3,6 @@ import type { Setting } from '../../theming/settings';
 import {
   color,
   type Field,
-  forgiving,
   integer,
   memberOf,
   named,
@@ -44,9 +43,9 @@ function fieldOfKind({ kind, members }: Setting<unknown>, missing: unknown): Fie
     case 'flag':
       return missing ? onUnlessFalse : onlyIfTrue;
     case 'integer':
-      return forgiving(integer(missing as number));
+      return integer(missing as number);
     case 'real':
-      return forgiving(number(missing as number));
+      return number(missing as number);
     case 'color':
       return color(missing as number);
     case 'text':
