@@ -17,5 +17,8 @@ export function colorFromText(text: string): Color | undefined {
   return Number(BigInt.asUintN(32, sign * BigInt(number.replace(/^[+-]/, ''))));
 }
 
-/** Without leading zeros: a nearly transparent colour has fewer than eight digits. */
-export const colorToHexString = (color: Color) => `0x${color.toString(16)}`;
+/**
+ * All eight digits: a shorter text may be read as opaque white, by the shop's app too. Only "0x0" is known to everybody,
+ * and stands in most stored designs.
+ */
+export const colorToHexString = (color: Color) => (color === 0 ? '0x0' : `0x${color.toString(16).padStart(8, '0')}`);
