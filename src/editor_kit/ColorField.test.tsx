@@ -2,6 +2,7 @@
 import { act } from 'react';
 import { expect, test } from 'vitest';
 import { ColorField } from './ColorField';
+import { colorCode } from './color/colorCode';
 import { control, show, tap, type } from './testScreen';
 
 const BLUE = 0xff2196f3;
@@ -37,4 +38,25 @@ test('a colour that nothing may shine through stays opaque, whatever code is giv
   await tap('Title Color');
   await type('Color code', '#80F44336');
   expect(changes).toEqual([RED]);
+});
+
+test.each([
+  ['#0048AB', 0xff0048ab],
+  ['#fff', 0xffffffff],
+  ['#0048A', BLUE],
+  ['#0048AB9', BLUE],
+  ['tomato', BLUE],
+])('whoever types "%s" letter by letter ends with %i', async (code, expected) => {
+  let color = BLUE;
+  const set = (next: number) => {
+    color = next;
+  };
+  await show(<ColorField label="Title Color" value={color} onChange={set} />);
+  await tap('Title Color');
+  for (let length = 0; length <= code.length; length++) await type('Color code', code.slice(0, length));
+  const field = control('Color code');
+  expect(color).toBe(expected);
+  expect(field.getAttribute('aria-invalid')).toBe(expected === BLUE ? 'true' : null);
+  await act(async () => field.blur());
+  expect([field.value, field.getAttribute('aria-invalid')]).toEqual([colorCode(expected), null]);
 });

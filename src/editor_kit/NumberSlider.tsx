@@ -1,9 +1,15 @@
 import { Slider } from '../toolkit/controls/Slider';
 import { sliderStops } from './sliderStops';
-import type { NumberFieldProps } from './useNumberText';
+import type { NumberRange } from './useNumberText';
+
+interface NumberSliderProps extends NumberRange {
+  label: string;
+  value: number | null;
+  onChange: (value: number) => void;
+}
 
 /** The slider of a number row. It stands at its end while the stored number lies outside the range. */
-export function NumberSlider({ label, value, onChange, ...range }: NumberFieldProps) {
+export function NumberSlider({ label, value, onChange, ...range }: NumberSliderProps) {
   const stops = sliderStops(range);
   const current = value ?? range.min;
   const next = stops.findIndex((stop) => stop >= current);

@@ -30,35 +30,46 @@ const layout: Panel<CarouselSettings> = [
 
 const box = (label: string) => control(label, '[type=text]');
 const slider = (label: string) => control(label, '[type=range]');
+const typeSlowly = async (label: string, text: string) => {
+  for (let length = 0; length <= text.length; length++) await type(label, text.slice(0, length));
+};
 const leave = (label: string) => act(async () => box(label).blur());
 
 test.each([
-  ['Height', '1', 'below the range until the next digit comes', 200, '200.0'],
-  ['Height', '14', 'two digits, one after the other', 14, '14.0'],
-  ['Height', '100', 'three', 100, '100.0'],
-  ['Height', '14.26', 'kept as exactly as it was typed', 14.26, '14.3'],
-  ['Height', '14,5', 'the comma of many phones', 14.5, '14.5'],
-  ['Height', '300.04', 'the typed number counts, not the rounded one', 300, '300.0'],
-  ['Height', '1.2.3', 'no number', 200, '200.0'],
-  ['Height', '', 'nothing', 200, '200.0'],
-])('%s, typed as "%s": %s', async (label, typed, _why, stored, tidied) => {
+  ['14', 'two digits, one after the other', 14, '14.0'],
+  ['100', 'three', 100, '100.0'],
+  ['14.26', 'kept as exactly as it was typed', 14.26, '14.3'],
+  ['14,5', 'the comma of many phones', 14.5, '14.5'],
+])('a height is typed as "%s": %s', async (typed, _why, stored, tidied) => {
   const record = block.make({ childHeight: 200 });
   await show(<PanelRows panel={sizes} record={record} />);
-  for (let length = 0; length <= typed.length; length++) await type(label, typed.slice(0, length));
-  expect(record.childHeight).toBe(stored);
-  expect(box(label).value).toBe(typed);
-  await leave(label);
-  expect(box(label).value).toBe(tidied);
+  await typeSlowly('Height', typed);
+  expect([record.childHeight, box('Height').value]).toEqual([stored, typed]);
+  await leave('Height');
+  expect(box('Height').value).toBe(tidied);
 });
 
-test('a wrong number is told of while it stands there, and changes nothing', async () => {
-  const record = block.make({ elevation: 2 });
+test.each([
+  ['Height', '1', 'below the range', '10 to 300'],
+  ['Height', '2000', 'above it, though 200 is within', '10 to 300'],
+  ['Height', '300.04', 'above it, though it would be rounded', '10 to 300'],
+  ['Height', '20x', 'a letter', '10 to 300'],
+  ['Height', '12.5.3', 'no number', '10 to 300'],
+  ['Height', '', 'nothing', '10 to 300'],
+  ['Columns', '2.5', 'a fraction', 'a whole number from 1 to 10'],
+  ['Elevation', '80.5', 'in the other kind of field', '0 to 80'],
+])('%s can’t be "%s" (%s), says so, and stays as it was', async (label, typed, _why, range) => {
+  const record = block.make({ childHeight: 150, crossAxisCount: 3, elevation: 2 });
+  const before = block.write(record);
   await show(<PanelRows panel={sizes} record={record} />);
-  await type('Elevation', '80.5');
-  expect(document.body.textContent).toContain('Invalid Value');
-  await type('Elevation', '80');
-  expect(document.body.textContent).not.toContain('Invalid Value');
-  expect(record.elevation).toBe(80);
+  const shown = box(label).value;
+  await typeSlowly(label, typed);
+  expect(block.write(record)).toEqual(before);
+  expect([box(label).value, box(label).getAttribute('aria-invalid')]).toEqual([typed, 'true']);
+  const error = document.getElementById(box(label).getAttribute('aria-describedby')!.split(' ')[0]!);
+  expect(error!.textContent).toBe(`Invalid Value: enter ${range}`);
+  await leave(label);
+  expect([box(label).value, box(label).getAttribute('aria-invalid')]).toEqual([shown, null]);
 });
 
 test('rows follow what changes elsewhere, even while one is being typed in', async () => {

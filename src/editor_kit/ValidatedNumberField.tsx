@@ -3,12 +3,12 @@ import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-/** A number that is mostly typed, in a field that says what is wrong, with a slider below. */
-export function ValidatedNumberField(field: NumberFieldProps) {
-  const { input, isInvalid } = useNumberText(field);
+/** A number that is mostly typed, with a slider below. */
+export function ValidatedNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
+  const { input, error } = useNumberText(field);
   return (
     <EditorRow>
-      <TextField {...input} label={field.label} error={isInvalid ? 'Invalid Value' : undefined} />
+      <TextField {...input} label={field.label} error={error} />
       <NumberSlider {...field} />
     </EditorRow>
   );

@@ -9,11 +9,22 @@ export interface NumberRange {
   isWhole?: boolean;
 }
 
-export interface NumberFieldProps extends NumberRange {
+export interface NumberFieldProps<Value extends number | null = number | null> extends NumberRange {
   label: string;
   /** A stored number may lie outside the range. It stays as it is until the owner changes it. */
-  value: number | null;
-  onChange: (value: number) => void;
+  value: Value;
+  onChange: (value: number | Value) => void;
+  /** For a change that replaces more than this one number: notes what is there, and gives what brings it back. */
+  remember?: () => () => void;
+}
+
+interface Typed<Value> {
+  text: string;
+  error?: string;
+  /** What the field holds since, and what it held when the typing began. */
+  value: number | Value;
+  before: Value;
+  bringBack: () => void;
 }
 
 const isNumber = /^\s*[+-]?(\d+[.,]?\d*|[.,]\d+)\s*$/;
@@ -22,21 +33,25 @@ const isNumber = /^\s*[+-]?(\d+[.,]?\d*|[.,]\d+)\s*$/;
 const numberFrom = (text: string) => (isNumber.test(text) ? Number(text.replace(',', '.')) : Number.NaN);
 
 /**
- * What a number box shows: the text as it is being typed, and a tidy number at any other time. Each number within the
- * range is reported at once. A value that changes elsewhere takes the place of what was typed.
+ * What a number box shows: the text as it is being typed, and a tidy number at any other time. Each number that the field
+ * can take is reported at once. With one that it can't, as with the 2000 that follows 200, the number from before the
+ * typing is back. A value that changes elsewhere takes the place of what was typed.
  */
-export function useNumberText({ value, onChange, min, max, isWhole }: NumberFieldProps) {
-  const [typed, setTyped] = useState<{ text: string; value: number | null; isInvalid: boolean } | null>(null);
+export function useNumberText<Value extends number | null>(field: NumberFieldProps<Value>) {
+  const { value, onChange, min, max, isWhole, remember } = field;
+  const [typed, setTyped] = useState<Typed<Value> | null>(null);
   const current = typed?.value === value ? typed : null;
   const type = (text: string) => {
     const number = numberFrom(text);
-    const isInvalid = !(number >= min && number <= max);
-    const reported = isWhole ? Math.round(number) : number;
-    setTyped({ text, value: isInvalid ? value : reported, isInvalid });
-    if (!isInvalid) onChange(reported);
+    const isGood = number >= min && number <= max && (!isWhole || Number.isInteger(number));
+    const { before, bringBack } = current ?? { before: value, bringBack: remember?.() ?? (() => onChange(value)) };
+    const error = isGood ? undefined : `Invalid Value: enter ${isWhole ? 'a whole number from ' : ''}${min} to ${max}`;
+    setTyped({ text, error, value: isGood ? number : before, before, bringBack });
+    if (isGood) onChange(number);
+    else if (value !== before) bringBack();
   };
   return {
-    isInvalid: current?.isInvalid ?? false,
+    error: current?.error,
     input: {
       value: current?.text ?? (value ?? min).toFixed(isWhole ? 0 : 1),
       onChange: type,

@@ -12,31 +12,33 @@ export interface CodeFieldProps {
   onChange: (color: Color) => void;
 }
 
-/** The colour's code, to type, copy and paste. */
+/** The colour's code, to type, copy and paste. While the text is no code, the colour is that from before the typing. */
 export function CodeField({ color, onChange }: CodeFieldProps) {
   const messages = useMessages();
-  const [typed, setTyped] = useState<string | null>(null);
+  const [typed, setTyped] = useState<{ text: string; before: Color } | null>(null);
   const code = colorCode(color);
-  const take = (text: string) => {
-    const given = colorFromCode(text);
-    if (given !== undefined) onChange(given);
-    return given !== undefined;
+  const isWrong = typed !== null && colorFromCode(typed.text) === undefined;
+  const type = (text: string) => {
+    const before = typed?.before ?? color;
+    setTyped({ text, before });
+    const next = colorFromCode(text) ?? before;
+    if (next !== color) onChange(next);
   };
   const copy = async () =>
     messages.show({ text: (await copyText(code)) ? `Copied ${code}` : 'The browser refused to copy' });
   const paste = async () => {
-    if (!take(await pastedText())) messages.show({ text: 'There is no colour code on the clipboard' });
+    const pasted = colorFromCode(await pastedText());
+    if (pasted === undefined) messages.show({ text: 'There is no colour code on the clipboard' });
+    else onChange(pasted);
   };
   return (
     <div className="color-code">
       <TextField
         aria-label="Color code"
-        value={typed ?? code}
-        onChange={(text) => {
-          setTyped(text);
-          take(text);
-        }}
+        value={typed?.text ?? code}
+        onChange={type}
         onBlur={() => setTyped(null)}
+        error={isWrong ? 'Enter a code like #2196F3' : undefined}
         border="outline"
         spellCheck="false"
         autoComplete="off"

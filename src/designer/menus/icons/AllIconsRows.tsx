@@ -39,11 +39,13 @@ export const AllIconsRows = observer(function AllIconsRows({ groups, children }:
         {...radiusSlider}
         value={style.borderRadius}
         onChange={(borderRadius) => styleIcons(groups, () => ({ borderRadius }))}
+        remember={remember}
       />
       <SliderNumberField
         {...elevationSlider}
         value={style.elevation}
         onChange={(elevation) => styleIcons(groups, () => ({ elevation }))}
+        remember={remember}
       />
     </section>
   );
