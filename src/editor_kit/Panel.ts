@@ -3,7 +3,7 @@ import type { Glyph } from '../catalogues/icons/glyph';
 import type { Color } from '../model/color';
 import type { FieldsOf } from '../model/record';
 import type { Views } from '../toolkit/navigation/useViews';
-import type { Brightness } from '../toolkit/theme/Theme';
+import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import type { BoolFieldSwitchProps } from './BoolFieldSwitch';
 import type { ColorFieldProps } from './ColorField';
 import type { DateTimeFieldProps } from './DateTimeField';
@@ -148,6 +148,8 @@ export type RowsOf<Edited> =
 /** Where a field may hold no record, the first change makes one, and looking doesn't. */
 interface MissingRecord<Held> extends Unsettable<null> {
   type: { make(): NonNullable<Held>; write(record: NonNullable<Held>): unknown };
-  /** Offers to make it right away, under this word. A tap on the row does the same. */
+  /** How things look without one, where the type's defaults would change more than the owner does. */
+  inForce?: (theme: Theme) => Partial<NonNullable<Held>>;
+  /** Offers to make it right away, under this word. */
   add?: string;
 }

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, Fragment } from 'react';
 import { itemKeys } from '../toolkit/lists/itemKeys';
+import { useThemes } from '../toolkit/theme/ThemeScope';
 import { BoolFieldSwitch } from './BoolFieldSwitch';
 import { ColorField } from './ColorField';
 import { DateTimeField } from './DateTimeField';
@@ -99,6 +100,8 @@ const Group = observer(function Group({ row, record }: RowProps) {
 });
 
 const HeldRows = observer(function HeldRows({ row, type, record }: RowProps & { type: RecordMaker<Values> }) {
-  const { field = '', rows = [] } = row;
-  return <PanelRows panel={rows} record={useHeldRecord(record as Record<string, Values>, field, type)} />;
+  const { field = '', rows = [], inForce } = row;
+  const themes = useThemes();
+  const held = useHeldRecord(record as Record<string, Values>, field, type, () => inForce?.(themes.theme('light')));
+  return <PanelRows panel={rows} record={held} />;
 });

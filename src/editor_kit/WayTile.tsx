@@ -39,10 +39,8 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
   });
 
 function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
-  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, type, rows, accept } = row;
+  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, accept } = row;
   if (open) return open(record, views);
-  // What it adds is seen while it is edited.
-  if (row.add && record[field] === null) actionIn(record, row)?.do();
   const held = field ? (record[field] as object | null) : null;
   const page = {
     title,
@@ -55,6 +53,7 @@ function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (previe
   const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
   if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />, place);
   // The group finds the record in the field, where it may be missing.
-  const panel = [{ control: 'group', field, type, rows }] as unknown as Panel<Values>;
+  const { type, inForce, rows } = row;
+  const panel = [{ control: 'group', field, type, inForce, rows }] as unknown as Panel<Values>;
   return views.open(<PanelPage {...page} panel={panel} record={record} accept={accept} />, place);
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
 import type { Views } from '../toolkit/navigation/useViews';
-import type { Brightness } from '../toolkit/theme/Theme';
+import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import type { ListKind } from './lists/ListKind';
 import type { Panel } from './Panel';
 import type { RowAction } from './RowButton';
@@ -26,6 +26,7 @@ export interface DrawnRow {
   draw?: (record: Values) => ReactNode;
   rows?: Panel<Values>;
   type?: RecordMaker<Values>;
+  inForce?: (theme: Theme) => Values;
   add?: string;
   of?: ListKind<object>;
   open?: (record: Values, views: Views) => unknown;

@@ -88,5 +88,7 @@ for (const groups of [
       await page.goBack();
       await expect(page.getByRole('tab')).toHaveCount(0);
     }
+    // Who only looks has nothing to publish.
+    await expect(page.locator('.tonal-button', { hasText: 'Publish' })).toBeVisible();
   });
 }

@@ -17,6 +17,7 @@ const style: PanelRow<MenuItem> = {
   picture: (item) => item.leading && <SchemeColoredIcon item={item} />,
   field: 'iconStyle',
   type: iconStyle,
+  inForce: ({ colors }) => ({ color: colors.onSurfaceVariant, backgroundColor: 0 }),
   rows: iconStyleRows,
   preview: (item) => <EntryTile kind={menuItems} entry={item} />,
   add: 'Add Style',

@@ -2,14 +2,17 @@ import { observer } from 'mobx-react-lite';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
+import { useHeldRecord } from '../../../editor_kit/useHeldRecord';
 import type { Block } from '../../../model/block';
 import { type ButtonStyleSettings, buttonStyleSettings, type MenuItem } from '../../../model/menuItem';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
+import type { Theme } from '../../../toolkit/theme/Theme';
 import { useThemes } from '../../../toolkit/theme/ThemeScope';
 import { buttonLook } from '../../preview/buttons/buttonLook';
 import { BlockPage } from '../BlockPage';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 
+const LARGEST_RADIUS = 100;
 const upTo = (max: number) => ({ min: 0, max, step: 0.1 });
 
 const materialOf = (block: Block): Panel<ButtonStyleSettings> => [
@@ -23,29 +26,43 @@ const materialOf = (block: Block): Panel<ButtonStyleSettings> => [
   { control: 'color', field: 'shadowColor', label: 'Shadow Color' },
   { control: 'color', field: 'surfaceTintColor', label: 'Surface Tint Color' },
   { control: 'slider', field: 'elevation', label: 'Elevation', ...upTo(30) },
-  { control: 'slider', field: 'borderRadius', label: 'Border Radius', ...upTo(100) },
+  { control: 'slider', field: 'borderRadius', label: 'Border Radius', ...upTo(LARGEST_RADIUS) },
   { control: 'slider', field: 'padding', label: 'Padding', ...upTo(30) },
 ];
 
-/** A label without a text style of its own, in the words of one. */
-const labelStyle = (label: Parameters<typeof styleFromTheme>[0], { buttonStyle }: MenuItem) =>
-  legacyTextStyle.make({ ...styleFromTheme(label), color: buttonStyle?.foregroundColor });
+/** How a button looks that has no style of its own. */
+function styleInForce({ components }: Theme, { style }: Block) {
+  const { kind, hasBackground } = buttonLook(style);
+  const { background, shadow, tint, elevation } = components.elevatedButton;
+  const { foreground, radius } = components[`${kind}Button`];
+  return {
+    foregroundColor: foreground,
+    backgroundColor: background,
+    shadowColor: shadow,
+    surfaceTintColor: tint,
+    elevation: hasBackground ? elevation : 0,
+    borderRadius: Math.min(radius, LARGEST_RADIUS),
+  };
+}
 
 export interface ButtonStyleEditorProps {
   block: Block;
   child: MenuItem;
 }
 
-/** How one button looks, beside the block that shows it. */
+/** How one button looks, beside the block that shows it. The button gets a style of its own with the first change. */
 export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, child }: ButtonStyleEditorProps) {
-  const { labelLarge } = useThemes().theme('light').textTheme;
+  const theme = useThemes().theme('light');
+  const style = useHeldRecord(child, 'buttonStyle', buttonStyleSettings, () => styleInForce(theme, block));
   const textStyle: PageRow<MenuItem> = {
     control: 'page',
     label: 'Text Style',
     open: async (button, { open }) => {
-      const before = button.textStyle ?? labelStyle(labelLarge, button);
-      const style = await open<LegacyTextStyle>(<BlockTextStyleEditor style={before} sample={button.title} />);
-      if (style) button.textStyle = style;
+      const label = { ...styleFromTheme(theme.textTheme.labelLarge), color: style.foregroundColor };
+      const before = button.textStyle ?? legacyTextStyle.make(label);
+      const chosen = await open<LegacyTextStyle>(<BlockTextStyleEditor style={before} sample={button.title} />);
+      // It counts only beside a style of the button, which stays from now on.
+      if (chosen) Object.assign(button, { textStyle: chosen, buttonStyle: buttonStyleSettings.copy(style) });
     },
     unset: {
       when: (button) => button.textStyle !== null,
@@ -56,13 +73,8 @@ export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, ch
   };
   return (
     <BlockPage title="Button Style" block={block} child={child}>
-      <PanelRows
-        panel={[
-          { control: 'group', field: 'buttonStyle', type: buttonStyleSettings, rows: materialOf(block) },
-          textStyle,
-        ]}
-        record={child}
-      />
+      <PanelRows panel={materialOf(block)} record={style} />
+      <PanelRows panel={[textStyle]} record={child} />
     </BlockPage>
   );
 });

@@ -6,7 +6,7 @@ import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { films, hasWordPress, media, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
-import { buttonStyleSettings, iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
+import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
@@ -87,21 +87,10 @@ const makeLikeFirst = async (_views: Views, { children: [first] }: Block) => [
 export const icons: ChildKind = { hasIcons: true, make: makeLikeFirst, rows: [icon, itemLink, title] };
 export const tiles: ChildKind = { ...icons, rows: [optionalIcon, trailingIcon, describedItemLink, title, description] };
 
-/** A label in white, as every new style has it, is read on a background only. */
-const newStyle = ({ style }: Block) => {
-  const made = buttonStyleSettings.make();
-  if (!buttonLook(style).hasBackground) made.foregroundColor = made.backgroundColor;
-  return made;
-};
-
-/** What leads there gives the button a style of its own, which is seen while it is edited. */
 const buttonStyle = (block: Block): PageRow<MenuItem> => ({
   control: 'page',
   label: 'Button Style',
-  open: (child, { open }) => {
-    child.buttonStyle ??= newStyle(block);
-    return open(<ButtonStyleEditor block={block} child={child} />);
-  },
+  open: (child, { open }) => open(<ButtonStyleEditor block={block} child={child} />),
   unset: {
     when: (child) => child.buttonStyle !== null,
     do: (child) => {

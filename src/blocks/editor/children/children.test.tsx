@@ -3,9 +3,10 @@ import { expect, test } from 'vitest';
 import { control, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { type BlockType, block } from '../../../model/block';
-import { iconStyle, newMenuItem } from '../../../model/menuItem';
+import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import { type Platform, site } from '../../../model/site';
 import { legacyTextStyle } from '../../../model/textStyles';
+import { baselineTheme } from '../../../toolkit/theme/baselineTheme';
 import { blockKinds } from '../kinds/blockKinds';
 import { addChildren } from './addChildren';
 import { BlockChildrenList } from './BlockChildrenList';
@@ -103,19 +104,31 @@ test('a real film takes the place of the sample', () => {
   expect(edited.children).toEqual([film]);
 });
 
+const { colors } = baselineTheme('light', true);
+const inForce = { foregroundColor: colors.primary, backgroundColor: colors.surface, borderRadius: 100, padding: 10 };
+
 test.each([
-  ['STYLE1', true, { foregroundColor: 0xffffffff, backgroundColor: 0xffff5722, padding: 10 }],
-  ['STYLE5', false, { foregroundColor: 0xffff5722, backgroundColor: 0xffff5722, padding: 10 }],
-])('a button in %s gets a style that can be seen, sets its background: %s, and can lose it', async (...expected) => {
-  const [style, hasBackground, made] = expected;
-  const edited = block.make({ blockType: 'buttonList', style, children: [newMenuItem()] });
-  await show(<BlockChildrenList block={edited} kind={blockKinds.buttonList.children!} />);
-  for (const name of ['New', 'Button Style']) await tap(name);
-  expect(edited.children[0]!.buttonStyle).toMatchObject(made);
-  expect(titles().filter((title) => title === 'Background Color')).toHaveLength(hasBackground ? 1 : 0);
-  for (const name of ['Back', 'Unset Button Style']) await tap(name);
-  expect(edited.children[0]!.buttonStyle).toBeNull();
-});
+  ['STYLE1', true, 1],
+  ['STYLE5', false, 0],
+])(
+  'a button in %s keeps its look but for what is changed, sets its background: %s',
+  async (style, hasBackground, elevation) => {
+    const edited = block.make({ blockType: 'buttonList', style, children: [newMenuItem()] });
+    const [child] = edited.children as [MenuItem];
+    await show(<BlockChildrenList block={edited} kind={blockKinds.buttonList.children!} />);
+    for (const name of ['New', 'Button Style']) await tap(name);
+    expect(titles().filter((title) => title === 'Background Color')).toHaveLength(hasBackground ? 1 : 0);
+    await type('Border Radius', '8');
+    expect(child.buttonStyle).toMatchObject({ ...inForce, elevation, borderRadius: 8 });
+    await type('Border Radius', '100');
+    expect(child.buttonStyle).toBeNull();
+
+    await tap('Text Style');
+    await type('Font Size', '30');
+    await tap('Apply');
+    expect(child).toMatchObject({ buttonStyle: inForce, textStyle: { fontSize: 30, color: colors.primary } });
+  },
+);
 
 test.each([
   ['the colour of the first', [iconStyle.make({ color: 0xff112233 }), null], 0xff112233],

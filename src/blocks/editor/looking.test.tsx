@@ -1,0 +1,26 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { lookAround } from '../../editor_kit/lookAround';
+import { show } from '../../editor_kit/testScreen';
+import { AppModel } from '../../model/AppModel';
+import { type BlockType, block, newBlock } from '../../model/block';
+import { site } from '../../model/site';
+import { blockKinds } from './kinds/blockKinds';
+import { BlockSettingsEditor } from './settings/BlockSettingsEditor';
+
+/** What types of blocks have in common is opened once. */
+const seen = new Set<string>();
+
+test.each(Object.keys(blockKinds) as BlockType[])(
+  'who only looks at the settings of a %s changes nothing',
+  async (blockType) => {
+    const model = new AppModel();
+    // Its rows don't lead to the shop's own pages.
+    model.currentSite.site = site.make({ type: 'odoo', name: '', url: 'https://shop.example' });
+    const looked = newBlock({ ...blockKinds[blockType].fresh?.(), blockType });
+    const before = block.write(looked);
+    await show(<BlockSettingsEditor block={looked} blocks={[looked]} />, { model });
+    await lookAround(seen, /Icon|Image|Video|Link/);
+    expect(block.write(looked)).toEqual(before);
+  },
+);

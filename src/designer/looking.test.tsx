@@ -1,0 +1,46 @@
+// @vitest-environment happy-dom
+import { expect, test } from 'vitest';
+import { lookAround } from '../editor_kit/lookAround';
+import { show } from '../editor_kit/testScreen';
+import { AppModel } from '../model/AppModel';
+import { documentKinds } from '../model/documents/documentKinds';
+import { menuGroupsPageSummary, pageSummary } from '../model/pages';
+import { site } from '../model/site';
+import { DesignedPages } from './pages/DesignedPages';
+import { MenuPages } from './pages/MenuPages';
+import { SiteSettingsPage } from './settings/SiteSettingsPage';
+import { VendorAppSettingsPage } from './staff_apps/VendorAppSettingsPage';
+
+const menu = [{ title: 'Shop', menuItems: [{ title: 'Tea', leading: 'CupertinoIcons.heart' }] }];
+const entry = { id: 7, title: 'Summer' };
+
+test.each([
+  ['site settings', SiteSettingsPage],
+  ['vendor app', VendorAppSettingsPage],
+  ['pages of blocks', DesignedPages],
+  ['pages of menus', MenuPages],
+])(
+  'who only looks at the %s changes nothing',
+  async (_what, Editor) => {
+    const model = new AppModel();
+    model.currentSite.site = site.make({ type: 'woocommerce', name: '', url: 'https://shop.example' });
+    const { design } = model;
+    const { pushSettings, vendorAppSettings, pages, page, menuGroupPages, menuGroupPage } = documentKinds;
+    for (const [kind, stored] of [
+      [documentKinds.appSettings, { floatingButtons: [{ title: 'Call' }], menuGroup: menu }],
+      [pushSettings('woocommerce'), {}],
+      [vendorAppSettings, { menu: { menuGroup: menu } }],
+      [pages, [entry]],
+      [page(pageSummary.make(entry)), entry],
+      [menuGroupPages, [entry]],
+      [menuGroupPage(menuGroupsPageSummary.make(entry)), { ...entry, menuGroup: menu }],
+    ] as const)
+      design.receive(design.document<never>(kind as never), stored, 0);
+    await show(<Editor />, { model });
+    // The theme editor and the page's canvas are no rows.
+    await lookAround(new Set(['Summer › Theme', 'Summer › Blocks']), /Icon|Link$|Image|Video/);
+    design.look();
+    expect(design.changed.map(({ kind }) => kind.name)).toEqual([]);
+  },
+  100_000,
+);

@@ -1,0 +1,46 @@
+import { act } from 'react';
+import { expect } from 'vitest';
+import { eventually, isThere, tap } from './testScreen';
+
+/** The phone of a preview has pages and rows of its own. */
+const outsidePhones = (kind: string) =>
+  [...document.querySelectorAll<HTMLElement>(kind)].filter((element) => !element.closest('.previewed-page-phone'));
+
+const inReach = (kind: string) => outsidePhones(kind).filter((element) => !element.closest('[inert]'));
+
+const depth = () => outsidePhones('.stacked-view').length;
+
+/** What leads on, by name. */
+const ways = () =>
+  new Map(
+    inReach('.list-tile-press').map((row) => [
+      document.getElementById(row.getAttribute('aria-labelledby')!)!.textContent,
+      row,
+    ]),
+  );
+
+/**
+ * Opens whatever the editor on the screen leads to, tab by tab and row by row, and goes back each time.
+ * @param seen Rows that were opened, each with the one that led to its page. They aren't opened again.
+ * @param choosers Rows that lead to a page where a tap would choose something.
+ */
+export async function lookAround(seen: Set<string>, choosers: RegExp, page = '') {
+  const tabs = inReach('[role=tab]').map(({ textContent }) => textContent);
+  for (const tab of tabs.length > 0 ? tabs : ['']) {
+    if (tab) await tap(tab);
+    for (const name of ways().keys()) {
+      const way = `${page} › ${name}`;
+      if (seen.has(way)) continue;
+      seen.add(way);
+      const before = depth();
+      await act(async () => ways().get(name)!.click());
+      await eventually(() => expect(depth(), way).toBeGreaterThan(before));
+      if (isThere('Cancel')) await tap('Cancel');
+      else {
+        if (!choosers.test(name)) await lookAround(seen, choosers, name);
+        await act(async () => inReach('[aria-label=Back]').at(-1)!.click());
+      }
+      await eventually(() => expect(depth(), way).toBe(before));
+    }
+  }
+}
