@@ -7,6 +7,9 @@ import { buttonLook } from '../../preview/buttons/buttonLook';
 import { styleOptions } from '../kinds/styleRows';
 import { isReadableOn, readableOn } from '../readableColor';
 
+/** The colours that an owner gave to letters which have others now, to be read on the ground of a style. */
+const ownColors = new WeakMap<object, { own: Color; shown: Color }>();
+
 /** A button that was coloured for a ground of its own may lose it, or get one in the colour of its label. */
 function chooseStyle(block: Block, style: string) {
   runInAction(() => {
@@ -15,9 +18,15 @@ function chooseStyle(block: Block, style: string) {
       if (!buttonStyle) continue;
       const { backgroundColor, foregroundColor } = buttonStyle;
       const ground = buttonLook(style).hasBackground ? backgroundColor : block.backgroundColor;
-      const seen = (color: Color) => (isReadableOn(ground, color) ? color : readableOn(ground, backgroundColor));
-      buttonStyle.foregroundColor = seen(foregroundColor);
-      if (textStyle?.color) textStyle.color = seen(textStyle.color);
+      const seen = (letters: object, color: Color) => {
+        const before = ownColors.get(letters);
+        const own = before?.shown === color ? before.own : color;
+        const shown = isReadableOn(ground, own) ? own : readableOn(ground, backgroundColor);
+        ownColors.set(letters, { own, shown });
+        return shown;
+      };
+      buttonStyle.foregroundColor = seen(buttonStyle, foregroundColor);
+      if (textStyle?.color) textStyle.color = seen(textStyle, textStyle.color);
     }
   });
 }

@@ -123,6 +123,20 @@ test.each([
   expect([child.buttonStyle!.foregroundColor, child.textStyle!.color]).toEqual([expected, expected]);
 });
 
+test('a button has its own colours again when its old style is chosen', async () => {
+  const [yellow, green] = [0xffffeb3b, 0xff1b5e20];
+  const buttonStyle = buttonStyleSettings.make({ foregroundColor: yellow, backgroundColor: green });
+  const child = newMenuItem({ buttonStyle });
+  await edit(block.make({ blockType: 'buttonList', backgroundColor: white, children: [child] }));
+  await tap('Style');
+  const seen = [];
+  for (const style of ['STYLE 2', 'STYLE 3', 'STYLE 1']) {
+    await tap(style);
+    seen.push(buttonStyle.foregroundColor);
+  }
+  expect(seen).toEqual([green, green, yellow]);
+});
+
 test.each<[BlockType, string | null, string]>([
   ['postList', null, 'STYLE 3'],
   ['postSlider', 'STYLE2', 'STYLE 2'],
