@@ -145,11 +145,11 @@ export type RowsOf<Edited> =
         : never;
     }[keyof Edited];
 
-/** Where a field may hold no record, the first change makes one, and looking doesn't. */
+/** Where a field may hold no record, the first change makes one, or "Add" does. Looking doesn't. */
 interface MissingRecord<Held> extends Unsettable<null> {
   type: { make(): NonNullable<Held>; write(record: NonNullable<Held>): unknown };
-  /** How things look without one, where the type's defaults would change more than the owner does. */
+  /** How things look without one. A new one begins with it, so that the first change is the only one. */
   inForce?: (theme: Theme) => Partial<NonNullable<Held>>;
-  /** Offers to make it right away, under this word. */
+  /** Offers to make it, under this word. Without `inForce` there are no rows before. */
   add?: string;
 }

@@ -5,10 +5,11 @@ import { type AppSettings, appSettings } from '../model/appSettings';
 import { type Block, block } from '../model/block';
 import { type CarouselSettings, carouselSettings } from '../model/carouselSettings';
 import { iconStyle, type MenuItem, menuItem } from '../model/menuItem';
+import { type AppPage, appPage } from '../model/pages';
 import type { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
-import { control, show, tap, type } from './testScreen';
+import { control, isThere, show, tap, type } from './testScreen';
 
 const sizes: Panel<Block> = [
   { control: 'text', field: 'title', label: 'Title' },
@@ -126,6 +127,26 @@ test('a record that is missing is there with its first change, and begins anew a
   expect(item.iconStyle).toBeNull();
   await tap('Style');
   expect(box('Elevation').value).toBe('0.0');
+});
+
+test('what is there or not, as a button is, is added on its page, and its rows come with it', async () => {
+  const page = appPage.make();
+  const button: Panel<AppPage> = [
+    {
+      control: 'page',
+      label: 'Button',
+      field: 'floatingAction',
+      type: menuItem,
+      rows: [{ control: 'text', field: 'title', label: 'Title' }],
+      add: 'Add',
+    },
+  ];
+  await show(<PanelRows panel={button} record={page} />);
+  await tap('Button');
+  expect([page.floatingAction, isThere('Title')]).toEqual([null, false]);
+  await tap('Add');
+  await type('Title', 'Call');
+  expect(page.floatingAction).toMatchObject({ title: 'Call' });
 });
 
 test('short texts stand in one field as they are typed, and are stored without what lies between them', async () => {

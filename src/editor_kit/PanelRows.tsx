@@ -1,6 +1,9 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, Fragment } from 'react';
+import { editorIcon } from '../catalogues/icons/editorIcons';
+import { Notice } from '../toolkit/content/Notice';
+import { Button } from '../toolkit/controls/Button';
 import { itemKeys } from '../toolkit/lists/itemKeys';
 import { useThemes } from '../toolkit/theme/ThemeScope';
 import { BoolFieldSwitch } from './BoolFieldSwitch';
@@ -85,7 +88,9 @@ const Row = observer(function Row({ row, record }: RowProps) {
 });
 
 const Group = observer(function Group({ row, record }: RowProps) {
-  const { label, note, field, type, rows = [] } = row;
+  const { label, note, field = '', type, add, inForce, rows = [] } = row;
+  // Its rows would tell of something that isn't there.
+  if (add && !inForce && record[field] === null) return <AddNotice row={row} record={record} />;
   return (
     <section aria-label={label}>
       {label && <h2 className="panel-heading">{label}</h2>}
@@ -98,6 +103,18 @@ const Group = observer(function Group({ row, record }: RowProps) {
     </section>
   );
 });
+
+const AddNotice = ({ row, record }: RowProps) => (
+  <Notice
+    icon={editorIcon('add')}
+    title="Nothing here yet"
+    action={
+      <Button kind="tonal" onPress={() => actionIn(record, row)?.do()}>
+        {row.add}
+      </Button>
+    }
+  />
+);
 
 const HeldRows = observer(function HeldRows({ row, type, record }: RowProps & { type: RecordMaker<Values> }) {
   const { field = '', rows = [], inForce } = row;

@@ -53,7 +53,7 @@ function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (previe
   const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
   if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />, place);
   // The group finds the record in the field, where it may be missing.
-  const { type, inForce, rows } = row;
-  const panel = [{ control: 'group', field, type, inForce, rows }] as unknown as Panel<Values>;
+  const { type, add, inForce, rows } = row;
+  const panel = [{ control: 'group', field, type, add, inForce, rows }] as unknown as Panel<Values>;
   return views.open(<PanelPage {...page} panel={panel} record={record} accept={accept} />, place);
 }
