@@ -107,8 +107,14 @@ interface Way<Edited> {
 export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
-  /** Offers "Unset", or what its label says, while there is something to take away. */
-  unset?: { label?: string; when: (record: Edited) => boolean; do: (record: Edited) => void };
+  unset?: Unset<Edited>;
+}
+
+/** Offers "Unset", or what its label says, while there is something to take away. That leaves other values. */
+export interface Unset<Edited> {
+  label?: string;
+  when: (record: Edited) => boolean;
+  to: () => Partial<Edited>;
 }
 
 /** Leads to further rows on a page of their own. */

@@ -1,9 +1,11 @@
 import { Button } from '../toolkit/controls/Button';
+import { useMessages } from '../toolkit/overlays/useMessages';
 
 /** What can be done in a row beside what a tap on it does, as to take away what is set there. */
 export interface RowAction {
   label: string;
-  do: () => void;
+  /** Gives the way back, where something was taken away. */
+  do: () => (() => void) | undefined;
 }
 
 export interface RowButtonProps {
@@ -12,9 +14,16 @@ export interface RowButtonProps {
   action?: RowAction;
 }
 
-export const RowButton = ({ row, action }: RowButtonProps) =>
-  action && (
-    <Button kind="text" aria-label={`${action.label} ${row}`} onPress={action.do}>
+export function RowButton({ row, action }: RowButtonProps) {
+  const messages = useMessages();
+  if (!action) return;
+  const press = () => {
+    const undo = action.do();
+    if (undo) messages.offerUndo(`${row} removed`, undo);
+  };
+  return (
+    <Button kind="text" aria-label={`${action.label} ${row}`} onPress={press}>
       {action.label}
     </Button>
   );
+}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
+import { reversibly } from '../model/reversibly';
 import type { Views } from '../toolkit/navigation/useViews';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import type { ListKind } from './lists/ListKind';
-import type { Panel } from './Panel';
+import type { Panel, Unset } from './Panel';
 import type { RowAction } from './RowButton';
 import type { RecordMaker } from './useHeldRecord';
 
@@ -22,7 +23,7 @@ export interface DrawnRow {
   remember?: (record: Values) => () => void;
   on?: unknown;
   off?: unknown;
-  unset?: { label?: string; to?: unknown; when?: (record: Values) => boolean; do?: (record: Values) => void };
+  unset?: { label?: string; to?: unknown; when?: (record: Values) => boolean };
   draw?: (record: Values) => ReactNode;
   rows?: Panel<Values>;
   type?: RecordMaker<Values>;
@@ -39,19 +40,31 @@ export interface DrawnRow {
   brightness?: Brightness;
 }
 
-/** For observers: the button that takes away what the row's field holds, or makes it. */
-export function actionIn(record: Values, { field = '', unset, add, type, also }: DrawnRow): RowAction | undefined {
-  const setTo = (value: unknown) => () => {
-    record[field] = value;
-    also?.(record);
+/** For observers: the button that takes something away, as long as it is there. */
+export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edited>): RowAction | undefined => {
+  const { label = 'Unset', when, to } = unset;
+  const takeAway = () => {
+    const values = to();
+    return reversibly(record, Object.keys(values) as (keyof Edited)[], () => Object.assign(record, values));
   };
-  if (add && type && record[field] === null) return { label: add, do: () => setTo(type.make())() };
+  return when(record) ? { label, do: takeAway } : undefined;
+};
+
+/** For observers: the button that takes away what the row's field holds, or makes it. */
+export function actionIn(record: Values, { field = '', unset, add, type }: DrawnRow): RowAction | undefined {
+  if (add && type && record[field] === null) {
+    return {
+      label: add,
+      do() {
+        record[field] = type.make();
+      },
+    };
+  }
   if (!unset) return;
-  const {
-    label = 'Unset',
-    to = null,
-    when = () => record[field] !== to && record[field] !== '',
-    do: takeAway = setTo(to),
-  } = unset;
-  return when(record) ? { label, do: () => takeAway(record) } : undefined;
+  const { label, to = null, when = () => record[field] !== to && record[field] !== '' } = unset;
+  return unsetIn(record, {
+    label,
+    when,
+    to: typeof to === 'function' ? (to as () => Values) : () => ({ [field]: to }),
+  });
 }

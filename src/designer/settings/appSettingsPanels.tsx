@@ -217,9 +217,7 @@ const moreRows: Panel<AppSettings> = [
     unset: {
       label: 'Remove',
       when: ({ productPageLayoutId }) => productPageLayoutId !== null,
-      do(settings) {
-        settings.productPageLayoutId = null;
-      },
+      to: () => ({ productPageLayoutId: null }),
     },
   },
   { control: 'page', label: 'YouTube', value: () => 'Videos of your channel', rows: youTubeRows },

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import type { MenuItem } from '../../model/menuItem';
 import type { PageRow } from '../Panel';
 import { LinkName } from './LinkName';
@@ -13,7 +12,7 @@ const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
   open: (item, { open }) => open(<LinkTargetPicker item={item} links={links} />),
   unset: {
     when: ({ linkType }) => linkType !== '',
-    do: (item) => runInAction(() => Object.assign(item, { linkType: '', linkId: '0' })),
+    to: () => ({ linkType: '', linkId: '0' }),
   },
 });
 

@@ -64,12 +64,7 @@ export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, ch
       // It counts only beside a style of the button, which stays from now on.
       if (chosen) Object.assign(button, { textStyle: chosen, buttonStyle: buttonStyleSettings.copy(style) });
     },
-    unset: {
-      when: (button) => button.textStyle !== null,
-      do: (button) => {
-        button.textStyle = null;
-      },
-    },
+    unset: { when: (button) => button.textStyle !== null, to: () => ({ textStyle: null }) },
   };
   return (
     <BlockPage title="Button Style" block={block} child={child}>

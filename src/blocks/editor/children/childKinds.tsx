@@ -91,12 +91,7 @@ const buttonStyle = (block: Block): PageRow<MenuItem> => ({
   control: 'page',
   label: 'Button Style',
   open: (child, { open }) => open(<ButtonStyleEditor block={block} child={child} />),
-  unset: {
-    when: (child) => child.buttonStyle !== null,
-    do: (child) => {
-      child.buttonStyle = null;
-    },
-  },
+  unset: { when: (child) => child.buttonStyle !== null, to: () => ({ buttonStyle: null }) },
 });
 
 export const buttons: ChildKind = {

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { unsetIn } from '../../../editor_kit/drawnRow';
 import { fromDesign } from '../../../editor_kit/links/targets';
 import { targetText } from '../../../editor_kit/links/targetText';
 import { titleForLink } from '../../../editor_kit/links/titleForLink';
@@ -34,12 +35,11 @@ const ParentTile = observer(function ParentTile({ block, label, list, linkType }
       block.linkId = Number(chosen.id);
     });
   };
-  const unset = { label: 'Unset', do: () => unsetBlockLink.do(block) };
   return (
     <PageTile
       label={label}
       value={id ? targetText(parent) : `All main ${list}`}
-      action={unsetBlockLink.when(block) ? unset : undefined}
+      action={unsetIn(block, unsetBlockLink)}
       onPress={pick}
     />
   );

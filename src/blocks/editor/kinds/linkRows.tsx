@@ -7,7 +7,7 @@ import { LinkRow } from '../../../editor_kit/links/LinkRow';
 import { fromDesign, fromList, type LinkTargets } from '../../../editor_kit/links/targets';
 import { titleForLink } from '../../../editor_kit/links/titleForLink';
 import { useTargetName } from '../../../editor_kit/links/useTargetName';
-import type { PageRow } from '../../../editor_kit/Panel';
+import type { PageRow, Unset } from '../../../editor_kit/Panel';
 import { terms } from '../../../editor_kit/pickers/pickerKinds';
 import type { Block } from '../../../model/block';
 import { type Platform, wordPressPlatforms } from '../../../model/site';
@@ -100,9 +100,9 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
 });
 
 /** To what a new block has. */
-export const unsetBlockLink = {
-  when: ({ linkType }: Block) => linkType !== '',
-  do: (block: Block) => runInAction(() => Object.assign(block, { linkType: '', linkId: 0 })),
+export const unsetBlockLink: Unset<Block> = {
+  when: ({ linkType }) => linkType !== '',
+  to: () => ({ linkType: '', linkId: 0 }),
 };
 
 /** What the block shows now, and the way to something else. */

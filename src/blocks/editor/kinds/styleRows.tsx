@@ -24,12 +24,7 @@ export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): 
   control: 'page',
   label,
   open: (block, { open }) => open(<OwnTextStyle block={block} field={field} />),
-  unset: {
-    when: (block) => block[field] !== null,
-    do: (block) => {
-      block[field] = null;
-    },
-  },
+  unset: { when: (block) => block[field] !== null, to: () => ({ [field]: null }) },
 });
 
 /** Leads to how a block moves. "Unset" gives it what a new block has. */
@@ -43,8 +38,6 @@ export const movementRow = (
   open,
   unset: {
     when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, fresh()),
-    do: (block) => {
-      block.blockSettings = fresh();
-    },
+    to: () => ({ blockSettings: fresh() }),
   },
 });

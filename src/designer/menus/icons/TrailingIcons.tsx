@@ -7,6 +7,13 @@ export const TrailingIcons = observer(function TrailingIcons({ items }: { items:
   const change = (name: string) => {
     for (const item of items) item.trailing = name;
   };
+  const unset = () => {
+    const before = items.map((item) => [item, item.trailing] as const);
+    change('');
+    return () => {
+      for (const [item, name] of before) item.trailing = name;
+    };
+  };
   const isThere = items.some(({ trailing }) => trailing !== '');
   return (
     <IconField
@@ -14,7 +21,7 @@ export const TrailingIcons = observer(function TrailingIcons({ items }: { items:
       isAtEnd
       value={items[0]?.trailing ?? ''}
       onChange={change}
-      action={isThere ? { label: 'Unset', do: () => change('') } : undefined}
+      action={isThere ? { label: 'Unset', do: unset } : undefined}
     />
   );
 });
