@@ -127,6 +127,8 @@ test('a record that is missing is there with its first change, and begins anew a
   expect(item.iconStyle).toBeNull();
   await tap('Style');
   expect(box('Elevation').value).toBe('0.0');
+  for (const name of ['Back', 'Undo']) await tap(name);
+  expect(item.iconStyle).toMatchObject({ elevation: 4.5 });
 });
 
 test('what is there or not, as a button is, is added on its page, and its rows come with it', async () => {

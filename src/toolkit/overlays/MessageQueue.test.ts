@@ -48,3 +48,23 @@ test.each([
   ['what only tells stays to be read', [failed, 1000, 'leave', 200], 'Server Error'],
   ['work that still goes on is told of', [updating, { ...updating, text: 'Loading' }, 'hide', 200], 'Loading'],
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));
+
+test.each([
+  ['one after the other', 1000],
+  ['also where they were done in haste', 0],
+])('what was done three times is taken back step by step, %s', (_how, pause) => {
+  const queue = new MessageQueue();
+  const undone: number[] = [];
+  for (const step of [1, 2, 3]) {
+    queue.offerUndo('Deleted', () => undone.push(step));
+    vi.advanceTimersByTime(pause);
+  }
+  vi.advanceTimersByTime(200);
+  while (queue.shown) {
+    const { action } = queue.shown;
+    queue.dismiss();
+    action!.onPress();
+    vi.advanceTimersByTime(200);
+  }
+  expect(undone).toEqual([3, 2, 1]);
+});

@@ -48,9 +48,15 @@ export class MessageQueue {
     }
   }
 
-  /** Says what was done, and how it can be taken back. */
+  /** Says what was done, and how it can be taken back. What was done several times is taken back step by step. */
   offerUndo(text: string, undo: () => void, topic?: string): void {
-    this.show({ text, action: { label: 'Undo', onPress: undo }, topic });
+    const offered = this.isLeaving ? this.waiting : [this.shown, ...this.waiting];
+    const earlier = offered.find((message) => message?.action && message.text === text);
+    const onPress = () => {
+      undo();
+      if (earlier) this.show(earlier);
+    };
+    this.show({ text, action: { label: 'Undo', onPress }, topic });
   }
 
   /** What messages offer was meant for something that isn't here any more. */

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
-import { show, tap } from '../../../editor_kit/testScreen';
+import { control, eventually, show, tap } from '../../../editor_kit/testScreen';
 import { iconStyle, type MenuItem, menuGroup, menuItem } from '../../../model/menuItem';
 import { AllIconsRows } from './AllIconsRows';
 
@@ -29,4 +29,18 @@ test.each([
   await show(<AllIconsRows groups={groups} />);
   for (const name of ['Icon Color', 'Blue', 'Green', end]) await tap(name);
   expect(items.map(lookOf)).toEqual(looks);
+});
+
+test('colours of the theme for all icons can be taken back, also after several tries', async () => {
+  const items = [red, blue].map((color) => menuItem.make({ iconStyle: iconStyle.make({ color }) }));
+  await show(<AllIconsRows groups={[menuGroup.make({ menuItems: items })]} />);
+  for (const name of ['Primary', 'Error']) await tap(name);
+  expect(items.map(({ iconStyle }) => iconStyle!.style)).toEqual(['error', 'error']);
+  await eventually(() => {
+    control('Undo').click();
+    expect(items.map(lookOf)).toEqual([
+      [red, null],
+      [blue, null],
+    ]);
+  });
 });

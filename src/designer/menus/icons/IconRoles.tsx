@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { IconButton } from '../../../toolkit/controls/IconButton';
+import { useMessages } from '../../../toolkit/overlays/useMessages';
 import { cssColor } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
-import { firstStyle, type Groups, styleIcons } from './allIcons';
+import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
 import './IconRoles.css';
 
 type Role = [label: string, icon: SchemeColorRole, card?: SchemeColorRole];
@@ -24,7 +25,13 @@ const roles: readonly Role[] = [
 /** Colours all icons of a menu as the theme does. They follow it from then on. */
 export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
   const { colors } = useThemeSource().get();
+  const messages = useMessages();
   const current = firstStyle(groups)?.style;
+  const choose = (look: Parameters<typeof styleIcons>[1]) => {
+    const bringBack = rememberIcons(groups);
+    styleIcons(groups, look);
+    messages.offerUndo('All icons have new colors', bringBack);
+  };
   return (
     <div className="icon-roles">
       {roles.map(([label, icon, card]) => {
@@ -39,7 +46,7 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
               label={label}
               icon={editorIcon('cupertino.home')}
               isSelected={icon === current}
-              onPress={() => styleIcons(groups, () => look)}
+              onPress={() => choose(() => look)}
             />
           </span>
         );
