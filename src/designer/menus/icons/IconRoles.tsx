@@ -27,15 +27,15 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
   const { colors } = useThemeSource().get();
   const messages = useMessages();
   const current = firstStyle(groups)?.style;
-  const choose = (look: Parameters<typeof styleIcons>[1]) => {
-    const bringBack = rememberIcons(groups);
-    styleIcons(groups, look);
-    messages.offerUndo('All icons have new colors', bringBack);
-  };
   return (
     <div className="icon-roles">
       {roles.map(([label, icon, card]) => {
         const look = { color: colors[icon], backgroundColor: card ? colors[card] : 0, style: icon };
+        const choose = () => {
+          const bringBack = rememberIcons(groups);
+          styleIcons(groups, () => look);
+          messages.offerUndo('All icons have new colors', bringBack);
+        };
         return (
           <span
             key={icon}
@@ -46,7 +46,7 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
               label={label}
               icon={editorIcon('cupertino.home')}
               isSelected={icon === current}
-              onPress={() => choose(() => look)}
+              onPress={choose}
             />
           </span>
         );
