@@ -145,9 +145,16 @@ test.each([
   expect([page.content.title, title()]).toEqual([shown, onSite]);
 });
 
-test('a colleague has saved something else on the page with a program of their own: both stay, and nobody is asked', async () => {
+test.each([
+  ['a colleague with a program of their own', false],
+  ['another window, in this very moment,', true],
+])('%s has saved something else on the page: both stay, and nobody is asked', async (_who, isInBetween) => {
   page.content.title = 'Mine';
-  held = '{"id":3,"title":"Sale","description":"Theirs"}';
+  meanwhile = () => {
+    held = '{"id":3,"title":"Sale","description":"Theirs"}';
+  };
+  isOvertaken = isInBetween;
+  if (!isInBetween) meanwhile();
   expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
   expect(JSON.parse(held)).toMatchObject({ title: 'Mine', description: 'Theirs' });
   expect(page.content.description).toBe('Theirs');

@@ -43,7 +43,7 @@ async function post(app: App, document: SavedDocument, sent: Version): Promise<'
 }
 
 async function send(app: App, document: SavedDocument): Promise<Outcome> {
-  if (!document.isLoaded) throw new Error(`Nothing was saved. Please wait for the ${document.name} to load.`);
+  if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
   const list = listOf(app, document);
   // Whoever saves with a program of their own, as a colleague, is unknown to this host.
   const wasChanged = document.isChanged;

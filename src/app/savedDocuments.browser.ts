@@ -141,6 +141,11 @@ test('what an ended tab had changed comes back, and can be saved or discarded', 
   for (const document of documents) await document.change(next, 'Other');
   await next.reload();
   await press(next, 'Discard');
+  await expectKept(next, '', 0);
+  await press(next, 'Undo');
+  await expectKept(next, 'Other', 2);
+  for (const document of documents) await document.expectTitle(next, 'Other');
+  await homePage.visit(next, () => press(next, 'Discard'));
   for (const document of documents) await document.expectTitle(next, 'Mine');
   await expectKept(next, '', 0);
 });
@@ -199,6 +204,24 @@ test('two owners, each with a program of their own, keep what each has switched 
   await switchOn(page, 'Refer and Earn');
   await save(page, sideMenu);
   expect(await shop.saved(sideMenu.option)).toMatchObject({ wallet: true, referAndEarn: true });
+});
+
+test('an editor that is opened again says so where its newest version doesn’t load', async ({ page, shop }) => {
+  await start(page);
+  await press(page, 'Settings');
+  const open = async () => {
+    await press(page, 'Pages');
+    await expect(page.getByRole('button', { name: 'Add', exact: true })).toBeVisible();
+  };
+  await open();
+  await back(page);
+  await shop.behave({ pages: 'error' });
+  await open();
+  const note = page.getByText('This may be an older version');
+  await expect(note).toBeVisible();
+  await shop.behave({});
+  await press(page, 'Try again');
+  await expect(note).toBeHidden();
 });
 
 test('a second save during a slow first one arrives last', async ({ page, shop }) => {

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
+import { documentKinds } from '../model/documents/documentKinds';
 import { SavedDocument } from '../model/documents/SavedDocument';
 import { jsonText } from '../model/json';
+import { pageSummary } from '../model/pages';
 import type { ThemeSettingValues } from '../theming/settings';
+import { ownThemeOf, withOwnTheme } from './ownTheme';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 import { themeDocument } from './themeDocument';
 
@@ -33,4 +36,21 @@ test.each<[what: string, theirs: Settings, own: Settings, both: Settings | null]
     expect([here.document.isOvertaken, here.document.isChanged]).toEqual([!both, true]);
     if (both) expect(open(here.saved()).store).toMatchObject(both);
   }
+});
+
+test('a colleague has changed a page’s title, the owner its theme', () => {
+  const openPage = (stored: object) => {
+    const page = new SavedDocument(
+      withOwnTheme(documentKinds.page(pageSummary.make({ id: 3 })), new ThemeSettingsStore()),
+    );
+    page.receive(stored, 0);
+    return page;
+  };
+  const [here, there] = [openPage({ id: 3 }), openPage({ id: 3 })];
+  ownThemeOf(here.content).blendLevel = 33;
+  there.content.title = 'Theirs';
+  here.look();
+  here.receive(JSON.parse(jsonText(there.write())), 1);
+  expect([here.content.title, ownThemeOf(here.content).blendLevel]).toEqual(['Theirs', 33]);
+  expect([here.isOvertaken, here.isChanged]).toEqual([false, true]);
 });
