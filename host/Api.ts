@@ -65,15 +65,20 @@ export class Api {
     'sites/add': ({ address }) => this.sites.add(webAddress(address)),
     'sites/connect': ({ addresses }) => this.sites.connect(addresses.map(webAddress)),
     'sites/forget': async ({ address }) => {
-      this.shopPages.closeAll(address);
-      await this.sites.forget(address);
-      await this.sessions.end(address);
+      for (const site of this.sites.spellingsOf(address)) {
+        this.shopPages.closeAll(site);
+        await this.sites.forget(site);
+        await this.sessions.end(site);
+      }
     },
     'shop-pages/close': ({ frame }) => this.shopPages.close(webAddress(frame)),
     'shop-pages/check': ({ frame }) => {
       if (!this.shopPages.isOpen(webAddress(frame))) throw new Refusal(410, { failure: 'pageClosed' });
     },
-    'sessions/end': ({ address }) => this.sessions.end(address),
+    'sessions/end': async ({ address }) => {
+      if (!address) return this.sessions.end();
+      for (const site of this.sites.spellingsOf(address)) await this.sessions.end(site);
+    },
   };
 
   private async listAfter(change: ListChange, origin: string) {

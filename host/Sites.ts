@@ -1,3 +1,4 @@
+import { addressKey } from '../src/model/site';
 import type { JsonFile } from './JsonFile';
 
 export const covers = (site: string, address: URL) => {
@@ -31,6 +32,11 @@ export class Sites {
 
   keep() {
     return this.file.keep([...this.connected]);
+  }
+
+  /** A site as it was connected: an owner may have written its address in several ways. */
+  spellingsOf(site: string): string[] {
+    return [...this.connected, ...this.added].filter((it) => addressKey(it) === addressKey(site));
   }
 
   /** The site that an address belongs to. Where one site lies inside another, it is the inner one. */

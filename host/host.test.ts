@@ -141,7 +141,10 @@ test('a session belongs to one site, outlives a restart and ends when it is told
   expect((await relay(one)).body).toBe('session=a=b==');
   expect(statSync(join(data, 'sessions.json')).mode & 0o777).toBe(0o600);
 
-  await ask('sessions/end', { address: one });
+  // As its owner has written it another time.
+  await ask('sites/connect', { addresses: [one.replace('localhost', 'LOCALHOST')] });
+  expect((await relay(one)).body).toBe('session=a=b==');
+  await ask('sessions/end', { address: `${one.replace('localhost', 'LOCALHOST')}/` });
   expect((await relay(one)).body).toBe('nobody');
   expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('a=b');
 });

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { AppModel } from '../model/AppModel';
 import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
-import { type Site, site, siteKey } from '../model/site';
+import { addressKey, type Site, site, siteKey } from '../model/site';
 import { failed } from '../model/statusMessage';
 import { readPreference, writePreference } from '../platform/preferences';
 import { forgetSite, type ListChange, type ListedSite, sharedSites } from '../platform/siteAccess';
@@ -160,5 +160,5 @@ export async function removeSite(app: App, removed: Site): Promise<void> {
   await shareSites(model, { remove: [listed(removed)] }).catch(tellOfFailure(model));
   app.themeStore.forget(key);
   await model.changes.forget(key);
-  if (!model.sites.some(({ url }) => url === removed.url)) await forgetSite(removed.url);
+  if (!model.sites.some(({ url }) => addressKey(url) === addressKey(removed.url))) await forgetSite(removed.url);
 }

@@ -29,12 +29,12 @@ export const site = record('Site', {
 });
 export interface Site extends RecordOf<typeof site> {}
 
-/**
- * One shop may be connected twice, as two platforms. How its address is written makes no other shop of it: in capitals, by
- * http or https, with "index.php" or a slash at its end.
- */
-export function siteKey({ type, url }: { type: string; url: string }): string {
-  if (!isWebAddress(url)) return `${type} ${url}`;
+/** The same for each way to write a site's address: in capitals, by http or https, with "index.php" or a slash at its end. */
+export function addressKey(url: string): string {
+  if (!isWebAddress(url)) return url;
   const { host, pathname } = new URL(url);
-  return `${type} https://${host}${pathname.replace(/(\/index\.php)?\/*$/, '')}`;
+  return `https://${host}${pathname.replace(/(\/index\.php)?\/*$/, '')}`;
 }
+
+/** One shop may be connected twice, as two platforms. */
+export const siteKey = ({ type, url }: { type: string; url: string }) => `${type} ${addressKey(url)}`;
