@@ -1,10 +1,13 @@
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import type { SiteResponse } from '../platform/siteRequest';
 
-/** WordPress and Odoo explain themselves in a `message`, the shop's plug-in in `data`. Each may hold HTML. */
+/** The shop's plug-in explains itself in `data`, often in a list. */
+const firstIn = (body: unknown) => [Object(body).data].flat()[0];
+
+/** WordPress and Odoo do so in a `message`. Each may hold HTML. */
 function explanationIn(body: unknown): string {
-  const { message, error, data } = Object(body);
-  const [first] = [data].flat();
+  const { message, error } = Object(body);
+  const first = firstIn(body);
   const found = message ?? Object(error).message ?? Object(first).message ?? first;
   return typeof found === 'string' ? found : '';
 }
@@ -61,7 +64,7 @@ export class UnexpectedAnswer extends Error {
     this.name = 'UnexpectedAnswer';
     this.status = status;
     this.explanation = explanation;
-    this.code = Object(body).code;
+    this.code = Object(body).code ?? Object(firstIn(body)).code;
     this.needsLogin = status === 401 || status === 403 || isStranger(body);
   }
 }
