@@ -11,6 +11,16 @@ test.each([
   ['&lt;b&gt;New&lt;/b&gt; in', 'markup escaped by the site', 'New in'],
   ['<span class="amount">12,50</span>&nbsp;&euro;', 'the no-break space of a price stays', '12,50\u00a0€'],
   ['1 < 2', 'a sign that opens no tag', '1 < 2'],
+  ['Salt &#8217;n&#8217; pepper', 'a number in place of a sign', 'Salt ’n’ pepper'],
+  ['The &lt;b&gt; of HTML', 'a name that is about markup', 'The <b> of HTML'],
+  ['<p>Oak.</p><p>Oiled<br>by hand.</p>\n', 'lines stay apart', 'Oak. Oiled by hand.'],
+  ['Comes with<ul><li>a lid</li><li>a bag</li></ul>', 'entries stay apart', 'Comes with a lid a bag'],
+  ['<table><tr><td>Width</td><td>40 cm</td></tr></table>', 'cells stay apart', 'Width 40 cm'],
+  ['Un<b>believ</b>able', 'a word stays whole', 'Unbelievable'],
+  ['Oak<style>p { color: red }</style><script>go()</script><!-- wp:html -->', 'what nobody reads', 'Oak'],
+  ['&lt;p&gt;Oak&lt;/p&gt;&lt;style&gt;p{}&lt;/style&gt;', 'the same, escaped by the site', 'Oak'],
+  ['[row]<p>Oak [gallery ids="1,2"]</p>[/row]', 'codes for plug-ins', 'Oak'],
+  ['Lamp [new]', 'brackets that somebody has written', 'Lamp [new]'],
 ])('plain text of %j: %s', (html, _why, text) => expect(htmlToPlainText(html)).toBe(text));
 
 test.each([

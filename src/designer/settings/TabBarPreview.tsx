@@ -13,6 +13,7 @@ import './TabBarPreview.css';
 /** The shop's categories as tabs. Their colours are the theme's. */
 export const TabBarPreview = observer(function TabBarPreview({ settings }: { settings: TabBarSettings }) {
   const { bootstrap, currentSite } = useAppModel();
+  const shop = htmlToPlainText(currentSite.site.name);
   const look = useLook();
   const { isScrollable, tabBarIndicatorSize: indicatorSize, indicatorPadding, indicatorWeight } = settings;
   const lengths = {
@@ -23,7 +24,7 @@ export const TabBarPreview = observer(function TabBarPreview({ settings }: { set
     <LookContext value={{ ...look, tabBar: { ...look.tabBar, indicatorSize } }}>
       <div className="tab-bar-preview" style={lengths}>
         <Tabs tabs={bootstrap.categories.map(({ name }) => ({ label: htmlToPlainText(name) }))}>
-          <AppBar title={currentSite.site.name ?? ''} leading={null} bottom={<TabBar isScrollable={isScrollable} />} />
+          <AppBar title={shop} leading={null} bottom={<TabBar isScrollable={isScrollable} />} />
         </Tabs>
       </div>
     </LookContext>
