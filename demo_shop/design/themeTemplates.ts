@@ -1,9 +1,11 @@
 import { iconFamilies } from '../../src/catalogues/icons/iconFamilies';
 import { block } from '../../src/model/block';
+import { linksOfBlocks } from '../../src/model/designLinks';
 import { bottomNavBarSettings, bottomNavItem } from '../../src/model/navigationSettings';
 import type { PictureAddress } from './blocks';
 import { homePage } from './homePage';
 import { gifts, type HomePage, makers, nightMarket, plants, studio } from './homePages';
+import { linkedPlaces } from './linkedPlaces';
 import { colored, storedTheme } from './themes';
 
 type Tab = [link: string, label: string, icon: string, color?: number];
@@ -160,10 +162,14 @@ const designs: AppDesign[] = [
 
 /** Whole designs: a theme, a home page and the bar at the bottom, under the names of the app's own options. */
 export const themeTemplates = (address: PictureAddress) =>
-  designs.map(({ name, description, theme, page, bar }) => ({
-    name,
-    description,
-    bottomNavigationBar: bottomNavBarSettings.write(bar),
-    lumeno_theme: theme,
-    lumeno_blocks: page(address).map(block.write),
-  }));
+  designs.map(({ name, description, theme, page, bar }) => {
+    const blocks = page(address);
+    return {
+      name,
+      description,
+      bottomNavigationBar: bottomNavBarSettings.write(bar),
+      lumeno_theme: theme,
+      lumeno_blocks: blocks.map(block.write),
+      places: linkedPlaces(linksOfBlocks(blocks)),
+    };
+  });

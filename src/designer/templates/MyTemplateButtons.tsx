@@ -5,7 +5,7 @@ import type { BlockTemplate } from '../../model/templates';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
-import { asHomePage } from './blockTemplates';
+import { ownAsHomePage } from './blockTemplates';
 import { myTemplate } from './myTemplate';
 import { nameOf } from './TemplateKind';
 import { UseButton } from './TemplateUse';
@@ -36,7 +36,7 @@ export function MyTemplateButtons({ entries, template }: MyTemplateButtonsProps)
         icon={editorIcon('more_vert')}
         hasTooltip={false}
       />
-      <UseButton template={template} use={asHomePage} />
+      <UseButton template={template} use={ownAsHomePage} />
     </>
   );
 }

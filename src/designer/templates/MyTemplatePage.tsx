@@ -7,7 +7,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { BlocksPage } from '../pages/BlocksPage';
-import { asHomePage } from './blockTemplates';
+import { ownAsHomePage } from './blockTemplates';
 import { nameOf } from './TemplateKind';
 import { ApplyButton } from './TemplateUse';
 
@@ -21,7 +21,7 @@ export const MyTemplatePage = observer(function MyTemplatePage({ template }: { t
       actions={
         <>
           {!isWide && template.blocks.length > 0 && <ReorderButton template={template} />}
-          <ApplyButton template={template} use={asHomePage} />
+          <ApplyButton template={template} use={ownAsHomePage} />
         </>
       }
       screen={(blocks) => (

@@ -1,25 +1,26 @@
 import type { App } from '../../api/App';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import type { BlockTemplate } from '../../model/templates';
+import type { Block } from '../../model/block';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import { aboutPictures } from './ownCopies';
 import { TemplateButton } from './TemplateButton';
 import type { Template } from './TemplateKind';
-
-type WithBlocks = Pick<BlockTemplate, 'blocks'>;
+import { useOwnBlocks, type WithBlocks } from './useOwnBlocks';
 
 /** What becomes of a template that the owner wants. */
 export interface TemplateUse<Of extends WithBlocks> {
-  /** Puts what it holds into the design, and gives the way back. */
-  apply(template: Of, app: App): () => void;
+  /** Puts its blocks, made for this shop, and what else it holds into the design, and gives the way back. */
+  apply(template: Of, blocks: readonly Block[], app: App): () => void;
   /** Said of it afterwards. */
   outcome(template: Of): string;
+  /** What its preview shows, in the plural, and stays as the shop has it. */
+  leftOut?(template: Of, app: App): readonly string[];
   /** An opened template stays open: what it looks like is what the page looks like now. */
   staysOpen?: boolean;
+  /** The owner of this shop has kept the templates. */
+  isOwn?: boolean;
 }
 
 export interface ApplyButtonProps<Of extends WithBlocks> {
@@ -30,14 +31,22 @@ export interface ApplyButtonProps<Of extends WithBlocks> {
 /** Gives whether the owner agreed. */
 function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>) {
   const app = useApp();
-  const { open } = useViews();
   const messages = useMessages();
+  const makeOwn = useOwnBlocks();
   return async (): Promise<boolean> => {
-    const question = <ConfirmDialog title="Apply Template.">Would you like to apply this template?</ConfirmDialog>;
-    if (!(await open<boolean>(question, 'over'))) return false;
-    const undo = use.apply(template, app);
+    const { blocks, places } = template;
+    const own = await makeOwn(
+      { blocks, places, isOwn: use.isOwn },
+      {
+        title: 'Apply Template.',
+        text: 'Would you like to apply this template?',
+        leftOut: use.leftOut?.(template, app),
+      },
+    );
+    if (!own) return false;
+    const undo = use.apply(template, own.blocks, app);
     // Once it is saved, nobody is asked to do so again.
-    const text = use.outcome(template) + aboutPictures(template.blocks, app);
+    const text = `${use.outcome(template)} ${own.note}`.trim();
     messages.offerUndo(text, undo, 'saving');
     return true;
   };

@@ -2,7 +2,7 @@ import { siteLists } from '../../api/siteLists';
 import type { BlockTemplate } from '../../model/templates';
 import { AddButton } from './AddButton';
 import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
-import { type ReplaceBlocksOptions, replaceBlocks } from './replaceBlocks';
+import { replaceBlocks } from './replaceBlocks';
 import type { TemplateKind } from './TemplateKind';
 import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
 
@@ -28,24 +28,23 @@ const readyMade = (
     ),
 });
 
-const forHomePage = (options?: ReplaceBlocksOptions): TemplateUse<BlockTemplate> => ({
-  apply: ({ blocks }, app) => replaceBlocks(app.model.design.homePage.content, blocks, app, options),
+const asHomePage: TemplateUse<BlockTemplate> = {
+  apply: (_, blocks, { model }) => replaceBlocks(model.design.homePage.content, blocks),
   outcome: () => 'Your home page has changed. “Publish” brings it to the app.',
-});
+};
 
-export const homeTemplates = readyMade({ ...forHomePage(), staysOpen: true });
+export const homeTemplates = readyMade({ ...asHomePage, staysOpen: true });
 
 /** For one of the app's further pages. */
 export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind<BlockTemplate> {
   const use: TemplateUse<BlockTemplate> = {
-    apply: ({ blocks }, app) => replaceBlocks(page.blocks, blocks, app),
+    apply: (_, blocks) => replaceBlocks(page.blocks, blocks),
     outcome: () => 'The page has changed. “Save” brings it to the app.',
   };
   return { ...readyMade(use), button: (template) => <UseButton template={template} use={use} /> };
 }
 
-/** How the owner's own become the home page; so do those that they may add to their own. */
-export const asHomePage: TemplateUse<BlockTemplate> = forHomePage({ linksToCategories: true });
+export const ownAsHomePage: TemplateUse<BlockTemplate> = { ...asHomePage, isOwn: true };
 
 const addButton = (template: BlockTemplate) => <AddButton template={template} />;
 

@@ -5,7 +5,6 @@ import { AppModel } from '../../model/AppModel';
 import { newBlock } from '../../model/block';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { jsonText } from '../../model/json';
-import { category } from '../../model/storeData';
 import { MyTemplatesPage } from './MyTemplatesPage';
 
 const children = ['One', 'Two', 'Three', 'Four'].map((title) => ({ title, linkType: 'product', linkId: '1' }));
@@ -18,25 +17,20 @@ beforeEach(async () => {
   // No newer version has been saved.
   vi.stubGlobal('fetch', async () => Response.error());
   model = new AppModel();
-  const { design, bootstrap } = model;
+  const { design } = model;
   design.receive(design.homePage, [{ blockType: 'listTile', title: 'Mine' }], 0);
   design.receive(templates(), stored, 0);
-  bootstrap.categories = [11, 12, 13].map((id, index) =>
-    category.make({ id, name: `C${id}`, count: [5, 1, 3][index] }),
-  );
   await show(<MyTemplatesPage />, { model, services: { templates: null, demoShop: null } as never });
 });
 
-test('a template of the owner’s becomes the home page, made for this shop, and stays as it is itself', async () => {
+test('a template of the owner’s becomes the home page with all its links, and stays as it is itself', async () => {
   const before = jsonText(templates().write());
   await tap('USE Spring');
   await tap('Yes');
   const { homePage } = model.design;
   const [used, ...others] = homePage.content;
   expect(others).toEqual([]);
-  expect(used!.children).toHaveLength(4);
-  for (const { linkType, linkId, title } of used!.children)
-    expect([linkType, title, ['11', '13'].includes(linkId)]).toEqual(['category', `C${linkId}`, true]);
+  expect(used!.children).toMatchObject(children);
 
   used!.title = 'Changed later';
   expect(jsonText(templates().write())).toBe(before);

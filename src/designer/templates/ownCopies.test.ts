@@ -3,8 +3,7 @@ import type { App } from '../../api/App';
 import { newBlock } from '../../model/block';
 import { newMenuItem } from '../../model/menuItem';
 import { timeFromText } from '../../model/saleEndDate';
-import { category } from '../../model/storeData';
-import { aboutPictures, linkToCategories, ownCopies, renewSales } from './ownCopies';
+import { hasSamplePictures, ownCopies } from './ownCopies';
 
 const shopAt = (url: string, demoShop: string | null = 'http://192.168.1.5:4600/demo-shop') =>
   ({ model: { currentSite: { url } }, services: { demoShop } }) as App;
@@ -29,25 +28,15 @@ test.each([
   );
   expect(original.children[0]).toMatchObject({ image, description: html });
   for (const values of [{ image }, { description: html }])
-    expect(aboutPictures([banner(values)], shopAt(site)) === '').toBe(stays);
+    expect(hasSamplePictures([banner(values)], shopAt(site))).toBe(!stays);
 });
 
 test('only sales get a new end, in one to six days', () => {
   const past = '2020-01-01T00:00:00.000';
-  const blocks = [true, false].map((flashSale) => newBlock({ flashSale, saleEndDate: past }));
-  renewSales(blocks);
+  const originals = [true, false].map((flashSale) => newBlock({ flashSale, saleEndDate: past }));
+  const blocks = ownCopies(originals, shopAt(''));
   const days = (timeFromText(blocks[0]!.saleEndDate).getTime() - Date.now()) / 86_400_000;
   expect(Math.round(days)).toBeGreaterThanOrEqual(1);
   expect(Math.round(days)).toBeLessThanOrEqual(6);
   expect(blocks[1]!.saleEndDate).toBe(past);
-});
-
-test('banners and texts lead to filled categories; other blocks, and all where there are none, stay as they are', () => {
-  const link = { title: 'Lamps', linkType: 'product', linkId: '7' };
-  const blocks = [banner(link), newBlock({ blockType: 'iconsGrid', children: [newMenuItem(link)] })];
-  linkToCategories(blocks, [category.make({ id: 1, name: 'Rooms', count: 1 })]);
-  expect(blocks.map(({ children }) => children[0])).toMatchObject([link, link]);
-  linkToCategories(blocks, [category.make({ id: 2, name: 'Kitchen', count: 2 })]);
-  const kitchen = { title: 'Kitchen', linkType: 'category', linkId: '2' };
-  expect(blocks.map(({ children }) => children[0])).toMatchObject([kitchen, link]);
 });

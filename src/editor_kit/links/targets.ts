@@ -23,6 +23,8 @@ export interface LinkTargets {
   nameOf: (model: AppModel, id: string) => string | undefined;
   /** Asks the site for it. */
   askName: (app: App, id: string) => Promise<TargetName>;
+  /** At least those that have this name in theirs. */
+  search: (app: App, name: string) => Promise<Target[]>;
 }
 
 const nameIn = (targets: readonly Target[], id: string) => targets.find((target) => target.id === id)?.name;
@@ -41,6 +43,11 @@ export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
       // It may stand on a further page.
       return nameIn(list.items.map(linkTo), id) ?? (list.hasMore ? undefined : null);
     },
+    async search(app, name) {
+      const list = kind.load(app);
+      await (kind.search === 'site' ? list.searchFor(name) : list.loadMore());
+      return list.items.map(linkTo);
+    },
   };
 }
 
@@ -58,5 +65,6 @@ export function fromDesign(list: CategoryList): LinkTargets {
       await loadCategories(app);
       return nameOf(app.model, id) ?? null;
     },
+    search: async ({ model }) => model.bootstrap[list].map(linkTo),
   };
 }

@@ -3,10 +3,10 @@ import { useAppModel } from '../../../app_context/useApp';
 import type { MenuGroup } from '../../../model/menuItem';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { useMessages } from '../../../toolkit/overlays/useMessages';
 import { TemplatesPage } from '../../templates/TemplatesPage';
 import { type AppMenu, appMenus } from '../appMenus';
-import { readyMadeMenus } from './readyMadeMenus';
-import type { TriedTemplate } from './TriedTemplate';
+import { type OwnMenu, readyMadeMenus } from './readyMadeMenus';
 
 export interface AddFromTemplatesProps {
   groups: MenuGroup[];
@@ -18,16 +18,18 @@ export interface AddFromTemplatesProps {
 export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
   const { open } = useViews();
   const { design } = useAppModel();
+  const messages = useMessages();
   const choose = async () => {
-    const chosen = await open<TriedTemplate>(<TemplatesPage kind={readyMadeMenus(menu ?? appMenus.sideMenu)} />);
+    const chosen = await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu ?? appMenus.sideMenu)} />);
     if (!chosen) return;
-    const { template, primaryColor } = chosen;
+    const { primaryColor, note } = chosen;
     runInAction(() => {
-      groups.splice(0, groups.length, ...template.menuGroup);
+      groups.splice(0, groups.length, ...chosen.groups);
       if (menu && primaryColor !== null) {
         design.appSettings.content[menu.theme].light.primaryColor = primaryColor;
       }
     });
+    if (note) messages.show({ text: note });
   };
   return (
     <Button kind="tonal" onPress={choose}>

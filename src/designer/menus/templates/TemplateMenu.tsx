@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
+import type { AppModel } from '../../../model/AppModel';
 import { fillDefaultSocialLinks } from '../../../model/fillDefaultSocialLinks';
+import { isSameRecord } from '../../../model/isSameRecord';
 import { socialLinks } from '../../../model/shopSettings';
 import type { MenuTemplate } from '../../../model/templates';
 import type { AppMenu } from '../appMenus';
@@ -14,11 +16,19 @@ export interface TemplateMenuProps {
   actions?: ReactNode;
 }
 
-/** A ready-made menu as it would look in this shop's app. */
-export const TemplateMenu = observer(function TemplateMenu({ template, ...menu }: TemplateMenuProps) {
-  const { design, currentSite } = useAppModel();
+/** The shop's own, else samples. */
+function linksOf({ design, currentSite }: AppModel) {
   const { socialLink, whatsapp, email } = design.appSettings.content;
   const links = socialLinks.copy(socialLink);
   fillDefaultSocialLinks({ socialLink: links, whatsapp, email }, currentSite.url);
-  return <MenuPreview showsCategories {...menu} groups={template.menuGroup} links={links} />;
+  return links;
+}
+
+export const hasSampleLinks = (model: AppModel) =>
+  !isSameRecord(socialLinks, linksOf(model), model.design.appSettings.content.socialLink);
+
+/** A ready-made menu as it would look in this shop's app. */
+export const TemplateMenu = observer(function TemplateMenu({ template, ...menu }: TemplateMenuProps) {
+  const model = useAppModel();
+  return <MenuPreview showsCategories {...menu} groups={template.menuGroup} links={linksOf(model)} />;
 });

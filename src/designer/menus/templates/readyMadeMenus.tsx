@@ -1,15 +1,28 @@
 import { siteLists } from '../../../api/siteLists';
+import { useAppModel } from '../../../app_context/useApp';
+import type { Color } from '../../../model/color';
+import { linksOfGroups } from '../../../model/designLinks';
+import { type MenuGroup, menuGroup } from '../../../model/menuItem';
 import type { MenuTemplate } from '../../../model/templates';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
 import { TemplateButton } from '../../templates/TemplateButton';
 import type { TemplateKind } from '../../templates/TemplateKind';
+import { useWanted } from '../../templates/useWanted';
 import type { AppMenu } from '../appMenus';
-import { TemplateMenu } from './TemplateMenu';
+import { hasSampleLinks, TemplateMenu } from './TemplateMenu';
 import { TemplatePage } from './TemplatePage';
 import { TriedTemplate } from './TriedTemplate';
 
-/** `await open<TriedTemplate>(<TemplatesPage kind={readyMadeMenus(menu)} />)` is the one that the owner wants. */
+export interface OwnMenu {
+  groups: MenuGroup[];
+  /** For the theme of the menu; null leaves it as it is. */
+  primaryColor: Color | null;
+  /** What the owner still has to do, if anything. */
+  note: string;
+}
+
+/** `await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu)} />)` is the one that the owner wants, made for this shop. */
 export function readyMadeMenus(menu: AppMenu): TemplateKind<MenuTemplate> {
   const tries = new WeakMap<MenuTemplate, TriedTemplate>();
   const tryOut = (template: MenuTemplate) => {
@@ -31,14 +44,20 @@ export function readyMadeMenus(menu: AppMenu): TemplateKind<MenuTemplate> {
 }
 
 function AddButton({ tried, menu }: { tried: TriedTemplate; menu: AppMenu }) {
-  const { open, close } = useViews();
+  const model = useAppModel();
+  const { close } = useViews();
+  const isWanted = useWanted();
+  const { template } = tried;
   const add = async () => {
+    const groups = template.menuGroup.map(menuGroup.copy);
     const question = (
       <ConfirmDialog title="Add templates.">
         Would you like to add this template? Note. Adding this will delete existing {menu.name}
+        {hasSampleLinks(model) && '. Its social links don’t come along.'}
       </ConfirmDialog>
     );
-    if (await open<boolean>(question)) close(tried);
+    const wanted = await isWanted(question, linksOfGroups(groups), template);
+    if (wanted) close({ ...wanted, groups, primaryColor: tried.primaryColor } satisfies OwnMenu);
   };
-  return <TemplateButton word="ADD" template={tried.template} onPress={add} />;
+  return <TemplateButton word="ADD" template={template} onPress={add} />;
 }

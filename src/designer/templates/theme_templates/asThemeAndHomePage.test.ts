@@ -25,11 +25,9 @@ test.each([
   content.push(newBlock({ title: 'Mine' }));
 
   const template = appTemplate.make(values);
-  const goBack = asThemeAndHomePage.apply(template, app);
+  const goBack = asThemeAndHomePage.apply(template, template.blocks, app);
   expect(now()).toEqual(applied);
   expect(['Save', 'Publish'].filter((step) => asThemeAndHomePage.outcome(template).includes(step))).toEqual(steps);
-  for (const block of content) block.title = 'Changed';
-  expect(template.blocks.every(({ title }) => title === 'Theirs')).toBe(true);
   goBack();
-  expect(now()).toEqual([3, 'blocks' in values ? 'Mine' : 'Changed']);
+  expect(now()).toEqual([3, 'Mine']);
 });

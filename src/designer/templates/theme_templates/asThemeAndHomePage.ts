@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import type { BottomNavBarSettings } from '../../../model/navigationSettings';
 import { reversibly } from '../../../model/reversibly';
 import type { AppTemplate } from '../../../model/templates';
 import { showTheme } from '../../../theme_store/editedTheme';
@@ -7,18 +8,24 @@ import { replaceBlocks } from '../replaceBlocks';
 import type { TemplateUse } from '../TemplateUse';
 import { templateThemes } from './templateThemes';
 
+const shownOf = ({ items }: BottomNavBarSettings) => items.map(({ label, icon }) => `${icon} ${label}`).join();
+
 /** Its theme becomes the app's, and its blocks the home page. What it has nothing of stays as it is. */
 export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
-  apply({ theme, blocks }, app) {
+  apply({ theme }, blocks, app) {
     const { model, themeStore } = app;
     const { content } = model.design.homePage;
     const putThemeBack = reversibly(themeStore, themeSettingKeys, () => showTheme(themeStore, theme));
-    const putBlocksBack = blocks.length > 0 ? replaceBlocks(content, blocks, app) : () => {};
+    const putBlocksBack = blocks.length > 0 ? replaceBlocks(content, blocks) : () => {};
     return () =>
       runInAction(() => {
         putBlocksBack();
         putThemeBack();
       });
+  },
+  leftOut({ bottomNavigationBar: theirs }, { model }) {
+    const own = model.design.appSettings.content.bottomNavigationBar;
+    return theirs.items.length > 1 && shownOf(theirs) !== shownOf(own) ? ['tabs'] : [];
   },
   outcome(template) {
     const steps = [

@@ -1,0 +1,161 @@
+// @vitest-environment jsdom
+import { afterEach, expect, test } from 'vitest';
+import type { App } from '../../src/api/App';
+import { siteLists } from '../../src/api/siteLists';
+import { fitLinks } from '../../src/designer/templates/fitLinks';
+import { AppModel } from '../../src/model/AppModel';
+import { currentSite } from '../../src/model/currentSite';
+import { type DesignLink, linksOfBlocks, linksOfGroups } from '../../src/model/designLinks';
+import { list } from '../../src/model/fields';
+import { newMenuItem } from '../../src/model/menuItem';
+import { type Platform, site } from '../../src/model/site';
+import { category } from '../../src/model/storeData';
+import type { LinkedPlace } from '../../src/model/templates';
+import { categoryData } from '../stock/storeData';
+import { templateLists } from './templates';
+
+const before = currentSite.site;
+afterEach(() => {
+  currentSite.site = before;
+});
+
+type Entry = [id: number, name: string, parent?: number];
+
+const named = (entries: readonly Entry[]) => entries.map(([id, name, parent = 0]) => ({ id, name, parent, count: 3 }));
+const posts = (entries: readonly Entry[]) =>
+  entries.map(([id, title]) => ({ id, link: `https://shop.example/?p=${id}`, title: { rendered: title } }));
+
+const clothes: Entry[] = [
+  [1, 'Clothes'],
+  [2, 'Shirts', 1],
+  [3, 'Jackets &amp; Coats', 1],
+  [21, 'Shoes &amp;amp; Socks'],
+  [47, 'Garden'],
+  [48, 'Gloves', 47],
+];
+
+interface Shop {
+  platform?: Platform;
+  categories?: object[];
+  pages?: Entry[];
+  tags?: Entry[];
+}
+
+/** A shop that has these things and no others. Ready-made designs are the demo shop's. */
+function shopWith({ platform = 'woocommerce', categories = named(clothes), pages = [], tags = [] }: Shop = {}): App {
+  const model = new AppModel();
+  currentSite.site = site.make({ type: platform, url: 'https://shop.example' });
+  model.bootstrap.categories = list(category).read(categories);
+  return {
+    model,
+    services: { templates: 'https://designs.example' },
+    api: {
+      plainGet: async (address: string) =>
+        JSON.parse(JSON.stringify(templateLists[address.split('/').at(-1)!]!((name) => name))),
+      get: async () => [],
+      adminAjaxPost: async () => named(tags),
+      wpRestGet: async (path: string) => ({ body: path === 'pages' ? posts(pages) : [], pages: 1 }),
+    },
+  } as never;
+}
+
+interface Design {
+  name: string | null;
+  links: DesignLink[];
+  places: readonly LinkedPlace[];
+}
+
+/** All that the demo shop offers. */
+async function readyMade(app: App): Promise<Design[]> {
+  const lists = siteLists(app);
+  const [pages, apps, menus, accounts] = [
+    lists.pageTemplates(),
+    lists.themeTemplates(),
+    lists.menuTemplates(),
+    lists.accountTemplates(),
+  ];
+  await Promise.all([pages, apps, menus, accounts].map(({ loadMore }) => loadMore()));
+  return [
+    ...[...pages.items, ...apps.items].map(({ name, blocks, places }) => ({
+      name,
+      places,
+      links: linksOfBlocks(blocks),
+    })),
+    ...[...menus.items, ...accounts.items].map(({ name, menuGroup, places }) => ({
+      name,
+      places,
+      links: linksOfGroups(menuGroup),
+    })),
+  ];
+}
+
+const targetsOf = ({ links }: Design) => links.map(({ link: { linkType, linkId } }) => `${linkType} ${linkId}`);
+
+test.each<[string, Shop, Record<string, readonly number[]>]>([
+  ['with other goods', {}, { category: clothes.map(([id]) => id) }],
+  ['with a page of its own', { pages: [[9, 'Contact']] }, { category: clothes.map(([id]) => id), page: [9] }],
+  ['without categories', { categories: [] }, {}],
+  ['on OpenCart', { platform: 'opencart' }, { category: clothes.map(([id]) => id) }],
+])('in a shop %s no ready-made design leads to what isn’t there', async (_, shop, known) => {
+  const app = shopWith(shop);
+  const designs = await readyMade(app);
+  expect(designs.length).toBeGreaterThan(20);
+  for (const design of designs) {
+    expect(design.links.length, design.name!).toBeGreaterThan(0);
+    await fitLinks(design.links, design, app);
+    const ids = design.links.filter(({ link }) => /\d/.test(link.linkId) && link.linkId !== '0');
+    for (const { link } of ids) expect(known[link.linkType], design.name!).toContain(Number(link.linkId));
+  }
+});
+
+test('links stay as they are in the shop that they were made for, and those to what another has, too, there', async () => {
+  const pages = ['About us', 'Delivery', 'Returns', 'Contact'].map((name, index): Entry => [index + 1, name]);
+  const tags = ['How to', 'Makers', 'Growing things', 'Gifts under $40'].map((name, index): Entry => [index + 1, name]);
+  const app = shopWith({ categories: categoryData(''), pages, tags });
+  const isStable = { home: () => true, other: (link: string) => / [1-9]/.test(link) };
+  for (const [shop, isKept] of Object.entries(isStable)) {
+    app.services.templates = shop === 'home' ? currentSite.url : 'https://designs.example';
+    for (const design of await readyMade(app)) {
+      const links = targetsOf(design);
+      await fitLinks(design.links, design, app);
+      const now = targetsOf(design);
+      expect(now.filter((_, index) => isKept(links[index]!))).toEqual(links.filter(isKept));
+    }
+  }
+});
+
+test('entries lead to their namesakes, else each to a category of its own, whose name they take', async () => {
+  const app = shopWith();
+  const menu = (await readyMade(app)).find(({ name }) => name === 'Candy jar')!;
+  await fitLinks(menu.links, menu, app);
+  expect(menu.links.map(({ link: { title, linkType, linkId } }) => [title, linkType, linkId])).toEqual([
+    ['Offers', 'Categories', '0'],
+    ['Clothes', 'category', '1'],
+    ['Shoes & Socks', 'category', '21'],
+    ['Garden', 'category', '47'],
+    ['Shirts', 'category', '2'],
+    ['Jackets & Coats', 'category', '3'],
+    ['Wish list', 'wishList', '0'],
+    ['Orders', 'orders', '0'],
+  ]);
+});
+
+test('the owner is told what leads nowhere', async () => {
+  const app = shopWith({ pages: [[9, 'Delivery']] });
+  const menu = (await readyMade(app)).find(({ name }) => name === 'Shop and help')!;
+  expect(await fitLinks(menu.links, menu, app)).toEqual(['Returns', 'Contact']);
+  expect(menu.links.slice(-3).map(({ link }) => link.linkType)).toEqual(['page', '', '']);
+});
+
+test('what an owner has kept goes on leading where it did, as long as that is there', async () => {
+  const link = (linkType: string, linkId: string, title = 'Mine') => newMenuItem({ title, linkType, linkId });
+  const items = [link('category', '2'), link('category', '99', 'Garden'), link('page', '5'), link('webView', '')];
+  const links = items.map((item): DesignLink => ({ link: item, name: item.title, isSignpost: true }));
+  expect(await fitLinks(links, { places: [], isOwn: true }, shopWith())).toEqual([]);
+  expect(items.map(({ title, linkId }) => [title, linkId])).toEqual([
+    ['Mine', '2'],
+    ['Garden', '47'],
+    ['Mine', '5'],
+    ['Mine', ''],
+  ]);
+});

@@ -1,0 +1,37 @@
+import { useApp } from '../../app_context/useApp';
+import type { Block } from '../../model/block';
+import { linksOfBlocks } from '../../model/designLinks';
+import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import type { Origin } from './fitLinks';
+import { hasSamplePictures, ownCopies } from './ownCopies';
+import { useWanted } from './useWanted';
+
+export interface WithBlocks extends Origin {
+  blocks: readonly Block[];
+}
+
+interface Question {
+  title: string;
+  text: string;
+  /** What else a preview shows, in the plural, and this shop doesn't get. */
+  leftOut?: readonly string[];
+}
+
+/** Asks whether the owner wants a template, and gives its blocks made for this shop. */
+export function useOwnBlocks() {
+  const app = useApp();
+  const isWanted = useWanted();
+  return async (template: WithBlocks, { title, text, leftOut = [] }: Question) => {
+    const blocks = ownCopies(template.blocks, app);
+    const pictures = hasSamplePictures(template.blocks, app) ? ['sample pictures'] : [];
+    const missing = [...leftOut, ...pictures].join(' and ');
+    const question = (
+      <ConfirmDialog title={title}>
+        {text}
+        {missing && ` Its ${missing} don’t come along.`}
+      </ConfirmDialog>
+    );
+    const wanted = await isWanted(question, linksOfBlocks(blocks), template);
+    return wanted && { ...wanted, blocks };
+  };
+}

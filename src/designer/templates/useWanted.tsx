@@ -1,0 +1,37 @@
+import type { ReactElement } from 'react';
+import { useApp } from '../../app_context/useApp';
+import type { DesignLink } from '../../model/designLinks';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { useMessages } from '../../toolkit/overlays/useMessages';
+import { fitLinks, type Origin } from './fitLinks';
+
+interface Wanted {
+  /** What the owner still has to do, if anything. */
+  note: string;
+}
+
+/** Asks whether the owner wants a design, and meanwhile leads its links to places of this shop. Nothing where they don't. */
+export function useWanted() {
+  const app = useApp();
+  const { open } = useViews();
+  const messages = useMessages();
+  return async (question: ReactElement, links: readonly DesignLink[], origin: Origin): Promise<Wanted | undefined> => {
+    const { design } = app.model;
+    const fitting = fitLinks(links, origin, app);
+    if (!(await open<boolean>(question, 'over'))) return undefined;
+    const isLate = (await Promise.race([fitting, null])) === null;
+    if (isLate) messages.show({ text: 'Please wait..', isBusy: true, duration: 30_000 });
+    const unlinked = await fitting;
+    if (isLate) messages.hide();
+    // Another shop's may have been opened meanwhile.
+    return design === app.model.design ? { note: aboutUnlinked(unlinked) } : undefined;
+  };
+}
+
+const MOST_NAMED = 4;
+
+function aboutUnlinked(names: readonly string[]): string {
+  if (names.length === 0) return '';
+  const more = names.length - MOST_NAMED;
+  return `Still without a link: ${names.slice(0, MOST_NAMED).join(', ')}${more > 0 ? ` and ${more} more` : ''}.`;
+}
