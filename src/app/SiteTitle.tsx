@@ -19,7 +19,7 @@ export const SiteTitle = observer(function SiteTitle() {
   return (
     <h1>
       {shown || url || 'vantaro'}
-      {shown && <small>{vendor ? `Vendor app in ${htmlToPlainText(name) || url}` : url}</small>}
+      {shown && <small>{vendor ? `A vendor of ${htmlToPlainText(name) || url}` : url}</small>}
     </h1>
   );
 });

@@ -18,7 +18,7 @@ export function useDelete<Entry extends object>({ entries, kind }: EditedList<En
     const { title, question } = typeof asksToDelete === 'object' ? asksToDelete : usual;
     const dialog = (
       <ConfirmDialog title={title}>
-        {question}
+        <p>{question}</p>
         {aboutLinks(linkedFrom?.(entry))}
       </ConfirmDialog>
     );
