@@ -35,11 +35,17 @@ export async function show(views: ReactNode, app: Partial<App> = {}) {
   return draw;
 }
 
+/** Without its icons, which are letters of a font. */
+const textOf = ({ childNodes }: Element) =>
+  [...childNodes]
+    .map((node) => (node instanceof Element && node.getAttribute('aria-hidden') ? '' : node.textContent))
+    .join('');
+
 function nameOf(control: Element): string | null {
   const labels = control.getAttribute('aria-labelledby')?.split(' ') ?? [];
   return (
     control.getAttribute('aria-label') ??
-    (labels.map((id) => document.getElementById(id)?.textContent).join('') || control.textContent)
+    (labels.map((id) => document.getElementById(id)?.textContent).join('') || textOf(control))
   );
 }
 

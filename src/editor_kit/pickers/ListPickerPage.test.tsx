@@ -31,6 +31,7 @@ const fruit: PickerKind<{ name: string }> = {
   search: 'site',
   idOf: ({ name }) => name,
   titleOf: ({ name }) => name,
+  fromAddress: (name) => ({ name }),
 };
 
 const names = Array.from({ length: 250 }, (_, index) => `Tag ${index + 1}`);
@@ -100,6 +101,22 @@ test('several come in the order in which they were touched; the way back gives n
   await listed(all);
   for (const name of ['Plum', 'Back']) await tap(name);
   expect(picked).toHaveBeenLastCalledWith([]);
+});
+
+test('what isn’t listed is typed, and joins what was chosen', async () => {
+  const typeKiwi = async () => {
+    await tap('Type an address');
+    await type('Address', 'Kiwi');
+    await tap('Save');
+  };
+  await tap('One');
+  await typeKiwi();
+  expect(picked).toHaveBeenLastCalledWith('Kiwi');
+  await tap('Several');
+  await listed(all);
+  await tap('Pear');
+  await typeKiwi();
+  expect(picked).toHaveBeenLastCalledWith(['Pear', 'Kiwi']);
 });
 
 test('hundreds that come at once are drawn to the last when they are looked at', async () => {

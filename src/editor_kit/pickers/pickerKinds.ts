@@ -1,4 +1,5 @@
 import type { App } from '../../api/App';
+import { askOnce } from '../../api/askOnce';
 import { Loader, wholeList } from '../../api/Loader';
 import { loadDocument } from '../../api/loadDocument';
 import { siteLists } from '../../api/siteLists';
@@ -119,7 +120,8 @@ const edited = <Entry extends object, Item>(
     design.document(document).content.flatMap((entry, place) => (isUnread(entry) ? [] : [itemOf(entry, place)]));
   const load = (app: App) =>
     wholeList(async () => {
-      await loadDocument(app, app.model.design.document(document));
+      const list = app.model.design.document(document);
+      await askOnce(list, () => loadDocument(app, list));
       return held(app.model);
     });
   return { held, load };

@@ -3,6 +3,4 @@ import { FreeTextEditorPage } from '../FreeTextEditorPage';
 
 /** Of a picture or film, wherever it lies. Gives nothing when the owner goes back. */
 export const typeAddress = ({ open }: Views, current = ''): Promise<string | undefined> =>
-  open<string>(
-    <FreeTextEditorPage title="Address" initialText={current} hint="https://example.com/picture.jpg" maxLines={8} />,
-  );
+  open<string>(<FreeTextEditorPage title="Address" initialText={current} hint="https://example.com/picture.jpg" />);
