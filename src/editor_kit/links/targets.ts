@@ -1,11 +1,12 @@
 import type { App } from '../../api/App';
 import { type CategoryList, loadCategories } from '../../api/loadCategories';
 import type { AppModel } from '../../model/AppModel';
+import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { pickCategory } from '../pickers/CategoryPickerPage';
 import { pickOne } from '../pickers/ListPickerPage';
-import type { PickerKind } from '../pickers/PickerKind';
+import type { EntryKind, PickerKind } from '../pickers/PickerKind';
 
 interface Target {
   id: string;
@@ -27,44 +28,54 @@ export interface LinkTargets {
   search: (app: App, name: string) => Promise<Target[]>;
 }
 
-const nameIn = (targets: readonly Target[], id: string) => targets.find((target) => target.id === id)?.name;
+type Named<Item> = Pick<EntryKind<Item>, 'idOf' | 'titleOf'>;
+
+const targetOf = <Item>({ idOf, titleOf }: Named<Item>, item: Item): Target => ({
+  id: idOf(item),
+  name: htmlToPlainText(titleOf(item)),
+});
+
+function nameIn<Item>(items: readonly Item[], kind: Named<Item>, id: string): string | undefined {
+  const found = items.find((item) => kind.idOf(item) === id);
+  return found && targetOf(kind, found).name;
+}
 
 export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
-  const linkTo = (item: Item) => ({ id: kind.idOf(item), name: htmlToPlainText(kind.titleOf(item)) });
   return {
     async pick(views, current) {
       const item = await pickOne(views, kind, current);
-      return item && linkTo(item);
+      return item && targetOf(kind, item);
     },
-    nameOf: (model, id) => nameIn(kind.held?.(model).map(linkTo) ?? [], id),
+    nameOf: (model, id) => nameIn(kind.held?.(model, id) ?? [], kind, id),
     async askName(app, id) {
       const list = kind.load(app, id);
       await list.loadMore();
       // It may stand on a further page.
-      return nameIn(list.items.map(linkTo), id) ?? (list.hasMore ? undefined : null);
+      return nameIn(list.items, kind, id) ?? (list.hasMore ? undefined : null);
     },
     async search(app, name) {
       const list = kind.load(app);
       await (kind.search === 'site' ? list.searchFor(name) : list.loadMore());
-      return list.items.map(linkTo);
+      return list.items.map((item) => targetOf(kind, item));
     },
   };
 }
 
+const categories: Named<Category> = { idOf: ({ id }) => String(id), titleOf: ({ name }) => name };
+
 /** Out of what came with the design. */
 export function fromDesign(list: CategoryList): LinkTargets {
-  const linkTo = ({ id, name }: { id: number; name: string }) => ({ id: String(id), name: htmlToPlainText(name) });
-  const nameOf = ({ bootstrap }: AppModel, id: string) => nameIn(bootstrap[list].map(linkTo), id);
+  const nameOf = ({ bootstrap }: AppModel, id: string) => nameIn(bootstrap[list], categories, id);
   return {
     async pick(views, current) {
       const category = await pickCategory(views, list, Number(current) || 0);
-      return category && linkTo(category);
+      return category && targetOf(categories, category);
     },
     nameOf,
     async askName(app, id) {
       await loadCategories(app);
       return nameOf(app.model, id) ?? null;
     },
-    search: async ({ model }) => model.bootstrap[list].map(linkTo),
+    search: async ({ model }) => model.bootstrap[list].map((category) => targetOf(categories, category)),
   };
 }

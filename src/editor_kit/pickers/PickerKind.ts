@@ -22,8 +22,8 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   label: string;
   /** Given an id, at least that entry, where the site can be asked for one. */
   load: (app: App, id?: string) => Loader<Item>;
-  /** What the application holds of them already, be it all or a few. */
-  held?: (model: AppModel) => readonly Item[];
+  /** What the application holds of them already, be it all or a few. Given an id, that entry is enough. */
+  held?: (model: AppModel, id?: string) => readonly Item[];
   /** Who looks for a text: the site, or this application in what the site has sent. */
   search?: 'site' | 'here';
   searchHint?: string;

@@ -35,10 +35,11 @@ const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
 
 export const posts: PickerKind<Post> = wordPress('posts', 'Posts', 'article_outlined');
 
-/** Each once, though several blocks may show it. */
-function productsInDesign({ bootstrap, design }: AppModel): readonly Post[] {
+/** Each once, though several blocks may show it; given an id, that one alone. */
+function productsInDesign({ bootstrap, design }: AppModel, wanted?: string): readonly Post[] {
   const shown = [...bootstrap.recentProducts, ...blocksIn(design.homePage.content).flatMap(({ products }) => products)];
-  return [...new Map(shown.map((product) => [product.id, product])).values()].map(({ id, name, images }) =>
+  const found = wanted ? shown.filter(({ id }) => String(id) === wanted) : shown;
+  return [...new Map(found.map((product) => [product.id, product])).values()].map(({ id, name, images }) =>
     post.make({ id, title: name ?? '', image: images[0]?.src ?? '' }),
   );
 }
