@@ -3,8 +3,8 @@ import { createHost, type Host } from './createHost';
 import type { Handler } from './exchange';
 import { networkAddresses } from './Guard';
 import { JsonFile } from './JsonFile';
-import { takeFolder } from './runningHost';
 import { type Settings, settingsFrom } from './settings';
+import { takeFolder } from './takeFolder';
 
 const reasons: Record<string, (settings: Settings) => string> = {
   EADDRINUSE: ({ port }) =>

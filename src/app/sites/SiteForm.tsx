@@ -44,23 +44,26 @@ export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) 
     messages.dismissOutcomes();
     setProblems({});
     setBusy(true);
+    let isDone = false;
     try {
-      // It stays busy then: the second click of a double click would begin anew.
-      if (await onSubmit(entered)) return;
+      isDone = await onSubmit(entered);
     } catch (error) {
       if (!(error instanceof FormProblem)) throw error;
       flushSync(() => setProblems(error.problems));
       form.querySelector<HTMLInputElement>('[aria-invalid]')?.focus();
+    } finally {
+      // After a success it stays busy: the second click of a double click would begin anew.
+      if (!isDone) setBusy(false);
     }
-    setBusy(false);
   };
   const field = (name: keyof Entered & string): FieldProps => ({
     name,
     value: entered[name]!,
     error: problems[name],
     onChange: (value) => {
-      setEntered({ ...entered, [name]: value });
-      setProblems({ ...problems, [name]: '' });
+      // A password manager fills several fields at once.
+      setEntered((now) => ({ ...now, [name]: value }));
+      setProblems((now) => ({ ...now, [name]: '' }));
     },
   });
 

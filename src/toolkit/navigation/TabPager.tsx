@@ -95,7 +95,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     >
       {tabs.map(({ label, content }, index) =>
         shown.has(index) ? (
-          <TabPage key={index} label={label} index={index} isSelected={index === selected}>
+          <TabPage key={index} label={label} isSelected={index === selected}>
             {content}
           </TabPage>
         ) : (
@@ -115,16 +115,16 @@ const outOfView = { current: null };
 
 interface TabPageProps {
   label: string;
-  index: number;
   isSelected: boolean;
   children: ReactNode;
 }
 
-function TabPage({ label, index, isSelected, children }: TabPageProps) {
+function TabPage({ label, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
-  // It looks for what can get the focus, each time that a page is drawn.
-  const { state, contentId } = useTabs();
-  const { tabPanelProps } = useTabPanel({ id: String(index) }, state, isSelected ? page : outOfView);
+  const { contentId } = useTabs();
+  // It looks for what can get the focus, each time that a page is drawn. Told of the tabs, it
+  // would want their bar to be drawn before.
+  const { tabPanelProps } = useTabPanel({}, null, isSelected ? page : outOfView);
   // Not every pager has a bar whose tab would name it.
   const named = { ...tabPanelProps, id: contentId, 'aria-labelledby': undefined, 'aria-label': label };
   return (

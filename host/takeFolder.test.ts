@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { takeFolder } from './runningHost';
+import { takeFolder } from './takeFolder';
 
 test.each([
   ['a new folder', []],

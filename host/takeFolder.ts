@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 
 const isWindows = process.platform === 'win32';
 
-/** Windows has no sockets in folders, but names that end with their process. */
+/** Windows has no sockets in folders, but names that one process can have, and that end with it. */
 const pipeOf = (folder: string) => `\\\\.\\pipe\\vantaro-${createHash('sha256').update(resolve(folder)).digest('hex')}`;
 
 const socketsIn = (folder: string) => readdirSync(folder).filter((name) => /^host-\d+\.socket$/.test(name));
@@ -50,15 +50,16 @@ export async function takeFolder(folder: string): Promise<boolean> {
   for (;;) {
     try {
       mkdirSync(folder, { recursive: true, mode: 0o700 });
-      const found = isWindows ? [pipeOf(folder)] : socketsIn(folder);
+      const found = isWindows ? [] : socketsIn(folder);
       for (const socket of found) if (await isAnswered(folder, socket)) return false;
       // Those found were left by processes that were killed. Of several that start at once, one gets the next number.
       await listen(folder, isWindows ? pipeOf(folder) : `host-${1 + Math.max(0, ...found.map(numberOf))}.socket`);
-      if (!isWindows) for (const left of found) rmSync(join(folder, left), { force: true });
+      for (const left of found) rmSync(join(folder, left), { force: true });
       return true;
     } catch (error) {
       // Some network drives have no sockets, and where nothing can be written nothing gets lost.
       if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return true;
+      if (isWindows) return false;
     }
   }
 }
