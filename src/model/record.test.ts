@@ -78,11 +78,11 @@ describe('what isn’t understood', () => {
     expect(written(root)).toEqual({ ...kept, name: 'elm', length: 3, branches: [{ ...twigs[0], name: 'z' }, last] });
   });
 
-  test('gives way where the owner makes something new of it', () => {
+  test('stays as it is in an entry that can’t be read, whatever all entries are given', () => {
     const { branches } = branch.read(stored);
+    for (const each of branches) each.length = 4;
     expect(branches.map(isUnread)).toEqual([false, true, false]);
-    branches[1]!.length = 4;
-    expect(twig.write(branches[1]!)).toMatchObject({ name: 'This entry can’t be read', side: 'Side.left' });
+    expect(branches.map(twig.write)[1]).toBe('broken off');
   });
 });
 

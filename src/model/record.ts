@@ -49,7 +49,7 @@ interface Rest {
   unknown: StoredMap;
   /** By index: what came for a field. Counts as long as the field still has the value that it was given in its place. */
   odd: Map<number, { stored: unknown; value: unknown }>;
-  /** The whole of an entry that can't be read. It gives way to a value of the owner's. */
+  /** The whole of an entry that can't be read. */
   unread?: unknown;
 }
 
@@ -98,7 +98,6 @@ abstract class Observed {
   replace(index: number, kept: unknown) {
     if (kept === this.values[index]) return;
     this.reach();
-    if (isUnread(this)) this.rest = undefined;
     this.values[index] = kept;
     this.atoms?.[index]?.reportChanged();
   }
@@ -115,7 +114,8 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
       return show ? show(kept) : kept;
     },
     set(value) {
-      this.replace(index, keep ? keep(value, this.values[index]) : value);
+      // All entries of a list may be given a new look at once.
+      if (!isUnread(this)) this.replace(index, keep ? keep(value, this.values[index]) : value);
     },
   };
 }
@@ -255,7 +255,7 @@ export function record<const Of extends Fields>(
 export const readOnlyRecord = <const Of extends Fields>(name: string, description: Of) =>
   record(name, description, { isReadOnly: true });
 
-/** Whether this stands for an entry that can't be read. There is nothing to edit in it. */
+/** Whether this stands for an entry that can't be read. It can only be deleted. */
 export const isUnread = (entry: object): boolean => entry instanceof Observed && entry.rest?.unread !== undefined;
 
 function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {

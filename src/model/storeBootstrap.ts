@@ -1,6 +1,6 @@
 import { appSettings } from './appSettings';
 import { block } from './block';
-import { list, orBlank, under, vital } from './fields';
+import { ignored, list, orBlank, under, vital } from './fields';
 import { product } from './product';
 import { type RecordOf, readOnlyRecord } from './record';
 import { firebaseSettings } from './shopSettings';
@@ -22,6 +22,7 @@ export const storeBootstrap = readOnlyRecord('StoreBootstrap', {
   brands: list(category),
   posts: list(post),
   informations: list(infoLink),
+  typography: ignored,
   firebaseSettings: orBlank(firebaseSettings),
 });
 export interface StoreBootstrap extends RecordOf<typeof storeBootstrap> {}
