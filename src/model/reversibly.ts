@@ -19,3 +19,9 @@ export function reversibly<Edited extends object>(
       }
     });
 }
+
+/** Several ways back as one. */
+export const oneWayBack = (waysBack: readonly (() => void)[]) => () =>
+  runInAction(() => {
+    for (const goBack of waysBack) goBack();
+  });

@@ -2,7 +2,7 @@ import { siteLists } from '../../api/siteLists';
 import type { BlockTemplate } from '../../model/templates';
 import { AddButton } from './AddButton';
 import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
-import { replaceBlocks } from './replaceBlocks';
+import { replaceEntries } from './replaceEntries';
 import type { TemplateKind } from './TemplateKind';
 import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
 
@@ -29,7 +29,7 @@ const readyMade = (
 });
 
 const asHomePage: TemplateUse<BlockTemplate> = {
-  apply: (_, blocks, { model }) => replaceBlocks(model.design.homePage.content, blocks),
+  apply: (_, blocks, { model }) => replaceEntries(model.design.homePage.content, blocks),
   outcome: () => 'Your home page has changed. “Publish” brings it to the app.',
 };
 
@@ -38,7 +38,7 @@ export const homeTemplates = readyMade({ ...asHomePage, staysOpen: true });
 /** For one of the app's further pages. */
 export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind<BlockTemplate> {
   const use: TemplateUse<BlockTemplate> = {
-    apply: (_, blocks) => replaceBlocks(page.blocks, blocks),
+    apply: (_, blocks) => replaceEntries(page.blocks, blocks),
     outcome: () => 'The page has changed. “Save” brings it to the app.',
   };
   return { ...readyMade(use), button: (template) => <UseButton template={template} use={use} /> };

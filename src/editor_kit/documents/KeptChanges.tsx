@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { oneWayBack } from '../../model/reversibly';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
 import { useMessages } from '../../toolkit/overlays/useMessages';
@@ -22,9 +23,7 @@ export const KeptChanges = observer(function KeptChanges({ document }: KeptChang
   if (restored.length === 0) return null;
   const discard = async () => {
     const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
-    messages.offerUndo('Discarded', () => {
-      for (const each of undo) each();
-    });
+    messages.offerUndo('Discarded', oneWayBack(undo));
   };
   const goOn = () => {
     for (const document of restored) document.restoredFrom = null;

@@ -4,7 +4,7 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
-import { reversibly } from '../../../model/reversibly';
+import { oneWayBack, reversibly } from '../../../model/reversibly';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { useMessages } from '../../../toolkit/overlays/useMessages';
@@ -50,10 +50,7 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
       }),
     ),
   ]);
-  return () =>
-    runInAction(() => {
-      for (const goBack of waysBack) goBack();
-    });
+  return oneWayBack(waysBack);
 }
 
 /** Ready-made palettes, each of which colours a block at a touch. */

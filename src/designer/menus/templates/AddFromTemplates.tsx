@@ -1,9 +1,11 @@
 import { runInAction } from 'mobx';
 import { useAppModel } from '../../../app_context/useApp';
 import type { MenuGroup } from '../../../model/menuItem';
+import { oneWayBack, reversibly } from '../../../model/reversibly';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { useMessages } from '../../../toolkit/overlays/useMessages';
+import { replaceEntries } from '../../templates/replaceEntries';
 import { TemplatesPage } from '../../templates/TemplatesPage';
 import { type AppMenu, appMenus } from '../appMenus';
 import { type OwnMenu, readyMadeMenus } from './readyMadeMenus';
@@ -23,13 +25,12 @@ export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
     const chosen = await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu ?? appMenus.sideMenu)} />);
     if (!chosen) return;
     const { primaryColor, note } = chosen;
-    runInAction(() => {
-      groups.splice(0, groups.length, ...chosen.groups);
-      if (menu && primaryColor !== null) {
-        design.appSettings.content[menu.theme].light.primaryColor = primaryColor;
-      }
-    });
-    if (note) messages.show({ text: note });
+    const theme = menu && primaryColor !== null && design.appSettings.content[menu.theme].light;
+    const waysBack = runInAction(() => [
+      replaceEntries(groups, chosen.groups),
+      ...(theme ? [reversibly(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
+    ]);
+    messages.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), oneWayBack(waysBack));
   };
   return (
     <Button kind="tonal" onPress={choose}>

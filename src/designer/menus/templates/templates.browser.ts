@@ -60,6 +60,12 @@ test('a menu of the vendors’ app takes a template alone', async ({ page, shop 
   await press(page, 'Groups');
   await openTemplates(page);
   await add(page);
+  const added = page.getByRole('button', { name: 'Yours', exact: true });
+  await expect(added).toBeVisible();
+  await press(page, 'Undo');
+  await expect(added).toBeHidden();
+  await openTemplates(page);
+  await add(page);
   await backTo(page, 'Vendor App Settings');
   await save(page);
   expect(await shop.saved('qvx_vendor_settings')).toMatchObject({

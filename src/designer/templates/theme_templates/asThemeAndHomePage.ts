@@ -1,10 +1,9 @@
-import { runInAction } from 'mobx';
 import type { BottomNavBarSettings } from '../../../model/navigationSettings';
-import { reversibly } from '../../../model/reversibly';
+import { oneWayBack, reversibly } from '../../../model/reversibly';
 import type { AppTemplate } from '../../../model/templates';
 import { showTheme } from '../../../theme_store/editedTheme';
 import { themeSettingKeys } from '../../../theming/settings';
-import { replaceBlocks } from '../replaceBlocks';
+import { replaceEntries } from '../replaceEntries';
 import type { TemplateUse } from '../TemplateUse';
 import { templateThemes } from './templateThemes';
 
@@ -15,13 +14,10 @@ export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
   apply({ theme }, blocks, app) {
     const { model, themeStore } = app;
     const { content } = model.design.homePage;
-    const putThemeBack = reversibly(themeStore, themeSettingKeys, () => showTheme(themeStore, theme));
-    const putBlocksBack = blocks.length > 0 ? replaceBlocks(content, blocks) : () => {};
-    return () =>
-      runInAction(() => {
-        putBlocksBack();
-        putThemeBack();
-      });
+    return oneWayBack([
+      reversibly(themeStore, themeSettingKeys, () => showTheme(themeStore, theme)),
+      ...(blocks.length > 0 ? [replaceEntries(content, blocks)] : []),
+    ]);
   },
   leftOut({ bottomNavigationBar: theirs }, { model }) {
     const own = model.design.appSettings.content.bottomNavigationBar;
