@@ -3,6 +3,7 @@ import 'fake-indexeddb/auto';
 import { openDB } from 'idb';
 import { autorun } from 'mobx';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { reversibly } from '../model/reversibly';
 import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
 import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
 import { resetThemeSettings } from './resetThemeSettings';
@@ -178,6 +179,16 @@ describe('resets and premade designs', () => {
     });
     resetThemeSettings(store);
     expect(valuesOf(store)).toEqual({ ...defaultThemeSettings(), ...own });
+  });
+
+  test('a reset is taken back, and what was chosen since stays', () => {
+    const store = new ThemeSettingsStore();
+    store.setAll({ blendLevel: 30, drawerWidth: 280, cardBorderRadius: 4 });
+    const undo = reversibly(store, themeSettingKeys, () => resetThemeSettings(store));
+    expect(store).toMatchObject({ blendLevel: 7, drawerWidth: null });
+    store.setAll({ drawerWidth: 300, fabUseShape: true });
+    undo();
+    expect(store).toMatchObject({ blendLevel: 30, drawerWidth: 300, cardBorderRadius: 4, fabUseShape: true });
   });
 
   test('a design replaces the one before it, and keeps theme mode and scheme', () => {

@@ -4,7 +4,8 @@ import { expect, test, vi } from 'vitest';
 import { control, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { type Block, type BlockType, block } from '../../../model/block';
-import { buttonStyleSettings, newMenuItem } from '../../../model/menuItem';
+import { jsonText } from '../../../model/json';
+import { buttonStyleSettings, menuItem, newMenuItem } from '../../../model/menuItem';
 import { storeBootstrap } from '../../../model/storeBootstrap';
 import { category } from '../../../model/storeData';
 import { legacyTextStyle } from '../../../model/textStyles';
@@ -159,6 +160,17 @@ test.each<[BlockType, number]>([
   await tap('Palette 2');
   expect(edited.backgroundColor).toBe(ground);
   vi.restoreAllMocks();
+});
+
+test('a palette can be taken back, with the icons that it gave new colors', async () => {
+  const edited = block.make({ blockType: 'listTile', backgroundColor: 0xff123456, children: [menuItem.make()] });
+  const before = jsonText(block.write(edited));
+  await edit(edited);
+  await tap('Color');
+  await tap('Palette 2');
+  expect(edited.children[0]!.iconStyle).not.toBeNull();
+  await tap('Undo');
+  expect(jsonText(block.write(edited))).toBe(before);
 });
 
 test('margin and padding are two things, also where they are typed', async () => {
