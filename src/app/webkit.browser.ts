@@ -44,6 +44,10 @@ for (const { width, height } of [
       await page.press(tab('Title'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
       await page.type(' lamps');
+      await page.press(tab('Padding'));
+      // What stood there is replaced.
+      await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
+      await page.type('12');
       await page.press(tab('Color'));
       await page.press(row('Background Color'));
       await page.press(swatch('Teal'));
@@ -67,7 +71,11 @@ for (const { width, height } of [
     const address = `/demo-shop${platformPathPrefixes.woocommerce}qvx_options&key=lumeno_blocks`;
     const blocks = await (await request.get(address)).json();
     expect(blocks[1].blockType).toBe('bannerSlider');
-    expect(blocks.at(-1)).toMatchObject({ title: 'New lamps', backgroundColor: '0xff009688' });
+    expect(blocks.at(-1)).toMatchObject({
+      title: 'New lamps',
+      blockPadding: { right: 12 },
+      backgroundColor: '0xff009688',
+    });
   });
 }
 

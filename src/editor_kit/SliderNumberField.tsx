@@ -12,7 +12,7 @@ export function SliderNumberField<Value extends number | null>(field: NumberFiel
       <TextField {...input} isInvalid={error !== undefined} className="number-box">
         <Label>{field.label}</Label>
         <FieldError>{error}</FieldError>
-        <Input onFocus={({ target }) => target.select()} />
+        <Input />
       </TextField>
       <NumberSlider {...field} />
     </EditorRow>

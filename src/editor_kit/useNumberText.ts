@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { selectAll } from '../toolkit/controls/selectAll';
 
 export interface NumberRange {
   min: number;
@@ -55,6 +56,7 @@ export function useNumberText<Value extends number | null>(field: NumberFieldPro
     input: {
       value: current?.text ?? (value ?? min).toFixed(isWhole ? 0 : 1),
       onChange: type,
+      onFocus: selectAll,
       onBlur: () => setTyped(null),
       // The decimal keyboard of some phones has no minus.
       inputMode: min < 0 ? 'text' : 'decimal',

@@ -3,6 +3,7 @@ import { Heading } from 'react-aria-components';
 import { useLook } from '../theme/useLook';
 import { PickerDialog } from './PickerDialog';
 import { SegmentedButton } from './SegmentedButton';
+import { selectAll } from './selectAll';
 import './TimeDialog.css';
 
 export interface Time {
@@ -60,9 +61,9 @@ export function TimeDialog({ value }: { value: Time }) {
             className="time-part"
             data-selected={part === name || undefined}
             value={part === name && typed !== null ? typed : String(shown[name]).padStart(2, '0')}
-            onFocus={({ target }) => {
+            onFocus={(event) => {
               setPart(name);
-              target.select();
+              selectAll(event);
             }}
             onBlur={() => setTyped(null)}
             onChange={({ target }) => type(name, target.value)}

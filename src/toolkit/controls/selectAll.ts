@@ -1,0 +1,9 @@
+import type { FocusEvent } from 'react';
+
+/** For fields whose text is rather replaced than changed. */
+export function selectAll({ target }: FocusEvent<Element>) {
+  const input = target as HTMLInputElement;
+  input.select();
+  // Where the press that gave the focus ends, WebKit would set the cursor.
+  input.addEventListener('mouseup', (event) => event.preventDefault(), { once: true });
+}
