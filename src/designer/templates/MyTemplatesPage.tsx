@@ -3,10 +3,12 @@ import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { EditorPage } from '../../editor_kit/EditorPage';
 import { EntryList } from '../../editor_kit/lists/EntryList';
-import { openEntry } from '../../editor_kit/lists/editEntry';
+import { DeleteButton, openEntry } from '../../editor_kit/lists/editEntry';
 import { usePhonesOrList } from '../../editor_kit/usePhonesOrList';
 import { documentKinds } from '../../model/documents/documentKinds';
+import { isUnread, UNREADABLE } from '../../model/record';
 import type { BlockTemplate } from '../../model/templates';
+import { Notice } from '../../toolkit/content/Notice';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { useViews, useWholeWindow } from '../../toolkit/navigation/useViews';
 import { TemplateBlocks } from './BlockTemplatePage';
@@ -43,9 +45,19 @@ export const MyTemplatesPage = observer(function MyTemplatesPage() {
 const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
   title: 'My Templates',
   purpose: 'Pages that you use again and again. Start with a ready-made one, and change it as you like.',
-  preview: (template) => <TemplateBlocks template={template} />,
-  button: (template) => <MyTemplateButtons entries={entries} template={template} />,
-  open: (template, views) => openEntry(views, { entries, kind: myTemplate }, template),
+  preview: (template) =>
+    isUnread(template) ? (
+      <Notice icon={editorIcon('dashboard_outlined')} title={UNREADABLE} />
+    ) : (
+      <TemplateBlocks template={template} />
+    ),
+  button: (template) =>
+    isUnread(template) ? (
+      <DeleteButton list={{ entries, kind: myTemplate }} entry={template} />
+    ) : (
+      <MyTemplateButtons entries={entries} template={template} />
+    ),
+  open: (template, views) => !isUnread(template) && openEntry(views, { entries, kind: myTemplate }, template),
 });
 
 /** A list that is there already. */

@@ -56,7 +56,7 @@ const viewsOf = (views: Views, entries: readonly object[], entry: object) =>
     </EntryView>
   ));
 
-function DeleteButton<Entry extends object>({ list, entry }: { list: EditedList<Entry>; entry: Entry }) {
+export function DeleteButton<Entry extends object>({ list, entry }: { list: EditedList<Entry>; entry: Entry }) {
   const remove = useDelete(list);
   return <IconButton label="Delete" icon={editorIcon('delete')} onPress={() => void remove(entry)} />;
 }
