@@ -13,6 +13,8 @@ test.each([
   ['1 < 2', 'a sign that opens no tag', '1 < 2'],
   ['Salt &#8217;n&#8217; pepper', 'a number in place of a sign', 'Salt ’n’ pepper'],
   ['The &lt;b&gt; of HTML', 'a name that is about markup', 'The <b> of HTML'],
+  ['The <b> of HTML', 'the same, as an owner types it', 'The <b> of HTML'],
+  ['<p>Cut off by the si', 'what lacks its end', 'Cut off by the si'],
   ['<p>Oak.</p><p>Oiled<br>by hand.</p>\n', 'lines stay apart', 'Oak. Oiled by hand.'],
   ['Comes with<ul><li>a lid</li><li>a bag</li></ul>', 'entries stay apart', 'Comes with a lid a bag'],
   ['<table><tr><td>Width</td><td>40 cm</td></tr></table>', 'cells stay apart', 'Width 40 cm'],

@@ -53,6 +53,7 @@ export function similarCategories(
   // Who has a namesake gets it, before others choose.
   for (const isLike of [isSame, isRelated, () => true]) {
     for (const foreign of wanted.filter((each) => !found.has(each))) {
+      // Nothing is like the empty name, so it counts only where any category will do.
       const names = [...foreign.path.slice(-1), ...foreign.otherNames, ''].map(comparable);
       const among = names
         .map((name) => candidates.filter(({ path }) => isLike(path.at(-1)!, name)))

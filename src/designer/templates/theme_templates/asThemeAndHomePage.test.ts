@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { App } from '../../../api/App';
 import { AppModel } from '../../../model/AppModel';
 import { newBlock } from '../../../model/block';
+import { bottomNavBarSettings, bottomNavItem } from '../../../model/navigationSettings';
 import { appTemplate } from '../../../model/templates';
 import { designTheme } from '../../../model/theme/designTheme';
 import { editedTheme } from '../../../theme_store/editedTheme';
@@ -30,4 +31,17 @@ test.each([
   expect(['Save', 'Publish'].filter((step) => asThemeAndHomePage.outcome(template).includes(step))).toEqual(steps);
   goBack();
   expect(now()).toEqual([3, 'Mine']);
+});
+
+test.each([
+  ['the same tabs', ['Home', 'Cart'], []],
+  ['other tabs', ['Home', 'Craft'], ['tabs']],
+  ['a single tab, which isn’t shown', ['Start'], []],
+])('of a template with %s the owner is told what doesn’t come along', (_, labels, leftOut) => {
+  const app = { model: new AppModel() } as App;
+  const barOf = (names: string[]) =>
+    bottomNavBarSettings.make({ items: names.map((label) => bottomNavItem.make({ label })) });
+  app.model.design.appSettings.content.bottomNavigationBar = barOf(['Home', 'Cart']);
+  const template = appTemplate.make({ bottomNavigationBar: barOf(labels) });
+  expect(asThemeAndHomePage.leftOut!(template, app)).toEqual(leftOut);
 });
