@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { AwaitedDocument } from './documents/AwaitedDocument';
-import { SaveBar } from './documents/SaveBar';
+import { PlainSaveBar, SaveBar } from './documents/SaveBar';
+import { SaveBarContext, useSaveBar } from './documents/SaveBarContext';
 import { useNewest } from './documents/useNewest';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 
@@ -17,13 +18,15 @@ export interface EditorPageProps extends Partial<PreviewedPageProps> {
 
 /** A page on which something is changed: with what it is in view, where there is a preview. */
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
-  const { document, also, preview, children, actions, floatingButton, bottomBar, isNarrow = true, ...title } = props;
+  const { document, also, preview, children, actions, floatingButton, isNarrow = true, ...title } = props;
   const note = useNewest(document);
   const isAwaited = document && !document.isLoaded;
-  const saveBar = document ? <SaveBar document={document} also={also} /> : bottomBar;
-  const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar };
+  const ofWhole = useSaveBar();
+  const { bottomBar = preview && ofWhole } = title;
+  const saveBar = document && <SaveBar document={document} also={also} />;
+  const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar ?? bottomBar };
   const content = isAwaited ? <AwaitedDocument document={document} /> : (preview ?? children);
-  return preview ? (
+  const shown = preview ? (
     <PreviewedPage {...page} note={note} preview={content}>
       {!isAwaited && children}
     </PreviewedPage>
@@ -33,4 +36,6 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
       {content}
     </Page>
   );
+  if (!document) return shown;
+  return <SaveBarContext value={<PlainSaveBar document={document} also={also} />}>{shown}</SaveBarContext>;
 });

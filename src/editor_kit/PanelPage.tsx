@@ -30,7 +30,7 @@ export function PanelPage<Edited extends object>({ panel, record, accept, ...pag
     else close(record);
   };
   return (
-    <EditorPage {...page} bottomBar={accept && <SaveButtonBar label={accept} onSave={tryToClose} />}>
+    <EditorPage {...page} {...(accept && { bottomBar: <SaveButtonBar label={accept} onSave={tryToClose} /> })}>
       <CheckedContext value={isChecked}>
         <div ref={rows}>
           <PanelRows panel={panel} record={record} />

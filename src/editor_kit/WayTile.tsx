@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ClampedText } from '../toolkit/content/ClampedText';
-import { useViews, type Views } from '../toolkit/navigation/useViews';
+import type { Views } from '../toolkit/navigation/useViews';
+import { useViewsOfParts } from './documents/SaveBarContext';
 import { actionIn, type DrawnRow, type Values } from './drawnRow';
 import { EntriesPage } from './lists/EntriesPage';
 import { PageTile } from './PageTile';
@@ -16,7 +17,7 @@ interface WayTileProps {
 
 /** A panel's row that leads to a page. */
 export const WayTile = observer(function WayTile({ row, record }: WayTileProps) {
-  const views = useViews();
+  const views = useViewsOfParts();
   const isOnPhone = useIsOnPhone();
   const { label, icon, picture, value = titlesIn(row) } = row;
   return (

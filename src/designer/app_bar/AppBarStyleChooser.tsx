@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { useAppModel } from '../../app_context/useApp';
+import { PlainSaveBar } from '../../editor_kit/documents/SaveBar';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import { PhoneContext } from '../../editor_kit/PreviewedPage';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
-import { Page, type PageProps } from '../../toolkit/navigation/Page';
+import { Page } from '../../toolkit/navigation/Page';
 import './AppBarStyleChooser.css';
 import { AppBarStylePreview } from './AppBarStylePreview';
 import { appBarRows } from './appBarRows';
@@ -15,14 +16,14 @@ import { ChosenAppBar } from './ChosenAppBar';
 import { PieceOfPage } from './PieceOfPage';
 
 /** Where the owner chooses the app's bar, and what it holds. Some of the bars are in view all the while. */
-export const AppBarStyleChooser = observer(function AppBarStyleChooser({ bottomBar }: Pick<PageProps, 'bottomBar'>) {
+export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
   const { appSettings } = useAppModel().design;
   const isWide = useMediaQuery(wideWindow);
   const rows = <PanelRows panel={appBarRows} record={appSettings.content} />;
   return (
     <Page
       title="Select App Bar"
-      bottomBar={bottomBar}
+      bottomBar={<PlainSaveBar document={appSettings} />}
       // The bars show what opens from the rows, too.
       side={isWide && <PhoneContext value={ChosenAppBar}>{rows}</PhoneContext>}
     >

@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { useSaveBar } from '../../editor_kit/documents/SaveBarContext';
 import { usePhonesOrList } from '../../editor_kit/usePhonesOrList';
 import type { PageLayouts } from '../../model/shopSettings';
 import { IconButton } from '../../toolkit/controls/IconButton';
@@ -23,7 +24,7 @@ export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ l
       layouts.category = name;
     });
   return (
-    <Page title="Category" isNarrow={!isOnPhones} actions={actions}>
+    <Page title="Category" isNarrow={!isOnPhones} actions={actions} bottomBar={useSaveBar()}>
       <RadioGroup label="Category" value={layouts.category} onChange={choose}>
         {isOnPhones ? (
           <LayoutsOnPhones deviceIndex={simulatorDeviceIndex} />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useMemo, useState } from 'react';
+import { useSaveBar } from '../../editor_kit/documents/SaveBarContext';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import { NothingFound } from '../../editor_kit/pickers/NothingFound';
 import type { AppSettings } from '../../model/appSettings';
@@ -17,6 +18,7 @@ export const AppSettingsPage = observer(function AppSettingsPage({ settings }: {
     <Page
       isNarrow
       title="Settings"
+      bottomBar={useSaveBar()}
       tabBar={
         <div className="app-settings-search">
           <SearchTextField hint="Search settings" value={search} onChange={setSearch} />

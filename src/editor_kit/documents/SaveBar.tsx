@@ -12,11 +12,17 @@ export interface SaveBarProps<Content> {
   label?: string;
 }
 
-/**
- * The way to the site for a document, filled while there is something to save. Where its changes are from an earlier
- * time, the owner is told here.
- */
-export const SaveBar = observer(function SaveBar<Content>({ document, also, label = 'Save' }: SaveBarProps<Content>) {
+/** For the document's own page. Where its changes are from an earlier time, the owner is told here. */
+export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
+  <>
+    <KeptChanges document={props.document} />
+    <PlainSaveBar {...props} />
+  </>
+);
+
+/** The way to the site for a document, filled while there is something to save. */
+export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveBarProps<Content>) {
+  const { document, also, label = 'Save' } = props;
   const save = useSave();
   const { design } = useAppModel();
   const saveAndTell = async () => {
@@ -25,13 +31,10 @@ export const SaveBar = observer(function SaveBar<Content>({ document, also, labe
     await Promise.all([save(document), also?.isChanged && save(also)]);
   };
   return (
-    <>
-      <KeptChanges document={document} />
-      <SaveButtonBar
-        label={label}
-        kind={design.hasChanges(document.kind) || also?.isChanged ? 'filled' : 'tonal'}
-        onSave={saveAndTell}
-      />
-    </>
+    <SaveButtonBar
+      label={label}
+      kind={design.hasChanges(document.kind) || also?.isChanged ? 'filled' : 'tonal'}
+      onSave={saveAndTell}
+    />
   );
 });

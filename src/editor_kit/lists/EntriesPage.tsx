@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { useViewsOfParts } from '../documents/SaveBarContext';
 import { EditorPage, type EditorPageProps } from '../EditorPage';
 import { EntryList } from './EntryList';
 import { addEntry, type EditedList } from './editEntry';
@@ -24,6 +24,6 @@ export const EntriesPage = observer(function EntriesPage<Entry extends object>(p
 
 /** Among the rows, so that what it adds opens where they do: beside the phone. */
 function AddButton<Entry extends object>(list: EditedList<Entry>) {
-  const views = useViews();
+  const views = useViewsOfParts();
   return <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, list)} />;
 }

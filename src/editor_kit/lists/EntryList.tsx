@@ -3,7 +3,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { isUnread } from '../../model/record';
 import { Notice } from '../../toolkit/content/Notice';
 import { deleteAction, editAction, SlideRow } from '../../toolkit/lists/SlideRow';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { useViewsOfParts } from '../documents/SaveBarContext';
 import { EntryTile } from './EntryTile';
 import { ExchangeList } from './ExchangeList';
 import { type EditedList, editEntry, openEntry } from './editEntry';
@@ -11,7 +11,7 @@ import { useDelete } from './useDelete';
 
 export const EntryList = observer(function EntryList<Entry extends object>(list: EditedList<Entry>) {
   const { entries, kind } = list;
-  const views = useViews();
+  const views = useViewsOfParts();
   const remove = useDelete(list);
   const { rows, titleOf, purpose, whileEmpty, below } = kind;
   const actionsFor = (entry: Entry) => [

@@ -3,6 +3,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useDraft, type Views } from '../../toolkit/navigation/useViews';
 import { PanelPage } from '../PanelPage';
+import { viewsWithin } from '../viewsWithin';
 import type { EntryForm, ListKind } from './ListKind';
 import { useNewEntry } from './newEntries';
 import { useCloseWhenGone } from './useCloseWhenGone';
@@ -43,12 +44,6 @@ function NewEntryView<Entry extends object>({ entries, kind, entry, children }: 
   return children;
 }
 
-/** Whatever they open gets this around it. */
-const viewsWithin = (views: Views, around: (page: ReactElement) => ReactElement): Views => ({
-  ...views,
-  open: (page) => views.open(around(page)),
-});
-
 const viewsOf = (views: Views, entries: readonly object[], entry: object) =>
   viewsWithin(views, (page) => (
     <EntryView entries={entries} entry={entry}>
@@ -79,6 +74,8 @@ export async function editEntry<Entry extends object>(
       panel={rows}
       record={entry}
       accept={accept}
+      // One detail of many: what it belongs to has "Save".
+      bottomBar={null}
       subject={entry}
       preview={preview}
     />,

@@ -1,6 +1,6 @@
+import { EditorPage } from '../../../editor_kit/EditorPage';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
-import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
 import type { BoxInsets } from '../../../model/boxInsets';
 import type { BlogSettings } from '../../../model/shopSettings';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
@@ -41,7 +41,7 @@ const panels: Record<string, Panel<BlogSettings>> = {
 
 /** How the app lists the posts of the shop's blog. */
 export const PostListPage = ({ settings }: { settings: BlogSettings }) => (
-  <PreviewedPage title="Post List Settings" preview={<PostListPreview settings={settings} />}>
+  <EditorPage title="Post List Settings" preview={<PostListPreview settings={settings} />}>
     <Tabs
       tabs={Object.entries(panels).map(([label, panel]) => ({
         label,
@@ -51,5 +51,5 @@ export const PostListPage = ({ settings }: { settings: BlogSettings }) => (
       <TabBar isScrollable />
       <TabPager />
     </Tabs>
-  </PreviewedPage>
+  </EditorPage>
 );

@@ -1,6 +1,4 @@
-import { useAppModel } from '../../../app_context/useApp';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { SaveBar } from '../../../editor_kit/documents/SaveBar';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { usePopupMenu } from '../../../toolkit/overlays/usePopupMenu';
@@ -9,8 +7,7 @@ import { AppBarStyleChooser } from '../../app_bar/AppBarStyleChooser';
 /** Templates say nothing of the app's bar, which is seen on each of their phones. */
 export function AppBarMenu() {
   const { open } = useViews();
-  const { appSettings } = useAppModel().design;
-  const openChooser = () => open(<AppBarStyleChooser bottomBar={<SaveBar document={appSettings} />} />);
+  const openChooser = () => open(<AppBarStyleChooser />);
   const menu = usePopupMenu({ label: 'More', entries: [{ label: 'AppBar Settings' }], onPick: openChooser });
   return <IconButton {...menu} label="More" icon={editorIcon('more_vert')} />;
 }
