@@ -260,7 +260,8 @@ test('the first save of a page brings it into the site’s list, and nothing els
   const pages = await changedList();
   expect(app.model.design.hasChanges(page.kind)).toBe(true);
   list.meanwhile = () => list.held.push({ id: 5, title: 'Theirs' });
-  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+  const left = 'page “New page”, list of pages';
+  expect(await save()).toEqual({ isSaved: true, told: `Saved. Not on your site yet: ${left}` });
   expect(titles(list.held)).toBe('Lamps,Sale,Rugs,Theirs,New');
   expect(titles(pages.content)).toBe('Rugs,Sale,New page,New');
   expect([app.model.design.hasChanges(page.kind), pages.isChanged]).toEqual([false, true]);

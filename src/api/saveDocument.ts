@@ -3,7 +3,7 @@ import type { SavedDocument } from '../model/documents/SavedDocument';
 import type { Version } from '../model/documents/Version';
 import { blocksIn, lacksGoods } from '../model/goods';
 import type { JsonMap } from '../model/json';
-import { succeeded } from '../model/statusMessage';
+import { saved, succeeded } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
 import { checkDesign } from './checkDesign';
@@ -92,7 +92,8 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
         : await withProgress(model, 'Updating', () => send(app, document));
       design.keep(document);
       if (outcome === 'saved') {
-        statusSubject.send(succeeded(document.kind.savedMessage ?? 'Saved'));
+        design.look();
+        statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.missing));
         // The site sends blocks their products with the page. Until an answer comes they say that they wait for them, and
         // the next save needn't wait.
         if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});

@@ -6,6 +6,7 @@ import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { StackContext, useViews } from '../toolkit/navigation/useViews';
 import { useMessages } from '../toolkit/overlays/useMessages';
+import { useSaveAll } from './useSaveAll';
 
 /** Shows at the lower edge what the server work of the moment has to say. */
 export function StatusMessages() {
@@ -13,6 +14,7 @@ export function StatusMessages() {
   const { statusSubject } = model;
   const messages = useMessages();
   const { open } = useViews();
+  const saveAll = useSaveAll();
   const stack = useContext(StackContext);
   // “Undo” is for what was done in the design before.
   useEffect(
@@ -32,18 +34,24 @@ export function StatusMessages() {
       // What is still open belongs to the design before, and further changes would be kept nowhere.
       if (design !== model.design) stack?.closeAll();
     };
-    return statusSubject.listen(({ visible, normal, text, busy, duration, needsLogin }: StatusMessage) => {
+    const actionFor = ({ needsLogin, offersRest }: StatusMessage) => {
+      if (needsLogin) return { label: 'Login', onPress: logIn };
+      if (offersRest) return { label: 'Save all', onPress: saveAll };
+    };
+    return statusSubject.listen((message: StatusMessage) => {
+      const { visible, normal, text, busy, duration } = message;
       if (!visible) return messages.hide();
+      const action = actionFor(message);
       messages.show({
         text: htmlToPlainText(text),
         kind: normal ? 'normal' : 'error',
         isBusy: busy,
         // Time to read why, and to reach the button.
-        duration: needsLogin ? 10_000 : duration,
-        action: needsLogin ? { label: 'Login', onPress: logIn } : undefined,
-        topic: normal && !busy ? 'saving' : undefined,
+        duration: action ? 10_000 : duration,
+        action,
+        isOutcome: normal && !busy,
       });
     });
-  }, [model, statusSubject, messages, open, stack]);
+  }, [model, statusSubject, messages, open, stack, saveAll]);
   return null;
 }

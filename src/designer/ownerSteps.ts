@@ -30,7 +30,7 @@ export async function save(page: Page) {
   const answer = page.waitForResponse((response) => /save_options/.test(response.request().postData() ?? ''));
   await press(page, 'Save');
   await answer;
-  await expect(page.getByText(/^(Saved|Theme Updated)$/)).toBeVisible();
+  await expect(page.getByText(/^(Saved|Theme Updated)/)).toBeVisible();
 }
 
 /** Closes pages until this one is in view again. */

@@ -12,6 +12,8 @@ export interface StatusMessage {
   duration: number;
   /** The site refused what only its users may do. */
   needsLogin?: boolean;
+  /** The app lacks other changes, too, which can be saved from here. */
+  offersRest?: boolean;
 }
 
 export const working = (text: string): StatusMessage => ({
@@ -33,3 +35,11 @@ export const failed = (text: string): StatusMessage => ({
 });
 
 export const succeeded = (text: string): StatusMessage => ({ ...failed(text), normal: true });
+
+/** Who reads "Published" takes it for all that they have changed, so that it names what the app doesn't have yet. */
+export function saved(text: string, missing: readonly string[]): StatusMessage {
+  if (missing.length === 0) return succeeded(text);
+  const named = missing.slice(0, missing.length > 4 ? 3 : 4).join(', ');
+  const rest = missing.length > 4 ? ` and ${missing.length - 3} more` : '';
+  return { ...succeeded(`${text}. Not on your site yet: ${named}${rest}`), offersRest: true };
+}

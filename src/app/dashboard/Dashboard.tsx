@@ -4,8 +4,11 @@ import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
 import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
+import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
 import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
+import { documentKinds, settingsOf } from '../../model/documents/documentKinds';
+import type { Platform } from '../../model/site';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
@@ -18,6 +21,8 @@ interface Tile {
   title: string;
   subtitle?(url: string): ReactNode;
   icon: EditorIconName;
+  /** What is edited behind it. */
+  documents?(platform: Platform): readonly { option: string }[];
   isShown(app: App): boolean;
   onPress(app: App, views: Views): unknown;
 }
@@ -75,6 +80,7 @@ const tiles: Tile[] = [
     title: 'Settings',
     subtitle: () => 'All Settings',
     icon: 'settings_outlined',
+    documents: settingsOf,
     isShown: mayDesign,
     onPress: plainPage(async () => (await import('../../designer/settings/SiteSettingsPage')).SiteSettingsPage),
   },
@@ -82,6 +88,7 @@ const tiles: Tile[] = [
     title: 'Pages',
     subtitle: () => 'Create beautiful pages',
     icon: 'article_outlined',
+    documents: () => [documentKinds.pages],
     isShown: mayDesign,
     onPress: plainPage(async () => (await import('../../designer/pages/DesignedPages')).DesignedPages),
   },
@@ -89,6 +96,7 @@ const tiles: Tile[] = [
     title: 'Menu Groups List',
     subtitle: () => 'Create Lists of Groups of menus',
     icon: 'list',
+    documents: () => [documentKinds.menuGroupPages],
     isShown: mayDesign,
     onPress: plainPage(async () => (await import('../../designer/pages/MenuPages')).MenuPages),
   },
@@ -122,6 +130,7 @@ const tiles: Tile[] = [
     title: 'Vendor App',
     subtitle: () => 'Design for Vendor App',
     icon: 'store',
+    documents: () => [documentKinds.vendorAppSettings, documentKinds.vendorAppTheme],
     isShown: isShopOwner,
     onPress: staffApp('vendor'),
   },
@@ -129,6 +138,7 @@ const tiles: Tile[] = [
     title: 'Delivery Boy App',
     subtitle: () => 'Design for Delivery Boy App',
     icon: 'local_shipping_outlined',
+    documents: () => [documentKinds.deliveryAppTheme],
     isShown: isShopOwner,
     onPress: staffApp('deliveryBoy'),
   },
@@ -148,19 +158,20 @@ const tiles: Tile[] = [
 export const Dashboard = observer(function Dashboard() {
   const app = useApp();
   const views = useViews();
-  const { url } = app.model.currentSite;
+  const { design, currentSite } = app.model;
+  const { url, site } = currentSite;
   if (!url) return <NoSitePage />;
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveBar document={app.model.design.homePage} label="Publish" />}>
+    <Page title={<SiteTitle />} bottomBar={<SaveBar document={design.homePage} label="Publish" />}>
       <div className="dashboard">
         {tiles
           .filter((tile) => tile.isShown(app))
-          .map(({ title, subtitle, icon, onPress }) => (
+          .map(({ title, subtitle, icon, documents, onPress }) => (
             <PageTile
               key={title}
               label={title}
               icon={editorIcon(icon)}
-              value={subtitle?.(url)}
+              value={detailOfSaved(design, documents?.(site.type) ?? [], subtitle?.(url))}
               onPress={() => onPress(app, views)}
             />
           ))}

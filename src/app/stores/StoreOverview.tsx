@@ -1,7 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
 import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
+import { settingsOf } from '../../model/documents/documentKinds';
 import type { Store } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
@@ -12,8 +15,8 @@ import { SiteTitle } from '../SiteTitle';
 import './StoreOverview.css';
 
 /** The last tab while the app of one vendor is designed. */
-export function StoreOverview({ store }: { store: Store }) {
-  const { design } = useAppModel();
+export const StoreOverview = observer(function StoreOverview({ store }: { store: Store }) {
+  const { design, currentSite } = useAppModel();
   const { open } = useViews();
   const openSettings = async () => {
     const loaded = await loadForPress(import('../../designer/settings/SiteSettingsPage'));
@@ -28,7 +31,12 @@ export function StoreOverview({ store }: { store: Store }) {
         <h2>{htmlToPlainText(store.name ?? '')}</h2>
         <p>What you design and publish here is seen in this vendor’s app only.</p>
       </div>
-      <PageTile label="Settings" icon={editorIcon('settings_outlined')} onPress={openSettings} />
+      <PageTile
+        label="Settings"
+        icon={editorIcon('settings_outlined')}
+        value={detailOfSaved(design, settingsOf(currentSite.site.type))}
+        onPress={openSettings}
+      />
     </Page>
   );
-}
+});

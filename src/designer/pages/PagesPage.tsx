@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { iconFamilies } from '../../catalogues/icons/iconFamilies';
+import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import { placesLinkingTo } from '../../model/documents/placesLinkingTo';
@@ -41,15 +42,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   const list: ListKind<Entry> = {
     titleOf: ({ title }) => title || 'Untitled',
     // What was changed in a page stays until it is saved there.
-    detailOf: (entry) =>
-      design.hasChanges(kind.page(entry)) ? (
-        <>
-          <strong>Not saved yet. </strong>
-          {entry.description}
-        </>
-      ) : (
-        entry.description
-      ),
+    detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], entry.description),
     make,
     // Stays open when another device takes the page off the list: what was changed in it can be saved all the same.
     open: (entry) => open(<PageEditor kind={kind} entry={entry} />),

@@ -115,7 +115,7 @@ test('a private key of several lines is masked and reaches the site whole, befor
   await shop.behave({ save_options: 'error' });
   await press(page, 'Save');
   await expect(page.getByText('Saving the push settings failed.')).toBeVisible();
-  await expect(page.getByText('Saving the app settings failed.')).toBeVisible();
+  await expect(page.getByText('Saving the settings failed.')).toBeVisible();
 });
 
 test('push settings that were left unsaved go with all other settings', async ({ page, shop }) => {

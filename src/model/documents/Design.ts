@@ -1,13 +1,27 @@
 import { observable, runInAction } from 'mobx';
+import { isSameJson, type JsonMap } from '../json';
+import { parseDesign } from '../parseDesign';
 import type { ChangesBox, Place } from './ChangesBox';
-import { documentKinds } from './documentKinds';
-import { type Changes, type DocumentKind, SavedDocument } from './SavedDocument';
+import { documentKinds, kindOf } from './documentKinds';
+import { type Changes, type DocumentKind, nameOf, SavedDocument } from './SavedDocument';
 
 // biome-ignore lint/suspicious/noExplicitAny: each holds what its kind says
 type AnyDocument = SavedDocument<any>;
 
 const optionsIn = ({ kind: { entryOption }, content }: AnyDocument, entries = content) =>
   new Set<string>(entryOption && entries.map(({ id }: { id: number }) => entryOption + id));
+
+/** Entries of a list that the site's doesn't have. */
+function newIn(list: AnyDocument): string[] {
+  const onSite = optionsIn(list, list.onSite);
+  return [...optionsIn(list)].filter((option) => !onSite.has(option));
+}
+
+function hasOnlyNew(list: AnyDocument): boolean {
+  const onSite = optionsIn(list, list.onSite);
+  const known = (list.write() as JsonMap[]).filter(({ id }) => onSite.has(list.kind.entryOption! + id));
+  return isSameJson(known, list.onSite);
+}
 
 /** The app of a site, or that of one of its vendors: all documents of it that were opened. */
 export class Design {
@@ -87,9 +101,18 @@ export class Design {
     }
   }
 
-  private isDeleted({ kind: { option } }: AnyDocument): boolean {
-    const list = [...this.loaded].find(({ kind: { entryOption } }) => entryOption && option.startsWith(entryOption));
+  private isDeleted(option: string): boolean {
+    const list = this.listOf(option);
     return list !== undefined && !optionsIn(list).has(option);
+  }
+
+  private listOf(option: string) {
+    return this.lists.find(({ kind }) => option.startsWith(kind.entryOption!));
+  }
+
+  /** Those that name further documents. */
+  private get lists() {
+    return [...this.loaded].filter(({ kind }) => kind.entryOption);
   }
 
   /**
@@ -132,19 +155,53 @@ export class Design {
     return result;
   }
 
+  /** Whether the app lacks something of a document. */
+  hasChanges({ option }: { option: string }): boolean {
+    return this.unsaved.has(option);
+  }
+
+  /** The same for all entries of a list, too. */
+  hasChangesWithin({ option, entryOption = option }: { option: string; entryOption?: string }): boolean {
+    return [...this.unsaved].some((it) => it === option || it.startsWith(entryOption));
+  }
+
+  /** Documents that the app lacks, or that it has otherwise, by their option. Also those that weren't opened yet. */
+  private get unsaved(): Set<string> {
+    const earlier = [...this.earlier.keys()].filter((option) => !this.isDeleted(option));
+    return new Set([...this.changed.map(({ kind }) => kind.option), ...this.lists.flatMap(newIn), ...earlier]);
+  }
+
   /**
-   * Whether the app lacks something of a document, or doesn't find it yet. Also where it wasn't opened since its changes
-   * were kept.
+   * What it takes to bring the app all that it lacks, but for what is on its way. Pages come before their list, which isn't
+   * needed where it only has new ones.
    */
-  hasChanges({ option, listed }: Pick<DocumentKind<unknown>, 'option' | 'listed'>): boolean {
-    const list = [...this.loaded].find(({ kind }) => kind.option === listed?.in.option);
-    const isListed = !list || optionsIn(list, list.onSite).has(option);
-    return !isListed || this.earlier.has(option) || this.changed.some(({ kind }) => kind.option === option);
+  get toSave(): DocumentKind<unknown>[] {
+    const needed = [...this.unsaved].flatMap((option) => {
+      const document = this.documents.get(option);
+      if (!document) return kindOf(option, this.known(option)) ?? [];
+      const isNeeded = document.saves === 0 && !(this.lists.includes(document) && hasOnlyNew(document));
+      return isNeeded ? document.kind : [];
+    });
+    return needed.sort((one, other) => Number('entryOption' in one) - Number('entryOption' in other));
+  }
+
+  /** Of a document that wasn't opened yet: what was kept of it, or what its list tells. */
+  private known(option: string): unknown {
+    const changes = this.earlier.get(option);
+    if (changes) return parseDesign(changes.text);
+    const list = this.listOf(option)!;
+    return (list.write() as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option);
+  }
+
+  /** In words for the owner: what the app lacks and isn't on its way there. */
+  get missing(): string[] {
+    const namesOf = (kind: DocumentKind<unknown>) => this.documents.get(kind.option)?.changedParts ?? nameOf(kind);
+    return [...new Set(this.toSave.flatMap(namesOf))];
   }
 
   /** All that was loaded, but for what the owner has deleted since. */
   get present() {
-    return [...this.loaded].filter((document) => !this.isDeleted(document));
+    return [...this.loaded].filter((document) => !this.isDeleted(document.kind.option));
   }
 
   get changed() {

@@ -1,6 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { inIdleTime } from '../../platform/inIdleTime';
-import { type Field, isBlankValue } from '../fields';
+import { type Field, isBlankValue, isStoredMap } from '../fields';
 import { isSameJson, type Json, type JsonMap, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import { mergeVersions, type Outline, outlineOf, type Preference } from './mergeVersions';
@@ -36,8 +36,11 @@ export interface DocumentKind<Content> {
   gather?(content: Content): void;
   /** Never kept in this browser. */
   isSecret?: boolean;
+  /** What the owner calls parts of it, and where they are: "appBarStyle", or "appBarStyle.drawer" inside that. */
+  parts?: Readonly<Record<string, readonly string[]>>;
   /** Of a list whose entries are documents, too: the option of each, but for the id at its end. */
   entryOption?: string;
+  entryKind?(entry: unknown): DocumentKind<unknown>;
   /** Of such an entry: the list by which the app finds it, and the keys that this tells of it. */
   listed?: { in: DocumentKind<unknown>; keys: readonly string[] };
 }
@@ -107,6 +110,17 @@ export class SavedDocument<Content = unknown> {
 
   get name(): string {
     return nameOf(this.kind, this.content);
+  }
+
+  /** What the owner calls the parts that were changed, each as often as there are changes in it. */
+  get changedParts(): string[] {
+    const { parts } = this.kind;
+    if (!parts || !this.isChanged) return [this.name];
+    const [before, now] = [membersOf(this.untouched), membersOf(this.seen)];
+    const places = Object.keys({ ...before, ...now }).filter((place) => before[place] !== now[place]);
+    const nameOf = (place: string) =>
+      Object.keys(parts).find((name) => parts[name]!.some((part) => `${place}.`.startsWith(`${part}.`)));
+    return places.map((place) => nameOf(place) ?? this.name);
   }
 
   /** Somebody has saved another version since the owner's changes began. */
@@ -292,6 +306,16 @@ export class SavedDocument<Content = unknown> {
 function withEntry(list: readonly JsonMap[], entry: JsonMap): JsonMap[] {
   const isListed = list.some(({ id }) => id === entry.id);
   return isListed ? list.map((other) => (other.id === entry.id ? { ...other, ...entry } : other)) : [...list, entry];
+}
+
+/** The values in a record and in the records that it holds, by their place: "appBarStyle.drawer". */
+function membersOf(written: Json): Record<string, string> {
+  const members: Record<string, string> = {};
+  for (const [key, value] of Object.entries(JSON.parse(jsonText(written)))) {
+    if (isStoredMap(value)) for (const inner in value) members[`${key}.${inner}`] = JSON.stringify(value[inner]);
+    else members[key] = JSON.stringify(value);
+  }
+  return members;
 }
 
 /** Sites say so with false, an empty text, list or object. */

@@ -53,24 +53,35 @@ function onePage<Page extends { id: number; title: string }, Entry extends { id:
   };
 }
 
-const pages = askedFor('pages', {
+const partsOfSettings = {
+  'side menu': ['menuGroup', 'menuTheme', 'menuBackgroundImage', 'menuSocialLink', 'appBarStyle.drawer'],
+  'account page': ['accountGroup', 'accountTheme', 'accountBackgroundImage', 'accountSocialLink', 'customAccount'],
+  'app bar': ['appBarStyle'],
+  'page layouts': ['pageLayout', 'productCard', 'showIntro'],
+  'bottom navigation': ['bottomNavigationBar'],
+  'floating buttons': ['floatingButtons'],
+};
+
+const pages: DocumentKind<PageSummary[]> = askedFor('pages', {
   option: 'qvx_pages',
   name: 'list of pages',
   type: list(pageSummary),
   entryOption: 'QVXPAGE',
+  entryKind: (entry) => documentKinds.page(entry as PageSummary),
 });
 
-const menuGroupPages = askedFor('groups', {
+const menuGroupPages: DocumentKind<MenuGroupsPageSummary[]> = askedFor('groups', {
   option: 'qvx_groups',
   name: 'list of menu pages',
   type: list(menuGroupsPageSummary),
   entryOption: 'QVXGROUP',
+  entryKind: (entry) => documentKinds.menuGroupPage(entry as MenuGroupsPageSummary),
 });
 
 /** All that an owner edits and saves. `design.document(documentKinds.myTemplates)` is such a document. */
 export const documentKinds = {
   homePage: inDesign({ option: 'lumeno_blocks', name: 'home page', savedMessage: 'Published', type: blocks }),
-  appSettings: inDesign({ option: 'lumeno_settings', name: 'app settings', type: settings }),
+  appSettings: inDesign({ option: 'lumeno_settings', name: 'settings', type: settings, parts: partsOfSettings }),
   theme: inDesign({ option: 'lumeno_theme', name: 'theme', savedMessage: 'Theme Updated', type: theme }),
   pushSettings: (platform: Platform) =>
     inDesign({
@@ -112,3 +123,15 @@ export const documentKinds = {
     type: theme,
   }),
 };
+
+/** What is saved with the settings of an app. */
+export const settingsOf = (platform: Platform) => [documentKinds.appSettings, documentKinds.pushSettings(platform)];
+
+/** Of a document that wasn't opened yet. What is known of a list's entry tells which one it is. */
+export function kindOf(option: string, known: unknown): DocumentKind<unknown> | undefined {
+  const kinds: DocumentKind<unknown>[] = Object.values(documentKinds).filter((kind) => typeof kind === 'object');
+  const list = kinds.find(({ entryOption }) => entryOption && option.startsWith(entryOption));
+  if (!list) return kinds.find((kind) => kind.option === option);
+  const [entry] = list.type.read([known]) as unknown[];
+  return list.entryKind!(entry);
+}

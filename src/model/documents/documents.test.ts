@@ -5,6 +5,7 @@ import { jsonText } from '../json';
 import { pageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
 import { siteKey } from '../site';
+import { saved } from '../statusMessage';
 import { ChangesBox } from './ChangesBox';
 import { Design } from './Design';
 import { documentKinds } from './documentKinds';
@@ -249,4 +250,30 @@ test('changes of two windows that have closed come back one after the other, wit
   await next.design.discardChanges(next.page);
   expect([next.titles(), next.design.restored.length]).toEqual(['Site,Rest', 0]);
   expect((await open()).titles()).toBe('Site,Rest');
+});
+
+test('a save says in the owner’s words what else the app lacks, and shortens a long list', () => {
+  const design = new Design(new ChangesBox(), 'shop');
+  const { appSettings, homePage } = design;
+  for (const document of [appSettings, homePage]) design.receive(document, null, 0);
+  const { content: settings } = appSettings;
+  const told = [];
+  for (const change of [
+    () => (settings.appBarStyle.drawer = true),
+    () => (settings.relatedProductHeight = 400),
+    () => (settings.appBarStyle.appBarType = 'STYLE3'),
+    () => (settings.customAccount = true),
+    () => homePage.content.push(newBlock({ title: 'Lamps' })),
+  ]) {
+    change();
+    design.look();
+    told.push(saved('Saved', design.missing).text.replace('Saved. Not on your site yet: ', ''));
+  }
+  expect(told).toEqual([
+    'side menu',
+    'side menu, settings',
+    'app bar, side menu, settings',
+    'app bar, side menu, account page, settings',
+    'app bar, side menu, account page and 2 more',
+  ]);
 });

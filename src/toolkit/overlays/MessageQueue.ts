@@ -8,6 +8,8 @@ export interface Message extends SnackBarProps {
   duration?: number;
   /** The last message on a topic takes the place of those before it. */
   topic?: string;
+  /** Tells what came of a save. The last one counts, and what was offered before comes back after it. */
+  isOutcome?: boolean;
 }
 
 const tellsOfWork = ({ isBusy, kind }: Message) => isBusy && kind !== 'error';
@@ -38,11 +40,12 @@ export class MessageQueue {
 
   show(message: Message): void {
     // "Undo" means what was done last.
-    if (message.action) this.drop((earlier) => earlier.action !== undefined);
+    if (message.action && !message.isOutcome) this.drop((earlier) => earlier.action !== undefined);
+    if (message.isOutcome) this.drop((earlier) => earlier.isOutcome);
     if (message.topic) this.drop((earlier) => earlier.topic === message.topic);
     this.waiting.push(message);
     if (!this.shown) this.showNext();
-    else if (this.shown.action && !message.action && !this.isHeld && !this.isLeaving) {
+    else if (this.shown.action && (!message.action || message.isOutcome) && !this.isHeld && !this.isLeaving) {
       this.waiting.push(this.shown);
       this.dismiss();
     }
@@ -92,10 +95,10 @@ export class MessageQueue {
 
   /** Whoever saves or tries again waits for what comes of it, and would take what came of the time before for that. */
   dismissOutcomes(): void {
-    this.drop(({ kind, isBusy, action }) => kind === 'error' || (!isBusy && !action));
+    this.drop(({ kind, isBusy, action, isOutcome }) => kind === 'error' || isOutcome || (!isBusy && !action));
   }
 
-  private drop(isOver: (message: Message) => boolean): void {
+  private drop(isOver: (message: Message) => boolean | undefined): void {
     this.waiting = this.waiting.filter((message) => !isOver(message));
     if (this.shown && isOver(this.shown)) this.dismiss();
   }
