@@ -282,12 +282,13 @@ test('the list tells the new title of a page, and has a page again that somebody
   const pages = app.model.design.document(documentKinds.pages);
   await loadDocument(app, pages);
   for (const [title, before] of [
-    ['Summer sale', [{ id: 3, title: 'Sale', newer: 1 }]],
+    ['Summer sale', [{ id: 3, title: 'Sale', blocks: [{ blockType: 'bannerList' }] }]],
     ['Winter sale', []],
   ] as const) {
     list.held = [...before];
     page.content.title = title;
     await save();
     expect([titles(list.held), titles(pages.content), pages.isChanged]).toEqual([title, title, false]);
+    expect(list.held[0]).not.toHaveProperty('blocks');
   }
 });

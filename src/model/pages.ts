@@ -1,6 +1,6 @@
 import { block } from './block';
 import { brightness } from './brightness';
-import { color, list, number, onlyIfTrue, optional, orBlank, text, vital, wholeNumber } from './fields';
+import { color, ignored, list, number, onlyIfTrue, optional, orBlank, text, vital, wholeNumber } from './fields';
 import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { pageTheme } from './theme/designTheme';
@@ -37,8 +37,16 @@ const pageTitles = {
 };
 const pageLooks = { lightThemeData: pageColors, darkThemeData: pageColors, ...pageButtons };
 
-/** What the list of pages tells of one. */
-export const pageSummary = record('PageSummary', { ...pageTitles, ...pageLooks });
+/** What the list of pages tells of one. Sites may send whole pages there, and the rest is only kept with the page itself. */
+export const pageSummary = record('PageSummary', {
+  ...pageTitles,
+  ...pageLooks,
+  blocks: ignored,
+  blockTheme: ignored,
+  backgroundImage: ignored,
+  backgroundVideo: ignored,
+  customAppBarModel: ignored,
+});
 export interface PageSummary extends RecordOf<typeof pageSummary> {}
 
 /** A further page of the shop's app. */
@@ -56,7 +64,12 @@ export interface AppPage extends RecordOf<typeof appPage> {}
 const menuGroupsPageTitles = { id: vital(wholeNumber), title: text('New'), description: text('Description goes here') };
 
 /** What the list of such pages tells of one. */
-export const menuGroupsPageSummary = record('MenuGroupsPageSummary', { ...menuGroupsPageTitles, ...pageButtons });
+export const menuGroupsPageSummary = record('MenuGroupsPageSummary', {
+  ...menuGroupsPageTitles,
+  ...pageButtons,
+  menuGroup: ignored,
+  blockTheme: ignored,
+});
 export interface MenuGroupsPageSummary extends RecordOf<typeof menuGroupsPageSummary> {}
 
 /** A page of the shop's app that is made of menus. */

@@ -28,6 +28,8 @@ const columnsOf = (tiles: Locator) =>
 
 test('a layout is chosen under its phone, and saved with the other settings', async ({ page, shop }) => {
   await shop.save('lumeno_settings', { pageLayout: { category: 'layout99', product: 'layout3' } });
+  // The list fits into it.
+  await page.setViewportSize({ width: 1280, height: 1000 });
   await openLayouts(page);
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await page.getByRole('radio', { name: 'Layout 07' }).click();

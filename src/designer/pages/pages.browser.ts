@@ -47,7 +47,7 @@ for (const { list, option, alone, told, fresh, change, saved } of kinds) {
     await press(page, 'Remove Floating action button');
     await change(page);
     await backTo(page, list);
-    const isUnsaved = page.getByText('Not saved yet.');
+    const isUnsaved = page.getByRole('list', { name: 'Entries' }).getByText('Not saved yet.');
     await expect(isUnsaved).toBeVisible();
     await press(page, fresh);
     await save(page);

@@ -31,7 +31,7 @@ const anOption = <Content>(kind: DocumentKind<Content>): DocumentKind<Content> =
 /** What the site answers of a page that was never saved alone says nothing, or lacks the id. The list's entry knows more. */
 function onePage<Page extends { id: number; title: string }, Entry extends { id: number }>(
   entry: Entry,
-  entries: Pick<Field<Entry>, 'write'> & { fields: object },
+  entries: { make(): Entry; write(entry: Entry): object },
   { list, name, operation, type }: { list: DocumentKind<Entry[]>; name: string; operation: string; type: Field<Page> },
 ): DocumentKind<Page> {
   const { id } = entry;
@@ -40,7 +40,7 @@ function onePage<Page extends { id: number; title: string }, Entry extends { id:
     option: list.entryOption! + id,
     name,
     titleOf: ({ title }) => title,
-    listed: { in: list, keys: Object.keys(entries.fields) },
+    listed: { in: list, keys: Object.keys(entries.write(entries.make())) },
     type: {
       ...type,
       read(stored) {
