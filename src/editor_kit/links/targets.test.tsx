@@ -10,7 +10,7 @@ import { product } from '../../model/product';
 import { type Platform, site, wordPressPlatforms } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category, infoLink } from '../../model/storeData';
-import { eventually, show, tap } from '../testScreen';
+import { eventually, isThere, show, tap, type } from '../testScreen';
 import { LinkName } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
@@ -117,4 +117,27 @@ test('a deleted page is gone from its links at once, and a shop that doesn’t a
   await eventually(() => expect(document.body.textContent).toBe('App Page: Sale | Product'));
   await act(async () => void content.pop());
   await eventually(() => expect(document.body.textContent).toBe('App Page: No longer there | Product'));
+});
+
+test('a category that the shop has got meanwhile is found by the search that was begun before', async () => {
+  const app = shop('woocommerce');
+  let answer = () => {};
+  const asked = new Promise<void>((done) => (answer = done));
+  app.api.postForm = async () => {
+    await asked;
+    return {
+      categories: [
+        { id: 7, name: 'Tea' },
+        { id: 8, name: 'Coffee' },
+      ],
+    };
+  };
+  const item = menuItem.make();
+  await show(<LinkTargetPicker item={item} links={linkTypes} />, app);
+  await tap('Category');
+  await type('Search', 'cof');
+  expect(isThere('Coffee (0)')).toBe(false);
+  answer();
+  for (const name of ['Coffee (0)', 'OK']) await tap(name);
+  expect(item).toMatchObject({ linkType: 'category', linkId: '8', title: 'Coffee' });
 });
