@@ -54,3 +54,14 @@ test('a colleague has changed a page’s title, the owner its theme', () => {
   expect([here.content.title, ownThemeOf(here.content).blendLevel]).toEqual(['Theirs', 33]);
   expect([here.isOvertaken, here.isChanged]).toEqual([false, true]);
 });
+
+test('what a newer app keeps in the theme stays there, however that is changed here', () => {
+  const stored = open(null).saved();
+  Object.assign(stored, { ripple: 'ink' });
+  Object.assign(stored.flexDark.subThemesData, { badgeShape: { corner: 4 } });
+  const { store, document, saved } = open(stored);
+  document.look();
+  expect(document.isChanged).toBe(false);
+  store.blendLevelDark = 33;
+  expect(saved()).toMatchObject({ ripple: 'ink', flexDark: { subThemesData: { badgeShape: { corner: 4 } } } });
+});
