@@ -163,7 +163,7 @@ test.each<[what: string, theirs: object, own: object, preference: Preference | u
 });
 
 test('a newer app and a plug-in keep their own settings there', () => {
-  const unknown = '"miniCart":{"height":2.0,"at":[1,2.0]}';
+  const unknown = '"miniCart":{"height":2.0,"at":[1,2.0],"above":{"blockType":"bannerList"}}';
   const text = `{"multiVendor":false,${unknown},"appBarStyle":{"glow":1.0},"phoneNumber":{"of":"us"}}`;
   const open = () => {
     const settings = new SavedDocument(documentKinds.appSettings);

@@ -13,8 +13,8 @@ export function withGoods(own: unknown, stored: unknown): unknown {
   }
   if (!isStoredMap(own) || !isStoredMap(stored)) return own;
   if ('blockType' in own) {
-    const { products, stores, posts } = stored;
-    return { products, stores, posts, goodsLink: linkText(stored), ...own };
+    const goods = Object.entries(stored).filter(([key]) => ['products', 'stores', 'posts'].includes(key));
+    return goods.length > 0 ? { ...Object.fromEntries(goods), goodsLink: linkText(stored), ...own } : own;
   }
   return Object.fromEntries(Object.entries(own).map(([key, value]) => [key, withGoods(value, stored[key])]));
 }
