@@ -7,6 +7,7 @@ afterEach(() => void vi.useRealTimers());
 const updating = { text: 'Updating', isBusy: true, duration: 30_000 };
 const deleted = { text: 'Deleted', action: { label: 'Undo', onPress: () => {} } };
 const saved = { text: 'Saved', action: { label: 'Save all', onPress: () => {} }, isOutcome: true };
+const success = { text: 'Saved', isOutcome: true };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
 function queueAfter(...steps: ('hide' | 'try again' | 'leave' | 'hold' | 'release' | number | { text: string })[]) {
@@ -45,6 +46,7 @@ test.each([
   ['what was offered comes back', [deleted, 1000, updating, 'hide', { text: 'Saved' }, 4500], 'Deleted'],
   ['also after a save that offers more', [deleted, 1000, saved, 200, 10_200], 'Deleted'],
   ['which goes when the owner saves again', [saved, 'try again', 200], null],
+  ['a failure is read though the mouse rests on a success', [success, 'hold', failed, 200], 'Server Error'],
   ['who is about to take it isn’t disturbed', [deleted, 'hold', failed, 1000], 'Deleted'],
   ['what was offered ends with what it was meant for', [deleted, 1000, 'leave', 200], null],
   ['also while it waits behind another message', [deleted, 1000, failed, 200, 'leave', 4200], null],

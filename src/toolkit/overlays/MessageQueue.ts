@@ -42,6 +42,8 @@ export class MessageQueue {
     // "Undo" means what was done last.
     if (message.action && !message.isOutcome) this.drop((earlier) => earlier.action !== undefined);
     if (message.isOutcome) this.drop((earlier) => earlier.isOutcome);
+    // The mouse may rest on the success before, and hold it.
+    if (message.kind === 'error') this.drop((earlier) => earlier.isOutcome && !earlier.action);
     if (message.topic) this.drop((earlier) => earlier.topic === message.topic);
     this.waiting.push(message);
     if (!this.shown) this.showNext();
