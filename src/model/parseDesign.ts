@@ -7,18 +7,23 @@ let knownKeys: ReadonlyMap<string, string> | undefined;
 
 function findKeys() {
   const fields = Object.values(records).flatMap((type) => Object.entries(type.fields));
-  return new Map(fields.map(([name, { key = name, isReadOnly }]) => [key, isReadOnly ? 'shown' : 'kept']));
+  const found = fields.map(([name, { key = name, isReadOnly }]) => [key, isReadOnly ? 'shown' : 'kept'] as const);
+  // What one record only shows may be a part of another one.
+  return new Map([...found.filter(([, kind]) => kind === 'shown'), ...found.filter(([, kind]) => kind === 'kept')]);
 }
 
 /** Whether a newer app or a plug-in keeps something there that this editor will write back as it came. */
 function holdsUnknown(value: unknown): boolean {
   if (typeof value !== 'object' || value === null) return false;
   if (Array.isArray(value)) return value.some(holdsUnknown);
-  return Object.entries(value).some(([key, inner]) => {
+  // A design has a hundred thousand keys.
+  for (const key in value) {
     const kind = knownKeys!.get(key);
-    if (kind === 'shown') return false;
-    return !kind || (key === 'blockType' && inner && !isKnownBlockType(String(inner))) || holdsUnknown(inner);
-  });
+    if (kind === 'shown') continue;
+    const inner = value[key as keyof typeof value] as unknown;
+    if (!kind || (key === 'blockType' && inner && !isKnownBlockType(String(inner))) || holdsUnknown(inner)) return true;
+  }
+  return false;
 }
 
 const wholeReal = /\.0+(?=\s*[,}\]])/g;

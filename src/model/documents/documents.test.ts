@@ -1,7 +1,7 @@
 import 'fake-indexeddb/auto';
 import { expect, test, vi } from 'vitest';
 import { newBlock } from '../block';
-import { jsonText } from '../json';
+import { type Json, jsonText } from '../json';
 import { pageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
 import { siteKey } from '../site';
@@ -101,6 +101,7 @@ test('a save that was answered by nobody is known again, in this window and in t
 test('a block of a newer app stays as it was written, but for what is changed here', () => {
   const text =
     '[{"blockType":"hologram","title":"A","children":[{"title":"1.0, \\"2.0\\"","glow":{"cm":2.0}}],"childWidth":"wide","depth":1.0}]';
+  expect(jsonText(parseDesign(`{"blocks":${text}}`) as Json)).toContain('"depth":1.0');
   const page = new SavedDocument(documentKinds.homePage);
   page.receive(parseDesign(text), 0);
   const written = () => JSON.stringify(page.write());
