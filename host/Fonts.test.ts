@@ -16,12 +16,12 @@ async function serve(answer: RequestListener): Promise<string> {
   return `http://localhost:${(server.address() as AddressInfo).port}`;
 }
 
-/** Knows one family, and keeps its files at another address as the public service does. */
+/** Knows few families, and keeps its files at another address as the public service does. */
 async function startFontService() {
   const files = await serve((_request, response) => response.end(font));
   return serve((request, response) => {
     const family = new URL(request.url!, files).searchParams.get('family')?.split(':')[0];
-    if (family !== 'DM Sans') return response.writeHead(400).end();
+    if (family !== 'DM Sans' && family !== 'Comic Pants') return response.writeHead(400).end();
     response.end(
       `@font-face { font-family: 'DM Sans'; src: url(${files}/s/dmsans/v15/rP2tp2.woff2) format('woff2'); }`,
     );
@@ -50,7 +50,8 @@ test("a family's files come from the page's own address", async () => {
 });
 
 test.each([
-  ['/fonts/Comic%20Pants', 'a family that the service lacks'],
+  ['/fonts/Lato', 'a family that the service lacks'],
+  ['/fonts/Comic%20Pants', 'a family that the app lacks'],
   ['/fonts/DM%20Sans/other.woff2', 'a file that is not in its style sheet'],
 ])('%s fails: %s', async (path) => {
   const host = await startHost(await startFontService());

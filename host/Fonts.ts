@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { fontFamilies } from '../src/catalogues/fonts/fontFamilies';
 import { Refusal } from './exchange';
 import { NoAnswer, relay } from './relay';
 import { sendBody } from './sendBody';
@@ -47,6 +48,8 @@ export class Fonts {
   }
 
   private async look(family: string, browser: string): Promise<Family> {
+    // The name comes from a shop's design. The service is told of no other, and the app shows no other either.
+    if (!fontFamilies.includes(family)) throw new Refusal(404);
     const query = new URLSearchParams({ family: `${family}:${variants}`, display: 'swap' });
     const text = new TextDecoder().decode(await this.fetch(`${this.service}/css?${query}`, browser));
     const files = new Map<string, string>();

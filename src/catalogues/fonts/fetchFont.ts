@@ -3,7 +3,7 @@ const asked = new Set<string>();
 
 /**
  * Adds the style sheet that names a family's files, which the host brings. The browser then takes the file nearest to
- * the weight and slant of each text. A family of the catalogue only: no other name may become an address.
+ * the weight and slant of each text.
  */
 export function fetchFont(family: string) {
   if (asked.has(family) || typeof document === 'undefined') return;

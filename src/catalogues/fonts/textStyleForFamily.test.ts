@@ -15,8 +15,7 @@ test.each([
   ['Noto Sans', '"Noto Sans Variable", "Roboto Variable", sans-serif', 'ships with the application'],
   ['Roboto', '"Roboto Variable", sans-serif', 'ships with the application'],
   ['default', '"Roboto Variable", sans-serif', 'no font chosen'],
-  ['abeezee', '"Roboto Variable", sans-serif', 'another case'],
-  ['AbhayaLibre', '"Roboto Variable", sans-serif', 'without its blank'],
+  ['Default', '"Roboto Variable", sans-serif', 'nor in a block'],
   ['x", url(//evil', '"Roboto Variable", sans-serif', 'a name that a site made up'],
   [undefined, '"Roboto Variable", sans-serif', 'none'],
 ])('%s: %s, %s', (family, fontFamily, _why) => expect(textStyleForFamily(family)).toEqual({ fontFamily }));
@@ -25,7 +24,6 @@ test('a font is fetched once, and again some time after it could not be had', ()
   vi.useFakeTimers();
   textStyleForFamily('Open Sans');
   textStyleForFamily('Open Sans');
-  textStyleForFamily('no family');
   textStyleForFamily('Roboto');
   expect(requested()).toEqual(['/fonts/Open%20Sans']);
 

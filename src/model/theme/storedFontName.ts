@@ -1,16 +1,18 @@
-import { fontFamilies } from '../../catalogues/fonts/fontFamilies';
+import { unevenFamilies } from '../../catalogues/fonts/unevenFamilies';
 import { themeSettings } from '../../theming/settings';
 import { type Field, text } from '../fields';
 import { toTitleCase } from '../toTitleCase';
 
-const folded = (name: string) => name.replaceAll(' ', '').toLowerCase();
-const families = new Map([...fontFamilies, themeSettings.fontFamily.default].map((name) => [folded(name), name]));
+const noFamily = themeSettings.fontFamily.default;
+
+const split = (family: string) => toTitleCase(family.replaceAll('_regular', ''));
+const whole = new Map([...unevenFamilies, noFamily].map((family) => [split(family), family]));
 
 /** Designs hold a font's name split at its capitals: "A Bee Zee" for "ABeeZee". */
 export const storedFontName: Field<string> = {
   read(stored) {
-    const name = text(themeSettings.fontFamily.default).read(stored);
-    return families.get(folded(name)) ?? name;
+    const name = split(text(noFamily).read(stored));
+    return whole.get(name) ?? name;
   },
-  write: (family) => toTitleCase(family.replaceAll('_regular', '')),
+  write: split,
 };

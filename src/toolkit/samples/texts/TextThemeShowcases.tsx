@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { familyInUse } from '../../../catalogues/fonts/textStyleForFamily';
+import { familyInUse } from '../../../catalogues/fonts/fontFamilies';
 import { type TextStyleName, textStyleNames } from '../../theme/Theme';
 import { textStyle } from '../../theme/textStyle';
 import { useFromTheme } from '../../theme/useFromTheme';
