@@ -161,8 +161,8 @@ export class Design {
   }
 
   /** The same for all entries of a list, too. */
-  hasChangesWithin({ option, entryOption = option }: { option: string; entryOption?: string }): boolean {
-    return [...this.unsaved].some((it) => it === option || it.startsWith(entryOption));
+  hasChangesWithin({ option, entryOption }: { option: string; entryOption?: string }): boolean {
+    return this.hasChanges({ option }) || (!!entryOption && [...this.unsaved].some((it) => it.startsWith(entryOption)));
   }
 
   /** Documents that the app lacks, or that it has otherwise, by their option. Also those that weren't opened yet. */

@@ -278,3 +278,14 @@ test('a save says in the owner’s words what else the app lacks, and shortens a
     'app bar, side menu, account page and 2 more',
   ]);
 });
+
+test('a page isn’t marked for the changes of another one whose id begins alike', () => {
+  const design = new Design(new ChangesBox(), 'shop');
+  const { pages, page } = documentKinds;
+  const list = design.document(pages);
+  design.receive(list, [{ id: 1, title: 'Sale' }], 0);
+  list.content.push(pageSummary.make({ id: 12, title: 'New' }));
+  design.look();
+  const marked = [...list.content.map((entry) => page(entry)), pages].map((kind) => design.hasChangesWithin(kind));
+  expect(marked).toEqual([false, true, true]);
+});
