@@ -45,6 +45,7 @@ test.each([
   ['an error doesn’t wait until nothing is offered any more', [deleted, 1000, failed, 200], 'Server Error'],
   ['what was offered comes back', [deleted, 1000, updating, 'hide', { text: 'Saved' }, 4500], 'Deleted'],
   ['also after a save that offers more', [deleted, 1000, saved, 200, 10_200], 'Deleted'],
+  ['and after a fast one, whose message comes before it', [deleted, 1000, updating, 'hide', saved, 200], 'Saved'],
   ['which goes when the owner saves again', [saved, 'try again', 200], null],
   ['a failure is read though the mouse rests on a success', [success, 'hold', failed, 200], 'Server Error'],
   ['who is about to take it isn’t disturbed', [deleted, 'hold', failed, 1000], 'Deleted'],

@@ -107,7 +107,7 @@ export class MessageQueue {
 
   private showNext(): void {
     this.isLeaving = false;
-    const next = this.waiting.findIndex(({ action }) => !action);
+    const next = this.waiting.findIndex(({ action, isOutcome }) => !action || isOutcome);
     this.shown = this.waiting.splice(Math.max(next, 0), 1)[0] ?? null;
     this.count++;
     this.hold(false);
