@@ -39,10 +39,15 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
     design.receive(design.document(withOwnTheme(kind.page(entry), themeStore)), null, 0);
     return entry;
   };
+  /** The list tells of a page as it was saved last. Its owner knows it by the title that it was given since. */
+  const asEdited = (entry: Entry): PageEntry => {
+    const { option } = kind.page(entry);
+    return design.changed.find((document) => document.kind.option === option)?.content ?? entry;
+  };
   const list: ListKind<Entry> = {
-    titleOf: ({ title }) => title || 'Untitled',
+    titleOf: (entry) => asEdited(entry).title || 'Untitled',
     // What was changed in a page stays until it is saved there.
-    detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], entry.description),
+    detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], asEdited(entry).description),
     make,
     // Stays open when another device takes the page off the list: what was changed in it can be saved all the same.
     open: (entry) => open(<PageEditor kind={kind} entry={entry} />),

@@ -8,7 +8,6 @@ const kinds = [
     list: 'Pages',
     option: 'qvx_pages',
     alone: 'QVXPAGE',
-    fresh: 'New Page',
     told: 'id title description lightThemeData darkThemeData floatingAction actions',
     change: async (page: Page) => {
       await press(page, 'App bar');
@@ -20,7 +19,6 @@ const kinds = [
     list: 'Menu Groups List',
     option: 'qvx_groups',
     alone: 'QVXGROUP',
-    fresh: 'New Group',
     told: 'id title description floatingAction actions',
     change: async (page: Page) => {
       await press(page, 'Groups');
@@ -32,7 +30,7 @@ const kinds = [
   },
 ];
 
-for (const { list, option, alone, told, fresh, change, saved } of kinds) {
+for (const { list, option, alone, told, change, saved } of kinds) {
   test(`${list}: one is added, changed and saved, and is in the app’s list at once`, async ({ page, shop }) => {
     await shop.save(option, []);
     // A new page doesn't wait for the site, which knows nothing of it.
@@ -49,7 +47,7 @@ for (const { list, option, alone, told, fresh, change, saved } of kinds) {
     await backTo(page, list);
     const isUnsaved = page.getByRole('list', { name: 'Entries' }).getByText('Not saved yet.');
     await expect(isUnsaved).toBeVisible();
-    await press(page, fresh);
+    await press(page, 'Summer');
     await save(page);
     await backTo(page, list);
     await expect(page.getByRole('button', { name: 'Summer', exact: true })).toBeVisible();
