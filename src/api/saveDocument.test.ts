@@ -267,6 +267,21 @@ test('the first save of a page brings it into the site’s list, and nothing els
   expect([app.model.design.hasChanges(page.kind), pages.isChanged]).toEqual([false, true]);
 });
 
+test('of two new pages the second is saved first, and then the list has no other order to be saved', async () => {
+  const pages = app.model.design.document(documentKinds.pages);
+  list.held = [{ id: 1, title: 'Sale' }];
+  await loadDocument(app, pages);
+  const added = [8, 9].map((id) => pageSummary.make({ id, title: String(id) }));
+  pages.content.push(...added);
+  for (const entry of added.toReversed()) {
+    page = app.model.design.document(documentKinds.page(entry));
+    held = 'null';
+    await loadDocument(app, page);
+    expect((await save()).isSaved).toBe(true);
+  }
+  expect([titles(list.held), pages.isChanged]).toEqual(['Sale,8,9', false]);
+});
+
 test('a page that didn’t reach the list isn’t called saved, and the next save brings it there', async () => {
   await changedList();
   list.status = 500;

@@ -264,7 +264,7 @@ export class SavedDocument<Content = unknown> {
       this.show(this.readWritten(parseDesign(jsonText(withEntry(own, entry)))));
       this.look();
     }
-    const next = withEntry(this.site.written as JsonMap[], entry);
+    const next = withEntry(this.site.written as JsonMap[], entry, this.seen as JsonMap[]);
     return isSameJson(next, this.site.written) ? null : this.send(next);
   }
 
@@ -303,9 +303,13 @@ export class SavedDocument<Content = unknown> {
   }
 }
 
-function withEntry(list: readonly JsonMap[], entry: JsonMap): JsonMap[] {
-  const isListed = list.some(({ id }) => id === entry.id);
-  return isListed ? list.map((other) => (other.id === entry.id ? { ...other, ...entry } : other)) : [...list, entry];
+/** A new one comes last, or before those that follow it in the owner's list: then that has no other order to be saved. */
+function withEntry(list: readonly JsonMap[], entry: JsonMap, own = list): JsonMap[] {
+  const isEntry = ({ id }: JsonMap) => id === entry.id;
+  if (list.some(isEntry)) return list.map((other) => (isEntry(other) ? { ...other, ...entry } : other));
+  const following = own.some(isEntry) ? own.slice(own.findIndex(isEntry)).map(({ id }) => id) : [];
+  const next = list.findIndex(({ id }) => following.includes(id));
+  return next < 0 ? [...list, entry] : [...list.slice(0, next), entry, ...list.slice(next)];
 }
 
 /** The values in a record and in the records that it holds, by their place: "appBarStyle.drawer". */
