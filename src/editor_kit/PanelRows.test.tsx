@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type AppSettings, appSettings } from '../model/appSettings';
 import { type Block, block } from '../model/block';
 import { type CarouselSettings, carouselSettings } from '../model/carouselSettings';
@@ -71,6 +71,19 @@ test.each([
   expect(error!.textContent).toBe(`Invalid Value: enter ${range}`);
   await leave(label);
   expect([box(label).value, box(label).getAttribute('aria-invalid')]).toEqual([shown, null]);
+});
+
+test('Escape takes back the number that is being typed, and only the next one goes on to the page', async () => {
+  const record = block.make({ childHeight: 200 });
+  await show(<PanelRows panel={sizes} record={record} />);
+  await typeSlowly('Height', '14');
+  const reached = vi.fn();
+  window.addEventListener('keydown', reached, { once: true });
+  for (const count of [0, 1]) {
+    await act(async () => box('Height').dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true })));
+    expect([record.childHeight, box('Height').value]).toEqual([200, '200.0']);
+    expect(reached).toHaveBeenCalledTimes(count);
+  }
 });
 
 test('rows follow what changes elsewhere, even while one is being typed in', async () => {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { KeyboardEvent } from 'react-aria-components';
 import { selectAll } from '../toolkit/controls/selectAll';
 
 export interface NumberRange {
@@ -51,6 +52,12 @@ export function useNumberText<Value extends number | null>(field: NumberFieldPro
     if (isGood) onChange(number);
     else if (value !== before) bringBack();
   };
+  // Only the next one closes the page.
+  const takeBackOnEscape = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !current) return event.continuePropagation();
+    if (value !== current.before) current.bringBack();
+    setTyped(null);
+  };
   return {
     error: current?.error,
     input: {
@@ -58,6 +65,7 @@ export function useNumberText<Value extends number | null>(field: NumberFieldPro
       onChange: type,
       onFocus: selectAll,
       onBlur: () => setTyped(null),
+      onKeyDown: takeBackOnEscape,
       // The decimal keyboard of some phones has no minus.
       inputMode: min < 0 ? 'text' : 'decimal',
     } as const,
