@@ -124,19 +124,21 @@ test('links stay as they are in the shop that they were made for, and those to w
   }
 });
 
-test('entries lead to their namesakes, else each to a category of its own, whose name they take', async () => {
+test('entries lead to their namesakes, else each to a category of its own, whose name they take, with an icon that suits it', async () => {
   const app = shopWith();
   const menu = (await readyMade(app)).find(({ name }) => name === 'Candy jar')!;
   await fitLinks(menu.links, menu, app);
-  expect(menu.links.map(({ link: { title, linkType, linkId } }) => [title, linkType, linkId])).toEqual([
-    ['Offers', 'Categories', '0'],
-    ['Clothes', 'category', '1'],
-    ['Shoes & Socks', 'category', '21'],
-    ['Garden', 'category', '47'],
-    ['Shirts', 'category', '2'],
-    ['Jackets & Coats', 'category', '3'],
-    ['Wish list', 'wishList', '0'],
-    ['Orders', 'orders', '0'],
+  expect(
+    menu.links.map(({ link: { title, linkType, linkId, leading } }) => [title, linkType, linkId, leading]),
+  ).toEqual([
+    ['Offers', 'Categories', '0', 'RemixIcons.fire_line'],
+    ['Clothes', 'category', '1', 'RemixIcons.price_tag_3_line'],
+    ['Shoes & Socks', 'category', '21', 'RemixIcons.price_tag_3_line'],
+    ['Garden', 'category', '47', 'RemixIcons.plant_line'],
+    ['Shirts', 'category', '2', 'RemixIcons.price_tag_3_line'],
+    ['Jackets & Coats', 'category', '3', 'RemixIcons.price_tag_3_line'],
+    ['Wish list', 'wishList', '0', 'RemixIcons.heart_3_line'],
+    ['Orders', 'orders', '0', 'RemixIcons.shopping_bag_line'],
   ]);
 });
 

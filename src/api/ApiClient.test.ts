@@ -71,8 +71,8 @@ test.each([
 });
 
 test.each([
-  ['{"success":false,"data":"Please log in."}', 'WordPress refuses', '(200) OK. Please log in.'],
-  ['{"success":false,"data":[{"code":"x","message":"No."}]}', 'so does the plug-in', '(200) OK. No.'],
+  ['{"success":false,"data":"Please log in."}', 'WordPress refuses', 'Please log in.'],
+  ['{"success":false,"data":[{"code":"x","message":"No."}]}', 'so does the plug-in', 'No.'],
   ['{"jsonrpc":"2.0","error":{"code":200,"message":"Odoo Server Error"}}', 'Odoo failed', 'Odoo Server Error'],
   ['{"success":"Saved","error":[]}', 'no error is none', undefined],
   ['{"success":false}', 'nothing has changed', undefined],
@@ -85,8 +85,8 @@ const notice = '<br />\n<b>Notice</b>: Undefined index: a in <b>x.php</b> on lin
 
 test.each([
   [`${notice}{"success":true}`, 200, 'notices are on', undefined],
-  [`${notice}{"success":false,"data":"Please log in."}`, 200, 'WordPress refuses', '(200) OK. Please log in.'],
-  [`${notice}0`, 200, 'nobody is logged in', '(200) OK. Please log in.'],
+  [`${notice}{"success":false,"data":"Please log in."}`, 200, 'WordPress refuses', 'Please log in.'],
+  [`${notice}0`, 200, 'nobody is logged in', 'Please log in.'],
   [
     `<h1>Fatal error</h1><p>Out of&nbsp;memory</p>${notice.repeat(9)}`,
     200,
@@ -97,6 +97,12 @@ test.each([
 ])('%s, %i: %s', async (body, status, _why, problem) => {
   const saved = new ApiClient(async () => ({ ...answer(body), status })).saveOption('lumeno_blocks', [], 0);
   await (problem ? expect(saved).rejects.toThrow(problem) : expect(saved).resolves.toBeDefined());
+});
+
+test('a refusal whose status a notice has cost still leads to the login', async () => {
+  const body = `${notice}{"success":false,"data":[{"code":"forbidden","message":"Not you."}]}`;
+  const saved = new ApiClient(async () => answer(body)).saveOption('lumeno_blocks', [], 0);
+  await expect(saved).rejects.toMatchObject({ message: 'Not you.', needsLogin: true });
 });
 
 test('lists of WordPress are asked for as the user, though a notice stands before the nonce', async () => {

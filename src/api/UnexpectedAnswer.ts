@@ -60,11 +60,14 @@ export class UnexpectedAnswer extends Error {
   constructor({ status, reason }: SiteResponse, body: unknown) {
     const explanation = explanationIn(body);
     const advice = explanation || (isStranger(body) ? 'Please log in.' : typeof body === 'string' && wordsOf(body));
-    super(`Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd());
+    const isExplained = status === 200 && advice;
+    super(isExplained || `Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd());
     this.name = 'UnexpectedAnswer';
     this.status = status;
     this.explanation = explanation;
     this.code = Object(body).code ?? Object(firstIn(body)).code;
-    this.needsLogin = status === 401 || status === 403 || isStranger(body);
+    // Notices before an answer cost it its status.
+    const isForbidden = status === 401 || status === 403 || /forbidden|not_logged_in/.test(String(this.code));
+    this.needsLogin = isForbidden || isStranger(body);
   }
 }

@@ -57,11 +57,14 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
     });
     const shop = storeBootstrap.read(data);
     // Who has logged out meanwhile isn't brought back.
-    if (model.bootstrap.user !== user) shop.user = model.bootstrap.user;
+    const hasStayed = model.bootstrap.user === user;
+    if (!hasStayed) shop.user = model.bootstrap.user;
     rememberVendor(api, shop.user);
     // Only now it is known that a vendor has asked, who has a design of their own.
     if (api.vendor !== design.vendor) return void loadDesign(app);
     model.bootstrap = shop;
+    // PHP sends no cookies after a text.
+    const isForgotten = hasStayed && user.id > 0 && shop.user.id === 0;
     const problems = documents.flatMap((document, index) => {
       try {
         design.receive(document, stored[index], since);
@@ -70,6 +73,8 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
         return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];
       }
     });
+    if (isForgotten)
+      problems.push('The site didn’t keep your login. Notices that its plug-ins print can be the reason.');
     // The others can be worked on.
     if (problems.length > 0) throw new Error(problems.join(' '));
   };

@@ -120,10 +120,10 @@ test.each([
   ['false', 'it was refused', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
   ['null', 'a plug-in broke off', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
   ['{"success":false}', 'another way to say so', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
-  ['0', 'nobody is logged in', { isLost: true }, '(200) OK. Please log in.'],
+  ['0', 'nobody is logged in', { isLost: true }, 'Please log in.'],
   ['0', 'nobody is logged in', { isLost: true, status: 400 }, '(400) OK. Please log in.'],
   ['-1', 'the session is too old', { isLost: true }, 'Unexpected response from server: (200) OK'],
-  ['{"code":"no","message":"Not you."}', 'a reason', { isLost: true }, '(200) OK. Not you.'],
+  ['{"code":"no","message":"Not you."}', 'a reason', { isLost: true }, 'Not you.'],
 ])('the answer %s: %s', async (body, _why, rest, expected) => {
   answer = { body, ...rest };
   page.content.title = 'Summer sale';

@@ -5,7 +5,7 @@ import { toTitleCase } from './toTitleCase';
 /** Something in a design that leads somewhere, or shows what lies there. */
 export interface DesignLink {
   /** What a block shows is told in the words that items have for it. */
-  link: Pick<MenuItem, 'title' | 'linkType' | 'linkId'>;
+  link: Pick<MenuItem, 'title' | 'linkType' | 'linkId'> & Partial<Pick<MenuItem, 'leading'>>;
   /** What its owner knows it by. */
   name: string;
   /** Its title says where it leads; that of a block is a heading. */

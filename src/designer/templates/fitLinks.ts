@@ -1,4 +1,5 @@
 import type { App } from '../../api/App';
+import { iconFamilies } from '../../catalogues/icons/iconFamilies';
 import { type LinkType, linkTypes } from '../../editor_kit/links/linkTypes';
 import { fromList, type LinkTargets } from '../../editor_kit/links/targets';
 import { titleForLink } from '../../editor_kit/links/titleForLink';
@@ -41,6 +42,9 @@ const isSet = (id: string) => id !== '' && id !== '0';
 const pathOf = ({ link }: DesignLink, { places }: Origin): readonly string[] =>
   places.find(({ linkType, linkId }) => linkType === link.linkType && linkId === link.linkId)?.path ?? [];
 
+/** For a category of which nothing else is known, as a cup would stand for no shirts. */
+const anyCategory = `${iconFamilies.remix}.price_tag_3_line`;
+
 /** Gives the links for which there is none. */
 function leadToCategories(links: readonly DesignLink[], origin: Origin, categories: readonly Category[]): DesignLink[] {
   // What led to one category goes on doing so.
@@ -54,10 +58,11 @@ function leadToCategories(links: readonly DesignLink[], origin: Origin, categori
     const otherNames = group.map(({ link }) => link.title).filter(Boolean);
     wanted.set({ path: pathOf(group[0]!, origin), otherNames }, group);
   }
-  for (const [foreign, { category, isNamesake }] of similarCategories([...wanted.keys()], categories)) {
+  for (const [foreign, { category, isNamesake, isAlike }] of similarCategories([...wanted.keys()], categories)) {
     const name = htmlToPlainText(category.name);
     for (const { link, isSignpost } of wanted.get(foreign)!) {
       link.linkId = String(category.id);
+      if (!isAlike && link.leading) link.leading = anyCategory;
       if (isNamesake || !link.title) continue;
       const before = isSignpost ? link.title : htmlToPlainText(foreign.path.at(-1) ?? '');
       link.title = titleForLink(link.title, before, name);

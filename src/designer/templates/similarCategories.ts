@@ -20,7 +20,11 @@ interface Candidate {
 export interface Similar {
   category: Category;
   isNamesake: boolean;
+  /** What stood for the other category stands for this one, too. */
+  isAlike: boolean;
 }
+
+const isAny = () => true;
 
 /**
  * For each category of another shop the one that takes its place here: its namesake, else one whose name is like its own,
@@ -51,7 +55,7 @@ export function similarCategories(
 
   const found = new Map<ForeignCategory, Similar>();
   // Who has a namesake gets it, before others choose.
-  for (const isLike of [isSame, isRelated, () => true]) {
+  for (const isLike of [isSame, isRelated, isAny]) {
     for (const foreign of wanted.filter((each) => !found.has(each))) {
       // Nothing is like the empty name, so it counts only where any category will do.
       const names = [...foreign.path.slice(-1), ...foreign.otherNames, ''].map(comparable);
@@ -61,7 +65,7 @@ export function similarCategories(
       if (!among) continue;
       const chosen = nearest(foreign, among);
       chosen.uses++;
-      found.set(foreign, { category: chosen.category, isNamesake: isLike === isSame });
+      found.set(foreign, { category: chosen.category, isNamesake: isLike === isSame, isAlike: isLike !== isAny });
     }
   }
   return found;
