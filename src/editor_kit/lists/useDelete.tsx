@@ -1,3 +1,4 @@
+import { UNREADABLE } from '../../model/record';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import type { EditedList } from './editEntry';
@@ -14,7 +15,11 @@ export function useDelete<Entry extends object>({ entries, kind }: EditedList<En
   const remove = useRemove(entries);
   return async (entry: Entry) => {
     const { titleOf, asksToDelete, linkedFrom } = kind;
-    const usual = { title: 'Delete', question: `Are you sure you want to delete ${titleOf(entry)}` };
+    const name = titleOf(entry);
+    const usual = {
+      title: 'Delete',
+      question: `Are you sure you want to delete ${name === UNREADABLE ? 'this entry' : name}`,
+    };
     const { title, question } = typeof asksToDelete === 'object' ? asksToDelete : usual;
     const dialog = (
       <ConfirmDialog title={title}>

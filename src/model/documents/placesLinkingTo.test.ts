@@ -20,10 +20,10 @@ test('what leads to a page is named once, wherever it is held, but for the page 
   const menuGroup = [{ title: 'Shop', menuItems: [{ title: 'Sale', ...link }, link] }];
   design.receive(design.appSettings, { menuGroup, floatingButtons: [link] }, 0);
   const pages = design.document(documentKinds.pages);
-  design.receive(pages, [{ ...pageSummary.write(sale), actions: [link] }, pageSummary.write(gifts)], 0);
+  design.receive(pages, [{ ...pageSummary.write(sale), actions: [link] }, pageSummary.write(gifts), 'no page'], 0);
   design.receive(design.document(documentKinds.page(sale)), { id: 3, floatingAction: link }, 0);
   design.receive(design.document(documentKinds.page(gifts)), { id: 4, title: 'Gifts', floatingAction: link }, 0);
   expect(places()).toEqual(['the home page', 'the side menu', 'a floating button', 'the page “Gifts”']);
-  pages.content.pop();
+  pages.content.splice(1);
   expect(places()).not.toContain('the page “Gifts”');
 });

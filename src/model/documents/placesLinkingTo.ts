@@ -1,5 +1,6 @@
 import { isStoredMap } from '../fields';
 import { jsonText } from '../json';
+import { isUnread } from '../record';
 import type { Design } from './Design';
 import { documentKinds } from './documentKinds';
 import { type DocumentKind, nameOf, type SavedDocument } from './SavedDocument';
@@ -22,11 +23,13 @@ const partsOfSettings: Record<string, string> = {
 type PartsOf = (written: never, content: never) => Part[];
 
 const pagesOf =
-  <Entry, Page>(kindOf: (entry: Entry) => DocumentKind<Page>): PartsOf =>
+  <Entry extends object, Page>(kindOf: (entry: Entry) => DocumentKind<Page>): PartsOf =>
   (written: unknown[], content: Entry[]) =>
-    content
-      .map(kindOf)
-      .map((kind, index) => ({ name: `the ${nameOf(kind)}`, option: kind.option, written: written[index] }));
+    content.flatMap((entry, index) => {
+      if (isUnread(entry)) return [];
+      const kind = kindOf(entry);
+      return { name: `the ${nameOf(kind)}`, option: kind.option, written: written[index] };
+    });
 
 const partsByOption: Record<string, PartsOf> = {
   [documentKinds.appSettings.option]: (written: object) =>
@@ -51,6 +54,8 @@ export function placesLinkingTo(
   id: number,
   { option }: { option: string },
 ): string[] {
+  // An entry that has none, or can't be read. Links that lead nowhere yet have none, too.
+  if (id === 0) return [];
   const leadsThere = (written: unknown): boolean =>
     Array.isArray(written)
       ? written.some(leadsThere)
