@@ -152,7 +152,8 @@ test.describe('on a phone', () => {
     expect(await placeOf(chosen)).toBe(0);
 
     await drag(page, await middleOf(bar), { x: 0, y: -150 });
-    expect(await placeOf(chosen)).toBeGreaterThan(140);
+    // All but the first step, which tells a drag from a tap. On a slow machine it doesn't glide on.
+    expect(await placeOf(chosen)).toBeGreaterThan(130);
     await expect(bar).not.toBeInViewport();
     await drag(page, { x: 200, y: 500 }, { x: 0, y: 40 });
     await expect(bar).toBeInViewport({ ratio: 1 });
