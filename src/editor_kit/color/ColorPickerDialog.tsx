@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Heading } from 'react-aria-components';
 import type { Color } from '../../model/color';
 import { Button } from '../../toolkit/controls/Button';
 import { Slider } from '../../toolkit/controls/Slider';
@@ -46,7 +45,7 @@ export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: Co
     close(true);
   };
   return (
-    <DialogFrame className={`color-dialog ${isAtStart ? 'at-start' : ''}`}>
+    <DialogFrame label={title} className={`color-dialog ${isAtStart ? 'at-start' : ''}`}>
       <Header title={title} picked={picked} />
       <div className="color-dialog-body">
         {note && <p className="color-note">{note}</p>}
@@ -75,7 +74,7 @@ const Header = observer(({ title, picked: { color } }: Picks & { title: string }
   <header>
     <ColorDot color={color} />
     <div>
-      <Heading slot="title">{title}</Heading>
+      <h2>{title}</h2>
       {colorDescription(color)}
     </div>
   </header>

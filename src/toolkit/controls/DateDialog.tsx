@@ -9,7 +9,6 @@ import {
   CalendarHeaderCell,
   CalendarMonthPicker,
   CalendarYearPicker,
-  Heading,
 } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PickerDialog } from './PickerDialog';
@@ -31,14 +30,9 @@ const dateOf = ({ year, month, day }: CalendarDate) => new Date(year, month - 1,
 export function DateDialog({ value, min, max }: DateDialogProps) {
   const [day, setDay] = useState(dayOf(value));
   const years = (max?.getFullYear() ?? 2100) - (min?.getFullYear() ?? 1900) + 1;
+  const headline = dateOf(day).toLocaleDateString(undefined, { weekday: 'short', month: 'short', day: 'numeric' });
   return (
-    <PickerDialog className="date-dialog" picked={dateOf(day)}>
-      <div className="date-header">
-        <Heading slot="title">Select date</Heading>
-        <div className="date-headline">
-          {dateOf(day).toLocaleDateString(undefined, { weekday: 'short', month: 'short', day: 'numeric' })}
-        </div>
-      </div>
+    <PickerDialog title="Select date" headline={headline} className="date-dialog" picked={dateOf(day)}>
       <Calendar
         value={day}
         onChange={setDay}

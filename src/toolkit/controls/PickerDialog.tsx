@@ -6,6 +6,9 @@ import { Button } from './Button';
 import './PickerDialog.css';
 
 export interface PickerDialogProps {
+  title: string;
+  /** Stands in large letters under the title. */
+  headline?: string;
   className: string;
   /** What the dialog closes with at OK. */
   picked: unknown;
@@ -13,11 +16,15 @@ export interface PickerDialogProps {
 }
 
 /** What the dialogs that pick a date or a time have in common. */
-export function PickerDialog({ className, picked, children }: PickerDialogProps) {
+export function PickerDialog({ title, headline, className, picked, children }: PickerDialogProps) {
   const { close } = useViews();
   const { material3 } = useLook();
   return (
-    <DialogFrame className={`picker-dialog ${className}`}>
+    <DialogFrame label={title} className={`picker-dialog ${className}`}>
+      <header className="picker-header">
+        <h2>{title}</h2>
+        {headline}
+      </header>
       {children}
       <div className="dialog-actions">
         <Button kind="text" onPress={() => close()}>

@@ -1,5 +1,4 @@
 import { type CSSProperties, type PointerEvent, useState } from 'react';
-import { Heading } from 'react-aria-components';
 import { useLook } from '../theme/useLook';
 import { PickerDialog } from './PickerDialog';
 import { SegmentedButton } from './SegmentedButton';
@@ -48,10 +47,7 @@ export function TimeDialog({ value }: { value: Time }) {
   }
 
   return (
-    <PickerDialog className="time-dialog" picked={time}>
-      <Heading slot="title" className="time-title">
-        Select time
-      </Heading>
+    <PickerDialog title="Select time" className="time-dialog" picked={time}>
       <div className="time-parts" data-themed={themedTextFields || undefined}>
         {(['hour', 'minute'] as const).map((name) => (
           <input

@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { Dialog } from 'react-aria-components';
 import '../controls/Surface.css';
 import { useViews } from '../navigation/useViews';
 import './BottomPanel.css';
 import { Scrim } from './Scrim';
+import { useDialog } from './useDialog';
 import { useDragAway } from './useDragAway';
 
 export interface BottomPanelProps {
@@ -16,14 +16,15 @@ export interface BottomPanelProps {
 export function BottomPanel({ label, children }: BottomPanelProps) {
   const { close } = useViews();
   const panel = useRef<HTMLElement>(null);
+  const dialog = useDialog(panel, label);
   const drag = useDragAway(panel, 'bottom', close);
   return (
     <>
       <Scrim />
-      <Dialog ref={panel} aria-label={label} className="surface bottom-panel" data-modal>
+      <section {...dialog} className="surface bottom-panel" data-modal>
         <div className="bottom-panel-handle" {...drag} />
         <div className="bottom-panel-content">{children}</div>
-      </Dialog>
+      </section>
     </>
   );
 }

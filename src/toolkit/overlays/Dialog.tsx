@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { Heading } from 'react-aria-components';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from '../controls/IconView';
 import { DialogFrame } from './DialogFrame';
@@ -14,16 +13,13 @@ export interface DialogProps {
 
 /** To be opened with `useViews`; `close` in its actions gives the result. */
 export const Dialog = ({ title, icon, actions, children }: DialogProps) => (
-  // On a simulated device the title isn't found by its id.
   <DialogFrame label={title}>
     {icon && (
       <div className="dialog-icon">
         <IconView icon={icon} size={50} />
       </div>
     )}
-    <Heading slot="title" className="dialog-title">
-      {title}
-    </Heading>
+    <h2 className="dialog-title">{title}</h2>
     <div className="dialog-content">{children}</div>
     {actions && <div className="dialog-actions">{actions}</div>}
   </DialogFrame>

@@ -1,16 +1,16 @@
-import { createContext, type ReactNode, useContext } from 'react';
-import { Dialog } from 'react-aria-components';
+import { type ComponentProps, createContext, type ReactNode, useContext, useRef } from 'react';
 import '../controls/Surface.css';
 import { outOfReach } from '../navigation/StackedView';
 import { useLook } from '../theme/useLook';
 import './Dialog.css';
 import { Scrim } from './Scrim';
+import { useDialog } from './useDialog';
 
 const SampleContext = createContext(false);
 
 export interface DialogFrameProps {
-  /** What a screen reader calls it, where it isn't found by its heading. */
-  label?: string;
+  /** What a screen reader calls it. */
+  label: string;
   className?: string;
   children: ReactNode;
 }
@@ -23,11 +23,16 @@ export function DialogFrame({ label, className = '', children }: DialogFrameProp
   return (
     <>
       <Scrim />
-      <Dialog {...look} aria-label={label}>
+      <OpenDialog {...look} label={label}>
         {children}
-      </Dialog>
+      </OpenDialog>
     </>
   );
+}
+
+function OpenDialog({ label, ...section }: ComponentProps<'section'> & { label: string }) {
+  const dialog = useDialog(useRef<HTMLElement>(null), label);
+  return <section {...dialog} {...section} />;
 }
 
 /** Any dialog as a part of the page: to look at, and out of reach. */

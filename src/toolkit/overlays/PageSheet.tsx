@@ -1,5 +1,4 @@
 import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Dialog } from 'react-aria-components';
 import { createPortal } from 'react-dom';
 import '../controls/Surface.css';
 import { PageAreaContext } from '../navigation/PageArea';
@@ -8,6 +7,7 @@ import { whenGone } from '../navigation/StackedView';
 import { useCloseOnBack } from '../navigation/useViews';
 import type { BottomPanelProps } from './BottomPanel';
 import './BottomPanel.css';
+import { useDialog } from './useDialog';
 import { useDragAway } from './useDragAway';
 
 export interface PageSheetProps extends BottomPanelProps {
@@ -36,6 +36,7 @@ interface SheetInProps extends Omit<PageSheetProps, 'isOpen'> {
 
 function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInProps) {
   const sheet = useRef<HTMLElement>(null);
+  const dialog = useDialog(sheet, label);
   const drag = useDragAway(sheet, 'bottom', onClose);
   useCloseOnBack(!isLeaving, onClose);
   const leave = useEffectEvent(onGone);
@@ -70,10 +71,10 @@ function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInP
 
   return (
     <div className="page-sheet" data-leaving={isLeaving || undefined} inert={isLeaving}>
-      <Dialog ref={sheet} aria-label={label} className="surface bottom-panel">
+      <section {...dialog} className="surface bottom-panel">
         <div className="bottom-panel-handle" {...drag} />
         <div className="bottom-panel-content">{children}</div>
-      </Dialog>
+      </section>
     </div>
   );
 }

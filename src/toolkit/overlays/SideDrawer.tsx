@@ -1,9 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { Dialog } from 'react-aria-components';
 import '../controls/Surface.css';
 import { useViews } from '../navigation/useViews';
 import { Scrim } from './Scrim';
 import './SideDrawer.css';
+import { useDialog } from './useDialog';
 import { useDragAway } from './useDragAway';
 
 export interface SideDrawerProps {
@@ -17,15 +17,16 @@ export interface SideDrawerProps {
 export function SideDrawer({ label, side = 'start', children }: SideDrawerProps) {
   const { close } = useViews();
   const drawer = useRef<HTMLElement>(null);
+  const dialog = useDialog(drawer, label);
   const drag = useDragAway(drawer, side, close);
   return (
     <>
       <Scrim />
-      <Dialog ref={drawer} aria-label={label} className="surface drawer" data-side={side}>
+      <section {...dialog} className="surface drawer" data-side={side}>
         <div className="drawer-content" {...drag}>
           {children}
         </div>
-      </Dialog>
+      </section>
     </>
   );
 }
