@@ -54,6 +54,8 @@ export default defineConfig(({ mode }) => ({
   build: {
     emptyOutDir: true,
     target: 'es2023',
+    // Each browser that the application is for knows it.
+    modulePreload: { polyfill: false },
     // The content security policy allows fonts and scripts from files only.
     assetsInlineLimit: 0,
     // One small file, where else each piece that comes later would wait for several.

@@ -1,5 +1,5 @@
-import { ProgressBar as AriaProgressBar } from 'react-aria-components';
 import './ProgressBar.css';
+import { progressOf } from './progressOf';
 
 export interface ProgressBarProps {
   label?: string;
@@ -9,18 +9,12 @@ export interface ProgressBarProps {
 
 export function ProgressBar({ label = 'Loading', value }: ProgressBarProps) {
   return (
-    <AriaProgressBar
-      aria-label={label}
-      value={value}
-      maxValue={1}
-      isIndeterminate={value === undefined}
-      className="progress-bar"
-    >
+    <div {...progressOf(label, value)} className="progress-bar">
       <div
         className="progress-bar-indicator"
         data-unknown={value === undefined || undefined}
         style={{ width: value === undefined ? undefined : `${value * 100}%` }}
       />
-    </AriaProgressBar>
+    </div>
   );
 }

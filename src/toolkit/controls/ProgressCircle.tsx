@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
-import { ProgressBar as AriaProgressBar } from 'react-aria-components';
 import './ProgressCircle.css';
+import { progressOf } from './progressOf';
 
 export interface ProgressCircleProps {
   label?: string;
@@ -12,20 +12,16 @@ export interface ProgressCircleProps {
 }
 
 export function ProgressCircle({ label = 'Loading', value, size = 36, thickness = 4, color }: ProgressCircleProps) {
-  const isUnknown = value === undefined;
   return (
-    <AriaProgressBar
-      aria-label={label}
-      value={value}
-      maxValue={1}
-      isIndeterminate={isUnknown}
+    <div
+      {...progressOf(label, value)}
       className="progress-circle"
-      data-unknown={isUnknown || undefined}
+      data-unknown={value === undefined || undefined}
       style={{ width: size, height: size, '--share': value ?? 0.25 } as CSSProperties}
     >
       <svg viewBox={`0 0 ${size} ${size}`} style={{ strokeWidth: thickness, stroke: color }}>
         <circle cx="50%" cy="50%" r={(size - thickness) / 2} pathLength={1} />
       </svg>
-    </AriaProgressBar>
+    </div>
   );
 }

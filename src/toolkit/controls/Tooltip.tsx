@@ -1,8 +1,8 @@
-import { type PointerEvent, type ReactNode, type RefObject, useRef, useState } from 'react';
-import { useOverlayPosition } from 'react-aria/useOverlayPosition';
+import { type PointerEvent, type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { TooltipContext, TooltipTrigger, useContextProps } from 'react-aria-components';
 import { createPortal } from 'react-dom';
 import { useOverlayLayer } from '../theme/ThemeScope';
+import { placeTooltip } from './placeTooltip';
 import './Tooltip.css';
 
 const HOLD = 500;
@@ -97,18 +97,17 @@ interface BubbleProps extends Required<Pick<TooltipProps, 'text' | 'placement'>>
 function Bubble({ text, placement, isOpen, isHeld, onGone }: BubbleProps) {
   const [{ id, triggerRef }, bubble] = useContextProps<TriggerLink, object, HTMLDivElement>({}, null, TooltipContext);
   const layer = useOverlayLayer();
-  const { overlayProps } = useOverlayPosition({
-    targetRef: triggerRef!,
-    overlayRef: bubble,
-    placement,
-    offset: 8,
-    isOpen: true,
-    boundaryElement: layer,
+  // Each time it is drawn: with its text it becomes larger or smaller.
+  useLayoutEffect(() => {
+    const [control, tooltip, room] = [triggerRef!.current!, bubble.current!, layer].map((it) =>
+      it.getBoundingClientRect(),
+    );
+    const { left, top } = placeTooltip(control!, tooltip!, room!, placement);
+    Object.assign(bubble.current!.style, { left: `${left}px`, top: `${top}px` });
   });
 
   return createPortal(
     <div
-      {...overlayProps}
       ref={bubble}
       id={id}
       role="tooltip"

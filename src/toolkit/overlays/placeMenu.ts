@@ -1,12 +1,4 @@
-/** Between a menu and the edges of the application. */
-const MARGIN = 8;
-
-interface Box {
-  left: number;
-  top: number;
-  width: number;
-  height: number;
-}
+import { type Box, MARGIN, within } from './within';
 
 export interface MenuPlace {
   left: number;
@@ -17,8 +9,6 @@ export interface MenuPlace {
 
 /** From a menu's edge to the middle of an entry that is seen whole. */
 const ENTRY = 32;
-
-const within = (value: number, size: number, room: number) => Math.max(MARGIN, Math.min(value, room - size - MARGIN));
 
 /**
  * Lays a menu so that its current entry covers what opened it; without a current one it lies below, or above where

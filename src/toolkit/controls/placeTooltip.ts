@@ -1,0 +1,26 @@
+import { type Box, MARGIN, within } from '../overlays/within';
+
+/** Between a tooltip and what it explains. */
+const GAP = 8;
+
+/** After the control, or before it where there is no room after it. */
+function beside(start: number, length: number, size: number, room: number) {
+  const after = start + length + GAP;
+  return within(after + size + MARGIN <= room ? after : start - GAP - size, size, room);
+}
+
+const centred = (start: number, length: number, size: number, room: number) =>
+  within(start + (length - size) / 2, size, room);
+
+export function placeTooltip(
+  { left, top, width, height }: Box,
+  tooltip: Box,
+  room: Box,
+  placement: 'bottom' | 'end',
+): { left: number; top: number } {
+  const [across, down] = placement === 'end' ? [beside, centred] : [centred, beside];
+  return {
+    left: across(left - room.left, width, tooltip.width, room.width),
+    top: down(top - room.top, height, tooltip.height, room.height),
+  };
+}
