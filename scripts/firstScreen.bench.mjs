@@ -1,19 +1,33 @@
-import { readFileSync, rmSync, statSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { join } from 'node:path';
+import { chromium } from '@playwright/test';
 import { build } from './build.mjs';
+import { bytesLoaded } from './bytesLoaded.mjs';
+import { installChromium, systemChromium } from './chromium.mjs';
 import { root } from './install.mjs';
+import { startHost } from './startHost.mjs';
 
-/** What the browser loads before it can show anything. */
-async function scriptOfFirstScreen() {
+/** What a new owner's browser loads until the application stands, before the shop's design has come. */
+async function firstScreen() {
+  installChromium();
   const folder = join(root, '.cache/first-screen');
-  await build(['production'], folder);
-  const page = readFileSync(join(folder, 'app/index.html'), 'utf8');
-  const scripts = [...page.matchAll(/(?:src|href)="(\/assets\/[^"]+\.js)"/g)];
-  const bytes = scripts.reduce((sum, [, path]) => sum + statSync(join(folder, 'app', `${path}.gz`)).size, 0);
-  rmSync(folder, { recursive: true });
-  return `${Math.round(bytes / 1000)} kB`;
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  await build(['production', 'host'], folder);
+  const address = await startHost(folder);
+  const browser = await chromium.launch({ executablePath: systemChromium() });
+  const page = await browser.newPage();
+  const isDesign = (request) => request.postData()?.includes('design_app_details');
+  await page.route('**/api/request', (route) => (isDesign(route.request()) ? undefined : route.continue()));
+  await page.goto(address);
+  await page.locator('.home-canvas').waitFor();
+  await page.evaluate(() => document.fonts.ready);
+  const bytes = await bytesLoaded(page);
+  await browser.close();
+  return Object.entries(bytes)
+    .map(([kind, size]) => `${kind} ${Math.round(size / 1000)} kB`)
+    .join(', ');
 }
 
 export default {
-  'script of the first screen, compressed': { figure: scriptOfFirstScreen, budget: '300 kB' },
+  'loaded until the first screen is seen, compressed': { figure: firstScreen, budget: '200 kB of script' },
 };

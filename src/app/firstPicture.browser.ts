@@ -1,4 +1,5 @@
 import { expect, test } from '../../demo_shop/browserTest';
+import { bytesLoaded } from '../../scripts/bytesLoaded.mjs';
 
 for (const [window, viewport, places] of [
   [
@@ -44,3 +45,10 @@ for (const [window, viewport, places] of [
     });
   });
 }
+
+test('the first screen needs little script, whatever the application can do', async ({ page, shop }) => {
+  await shop.behave({ design_app_details: 'silent' });
+  await page.goto('/');
+  await expect(page.locator('.home-canvas')).toBeVisible();
+  expect((await bytesLoaded(page)).script).toBeLessThan(200_000);
+});
