@@ -1,4 +1,4 @@
-// @vitest-environment happy-dom
+// @vitest-environment jsdom
 import { expect, test } from 'vitest';
 import { currentSite } from '../model/currentSite';
 import { type Platform, site } from '../model/site';

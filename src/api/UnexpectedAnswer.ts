@@ -32,10 +32,9 @@ export function isRefusal(body: unknown): boolean {
 
 const ENOUGH = 200;
 
-/** What an owner can pass on to whoever looks after the site: the beginning of its text, without markup and scripts. */
+/** What an owner can pass on to whoever looks after the site: the beginning of its text. */
 function wordsOf(text: string): string {
-  const markup = text.replace(/<(script|style|title)\b.*?(<\/\1>|$)/gis, ' ').replace(/<(?=[a-z/!])/gi, ' <');
-  const words = htmlToPlainText(markup).replace(/\s+/g, ' ').trim();
+  const words = htmlToPlainText(text).replace(/\s+/g, ' ').trim();
   return words.length > ENOUGH ? `${words.slice(0, ENOUGH)}…` : words;
 }
 
