@@ -101,7 +101,7 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   {
     title: 'Fabulous 12',
     description:
-      'Primary color favoring theme, with a bit extra blend blend on Scaffold background. ColorScheme uses 3 seed key-colors and the more saturated Jolly seed strategy. It of course works great without using seed generated Colorscheme too, turn it OFF to compare and see what you prefer. It has a smooth looking border radius 12 on all widgets, except FAB, that is back in shape with its M2 circle and a hip tertiary color.',
+      'Primary color favoring theme, with a bit extra blend on Scaffold background. ColorScheme uses 3 seed key-colors and the more saturated Jolly seed strategy. It of course works great without using seed generated Colorscheme too, turn it OFF to compare and see what you prefer. It has a smooth looking border radius 12 on all widgets, except FAB, that is back in shape with its M2 circle and a hip tertiary color.',
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,
@@ -379,9 +379,9 @@ export const premadeDesigns: readonly PremadeDesign[] = [
   },
   {
     title: 'Platform adaptive',
-    description: `A Material 3 platform adaptive theme. On platforms other than Android and Fuchsia, a more platform agnostic design than M3 is used. Components are less rounded, they use 10dp as default platform adaptive border radius override. A less rounded design may feel more at home on none Google platforms. However, Android and Fuchsia usage of the app still keep M3 default designs, also on web builds.
-This platform adaptive theme also removes elevation tint in light mode, and puts shadows back. These adaptive theme changes happens on all platforms, except Android and Fuchsia. It adds elevation shadows back on all platforms in dark mode, including Android and Fuchsia. Elevation shadows are barely visible in dark mode, but can sometimes increase layer separation of edges. The elevation tint is kept in dark mode on all platforms, as it is typically needed there, e.g. for menu color separation from background color. Grey elevation overlay color in dark mode existed back in M2 design as well.
-This theme is not key color seeded by default, but it is preconfigured to work well by just turning seeded ColorScheme ON. Try it! It is setup to keep your primary brand color and to create saturated colorful seed generated colors, instead of the more pastel M3 defaults.`,
+    description: `A Material 3 platform adaptive theme. On platforms other than Android and Fuchsia, a more platform agnostic design than M3 is used. Components are less rounded, they use 10dp as default platform adaptive border radius override. A less rounded design may feel more at home on non-Google platforms. However, Android and Fuchsia usage of the app still keep M3 default designs, also on web builds.
+This platform adaptive theme also removes elevation tint in light mode, and puts shadows back. These adaptive theme changes happen on all platforms, except Android and Fuchsia. It adds elevation shadows back on all platforms in dark mode, including Android and Fuchsia. Elevation shadows are barely visible in dark mode, but can sometimes increase layer separation of edges. The elevation tint is kept in dark mode on all platforms, as it is typically needed there, e.g. for menu color separation from background color. Grey elevation overlay color in dark mode existed back in M2 design as well.
+This theme is not key color seeded by default, but it is preconfigured to work well by just turning seeded ColorScheme ON. Try it! It is set up to keep your primary brand color and to create saturated colorful seed generated colors, instead of the more pastel M3 defaults.`,
     settings: {
       adaptiveRemoveElevationTintLight: 'excludeWebAndroidFuchsia',
       adaptiveElevationShadowsBackLight: 'excludeWebAndroidFuchsia',
@@ -469,7 +469,7 @@ This theme is not key color seeded by default, but it is preconfigured to work w
   {
     title: 'Colorful Scaffold',
     description:
-      'Features a strong primary blend on the scaffold background color, and primary color on navigators, with filled TextField using primary opacity and rounded corners. Has tinted TextTheme and tinted interactions. Seed generated ColorScheme is ON, with primary and tertiary keys used. Primary and tertiary colors are locked to their given design values in light mode, but only primary is locked in dark mode. Using high blend on scaffold requires that UI widgets are placed in containers with lower blend, e.g. Cards. The theme simulator apps Components and Material do this, as does the Corvane app itself. This design is more common on desktop sized WEB apps. Earlier Corvane versions defaulted to this design. It can look impactful on desktop WEB apps, but it requires extra care to use it, especially on phone sized apps. This example also work well if you turn OFF seeded color scheme, it becomes less color tinted then.',
+      'Features a strong primary blend on the scaffold background color, and primary color on navigators, with filled TextField using primary opacity and rounded corners. Has tinted TextTheme and tinted interactions. Seed generated ColorScheme is ON, with primary and tertiary keys used. Primary and tertiary colors are locked to their given design values in light mode, but only primary is locked in dark mode. Using high blend on scaffold requires that UI widgets are placed in containers with lower blend, e.g. Cards. The theme simulator apps Components and Material do this, as does the Corvane app itself. This design is more common on desktop sized WEB apps. Earlier Corvane versions defaulted to this design. It can look impactful on desktop WEB apps, but it requires extra care to use it, especially on phone sized apps. This example also works well if you turn OFF seeded color scheme, it becomes less color tinted then.',
     settings: {
       useM2StyleDividerInM3: true,
       interactionEffects: true,

@@ -28,7 +28,7 @@ export function CodeField({ color, onChange }: CodeFieldProps) {
     messages.show({ text: (await copyText(code)) ? `Copied ${code}` : 'The browser refused to copy' });
   const paste = async () => {
     const pasted = colorFromCode(await pastedText());
-    if (pasted === undefined) messages.show({ text: 'There is no colour code on the clipboard' });
+    if (pasted === undefined) messages.show({ text: 'There is no color code on the clipboard' });
     else onChange(pasted);
   };
   return (

@@ -8,8 +8,8 @@ import { CopyColorButton } from './CopyColorButton';
 import './TonalPalettesView.css';
 
 const tones = [0, 5, 10, 20, 30, 40, 50, 60, 70, 80, 90, 95, 98, 99, 100];
-/** How light a tone looks doesn't depend on its hue. */
-const LIGHT = 65;
+/** From this tone on black is read better than white, whatever the hue. */
+const LIGHT = 50;
 
 const palettes: readonly [PaletteName, label: string][] = [
   ['primary', 'Primary'],

@@ -71,7 +71,7 @@ export const themeColorsPanel: ThemePanel = [
     view: ({ store }) => (
       <ListTile
         title="Use a custom theme?"
-        subtitle="Tap here to active the customizable theme."
+        subtitle="Tap here to activate the customizable theme."
         onPress={() => store.set('schemeIndex', CUSTOM_SCHEME)}
       />
     ),
@@ -163,7 +163,7 @@ export const themeColorsPanel: ThemePanel = [
     step: 1,
     unit: ' %',
     explanation:
-      'Adjust blend level to desaturate the the light mode colors to make them work better in your dark theme',
+      'Adjust blend level to desaturate the light mode colors to make them work better in your dark theme',
     enabled: isComputed,
   },
 ];

@@ -7,7 +7,7 @@ export const questions = {
       <p>Copy this color scheme to the customizable scheme?</p>
       <p>
         Current customizable light and dark color scheme will be overwritten and set to the colors of this scheme. You
-        will be able edit and make a custom scheme with these colors as a starting point.
+        will be able to edit it and make a custom scheme with these colors as a starting point.
       </p>
     </ConfirmDialog>
   ),

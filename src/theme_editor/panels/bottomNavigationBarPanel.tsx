@@ -48,7 +48,7 @@ export const bottomNavigationBarPanel: ThemePanel = [
     ...muteUnselected,
     setting: 'bottomNavBarMuteUnselected',
     explanation:
-      'Unselected icon and text are less bright. Shared setting for icon and text in the Corvane, but separate properties are used by the API.',
+      'Unselected icon and text are less bright. Shared setting for icon and text in Corvane, but separate properties are used by the API.',
     enabled: hasColor('bottomNavBarSelectedItemSchemeColor', 'bottomNavBarUnselectedItemSchemeColor'),
     isOnAtRest: true,
   },

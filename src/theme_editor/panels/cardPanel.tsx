@@ -18,7 +18,7 @@ In Material 3 cards keep their elevation shadow. A transparent shadow color, in 
     label: 'Border radius',
     max: 40,
     explanation:
-      'Component themes with border radius can have their radius overridden and changed individually. It then either overrides its default value or the set global radius default, depending on what is in use. The border radius for Cards defaults to 12dp in M3 and to 4db in M2 mode.',
+      'Component themes with border radius can have their radius overridden and changed individually. It then either overrides its default value or the set global radius default, depending on what is in use. The border radius for Cards defaults to 12dp in M3 and to 4dp in M2 mode.',
   },
   { control: 'section' },
   { control: 'sample', sample: <CardShowcase /> },

@@ -29,7 +29,7 @@ You can theme them to a color scheme based color. With seeded M3 colors, surface
   {
     control: 'section',
     label: 'AlertDialog',
-    explanation: 'The Alertdialog works well in both M2 and M3 mode.',
+    explanation: 'The AlertDialog works well in both M2 and M3 mode.',
   },
   { control: 'sample', sample: <AlertDialogShowcase /> },
   {

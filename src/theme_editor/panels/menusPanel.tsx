@@ -57,7 +57,7 @@ To avoid this, don’t choose a color with the reverse brightness of the theme m
     control: 'section',
     label: 'Menu items',
     explanation:
-      'Styling of menu items are used by SubmenuButton and MenuItemButton, that are used in DropdownMenu, MenuAnchor and MenuBar. You can see applied menu item styles when you open test menus further below.',
+      'Styling of menu items is used by SubmenuButton and MenuItemButton, that are used in DropdownMenu, MenuAnchor and MenuBar. You can see applied menu item styles when you open test menus further below.',
   },
   { control: 'role', setting: 'menuItemBackgroundSchemeColor', label: 'Item background color', whenUnset: ofMenu },
   { control: 'role', setting: 'menuItemForegroundSchemeColor', label: 'Item foreground color' },
@@ -94,14 +94,14 @@ To avoid this, don’t choose a color with the reverse brightness of the theme m
     control: 'section',
     label: 'MenuAnchor',
     explanation:
-      'The MenuAnchor can be used to attach a menu to any widget. It is based on same building blocks as the MenuBar, using SubMenuButton with MenuItemButton. It can have sub-menus and keyboard shortcuts.',
+      'The MenuAnchor can be used to attach a menu to any widget. It is based on the same building blocks as the MenuBar, using SubMenuButton with MenuItemButton. It can have sub-menus and keyboard shortcuts.',
   },
   { control: 'sample', sample: <MenuAnchorShowcase /> },
   {
     control: 'section',
     label: 'MenuBar',
     explanation:
-      'The MenuBar is made up of SubMenuButtons that have MenuItemButtons. You can construct arbitrary deep nested sub-menus. Menu items can have keyboard shortcuts.',
+      'The MenuBar is made up of SubMenuButtons that have MenuItemButtons. You can construct deeply nested sub-menus. Menu items can have keyboard shortcuts.',
   },
   { control: 'sample', sample: <MenuBarShowcase /> },
   { control: 'role', setting: 'menuBarBackgroundSchemeColor', label: 'Background color' },

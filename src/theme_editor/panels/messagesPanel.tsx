@@ -19,7 +19,7 @@ export const messagesPanel: ThemePanel = [
     control: 'note',
     label: 'BottomSheet',
     explanation:
-      'The BottomSheet comes in two variants, normal and modal version. Some of their properties can be themed individually, but not all of them. The border radius only has one the property shared by both variants.',
+      'The BottomSheet comes in two variants, normal and modal version. Some of their properties can be themed individually, but not all of them. They share one border radius.',
   },
   { ...radius, setting: 'bottomSheetBorderRadius', label: 'Border radius', max: 50 },
   {
@@ -54,7 +54,7 @@ export const messagesPanel: ThemePanel = [
         Up to version 3.7 the toolkit has only one border radius for both behaviors. A fixed SnackBar should always have
         straight corners, and a floating one may have round ones, but the radius that you set here is given to both. See{' '}
         <PageLink to="issue #108539" /> for more information. Due to this issue and because the M3 design spec states
-        one should avoid large border radius on on SnackBars, it does not use global radius override.
+        one should avoid large border radius on SnackBars, it does not use global radius override.
       </>
     ),
   },

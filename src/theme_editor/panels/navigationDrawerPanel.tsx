@@ -15,7 +15,7 @@ export const navigationDrawerPanel: ThemePanel = [
   {
     control: 'note',
     label: 'Drawer',
-    explanation: `The Drawer comes in two variants, the vanilla Drawer, which is an empty Drawer container. You provide the content. Its theme also control how the NavigationDrawer looks, since the NavigationDrawer builds on the Drawer.
+    explanation: `The Drawer comes in two variants, the vanilla Drawer, which is an empty Drawer container. You provide the content. Its theme also controls how the NavigationDrawer looks, since the NavigationDrawer builds on the Drawer.
 
 In Material 3 the toolkit gives it the surface color with a tint and no shadow. In Material 2 it casts a shadow and has the canvas color, which is typically the background color.`,
   },

@@ -17,7 +17,7 @@ export const sliderPanel: ThemePanel = [
     setting: 'sliderValueTinted',
     label: 'Tinted value indicator',
     explanation: ({ brightness }) =>
-      `Uses a scrim and opacity, to make it much ${brightness === 'light' ? 'darker' : 'lighter'} than the selected color, it also and adds some slight opacity. By default the value indicator only shows up on a stepped Slider. You can change this behavior with the indicator visibility further below.`,
+      `Uses a scrim and opacity, to make it much ${brightness === 'light' ? 'darker' : 'lighter'} than the selected color, and adds some slight opacity. By default the value indicator only shows up on a stepped Slider. You can change this behavior with the indicator visibility further below.`,
   },
   {
     control: 'choice',
@@ -53,7 +53,7 @@ export const sliderPanel: ThemePanel = [
     control: 'section',
     label: 'Slider',
     explanation:
-      'There are few minor issue suspects related to Slider and its theming that have not been reported yet, mostly it is fine. The RangeSlider has some issues and lack proper M3 support.',
+      'There are few minor issue suspects related to Slider and its theming that have not been reported yet, mostly it is fine. The RangeSlider has some issues and lacks proper M3 support.',
   },
   { control: 'sample', sample: <SliderShowcase />, isWide: true },
   {

@@ -31,7 +31,7 @@ export const textFieldPanel: ThemePanel = [
     setting: 'inputDecoratorIsFilled',
     label: 'Use base color as background fill',
     explanation:
-      "TIP: If you leave this OFF, you can still theme the fill color and turn it ON using widget level 'filled: true' property, and wise versa.",
+      "TIP: If you leave this OFF, you can still theme the fill color and turn it ON using widget level 'filled: true' property, and vice versa.",
   },
   {
     control: 'role',
@@ -100,7 +100,7 @@ export const textFieldPanel: ThemePanel = [
     control: 'note',
     label: 'DropdownButtonFormField',
     explanation:
-      'An older Material widget, it also uses the text input decoration theme. Tt does not work well with high border radius. Prefer using the DropdownMenu widget instead.',
+      'An older Material widget, it also uses the text input decoration theme. It does not work well with high border radius. Prefer using the DropdownMenu widget instead.',
   },
   { control: 'sample', sample: <DropdownButtonFormFieldShowcase /> },
 ];

@@ -16,21 +16,21 @@ export const adaptivePlatforms: readonly Choice<AdaptivePlatformChoice | null>[]
     label: 'Apple devices',
     icon: 'tablet_mac_outlined',
     explanation:
-      'Use on iOS and macOS device builds, but not on any web build, not even in browsers on iOS and macOS. Use this option if you only want this platform adaptive feature on Apple device builds, and want to the keep the none adaptive designs on all other platforms.',
+      'Use on iOS and macOS device builds, but not on any web build, not even in browsers on iOS and macOS. Use this option if you only want this platform adaptive feature on Apple device builds, and want to keep the non-adaptive designs on all other platforms.',
   },
   {
     value: 'appleWeb',
     label: 'Apple devices and web',
     icon: 'important_devices_outlined',
     explanation:
-      'Use on iOS and macOS device, also on web builds when used from iOS and macOS. Use this option if you always want this feature used on Apple devices and want to the keep the none adaptive value on all other platforms. This option is useful for making a progressive web app, that when used in a browser o Apple devices, matches its style when used as a native build.',
+      'Use on iOS and macOS device, also on web builds when used from iOS and macOS. Use this option if you always want this feature used on Apple devices and want to keep the non-adaptive value on all other platforms. This option is useful for making a progressive web app, that when used in a browser on Apple devices, matches its style when used as a native build.',
   },
   {
     value: 'desktop',
     label: 'Desktops',
     icon: 'desktop_mac_outlined',
     explanation:
-      'Used on all desktop operating system builds and also when using a web build of the app from oa browser on them.',
+      'Used on all desktop operating system builds and also when using a web build of the app from a browser on them.',
   },
   {
     value: 'iOSAndDesktop',
@@ -44,7 +44,7 @@ export const adaptivePlatforms: readonly Choice<AdaptivePlatformChoice | null>[]
     label: 'Exclude Android/Fuchsia',
     icon: 'mobile_off_outlined',
     explanation:
-      'Use this adaptive feature on all platforms and on web when used from any platform, except on Android and Fuchsia device builds. They keep the none adaptive setting. Use this option to keep standard theme, often M3 design, on Android/Fuchsia, but a web design that is equal on all platforms and using the less opinionated adaptive value.',
+      'Use this adaptive feature on all platforms and on web when used from any platform, except on Android and Fuchsia device builds. They keep the non-adaptive setting. Use this option to keep standard theme, often M3 design, on Android/Fuchsia, but a web design that is equal on all platforms and using the less opinionated adaptive value.',
   },
   {
     value: 'excludeWebAndroidFuchsia',

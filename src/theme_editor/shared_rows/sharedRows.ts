@@ -62,7 +62,7 @@ export const typographyRow: ThemeRow = {
 export const tintedTextRow: SwitchRow = {
   control: 'switch',
   setting: 'blendTextTheme',
-  label: byMode('Tinted light TextTheme', 'tinted dark TextTheme'),
+  label: byMode('Tinted light TextTheme', 'Tinted dark TextTheme'),
   explanation: `A hint of tint color, typically primary, is mixed into main and primary text theme. This style may divide opinions. Keep it OFF for default black and dark grey text.
 
 Note that in M2 Typography 2018 and 2014, some text styles in the text theme use partially transparent white or black colors, making them appear tinted when placed on colored backgrounds. The M3 Typography 2021, its default TextTheme and all styles in it are fully opaque by default.

@@ -4,7 +4,7 @@ import { Samples } from '../Samples';
 
 const tooltips = {
   'Text with tooltip': 'Current tooltip theme',
-  'Text with two row tooltip': 'Current tooltip theme.\nThis a two row tooltip.',
+  'Text with two row tooltip': 'Current tooltip theme.\nThis is a two row tooltip.',
   'Text with three row tooltip': 'Current tooltip theme.\nThis tooltip is too long.\nTry to keep them short.',
 };
 
