@@ -7,7 +7,7 @@ import {
   type ThemeSettingValues,
   themeSettings,
 } from '../theming/settings';
-import { isEditorSetting } from './editorSettings';
+import { FIRST_PANEL, isEditorSetting } from './editorSettings';
 
 /** A member of a choice is kept as its index, a colour as its 32 bits. */
 type KeptValue = boolean | number | string | null;
@@ -45,6 +45,8 @@ export class ThemeSettingsBox {
 
   static async open(name = 'flex_scheme_box_5'): Promise<ThemeSettingsBox> {
     const box = new ThemeSettingsBox();
+    // Unlike the default, so that the choice of the default one is kept.
+    box.saved.viewIndex = FIRST_PANEL;
     try {
       box.database = await openDB<BoxSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('settings'),

@@ -15,6 +15,9 @@ export const editorSettings = [
   'showSchemeInput',
 ] as const satisfies ThemeSettingKey[];
 
+/** The panel "Theme colors", in which the editor opens until another one is chosen on this device. */
+export const FIRST_PANEL = 4;
+
 /** By day or by night is the editor's choice, too, though a reset brings its default back. */
 const ofEditor: ReadonlySet<ThemeSettingKey> = new Set<ThemeSettingKey>([...editorSettings, 'themeMode']);
 

@@ -14,13 +14,16 @@ export interface PickColorOptions<Value extends Color | null> extends Omit<Color
   remember?: () => () => void;
 }
 
-/** Lets the owner pick a colour, live. "Cancel", Back and a tap beside the dialog bring back what was there before. */
+/**
+ * Lets the owner pick a colour, live, and gives whether they did. "Cancel", Back and a tap beside the dialog bring back
+ * what was there before.
+ */
 export async function pickColor<Value extends Color | null>(
   views: Views,
   { color: before, shown = before ?? MATERIAL_BLUE, onChange, remember, ...dialog }: PickColorOptions<Value>,
-): Promise<void> {
+): Promise<boolean> {
   const picker = await loadForPress(import('./ColorPickerDialog'));
-  if (!picker) return;
+  if (!picker) return false;
   const bringBack = remember?.() ?? (() => onChange(before));
   let isChanged = false;
   const change = (color: Color) => {
@@ -31,4 +34,5 @@ export async function pickColor<Value extends Color | null>(
     <picker.ColorPickerDialog {...dialog} color={shown} onChange={change} />,
   );
   if (isChanged && !isAccepted) bringBack();
+  return isChanged && isAccepted === true;
 }

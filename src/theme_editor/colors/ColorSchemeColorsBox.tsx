@@ -24,7 +24,7 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
   const theme = themeInput(store, brightness);
   const tones = seededTones(store, brightness);
   const inputOf = useSchemeInput(store);
-  const pick = usePickOwnColor(store);
+  const pickerFor = usePickOwnColor(store);
   const size = { height: inputOf ? 230 : 200, rows: '3fr 2fr' };
   return (
     <TileCards>
@@ -44,7 +44,7 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
                   onChange: (isKept) => store.set(settingKey(keep, brightness), isKept),
                 }
               }
-              onPick={pick && (() => pick(role))}
+              onPick={pickerFor(role)}
             />
             <ColorSchemeTile color={printed} tone={tonesInUse?.[printed]} />
           </TileCard>

@@ -6,16 +6,16 @@ import { TileCard, TileCards } from './TileCards';
 import { usePickOwnColor } from './usePickOwnColor';
 import { useSchemeInput } from './useSchemeInput';
 
-/** The colours that a scheme begins with. Those of the owner's own scheme can be picked anew. */
+/** The colours that a scheme begins with. The raised ones can be picked anew. */
 export const InputColorsView = observer(function InputColorsView({ store }: ThemeViewProps) {
   const inputOf = useSchemeInput(store);
-  const pick = usePickOwnColor(store);
+  const pickerFor = usePickOwnColor(store);
   const height = inputOf ? 130 : 78;
   return (
     <TileCards>
       {definedRoles.map((role) => (
-        <TileCard key={role} height={height} isRaised={pick && true}>
-          <ColorSchemeTile color={role} hasMaterialName input={inputOf?.(role)} onPick={pick && (() => pick(role))} />
+        <TileCard key={role} height={height} isRaised={pickerFor(role) && true}>
+          <ColorSchemeTile color={role} hasMaterialName input={inputOf?.(role)} onPick={pickerFor(role)} />
         </TileCard>
       ))}
       {(['error', 'errorContainer'] as const).map((role) => (

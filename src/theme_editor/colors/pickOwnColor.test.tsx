@@ -1,15 +1,20 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { expect, test } from 'vitest';
-import { control, eventually, isThere, tap } from '../../editor_kit/testScreen';
+import { expect, test, vi } from 'vitest';
+import { control, eventually, isThere, tap, type } from '../../editor_kit/testScreen';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { type DefinedRole, definedRoles } from '../../theming/colorScheme';
 import { CUSTOM_SCHEME } from '../../theming/schemes';
 import type { ThemeSettingValues } from '../../theming/settings';
+import { hueChromaTone } from '../../theming/tones';
+import { contrastOf } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { openPanel } from '../kit/testPanel';
 import { InputColorsView } from './InputColorsView';
 import { whyUnseen } from './whyUnseen';
+
+// The simulated browser throws when an animation is cancelled.
+HTMLElement.prototype.animate = vi.fn();
 
 const RED = 0xfff44336;
 
@@ -17,11 +22,11 @@ const open = (settings: Partial<ThemeSettingValues> = {}, brightness?: Brightnes
   openPanel([{ control: 'view', view: InputColorsView }], { schemeIndex: CUSTOM_SCHEME, ...settings }, brightness);
 
 test.each<[string, Brightness, Partial<ThemeSettingValues>, string, keyof ThemeSettingValues]>([
-  ['a colour', 'light', {}, 'primary', 'primaryLight'],
+  ['a colour', 'light', {}, 'secondary', 'secondaryLight'],
   ['a container by night', 'dark', {}, 'tertiaryContainer', 'tertiaryContainerDark'],
-  ['swapped colours', 'light', { swapLightColors: true }, 'primary', 'secondaryLight'],
+  ['swapped colours', 'light', { swapLightColors: true }, 'secondary', 'primaryLight'],
   ['swapped containers', 'dark', { swapDarkColors: true }, 'secondaryContainer', 'primaryContainerDark'],
-  ['what is swapped by day only', 'dark', { swapLightColors: true }, 'primary', 'primaryDark'],
+  ['what is swapped by day only', 'dark', { swapLightColors: true }, 'secondary', 'secondaryDark'],
   ['tertiary colours stay', 'light', { swapLightColors: true }, 'tertiary', 'tertiaryLight'],
 ])('%s: each pick is kept at once, where it belongs', async (_what, brightness, settings, role, key) => {
   const store = await open(settings, brightness);
@@ -58,20 +63,18 @@ test('who only looks changes nothing', async () => {
   }
 });
 
-test('only the colours of the own scheme can be changed', async () => {
+test('of a given scheme only the primary colour can be changed, of none the error colours', async () => {
   const store = await open();
   expect(isThere('Change error')).toBe(false);
   await act(async () => store.set('schemeIndex', 3));
-  expect(isThere('Change primary')).toBe(false);
+  expect(isThere('Change primary')).toBe(true);
+  expect(isThere('Change secondary')).toBe(false);
 });
 
-const computed = { useToDarkMethod: true };
-const seeded = { useKeyColors: true };
-const KEEP = 'keep it with its switch in “Seeded ColorScheme”';
 test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, string[]]>([
   ['a colour that is used as it is', 'light', 'tertiary', {}, []],
-  ['computed dark colours', 'dark', 'primary', computed, ['switch off “Compute dark theme”']],
-  ['the light ones that they are computed from', 'light', 'primary', computed, []],
+  ['computed dark colours', 'dark', 'secondary', { useToDarkMethod: true }, ['switch off “Compute dark theme”']],
+  ['the light ones that they are computed from', 'light', 'primary', { useToDarkMethod: true }, []],
   ['fewer input colours', 'light', 'tertiary', { usedColors: 2 }, ['choose all “Used input colors”']],
   ['one of the fewer', 'light', 'secondary', { usedColors: 2 }, []],
   [
@@ -81,22 +84,79 @@ test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, string[
     { usedColors: 1, swapLightColors: true },
     ['choose all “Used input colors”'],
   ],
-  ['a key colour', 'light', 'primary', seeded, []],
-  ['a colour that is none', 'light', 'secondary', { ...seeded, useSecondary: false }, [KEEP]],
-  ['one that is kept', 'light', 'primaryContainer', { ...seeded, keepPrimaryContainer: true }, []],
-  ['one that is kept by day only', 'dark', 'primaryContainer', { ...seeded, keepPrimaryContainer: true }, [KEEP]],
-  ['two reasons', 'light', 'primaryContainer', { ...seeded, usedColors: 1 }, [KEEP, 'choose all “Used input colors”']],
-  [
-    'a dark key colour, of light ones',
-    'dark',
-    'primary',
-    seeded,
-    ['switch on “Custom dark scheme uses its own key colors”'],
-  ],
-  ['a dark key colour', 'dark', 'primary', { ...seeded, useDarkColorsForSeed: true }, []],
 ])("says why a pick can't be seen: %s", (_what, brightness, role, settings, remedies) => {
   const store = new ThemeSettingsStore();
   store.setAll({ schemeIndex: CUSTOM_SCHEME, ...settings });
-  const said = whyUnseen(store, role, brightness);
+  const said = whyUnseen(store, role, brightness, {});
   expect(said?.replace(/^.*To see yours, |\.$/g, '').split(' and ') ?? []).toEqual(remedies);
+});
+
+test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, keyof ThemeSettingValues, boolean]>([
+  ['a key colour', 'light', 'primary', {}, 'keepPrimary', false],
+  ['a colour that is none', 'light', 'secondary', {}, 'keepSecondary', true],
+  ['a dark one, made from light key colours', 'dark', 'tertiary', {}, 'keepDarkTertiary', true],
+  ['a dark key colour', 'dark', 'primary', { useDarkColorsForSeed: true }, 'keepDarkPrimary', false],
+])(
+  'in a seeded scheme a pick is kept where it would not be seen: %s',
+  async (_what, side, role, settings, keep, kept) => {
+    const store = await open({ useKeyColors: true, ...settings }, side);
+    await tap(`Change ${role}`);
+    await tap('Primary');
+    await tap('Red');
+    expect(store[keep]).toBe(kept);
+    if (kept) expect(store.theme(side).colors[role]).toBe(RED);
+    await tap('Cancel');
+    expect(store[keep]).toBe(false);
+  },
+);
+
+const GREEN = 0xff1b5e20;
+const hueOf = (color: number) => hueChromaTone(color).hue;
+
+async function pickGreen() {
+  await tap('Change primary');
+  await type('Color code', '#1B5E20');
+}
+
+test.each<[string, Brightness, Partial<ThemeSettingValues>]>([
+  ['of a given scheme', 'light', { schemeIndex: 3 }],
+  ['of a seeded one', 'light', { schemeIndex: 3, useKeyColors: true, useSecondary: true }],
+  ['of a given scheme by night', 'dark', { schemeIndex: 3 }],
+  ['of computed dark colours', 'dark', { schemeIndex: 3, useToDarkMethod: true }],
+  ['of the own scheme that nobody has touched', 'light', {}],
+])('the primary colour %s begins a scheme in which all others go with it', async (_what, brightness, settings) => {
+  const store = await open({ primaryDark: 0xff9fc9ff, ...settings }, brightness);
+  const before = { ...store.theme(brightness).colors };
+  await pickGreen();
+  await tap('Cancel');
+  expect(store.theme(brightness).colors).toEqual(before);
+  await pickGreen();
+  await tap('OK');
+  expect(store.schemeIndex).toBe(CUSTOM_SCHEME);
+  const [light, dark] = [store.theme('light').colors, store.theme('dark').colors];
+  expect(light.primary).toBe(GREEN);
+  for (const { primary, primaryContainer, secondary, surface } of [light, dark]) {
+    for (const color of [primary, primaryContainer, secondary]) expect(hueOf(color)).toBeCloseTo(hueOf(GREEN), -1);
+    expect(contrastOf(primary, surface)).toBeGreaterThan(4.5);
+  }
+  if (settings.schemeIndex === undefined) return;
+  await tap('Undo');
+  expect(store.theme(brightness).colors).toEqual(before);
+});
+
+test('colours that the owner has chosen stay when the primary one changes', async () => {
+  const store = await open();
+  await pickGreen();
+  await tap('OK');
+  await tap('Change secondary');
+  await tap('Primary');
+  await tap('Red');
+  await tap('OK');
+  const { primaryContainerLight, primaryDark } = store;
+  await tap('Change primary');
+  await type('Color code', '#0D47A1');
+  await tap('OK');
+  expect(store.secondaryLight).toBe(RED);
+  expect(store.primaryContainerLight).not.toBe(primaryContainerLight);
+  expect(store.primaryDark).not.toBe(primaryDark);
 });

@@ -5,7 +5,8 @@ import { ListTile } from '../../toolkit/controls/ListTile';
 import { FinePrint } from '../kit/FinePrint';
 import { questions } from '../kit/questions';
 import { always, byMode, hasEngine, type ThemePanel } from '../kit/ThemePanel';
-import { showSchemeInputRow, themeModeRow } from '../shared_rows/sharedRows';
+import { fontRow } from '../shared_rows/fontRow';
+import { defaultRadiusRow, showSchemeInputRow, themeModeRow } from '../shared_rows/sharedRows';
 import { InputColorsView } from './InputColorsView';
 import { SchemeSelectorPopupMenu } from './SchemeSelectorPopupMenu';
 import { seededSchemeRow } from './SeededSchemeInfo';
@@ -49,6 +50,9 @@ export const themeColorsPanel: ThemePanel = [
   { control: 'view', view: SchemeSelectorPopupMenu },
   { control: 'view', view: InputColorsView },
   { control: 'view', view: () => <FinePrint>Tap a color code to copy it to the clipboard.</FinePrint> },
+  // Not colours, but what else a brand is made of.
+  defaultRadiusRow,
+  fontRow,
   {
     control: 'note',
     when: hasOwnScheme,
@@ -162,8 +166,7 @@ export const themeColorsPanel: ThemePanel = [
     max: 100,
     step: 1,
     unit: ' %',
-    explanation:
-      'Adjust blend level to desaturate the light mode colors to make them work better in your dark theme',
+    explanation: 'Adjust blend level to desaturate the light mode colors to make them work better in your dark theme',
     enabled: isComputed,
   },
 ];

@@ -1,27 +1,53 @@
 import { pickColor } from '../../editor_kit/color/pickColor';
+import { noteFields } from '../../model/reversibly';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import type { DefinedRole } from '../../theming/colorScheme';
-import { hasOwnScheme } from '../../theming/schemes';
+import { type DefinedRole, keepSettings } from '../../theming/colorScheme';
+import { CUSTOM_SCHEME, hasOwnScheme } from '../../theming/schemes';
+import { type ThemeSettingValues, themeSettingKeys } from '../../theming/settings';
+import { settingKey } from '../../theming/ThemeInput';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { useMessages } from '../../toolkit/overlays/useMessages';
+import type { Argb } from '../../toolkit/theme/color';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
+import { followPrimary, hasNoPrimary } from './followPrimary';
 import { ownColorKey } from './ownColorKey';
-import { whyUnseen } from './whyUnseen';
+import { isSeen, whyUnseen } from './whyUnseen';
 
-/** For observers: opens the picker for a role. There is nothing to pick while another scheme than the owner's is in use. */
-export function usePickOwnColor(store: ThemeSettingsStore): ((role: DefinedRole) => void) | undefined {
+/**
+ * For observers: what opens the picker for a role. With a given scheme that is the primary colour alone: the one that is
+ * picked there begins a scheme of the owner's own.
+ */
+export function usePickOwnColor(store: ThemeSettingsStore) {
   const views = useViews();
+  const messages = useMessages();
   const theme = useThemeSource();
-  if (!hasOwnScheme(store)) return;
-  return (role) => {
+  const isOwn = hasOwnScheme(store);
+
+  const pick = async (role: DefinedRole) => {
     const { brightness, colors } = theme.get();
     const key = ownColorKey(store, role, brightness);
-    void pickColor(views, {
+    const keep = { [settingKey(keepSettings[role], brightness)]: true };
+    const needed: Partial<ThemeSettingValues> = isOwn
+      ? isSeen(store, role, brightness)
+        ? {}
+        : keep
+      : { schemeIndex: CUSTOM_SCHEME, useToDarkMethod: false, ...keep };
+    const colorsWith = role === 'primary' ? followPrimary(store, brightness) : (color: Argb) => ({ [key]: color });
+    const isLightened = role === 'primary' && brightness === 'dark' && hasNoPrimary(store);
+    const wayBack = noteFields(store, themeSettingKeys);
+    const isPicked = await pickColor(views, {
       title: 'Select Color',
       color: store[key],
       shown: colors[role],
       isOpaque: true,
-      note: whyUnseen(store, role, brightness),
-      onChange: (color) => store.set(key, color),
+      note:
+        whyUnseen(store, role, brightness, needed) ??
+        (isLightened ? 'Your dark theme shows a dark color lighter, so that it can be read.' : undefined),
+      onChange: (color) => store.setAll({ ...needed, ...colorsWith(color) }),
+      remember: () => () => wayBack()(),
     });
+    if (isPicked && !isOwn) messages.offerUndo('Light and dark colors follow yours now', wayBack());
   };
+
+  return (role: DefinedRole) => (isOwn || role === 'primary' ? () => void pick(role) : undefined);
 }

@@ -1,7 +1,6 @@
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { colorScheme, type DefinedRole, keepSettings } from '../../theming/colorScheme';
+import { colorScheme, type DefinedRole } from '../../theming/colorScheme';
 import { type ThemeSettingValues, themeSettingKeys } from '../../theming/settings';
-import { settingKey } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { ownColorKey } from './ownColorKey';
 
@@ -10,31 +9,35 @@ interface Remedy {
   settings: Partial<ThemeSettingValues>;
 }
 
-const remediesFor = (role: DefinedRole, brightness: Brightness): Remedy[] => [
-  {
-    say: 'keep it with its switch in “Seeded ColorScheme”',
-    settings: { [settingKey(keepSettings[role], brightness)]: true },
-  },
-  { say: 'switch on “Custom dark scheme uses its own key colors”', settings: { useDarkColorsForSeed: true } },
+const remedies: readonly Remedy[] = [
   { say: 'switch off “Compute dark theme”', settings: { useToDarkMethod: false } },
   { say: 'choose all “Used input colors”', settings: { usedColors: 6 } },
 ];
 
-/**
- * A theme may work a colour out from others, so that nobody sees what is picked for it. Says which settings bring it into
- * view; nothing when it is.
- */
-export function whyUnseen(store: ThemeSettingsStore, role: DefinedRole, brightness: Brightness): string | undefined {
-  const settings = Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]]));
+/** Whether the theme shows what is picked for a role, or works that colour out from others. */
+export function isSeen(
+  store: ThemeSettingsStore,
+  role: DefinedRole,
+  brightness: Brightness,
+  changes: Partial<ThemeSettingValues> = {},
+): boolean {
+  const settings = { ...Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]])), ...changes };
   const key = ownColorKey(store, role, brightness);
-  const isSeenWith = (remedies: readonly Remedy[]) => {
-    const roleWith = (picked: number) => {
-      const tried = Object.assign({}, settings, ...remedies.map((remedy) => remedy.settings), { [key]: picked });
-      return colorScheme(tried, brightness).colors[role];
-    };
-    return roleWith(0xffff0000) !== roleWith(0xff0000ff);
-  };
-  let needed = remediesFor(role, brightness);
+  const roleWith = (picked: number) =>
+    colorScheme({ ...settings, [key]: picked } as ThemeSettingValues, brightness).colors[role];
+  return roleWith(0xffff0000) !== roleWith(0xff0000ff);
+}
+
+/** Says which settings bring into view what is picked for a role, beside those that change with it. Nothing when it is. */
+export function whyUnseen(
+  store: ThemeSettingsStore,
+  role: DefinedRole,
+  brightness: Brightness,
+  changes: Partial<ThemeSettingValues>,
+): string | undefined {
+  const isSeenWith = (tried: readonly Remedy[]) =>
+    isSeen(store, role, brightness, Object.assign({}, changes, ...tried.map(({ settings }) => settings)));
+  let needed = remedies;
   for (const remedy of needed) {
     const others = needed.filter((other) => other !== remedy);
     if (isSeenWith(others)) needed = others;

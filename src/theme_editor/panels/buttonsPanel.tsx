@@ -43,10 +43,10 @@ export const buttonsPanel: ThemePanel = [
       <>
         The toolkit’s theming of the filled button gives its tonal variant no theme of its own, see{' '}
         <PageLink to="issue #118063" />. Due to this issue, if you change theme color, the FilledButton and
-        FilledButton.tonal will get the same color. For the same reason the tinted disabled colors are NOT set unless its
-        main color is changed. If disabled colors would be set, the different colors of the buttons will also be lost.
-        Separate colors and border radius for the two variants will be offered when the current limitation is removed.
-        Go upvote the issue by giving it thumbs-up!
+        FilledButton.tonal will get the same color. For the same reason the tinted disabled colors are NOT set unless
+        its main color is changed. If disabled colors would be set, the different colors of the buttons will also be
+        lost. Separate colors and border radius for the two variants will be offered when the current limitation is
+        removed. Go upvote the issue by giving it thumbs-up!
       </>
     ),
   },

@@ -1,16 +1,9 @@
-import type { ThemeInput } from '../../theming/ThemeInput';
 import { componentColorsRows } from '../colors/componentColorsRows';
-import { borderWidth, radius } from '../kit/ranges';
+import { borderWidth } from '../kit/ranges';
 import { hasEngine, isThemed, isThemedMaterial3, type ThemePanel } from '../kit/ThemePanel';
 import { adaptivePlatforms } from '../shared_rows/adaptivePlatforms';
 import { platformRows } from '../shared_rows/platformRows';
-import { tintedTextRow } from '../shared_rows/sharedRows';
-
-const globalRadius = {
-  ...radius,
-  max: 60,
-  whenUnset: (it: ThemeInput) => (isThemed(it) || it.useMaterial3 ? 'M3 defaults' : 'M2 default 4'),
-};
+import { defaultRadiusRow, globalRadius, tintedTextRow } from '../shared_rows/sharedRows';
 
 export const componentThemesPanel: ThemePanel = [
   { control: 'switch', setting: 'useSubThemes', label: 'Use component sub themes', enabled: hasEngine },
@@ -41,16 +34,7 @@ This sets the disabled color of the theme and that of each component. Material 3
 This sets the hover, focus, highlight and splash colors of the theme, and the interaction effects of Material 3 components in their own themes. Most components are covered. A few may not be, because the toolkit doesn’t allow it yet. That they follow later is a new feature, not a break of your style.`,
   },
   { control: 'section' },
-  {
-    ...globalRadius,
-    setting: 'defaultRadius',
-    label: 'Components border radius',
-    explanation: `By default the border radius of all Material components follows the Material 3 design guide in M3 mode, and in M2 mode the theming engine’s defaults are mostly inspired by it. In M3 the radius varies per component. Material 2 used 4 dp on all, so set 4 to get its look.
-
-A value set here becomes the radius of all major components. A component’s own radius overrides it.
-
-Very small elements and components on which a high radius is a bad idea don’t follow it: PopupMenuButton, Menu, MenuBar, SubmenuButton, MenuItemButton, ToolTip, the small indicators of NavigationBar and NavigationRail, and the SnackBar. FloatingActionButton can follow it, but doesn’t by default. You can still set the radius of each. The indicator of the NavigationDrawer is as large as a button and follows it.`,
-  },
+  defaultRadiusRow,
   { control: 'choice', setting: 'adaptiveRadius', label: 'Adaptive radius', choices: adaptivePlatforms },
   {
     ...globalRadius,

@@ -71,7 +71,8 @@ export const fabAndChipPanel: ThemePanel = [
         The toolkit’s own theming of chips has many limits, and gaps in its Material 3 style. You cannot make themed
         Chips where Selected chips require different text contrast than the normal Chips, there is no way to define
         different Chip text styles for such a setup. See <PageLink to="issue #115827" />. Until it is fixed, stick to
-        theme colors that work with the default Chip text contrast. The Chip has many other known issues, for a list and their status check the umbrella <PageLink to="issue #115364" />.
+        theme colors that work with the default Chip text contrast. The Chip has many other known issues, for a list and
+        their status check the umbrella <PageLink to="issue #115364" />.
       </>
     ),
   },

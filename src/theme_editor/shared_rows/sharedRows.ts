@@ -1,6 +1,8 @@
 import type { ThemeSettingValues } from '../../theming/settings';
+import type { ThemeInput } from '../../theming/ThemeInput';
 import { questions } from '../kit/questions';
-import { type ActionRow, always, byMode, type SwitchRow, type Text, type ThemeRow } from '../kit/ThemePanel';
+import { radius } from '../kit/ranges';
+import { type ActionRow, always, byMode, isThemed, type SwitchRow, type Text, type ThemeRow } from '../kit/ThemePanel';
 
 /** Gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
@@ -13,6 +15,23 @@ export const material3Row = (name: string, subject: string, look: Partial<ThemeS
   outcome: `The ${subject} has its Material 3 style now`,
   change: (store) => store.setAll(look),
 });
+
+export const globalRadius = {
+  ...radius,
+  max: 60,
+  whenUnset: (it: ThemeInput) => (isThemed(it) || it.useMaterial3 ? 'M3 defaults' : 'M2 default 4'),
+};
+
+export const defaultRadiusRow: ThemeRow = {
+  ...globalRadius,
+  setting: 'defaultRadius',
+  label: 'Components border radius',
+  explanation: `By default the border radius of all Material components follows the Material 3 design guide in M3 mode, and in M2 mode the theming engine’s defaults are mostly inspired by it. In M3 the radius varies per component. Material 2 used 4 dp on all, so set 4 to get its look.
+
+A value set here becomes the radius of all major components. A component’s own radius overrides it.
+
+Very small elements and components on which a high radius is a bad idea don’t follow it: PopupMenuButton, Menu, MenuBar, SubmenuButton, MenuItemButton, ToolTip, the small indicators of NavigationBar and NavigationRail, and the SnackBar. FloatingActionButton can follow it, but doesn’t by default. You can still set the radius of each. The indicator of the NavigationDrawer is as large as a button and follows it.`,
+};
 
 export const withoutGlobalRadius =
   'Does not use the global border radius setting. Avoid using large border radius on menu container.';
@@ -62,7 +81,7 @@ export const typographyRow: ThemeRow = {
 export const tintedTextRow: SwitchRow = {
   control: 'switch',
   setting: 'blendTextTheme',
-  label: byMode('Tinted light TextTheme', 'Tinted dark TextTheme'),
+  label: byMode('Tinted light TextTheme', 'tinted dark TextTheme'),
   explanation: `A hint of tint color, typically primary, is mixed into main and primary text theme. This style may divide opinions. Keep it OFF for default black and dark grey text.
 
 Note that in M2 Typography 2018 and 2014, some text styles in the text theme use partially transparent white or black colors, making them appear tinted when placed on colored backgrounds. The M3 Typography 2021, its default TextTheme and all styles in it are fully opaque by default.
