@@ -16,6 +16,15 @@ const placeOf = (scroller: Locator) =>
     return Math.round(element.scrollTop);
   });
 
+test('the editor begins with colors, and then where it was left', async ({ page }) => {
+  await openThemeEditor(page);
+  await expect(panel(page, 'Theme colors')).toBeInViewport();
+  await button(page, 'Introduction').first().click();
+  await expect(panel(page, 'Introduction')).toBeInViewport();
+  await openThemeEditor(page);
+  await expect(panel(page, 'Introduction')).toBeInViewport();
+});
+
 test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have a selector each', async ({ page }) => {
   await page.setViewportSize({ width: 1079, height: 800 });
   await openThemeEditor(page);
@@ -70,7 +79,7 @@ test('the panel at the side is chosen in its own header, by keyboard, too', asyn
   await choose.press('Enter');
   await page.getByRole('menuitemradio', { name: 'Card', exact: true }).press('Enter');
   await expect(panel(page, 'Card')).toBeInViewport();
-  await expect(panel(page, 'Introduction')).toBeInViewport();
+  await expect(panel(page, 'Theme colors')).toBeInViewport();
   await expect(choose).toBeFocused();
 });
 
