@@ -282,6 +282,24 @@ test('of two new pages the second is saved first, and then the list has no other
   expect([titles(list.held), pages.isChanged]).toEqual(['Sale,8,9', false]);
 });
 
+test('two people each add a page: both stay in the list, and nothing is left to be saved or asked', async () => {
+  const pages = app.model.design.document(documentKinds.pages);
+  list.held = [{ id: 1, title: 'Sale' }];
+  await loadDocument(app, pages);
+  const entry = pageSummary.make({ id: 8, title: 'Mine' });
+  pages.content.push(entry);
+  page = app.model.design.document(documentKinds.page(entry));
+  held = 'null';
+  await loadDocument(app, page);
+  list.held = [...list.held, { id: 9, title: 'Theirs' }];
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+  expect([titles(list.held), titles(pages.content), pages.isChanged]).toEqual([
+    'Sale,Theirs,Mine',
+    'Sale,Theirs,Mine',
+    false,
+  ]);
+});
+
 test('a page that didn’t reach the list isn’t called saved, and the next save brings it there', async () => {
   await changedList();
   list.status = 500;

@@ -222,11 +222,23 @@ export class SavedDocument<Content = unknown> {
     this.look();
     const { outline } = this.beginning!;
     const { written } = this.site;
-    const merged = (outline || preference) && mergeVersions(outline, this.seen, written, preference);
+    const added = preference ? undefined : this.withAdded(written);
+    const merged = added ?? ((outline || preference) && mergeVersions(outline, this.seen, written, preference));
     if (merged === undefined) return;
     if (!isSameJson(merged, this.seen)) this.show(this.readWritten(parseDesign(jsonText(merged))));
     this.look();
     this.goOnFrom(written);
+  }
+
+  /** What the site holds of a list of documents and the owner's new entries, unless they have changed it otherwise, too. */
+  private withAdded(site: Json): Json | undefined {
+    if (!this.kind.entryOption) return undefined;
+    const [before, own] = [this.untouched, this.seen] as JsonMap[][];
+    const known = new Set(before!.map(({ id }) => id));
+    const others = own!.filter(({ id }) => known.has(id));
+    if (!isSameJson(others, before!)) return undefined;
+    const added = own!.filter(({ id }) => !known.has(id));
+    return added.reduce((list, entry) => withEntry(list, entry, own), site as JsonMap[]);
   }
 
   private goOnFrom(written: Json) {
