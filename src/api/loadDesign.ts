@@ -57,14 +57,13 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
     });
     const shop = storeBootstrap.read(data);
     // Who has logged out meanwhile isn't brought back.
-    const hasStayed = model.bootstrap.user === user;
-    if (!hasStayed) shop.user = model.bootstrap.user;
+    if (model.bootstrap.user !== user) shop.user = model.bootstrap.user;
     rememberVendor(api, shop.user);
     // Only now it is known that a vendor has asked, who has a design of their own.
     if (api.vendor !== design.vendor) return void loadDesign(app);
-    model.bootstrap = shop;
     // PHP sends no cookies after a text.
-    const isForgotten = hasStayed && user.id > 0 && shop.user.id === 0;
+    const isForgotten = model.bootstrap.user === user && user.id > 0 && shop.user.id === 0;
+    model.bootstrap = shop;
     const problems = documents.flatMap((document, index) => {
       try {
         design.receive(document, stored[index], since);

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { expect, test, vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
+import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { logIn } from './logIn';
@@ -40,4 +41,21 @@ test.each([
   }));
   const app = { model: new AppModel(), api } as App;
   await expect(logIn(app, { username: 'dana', password })).rejects.toMatchObject({ problems });
+});
+
+test('a site that forgets the login at once is told of', async () => {
+  const api = new ApiClient(async ({ address }) => ({
+    status: 200,
+    reason: 'OK',
+    headers: {},
+    body: new TextEncoder().encode(address.endsWith('login') ? '{"id":5,"role":"editor"}' : '{"user":false}'),
+    address,
+  }));
+  const app = { model: new AppModel(), api, themeStore: new ThemeSettingsStore() } as unknown as App;
+  const problem = new Promise((tell) => {
+    app.model.statusSubject.listen(({ normal, text }) => normal || tell(text));
+  });
+  expect(await logIn(app, { username: 'dana', password: 'secret' })).toBe(true);
+  expect(await problem).toContain('didn’t keep your login');
+  expect(app.model.bootstrap.user.id).toBe(0);
 });
