@@ -59,13 +59,15 @@ export class UnexpectedAnswer extends Error {
   constructor({ status, reason }: SiteResponse, body: unknown) {
     const explanation = explanationIn(body);
     const advice = explanation || (isStranger(body) ? 'Please log in.' : typeof body === 'string' && wordsOf(body));
-    const isExplained = status === 200 && advice;
-    super(isExplained || `Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd());
+    super(
+      (status === 200 && advice) ||
+        `Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd(),
+    );
     this.name = 'UnexpectedAnswer';
     this.status = status;
     this.explanation = explanation;
     this.code = Object(body).code ?? Object(firstIn(body)).code;
-    // Notices before an answer cost it its status.
+    // After a notice that PHP has printed, a refusal comes with the status of success.
     const isForbidden = status === 401 || status === 403 || /forbidden|not_logged_in/.test(String(this.code));
     this.needsLogin = isForbidden || isStranger(body);
   }

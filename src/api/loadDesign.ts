@@ -61,7 +61,6 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
     rememberVendor(api, shop.user);
     // Only now it is known that a vendor has asked, who has a design of their own.
     if (api.vendor !== design.vendor) return void loadDesign(app);
-    // PHP sends no cookies after a text.
     const isForgotten = model.bootstrap.user === user && user.id > 0 && shop.user.id === 0;
     model.bootstrap = shop;
     const problems = documents.flatMap((document, index) => {
@@ -72,6 +71,7 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
         return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];
       }
     });
+    // Once PHP has printed something, it can set no cookies.
     if (isForgotten)
       problems.push('The site didn’t keep your login. Notices that its plug-ins print can be the reason.');
     // The others can be worked on.

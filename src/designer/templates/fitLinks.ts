@@ -42,7 +42,7 @@ const isSet = (id: string) => id !== '' && id !== '0';
 const pathOf = ({ link }: DesignLink, { places }: Origin): readonly string[] =>
   places.find(({ linkType, linkId }) => linkType === link.linkType && linkId === link.linkId)?.path ?? [];
 
-/** For a category of which nothing else is known, as a cup would stand for no shirts. */
+/** Takes the place of an icon that would be wrong for the new category, as a cup is for shirts. */
 const anyCategory = `${iconFamilies.remix}.price_tag_3_line`;
 
 /** Gives the links for which there is none. */
