@@ -1,11 +1,16 @@
+import { releasePresses } from '../lists/releasePresses';
 import './ink.css';
 
-/** Lets ink spread from each point of a document that is touched. */
+/** Lets ink spread from each point of a document that is touched, and touches of disabled controls end. */
 export function answerTouches(document: Document): void {
   document.addEventListener('pointerdown', spreadInk, { capture: true, passive: true });
   // A finger that starts to scroll leaves no trace.
   document.addEventListener('pointercancel', () => {
     for (const drop of document.querySelectorAll('.ink-drop')) drop.remove();
+  });
+  // What is disabled gets no click. `usePress` would go on waiting for it, and miss the next tap once it is enabled.
+  document.addEventListener('pointerup', ({ target }) => {
+    if ((target as Element).closest(':disabled, [data-disabled]')) releasePresses(document);
   });
 }
 
