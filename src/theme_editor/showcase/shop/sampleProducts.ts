@@ -6,8 +6,8 @@ export interface SampleCategory {
   name: string;
   /** Its address. */
   photo: string;
-  /** What stays in view where the photo is higher than its place. */
-  focus: 'top' | 'center';
+  /** Where the faces are, which stay in view in a place of any shape. */
+  focus: 'left' | 'right' | 'center';
   /** In the order in which they are shown. */
   kinds: readonly string[];
 }
@@ -23,8 +23,8 @@ export interface SampleProduct {
   kind: string;
 }
 
-const men: SampleCategory = { name: 'Men', photo: man, focus: 'top', kinds: ['Shirts', 'Jeans', 'Shorts', 'Jackets'] };
-const women: SampleCategory = { name: 'Women', photo: woman, focus: 'top', kinds: ['Shirts', 'Jeans'] };
+const men: SampleCategory = { name: 'Men', photo: man, focus: 'left', kinds: ['Shirts', 'Jeans', 'Shorts', 'Jackets'] };
+const women: SampleCategory = { name: 'Women', photo: woman, focus: 'right', kinds: ['Shirts', 'Jeans'] };
 const pets: SampleCategory = { name: 'Pets', photo: pet, focus: 'center', kinds: ['Toys', 'Treats'] };
 
 export const sampleCategories = [men, women, pets];

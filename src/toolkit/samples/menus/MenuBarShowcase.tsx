@@ -35,7 +35,8 @@ export function MenuBarShowcase({ showHeading }: WithHeading) {
         entry('Quit', 'q'),
       ],
     },
-    { label: 'Style', mnemonic: 's', entries: [entry('Bold', 'b'), entry('Italic', 'i'), entry('Underline', 'u')] },
+    // The menu of the other sample has the S.
+    { label: 'Style', mnemonic: 't', entries: [entry('Bold', 'b'), entry('Italic', 'i'), entry('Underline', 'u')] },
     {
       label: 'View',
       mnemonic: 'v',

@@ -73,9 +73,13 @@ test('letters open a menu and choose from it, and work as shortcuts where no men
   await page.getByRole('menuitem', { name: 'Hide Message' }).click();
   await expect(message).toHaveCount(0);
 
-  // What both want goes to the one with the focus, and nothing is taken from who writes.
+  // Each letter belongs to one of them, wherever the focus is, and nothing is taken from who writes.
   await page.getByRole('button', { name: 'File' }).focus();
   await page.keyboard.press('Alt+s');
+  await expect(message).toBeVisible();
+  await page.keyboard.press('Alt+h');
+  await expect(message).toHaveCount(0);
+  await page.keyboard.press('Alt+t');
   await expectFocus(page, 'Bold');
   await page.keyboard.press('Escape');
   await page.getByRole('combobox').focus();
