@@ -22,9 +22,16 @@ export interface PanelTabsProps {
   children: ReactNode;
 }
 
+const placeOf = (title: string) => panelDirectory.findIndex((entry) => entry.title === title);
+const SIMULATOR = placeOf('Theme simulator');
+const COLORS = placeOf('Theme colors');
+
 /** All panels in one place, of which one is in view. */
 export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasPopup, children }: PanelTabsProps) {
   const editor = useEditorSettings();
+  const selected = editor[place];
+  // One phone is enough: beside it stands what is tried out on it.
+  const isSecondPhone = place === 'sideViewIndex' && selected === SIMULATOR && editor.viewIndex === SIMULATOR;
   const select = useCallback((index: number) => editor.set(place, index), [editor, place]);
   const tabs = useMemo(
     () =>
@@ -35,7 +42,7 @@ export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasP
     [store, select, place, joins, hasPopup],
   );
   return (
-    <Tabs tabs={tabs} selected={editor[place]} onSelect={select}>
+    <Tabs tabs={tabs} selected={isSecondPhone ? COLORS : selected} onSelect={select}>
       {children}
     </Tabs>
   );

@@ -3,7 +3,7 @@ import { type Explained, useExplanation } from './useExplanation';
 
 export interface ExplainedListTileProps
   extends Explained,
-    Pick<ListTileProps, 'leading' | 'title' | 'trailing' | 'onPress' | 'isDense' | 'style'> {
+    Pick<ListTileProps, 'leading' | 'title' | 'subtitle' | 'trailing' | 'onPress' | 'isDense' | 'style'> {
   /** Takes away what can be pressed, and leaves the row's colours. */
   isDisabled?: boolean;
 }

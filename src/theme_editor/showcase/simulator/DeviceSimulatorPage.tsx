@@ -66,22 +66,25 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
           </IconButton>
         }
         title={`${name} (${platform === 'iOS' ? 'iOS' : 'android'})`}
+        subtitle={
+          <div className="simulator-height">
+            Height
+            <Slider
+              label="Greatest height of the device"
+              min={400}
+              max={1600}
+              divisions={100}
+              // Until it is chosen, the one that the panel gives it.
+              value={deviceSize ?? height}
+              valueLabel={(deviceSize ?? height).toFixed()}
+              onChange={(chosen) => editor.set('deviceSize', chosen)}
+            />
+          </div>
+        }
         explanation={deviceSizesLine(simulatorDeviceIndex)}
         isExplanationDense
         trailing={<DeviceMenu />}
       />
-      <div className="simulator-height">
-        <Slider
-          label="Greatest height of the device"
-          min={400}
-          max={1600}
-          divisions={100}
-          // Until it is chosen, the one that the panel gives it.
-          value={deviceSize ?? height}
-          valueLabel={(deviceSize ?? height).toFixed()}
-          onChange={(chosen) => editor.set('deviceSize', chosen)}
-        />
-      </div>
       <div
         ref={preview}
         className="simulated-apps"
