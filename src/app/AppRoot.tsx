@@ -46,7 +46,7 @@ const DesignedTheme = observer(function DesignedTheme({ children }: { children: 
   const systemBrightness = prefersDark ? 'dark' : 'light';
   const brightness = themeMode === 'system' ? systemBrightness : themeMode;
   return (
-    <ThemeScope theme={themeStore.theme(brightness)} themes={themeStore}>
+    <ThemeScope isReadable theme={themeStore.theme(brightness)} themes={themeStore}>
       <div className="editor">{children}</div>
     </ThemeScope>
   );

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import type { EditedTheme } from '../../app_context/themeEditor';
 import { useFromSize } from '../../toolkit/layouts/useFromSize';
-import { ThemeScope, useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
 import { PanelGridView } from './PanelGridView';
@@ -22,23 +21,19 @@ export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store
   const view = useRef<HTMLDivElement>(null);
   const hasSide = useFromSize(view, hasRoomForTwo);
   const [places] = useState(() => new Map());
-  const theme = useThemeSource();
   const openAll = (isOpen: boolean) => setOpenPanels(new Set(isOpen ? panelDirectory.keys() : []));
   return (
     <ThemeEditorFrame store={store} document={document} openAll={openAll}>
       <div ref={view} style={{ height: '100%' }}>
-        {/* Of its own, or the samples would have the quiet fields of the editor. */}
-        <ThemeScope theme={theme} isPreview>
-          <PanelPlaces value={places}>
-            {isLargeGridView ? (
-              <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
-            ) : hasTwoPanels ? (
-              <TwoPanelView store={store} />
-            ) : (
-              <PanelPageView store={store} hasSide={hasSide} />
-            )}
-          </PanelPlaces>
-        </ThemeScope>
+        <PanelPlaces value={places}>
+          {isLargeGridView ? (
+            <PanelGridView store={store} openPanels={openPanels} onChange={setOpenPanels} />
+          ) : hasTwoPanels ? (
+            <TwoPanelView store={store} />
+          ) : (
+            <PanelPageView store={store} hasSide={hasSide} />
+          )}
+        </PanelPlaces>
       </div>
     </ThemeEditorFrame>
   );

@@ -5,6 +5,7 @@ import { settingKey, type ThemeInput } from '../../theming/ThemeInput';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
 import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
+import { AsInApp, AsInEditor } from '../../toolkit/theme/AsInApp';
 import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { OnlySeenHere } from './FinePrint';
@@ -78,10 +79,18 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
   note: NoteRow,
   sample: ({ row: { sample, isWide, hasGround } }) => (
     <div className="theme-row-sample" data-wide={isWide} data-ground={hasGround}>
-      {sample}
+      <AsInApp>{sample}</AsInApp>
     </div>
   ),
-  sampleAround: ({ row: { sample, rows }, store }) => sample(<ThemeRows panel={rows} store={store} />),
+  sampleAround: ({ row: { sample, rows }, store }) => (
+    <AsInApp>
+      {sample(
+        <AsInEditor>
+          <ThemeRows panel={rows} store={store} />
+        </AsInEditor>,
+      )}
+    </AsInApp>
+  ),
   view: ({ row: { view: View }, store }) => <View store={store} />,
 };
 

@@ -74,7 +74,7 @@ export const messagesPanel: ThemePanel = [
     whenUnset: snackBarInWords,
   },
   { control: 'role', setting: 'snackBarBackgroundSchemeColor', label: 'Action button text color' },
-  { control: 'view', view: TestSnackBars },
+  { control: 'sample', sample: <TestSnackBars />, isWide: true },
   { control: 'sample', sample: <FloatingAndFixedSnackBarShowcase /> },
   {
     control: 'section',

@@ -1,8 +1,9 @@
-import { type IObservableValue, observable, runInAction } from 'mobx';
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { baselineTheme } from './baselineTheme';
+import { readableTheme } from './readableTheme';
 import type { Brightness, Theme } from './Theme';
 import { LookContext, useLookOf } from './useLook';
 import './ThemeScope.css';
@@ -14,13 +15,13 @@ export interface Themes {
 }
 
 /** The theme of a scope, now and later. */
-export interface ThemeSource extends IObservableValue<Theme> {
+export interface ThemeSource {
+  get(): Theme;
   /** What it is one of. */
   themes: Themes;
 }
 
-const sourceOf = (theme: Theme, themes: Themes): ThemeSource =>
-  Object.assign(observable.box(theme, { deep: false }), { themes });
+const sourceOf = (theme: Theme, themes: Themes) => Object.assign(observable.box(theme, { deep: false }), { themes });
 
 const baseline: Themes = { theme: (brightness) => baselineTheme(brightness, true) };
 
@@ -30,11 +31,11 @@ export const useThemeSource = () => useContext(ThemeContext);
 /** The same by day and by night, whatever it is now. */
 export const useThemes = () => useThemeSource().themes;
 
-const ThemeOfViewsContext = createContext<ThemeSource | null>(null);
+export const ThemeOfViewsContext = createContext<ThemeSource | null>(null);
 /** What pages, dialogs and menus look like that are opened from here. */
 export const useThemeOfViews = () => useContext(ThemeOfViewsContext);
 
-const OverlayLayerContext = createContext<HTMLElement | null>(null);
+export const OverlayLayerContext = createContext<HTMLElement | null>(null);
 
 /** Where the overlays around here open: it fills the window of its document, which may be a simulated device. */
 export function useOverlayLayer(): HTMLElement {
@@ -50,12 +51,14 @@ export interface ThemeScopeProps {
   themes?: Themes;
   /** What opens from here looks as the scope around does. */
   isPreview?: boolean;
+  /** For the editor in which the theme is designed: texts that would be lost on their ground are drawn so that they can be read. */
+  isReadable?: boolean;
   children: ReactNode;
 }
 
 /** Gives everything inside the look of a theme. Scopes can be nested and stand side by side. */
 export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
-  const { theme: given, isPreview = false, children } = props;
+  const { theme: given, isPreview = false, isReadable = false, children } = props;
   const theme = 'get' in given ? given.get() : given;
   const around = useThemeOfViews();
   const themesAround = useThemes();
@@ -79,8 +82,8 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   }, []);
 
   useLayoutEffect(() => {
-    if (layer) writeTheme(theme, [scope.current!, layer]);
-  }, [theme, layer]);
+    if (layer) writeTheme(isReadable ? readableTheme(theme) : theme, [scope.current!, layer]);
+  }, [theme, layer, isReadable]);
 
   useLayoutEffect(() => runInAction(() => source.set(theme)), [theme, source]);
 

@@ -42,7 +42,10 @@ function luminanceOf(color: Argb): number {
 /** Whether text on the colour is printed in black. */
 export const isLight = (color: Argb): boolean => (luminanceOf(color) + 0.05) ** 2 > 0.15;
 
-/** Between 1 (the same) and 21 (black on white). Text is read well from 4.5 on. */
+/** The contrast from which on small text is read well. */
+export const READABLE = 4.5;
+
+/** Between 1 (the same) and 21 (black on white). */
 export function contrastOf(one: Argb, other: Argb): number {
   const [dark, light] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [number, number];
   return (light + 0.05) / (dark + 0.05);

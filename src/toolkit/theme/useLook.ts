@@ -1,6 +1,7 @@
 import { createContext, useContext, useMemo } from 'react';
 import { baselineTheme } from './baselineTheme';
 import { type ComponentSwitches, componentValues } from './componentValues';
+import { oncePerTheme } from './oncePerTheme';
 import type { Theme } from './Theme';
 
 /** What components must know of a theme to draw themselves; all else reaches them as custom properties. */
@@ -19,9 +20,11 @@ function lookOf({ material3, brightness, components }: Theme): Look {
   return { material3, brightness, ...Object.fromEntries(switches.map(ofComponent)) };
 }
 
+const textOfLook = oncePerTheme((theme) => JSON.stringify(lookOf(theme)));
+
 /** Stays the same object while colours and sizes change, so that a dragged slider redraws no component. */
 export function useLookOf(theme: Theme): Look {
-  const text = JSON.stringify(lookOf(theme));
+  const text = textOfLook(theme);
   return useMemo(() => JSON.parse(text), [text]);
 }
 

@@ -4,7 +4,7 @@ import type { Theme } from './Theme';
 
 interface Written {
   theme: Theme;
-  properties: Map<string, string>;
+  properties: ReadonlyMap<string, string>;
   change?: Animation;
 }
 const written = new WeakMap<HTMLElement, Written>();
@@ -50,7 +50,7 @@ const syntaxes = [
 ];
 
 /** Each document, a simulated device's too, is made ready once. */
-function prepare(document: Document, properties: Map<string, string>): void {
+function prepare(document: Document, properties: ReadonlyMap<string, string>): void {
   if (prepared.has(document)) return;
   prepared.add(document);
   answerTouches(document);

@@ -1,8 +1,22 @@
+import { observer } from 'mobx-react-lite';
 import { TabBar } from '../../navigation/TabBar';
 import { Tabs } from '../../navigation/Tabs';
+import { type Argb, blendOver, contrastOf, READABLE } from '../../theme/color';
+import type { Theme } from '../../theme/Theme';
+import { useFromTheme } from '../../theme/useFromTheme';
 import { SampleHeading } from '../SampleHeading';
 import { sampleDestinations } from './sampleDestinations';
 import './TabBarShowcases.css';
+
+/** A sample is as the app will be, and not as it could be read. */
+const HardToRead = observer(function HardToRead({ groundOf }: { groundOf: (theme: Theme) => Argb }) {
+  const isHard = useFromTheme((theme) => {
+    const { selected, unselected } = theme.components.tabBar;
+    const ground = blendOver(groundOf(theme), theme.colors.surface);
+    return [selected, unselected].some((label) => contrastOf(blendOver(label, ground), ground) < READABLE);
+  });
+  return isHard && <strong> Your theme makes these labels hard to read, in your app, too.</strong>;
+});
 
 export const TabBarForAppBarShowcase = () => (
   <div>
@@ -13,6 +27,7 @@ export const TabBarForAppBarShowcase = () => (
     </div>
     <SampleHeading title="TabBar in an AppBar">
       If your app has its TabBars in AppBars only, the style “forAppBar” is always easy to read.
+      <HardToRead groundOf={({ components }) => components.appBar.background} />
     </SampleHeading>
   </div>
 );
@@ -27,6 +42,7 @@ export const TabBarForBackgroundShowcase = () => (
     <SampleHeading title="TabBar on a surface">
       If your app has its TabBars on background and surface colors only, the style “forBackground” is always easy to
       read.
+      <HardToRead groundOf={({ colors }) => colors.surface} />
     </SampleHeading>
   </div>
 );

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { type CSSProperties, type ReactNode, useMemo, useState } from 'react';
+import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
+import { createPortal } from 'react-dom';
+import { cssColor } from './color';
+import { propertyName } from './customProperties';
+import { unreadableTexts } from './readableTheme';
+import type { Theme } from './Theme';
+import { OverlayLayerContext, ThemeOfViewsContext, useOverlayLayer, useThemeSource } from './ThemeScope';
+import { useFromTheme } from './useFromTheme';
+
+/** What a readable scope writes otherwise than the theme has it. */
+const differences = (theme: Theme, side: 'from' | 'to') =>
+  Object.fromEntries(
+    unreadableTexts(theme).map((change) => [propertyName(change.component, change.name), cssColor(change[side])]),
+  ) as CSSProperties;
+
+/**
+ * Inside a scope with `isReadable`: the theme as it is, also where nobody can read it, and in what opens from here, too.
+ * It writes the few properties that differ, since a screen holds many samples.
+ */
+export const AsInApp = observer(function AsInApp({ children }: { children: ReactNode }) {
+  const around = useThemeSource();
+  const outerLayer = useOverlayLayer();
+  const [layer, setLayer] = useState<HTMLElement | null>(null);
+  const style = useFromTheme((theme) => differences(theme, 'from'));
+  // Another object than that of the editor's views, which would be taken for the same look.
+  const source = useMemo(() => ({ get: () => around.get(), themes: around.themes }), [around]);
+  return (
+    <>
+      {createPortal(<div ref={setLayer} className="overlay-layer" style={style} />, outerLayer)}
+      <ThemeOfViewsContext value={source}>
+        <OverlayLayerContext value={layer}>
+          <PortalProvider getContainer={() => layer}>
+            <div className="theme-scope" style={style}>
+              {layer && children}
+            </div>
+          </PortalProvider>
+        </OverlayLayerContext>
+      </ThemeOfViewsContext>
+    </>
+  );
+});
+
+/** Inside `AsInApp`: what belongs to the editor again. */
+export const AsInEditor = observer(function AsInEditor({ children }: { children: ReactNode }) {
+  const style = useFromTheme((theme) => differences(theme, 'to'));
+  return (
+    <div className="theme-scope" style={style}>
+      {children}
+    </div>
+  );
+});

@@ -1,0 +1,100 @@
+import { type Argb, blendOver, contrastOf, inkOn, READABLE, withOpacity } from './color';
+import { componentDefaults } from './componentDefaults';
+import type { ComponentValues } from './componentValues';
+import { oncePerTheme } from './oncePerTheme';
+import type { Theme } from './Theme';
+
+/** Texts and icons of a component by what lies behind them: a colour of its own, or the page. */
+type OnGrounds = {
+  [Name in keyof ComponentValues]?: {
+    [Ground in keyof ComponentValues[Name] | 'page']?: readonly (keyof ComponentValues[Name])[];
+  };
+};
+
+const texts: OnGrounds = {
+  elevatedButton: { background: ['foreground'] },
+  filledButton: { background: ['foreground'] },
+  tonalButton: { background: ['foreground'] },
+  outlinedButton: { page: ['foreground'] },
+  textButton: { page: ['foreground'] },
+  iconButton: { page: ['foreground', 'selectedForeground'] },
+  toggleButtons: { page: ['foreground'], selectedBackground: ['selectedForeground'] },
+  segmentedButton: { background: ['foreground'], selectedBackground: ['selectedForeground'] },
+  floatingButton: { background: ['foreground'] },
+  textField: {
+    page: ['text', 'label', 'focusedLabel', 'hint', 'help', 'icon', 'focusedIcon', 'errorBorder', 'cursor'],
+  },
+  chip: { background: ['foreground', 'icon', 'deleteIcon'], selectedBackground: ['selectedForeground'] },
+  popupMenu: { background: ['foreground'] },
+  menuItem: { page: ['foreground'], indicator: ['indicatorForeground'] },
+  tooltip: { background: ['foreground'] },
+  dialog: { background: ['title', 'text'] },
+  datePicker: { background: ['day', 'today'], header: ['headerForeground'], selectedDay: ['selectedDayForeground'] },
+  timePicker: { selectedElement: ['selectedElementForeground'] },
+  snackBar: { background: ['foreground', 'action'] },
+  banner: { background: ['foreground'] },
+  appBar: { background: ['foreground', 'icons', 'actionIcons'] },
+  bottomAppBar: { background: ['foreground'] },
+  tabBar: { page: ['selected', 'unselected', 'indicator'] },
+  drawer: { background: ['item'], indicator: ['selectedItem'] },
+  navigationBar: { background: ['selectedLabel', 'unselectedIcon', 'unselectedLabel'], indicator: ['selectedIcon'] },
+  bottomNavigationBar: { background: ['selectedIcon', 'selectedLabel', 'unselectedIcon', 'unselectedLabel'] },
+  navigationRail: { background: ['selectedLabel', 'unselectedIcon', 'unselectedLabel'], indicator: ['selectedIcon'] },
+  listTile: { page: ['title', 'subtitle', 'icon', 'selected'] },
+  badge: { background: ['foreground'] },
+  avatar: { background: ['foreground'] },
+};
+
+const contrastOn = (grounds: readonly Argb[], color: Argb) =>
+  Math.min(...grounds.map((ground) => contrastOf(blendOver(color, ground), ground)));
+
+/** The colour, or where it can't be read on all grounds a darker or lighter one that can. */
+function readable(grounds: readonly Argb[], color: Argb): Argb {
+  if (contrastOn(grounds, color) >= READABLE) return color;
+  const seen = blendOver(color, grounds[0]!);
+  const [ink] = grounds.map(inkOn).sort((one, other) => contrastOn(grounds, other) - contrastOn(grounds, one));
+  for (let share = 0.1; share < 1; share += 0.1) {
+    const mixed = blendOver(withOpacity(ink!, share), seen);
+    if (contrastOn(grounds, mixed) >= READABLE) return mixed;
+  }
+  return ink!;
+}
+
+interface Change {
+  component: keyof ComponentValues;
+  name: string;
+  from: Argb;
+  to: Argb;
+}
+
+/** The texts and icons that can't be read where they stand. They get the colour of Material 3, if that one can. */
+export const unreadableTexts = oncePerTheme((theme): readonly Change[] => {
+  const { surface, background } = theme.colors;
+  const { canvas, card, scaffoldBackground, dialogBackground } = theme.themeColors;
+  const page = [...new Set([surface, background, canvas, card, scaffoldBackground, dialogBackground])];
+  const changes: Change[] = [];
+  let material: ComponentValues | undefined;
+  for (const component of Object.keys(texts) as (keyof typeof texts)[]) {
+    const values = theme.components[component] as unknown as Record<string, Argb>;
+    for (const [ground, names] of Object.entries(texts[component]!)) {
+      const grounds = ground === 'page' ? page : page.map((below) => blendOver(values[ground]!, below));
+      for (const name of names as string[]) {
+        const from = values[name]!;
+        if (contrastOn(grounds, from) >= READABLE) continue;
+        material ??= componentDefaults(theme, true);
+        const standard = (material[component] as unknown as typeof values)[name]!;
+        changes.push({ component, name, from, to: readable(grounds, standard) });
+      }
+    }
+  }
+  return changes;
+});
+
+/** The theme for the editor in which it is designed. Only texts and icons that couldn't be read are other than in the app. */
+export const readableTheme = oncePerTheme((theme): Theme => {
+  const changes = unreadableTexts(theme);
+  if (changes.length === 0) return theme;
+  const components: Record<string, object> = { ...theme.components };
+  for (const { component, name, to } of changes) components[component] = { ...components[component], [name]: to };
+  return { ...theme, components: components as unknown as ComponentValues };
+});
