@@ -56,41 +56,43 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
   );
   return (
     <Tabs tabs={tabs} selected={simulatorAppIndex} onSelect={(index) => editor.set('simulatorAppIndex', index)}>
-      <TabBar label="App" />
-      <ExplainedListTile
-        leading={
-          <IconButton label="Turn the device" onPress={() => setOrientation(isUpright ? 'landscape' : 'portrait')}>
-            <span className="simulator-orientation" style={{ rotate: isUpright ? '0.125turn' : '0.375turn' }}>
-              <IconView icon={editorIcon('screen_rotation_outlined')} size={36} />
-            </span>
-          </IconButton>
-        }
-        title={`${name} (${platform === 'iOS' ? 'iOS' : 'android'})`}
-        subtitle={
-          <div className="simulator-height">
-            Height
-            <Slider
-              label="Greatest height of the device"
-              min={400}
-              max={1600}
-              divisions={100}
-              // Until it is chosen, the one that the panel gives it.
-              value={deviceSize ?? height}
-              valueLabel={(deviceSize ?? height).toFixed()}
-              onChange={(chosen) => editor.set('deviceSize', chosen)}
-            />
-          </div>
-        }
-        explanation={deviceSizesLine(simulatorDeviceIndex)}
-        isExplanationDense
-        trailing={<DeviceMenu />}
-      />
-      <div
-        ref={preview}
-        className="simulated-apps"
-        style={deviceSize ? ({ '--greatest-height': `${deviceSize}px`, '--growth': 4 } as CSSProperties) : undefined}
-      >
-        <TabPager />
+      <div className="device-simulator">
+        <TabBar label="App" />
+        <ExplainedListTile
+          leading={
+            <IconButton label="Turn the device" onPress={() => setOrientation(isUpright ? 'landscape' : 'portrait')}>
+              <span className="simulator-orientation" style={{ rotate: isUpright ? '0.125turn' : '0.375turn' }}>
+                <IconView icon={editorIcon('screen_rotation_outlined')} size={36} />
+              </span>
+            </IconButton>
+          }
+          title={`${name} (${platform === 'iOS' ? 'iOS' : 'android'})`}
+          subtitle={
+            <div className="simulator-height">
+              Height
+              <Slider
+                label="Greatest height of the device"
+                min={400}
+                max={1600}
+                divisions={100}
+                // Until it is chosen, the one that the panel gives it.
+                value={deviceSize ?? height}
+                valueLabel={(deviceSize ?? height).toFixed()}
+                onChange={(chosen) => editor.set('deviceSize', chosen)}
+              />
+            </div>
+          }
+          explanation={deviceSizesLine(simulatorDeviceIndex)}
+          isExplanationDense
+          trailing={<DeviceMenu />}
+        />
+        <div
+          ref={preview}
+          className="simulated-apps"
+          style={deviceSize ? ({ '--greatest-height': `${deviceSize}px`, '--growth': 4 } as CSSProperties) : undefined}
+        >
+          <TabPager />
+        </div>
       </div>
     </Tabs>
   );
