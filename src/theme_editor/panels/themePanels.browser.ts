@@ -155,3 +155,20 @@ test('texts are drawn in a font as soon as it is chosen', async ({ page, shop: _
   await page.goBack();
   await expect(page.locator('.text-theme-showcase p').last()).toHaveCSS('font-family', /Noto Sans/);
 });
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a row that was touched at rest opens at the first tap once it can be used', async ({ page, shop: _ }) => {
+    await openThemeEditor(page);
+    await openPanel(page, 'TabBar');
+    const row = rowOf(page, 'Light selected item color');
+    const themes = page.getByRole('switch', { name: 'Sub' });
+    await themes.press('Space');
+    await expect(row).toBeDisabled();
+    await row.tap({ force: true });
+    await themes.press('Space');
+    await row.tap();
+    await expect(page.getByRole('menu')).toBeVisible();
+  });
+});
