@@ -15,7 +15,6 @@ import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
 import { StatusMessages } from './StatusMessages';
 import { themeEditor } from './theme/themeEditor';
-import './AppRoot.css';
 
 export function AppRoot({ app }: { app: App }) {
   const openSettings = async (block: Block, views: Views, item?: object) =>
@@ -46,8 +45,8 @@ const DesignedTheme = observer(function DesignedTheme({ children }: { children: 
   const systemBrightness = prefersDark ? 'dark' : 'light';
   const brightness = themeMode === 'system' ? systemBrightness : themeMode;
   return (
-    <ThemeScope isReadable theme={themeStore.theme(brightness)} themes={themeStore}>
-      <div className="editor">{children}</div>
+    <ThemeScope isEditor theme={themeStore.theme(brightness)} themes={themeStore}>
+      {children}
     </ThemeScope>
   );
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ThemeSettingValues } from '../theming/settings';
 import { blendOver, contrastOf, READABLE } from '../toolkit/theme/color';
-import { readableTheme } from '../toolkit/theme/readableTheme';
+import { editorTheme } from '../toolkit/theme/editorTheme';
 import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 
@@ -27,7 +27,7 @@ test.each(cases)('the editor can be read in $name', ({ design, settings }) => {
     store.set('useMaterial3', useMaterial3);
     for (const brightness of ['light', 'dark'] as const) {
       const theme = store.theme(brightness);
-      const { components, colors, themeColors } = readableTheme(theme);
+      const { components, colors, themeColors } = editorTheme(theme);
       expect(colors).toBe(theme.colors);
       const { appBar, tabBar, listTile, textField, textButton, filledButton } = components;
       const bar = blendOver(appBar.background, themeColors.scaffoldBackground);

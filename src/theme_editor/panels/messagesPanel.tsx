@@ -1,6 +1,7 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../toolkit/samples/overlays/BottomSheetShowcases';
 import { BannerShowcase, FloatingAndFixedSnackBarShowcase } from '../../toolkit/samples/overlays/SnackBarShowcases';
+import { OpensApp } from '../../toolkit/theme/AsInApp';
 import { PageLink } from '../kit/PageLink';
 import { elevation, radius } from '../kit/ranges';
 import { byMode, isThemed, type ThemePanel } from '../kit/ThemePanel';
@@ -74,7 +75,14 @@ export const messagesPanel: ThemePanel = [
     whenUnset: snackBarInWords,
   },
   { control: 'role', setting: 'snackBarBackgroundSchemeColor', label: 'Action button text color' },
-  { control: 'sample', sample: <TestSnackBars />, isWide: true },
+  {
+    control: 'view',
+    view: () => (
+      <OpensApp>
+        <TestSnackBars />
+      </OpensApp>
+    ),
+  },
   { control: 'sample', sample: <FloatingAndFixedSnackBarShowcase /> },
   {
     control: 'section',

@@ -4,6 +4,7 @@ import { Divider } from '../../toolkit/controls/Divider';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { OpensApp } from '../../toolkit/theme/AsInApp';
 import type { ThemePanel, ThemeViewProps } from '../kit/ThemePanel';
 import { SplashDemoFullScreenPage } from '../showcase/examples/SplashDemoFullScreenPage';
 import { SplashDemoPage } from '../showcase/examples/SplashDemoPage';
@@ -55,4 +56,13 @@ function PageExamples({ store }: ThemeViewProps) {
   ));
 }
 
-export const pageExamplesPanel: ThemePanel = [{ control: 'view', view: PageExamples }];
+export const pageExamplesPanel: ThemePanel = [
+  {
+    control: 'view',
+    view: (props) => (
+      <OpensApp>
+        <PageExamples {...props} />
+      </OpensApp>
+    ),
+  },
+];

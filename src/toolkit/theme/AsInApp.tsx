@@ -4,19 +4,19 @@ import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { createPortal } from 'react-dom';
 import { cssColor } from './color';
 import { propertyName } from './customProperties';
-import { unreadableTexts } from './readableTheme';
+import { editorChanges } from './editorTheme';
 import type { Theme } from './Theme';
 import { OverlayLayerContext, ThemeOfViewsContext, useOverlayLayer, useThemeSource } from './ThemeScope';
 import { useFromTheme } from './useFromTheme';
 
-/** What a readable scope writes otherwise than the theme has it. */
+/** What the editor has otherwise than the app, as one of them has it. */
 const differences = (theme: Theme, side: 'from' | 'to') =>
   Object.fromEntries(
-    unreadableTexts(theme).map((change) => [propertyName(change.component, change.name), cssColor(change[side])]),
+    editorChanges(theme).map((change) => [propertyName(change.component, change.name), cssColor(change[side])]),
   ) as CSSProperties;
 
 /**
- * Inside a scope with `isReadable`: the theme as it is, also where nobody can read it, and in what opens from here, too.
+ * Inside the editor: the theme as it is, also where nobody can read it, and in what opens from here, too.
  * It writes the few properties that differ, since a screen holds many samples.
  */
 export const AsInApp = observer(function AsInApp({ children }: { children: ReactNode }) {
@@ -51,3 +51,10 @@ export const AsInEditor = observer(function AsInEditor({ children }: { children:
     </div>
   );
 });
+
+/** For rows of the editor from which a part of the app opens. */
+export const OpensApp = ({ children }: { children: ReactNode }) => (
+  <AsInApp>
+    <AsInEditor>{children}</AsInEditor>
+  </AsInApp>
+);

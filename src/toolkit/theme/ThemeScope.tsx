@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { baselineTheme } from './baselineTheme';
-import { readableTheme } from './readableTheme';
+import { editorTheme } from './editorTheme';
 import type { Brightness, Theme } from './Theme';
 import { LookContext, useLookOf } from './useLook';
 import './ThemeScope.css';
@@ -51,14 +51,14 @@ export interface ThemeScopeProps {
   themes?: Themes;
   /** What opens from here looks as the scope around does. */
   isPreview?: boolean;
-  /** For the editor in which the theme is designed: texts that would be lost on their ground are drawn so that they can be read. */
-  isReadable?: boolean;
+  /** Around the editor in which the theme is designed: it can be read whatever the theme makes of the app. */
+  isEditor?: boolean;
   children: ReactNode;
 }
 
 /** Gives everything inside the look of a theme. Scopes can be nested and stand side by side. */
 export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
-  const { theme: given, isPreview = false, isReadable = false, children } = props;
+  const { theme: given, isPreview = false, isEditor = false, children } = props;
   const theme = 'get' in given ? given.get() : given;
   const around = useThemeOfViews();
   const themesAround = useThemes();
@@ -82,8 +82,8 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   }, []);
 
   useLayoutEffect(() => {
-    if (layer) writeTheme(isReadable ? readableTheme(theme) : theme, [scope.current!, layer]);
-  }, [theme, layer, isReadable]);
+    if (layer) writeTheme(isEditor ? editorTheme(theme) : theme, [scope.current!, layer]);
+  }, [theme, layer, isEditor]);
 
   useLayoutEffect(() => runInAction(() => source.set(theme)), [theme, source]);
 

@@ -7,7 +7,6 @@ import { NavigationBar } from '../../../toolkit/navigation/NavigationBar';
 import { Page } from '../../../toolkit/navigation/Page';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
-import { ThemeScope, useThemeSource } from '../../../toolkit/theme/ThemeScope';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { ColorSchemeColorsGrid, ComponentColorsPanel, ThemeDataColorsGrid } from '../../colors/ColorGrids';
 import { EditorAboutButton } from '../../frame/EditorAboutButton';
@@ -29,7 +28,6 @@ const Heading = ({ children }: { children: string }) => <h2 style={textStyle('he
 
 /** A page of an app with all that it may have, whose content goes on behind its bars. */
 export function SubpageDemoPage({ store }: ThemeViewProps) {
-  const theme = useThemeSource();
   const [selected, onSelect] = useState(0);
   return (
     <Tabs tabs={tabs}>
@@ -44,27 +42,24 @@ export function SubpageDemoPage({ store }: ThemeViewProps) {
         }
         bottomBar={<NavigationBar {...{ destinations, selected, onSelect }} />}
       >
-        {/* Of its own, or the samples would have the quiet fields of the editor. */}
-        <ThemeScope theme={theme}>
-          <div className="subpage-demo-content">
-            <Heading>Subpage Demo</Heading>
-            <p>
-              An example of a page in the same theme, which {engineName} makes. It has a navigation bar, too, and a tab
-              bar in its app bar.
-            </p>
-            <ThemeModeSelector store={store} />
-            <Divider />
-            <Heading>Theme Colors</Heading>
-            <div className="subpage-demo-colors">
-              <ColorSchemeColorsGrid showTitle />
-              <ThemeDataColorsGrid showTitle />
-              <ComponentColorsPanel showTitle />
-            </div>
-            <Divider />
-            <Heading>Theme Showcase</Heading>
-            <AllComponentsShowcase />
+        <div className="subpage-demo-content">
+          <Heading>Subpage Demo</Heading>
+          <p>
+            An example of a page in the same theme, which {engineName} makes. It has a navigation bar, too, and a tab
+            bar in its app bar.
+          </p>
+          <ThemeModeSelector store={store} />
+          <Divider />
+          <Heading>Theme Colors</Heading>
+          <div className="subpage-demo-colors">
+            <ColorSchemeColorsGrid showTitle />
+            <ThemeDataColorsGrid showTitle />
+            <ComponentColorsPanel showTitle />
           </div>
-        </ThemeScope>
+          <Divider />
+          <Heading>Theme Showcase</Heading>
+          <AllComponentsShowcase />
+        </div>
       </Page>
     </Tabs>
   );

@@ -67,12 +67,20 @@ interface Change {
   to: Argb;
 }
 
-/** The texts and icons that can't be read where they stand. They get the colour of Material 3, if that one can. */
-export const unreadableTexts = oncePerTheme((theme): readonly Change[] => {
-  const { surface, background } = theme.colors;
+/**
+ * What an editor has otherwise than the theme that is designed in it. Its fields are quiet at rest, so that an error stands
+ * out. Texts and icons that can't be read where they stand get the colour of Material 3, or one that can be read.
+ */
+export const editorChanges = oncePerTheme((theme): readonly Change[] => {
+  const { surface, background, onSurface, outline, outlineVariant } = theme.colors;
   const { canvas, card, scaffoldBackground, dialogBackground } = theme.themeColors;
   const page = [...new Set([surface, background, canvas, card, scaffoldBackground, dialogBackground])];
-  const changes: Change[] = [];
+  const { fill, border, hoveredBorder } = theme.components.textField;
+  const changes: Change[] = [
+    { component: 'textField', name: 'fill', from: fill, to: withOpacity(onSurface, 0.04) },
+    { component: 'textField', name: 'border', from: border, to: outlineVariant },
+    { component: 'textField', name: 'hoveredBorder', from: hoveredBorder, to: outline },
+  ];
   let material: ComponentValues | undefined;
   for (const component of Object.keys(texts) as (keyof typeof texts)[]) {
     const values = theme.components[component] as unknown as Record<string, Argb>;
@@ -90,11 +98,10 @@ export const unreadableTexts = oncePerTheme((theme): readonly Change[] => {
   return changes;
 });
 
-/** The theme for the editor in which it is designed. Only texts and icons that couldn't be read are other than in the app. */
-export const readableTheme = oncePerTheme((theme): Theme => {
-  const changes = unreadableTexts(theme);
-  if (changes.length === 0) return theme;
+/** The theme as the editor wears it in which it is designed. */
+export const editorTheme = oncePerTheme((theme): Theme => {
   const components: Record<string, object> = { ...theme.components };
-  for (const { component, name, to } of changes) components[component] = { ...components[component], [name]: to };
+  for (const { component, name, to } of editorChanges(theme))
+    components[component] = { ...components[component], [name]: to };
   return { ...theme, components: components as unknown as ComponentValues };
 });
