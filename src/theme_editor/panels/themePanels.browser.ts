@@ -161,9 +161,9 @@ test.describe('with a finger', () => {
 
   test('a row that was touched at rest opens at the first tap once it can be used', async ({ page, shop: _ }) => {
     await openThemeEditor(page);
-    await openPanel(page, 'TabBar');
-    const row = rowOf(page, 'Light selected item color');
-    const themes = page.getByRole('switch', { name: 'Sub' });
+    await openPanel(page, 'Component themes');
+    const row = rowOf(page, 'Adaptive radius');
+    const themes = page.getByRole('switch', { name: 'Use component sub themes' });
     await themes.press('Space');
     await expect(row).toBeDisabled();
     await row.tap({ force: true });

@@ -10,7 +10,7 @@ export function answerTouches(document: Document): void {
   });
   // What is disabled gets no click. `usePress` would go on waiting for it, and miss the next tap once it is enabled.
   document.addEventListener('pointerup', ({ target }) => {
-    if ((target as Element).closest(':disabled, [data-disabled]')) releasePresses(document);
+    if ((target as Element).closest('button, label')?.matches(':disabled, [data-disabled]')) releasePresses(document);
   });
 }
 

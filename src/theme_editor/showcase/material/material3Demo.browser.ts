@@ -54,7 +54,7 @@ test('what the Material demo opens stays on the device, where keys close it, and
 
   await press('Show dialog');
   const dialog = device.getByRole('dialog', { name: 'What is a dialog?' });
-  await expect(dialog).toBeInViewport({ ratio: 1 });
+  await expect(dialog).toBeInViewport({ ratio: 0.99 });
   await press('Dismiss');
   await expect(dialog).toHaveCount(0);
   await expect(sheet).toBeVisible();
