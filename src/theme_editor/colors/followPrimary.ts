@@ -11,6 +11,8 @@ import { ownColorKey } from './ownColorKey';
 const sides = ['light', 'dark'] as const;
 /** With which a colour can be read on the surfaces of the other mode. */
 const readableTone = { light: 40, dark: 80 };
+const DARK_SURFACE = 0xff121212;
+const READABLE = 3;
 
 /** The main colours of both modes from the primary one of one of them. */
 function schemeFrom(primary: Argb, side: Brightness) {
@@ -20,31 +22,38 @@ function schemeFrom(primary: Argb, side: Brightness) {
   return { light: colorsOf('light'), dark: colorsOf('dark') };
 }
 
-const DARK_SURFACE = 0xff121212;
-const READABLE = 3;
+/** What follows from the primary colour now: from that of the other mode, where the one of this mode follows, too. */
+function schemeBefore(store: ThemeSettingsStore, side: Brightness) {
+  const primaryOf = (mode: Brightness) => store[ownColorKey(store, 'primary', mode)];
+  const other = side === 'light' ? 'dark' : 'light';
+  const fromOther = schemeFrom(primaryOf(other), other);
+  return fromOther[side].primary === primaryOf(side) ? fromOther : schemeFrom(primaryOf(side), side);
+}
 
-/** Whether a primary colour that is picked now is the owner's first. */
-export const hasNoPrimary = (store: ThemeSettingsStore): boolean => {
-  const key = ownColorKey(store, 'primary', 'light');
-  return !hasOwnScheme(store) || store[key] === themeSettings[key].default;
-};
+/** Whether the owner has left the primary colour of the dark theme to the light one. */
+export function isDarkLeft(store: ThemeSettingsStore): boolean {
+  const light = store[ownColorKey(store, 'primary', 'light')];
+  const key = ownColorKey(store, 'primary', 'dark');
+  const unchosen = [themeSettings[key].default, schemeFrom(light, 'light').dark.primary];
+  return !hasOwnScheme(store) || unchosen.includes(store[key]);
+}
 
 /**
  * Gives the owner's colours for each primary one that is tried. By day and by night they go with it, except those that the
- * owner has chosen: what is neither a default nor follows from the primary colour before. The first one is that of the
- * brand. When it is picked by night and can't be read there, it becomes the one of the day.
+ * owner has chosen: what is neither a default nor follows from the primary colour before. One that is picked by night and
+ * can't be read there becomes that of the day, until the dark theme has one of its own.
  */
 export function followPrimary(store: ThemeSettingsStore, side: Brightness) {
-  const before = schemeFrom(store[ownColorKey(store, 'primary', side)], side);
+  const before = schemeBefore(store, side);
   const followers = sides
     .flatMap((mode) => definedRoles.map((role) => ({ mode, role, key: ownColorKey(store, role, mode) })))
     .filter(
       ({ mode, role, key }) =>
         !hasOwnScheme(store) || store[key] === before[mode][role] || store[key] === themeSettings[key].default,
     );
-  const isFirst = hasNoPrimary(store);
+  const canBeLeft = isDarkLeft(store);
   return (primary: Argb): Partial<ThemeSettingValues> => {
-    const isOfDay = isFirst && contrastOf(primary, DARK_SURFACE) < READABLE;
+    const isOfDay = canBeLeft && contrastOf(primary, DARK_SURFACE) < READABLE;
     const colors = schemeFrom(primary, isOfDay ? 'light' : side);
     return Object.fromEntries(followers.map(({ mode, role, key }) => [key, colors[mode][role]]));
   };

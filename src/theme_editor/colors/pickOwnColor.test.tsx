@@ -113,10 +113,11 @@ test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, keyof T
 const GREEN = 0xff1b5e20;
 const hueOf = (color: number) => hueChromaTone(color).hue;
 
-async function pickGreen() {
+async function pickPrimary(code: string) {
   await tap('Change primary');
-  await type('Color code', '#1B5E20');
+  await type('Color code', code);
 }
+const pickGreen = () => pickPrimary('#1B5E20');
 
 test.each<[string, Brightness, Partial<ThemeSettingValues>]>([
   ['of a given scheme', 'light', { schemeIndex: 3 }],
@@ -153,10 +154,20 @@ test('colours that the owner has chosen stay when the primary one changes', asyn
   await tap('Red');
   await tap('OK');
   const { primaryContainerLight, primaryDark } = store;
-  await tap('Change primary');
-  await type('Color code', '#0D47A1');
+  await pickPrimary('#0D47A1');
   await tap('OK');
   expect(store.secondaryLight).toBe(RED);
   expect(store.primaryContainerLight).not.toBe(primaryContainerLight);
   expect(store.primaryDark).not.toBe(primaryDark);
+});
+
+test.each(['#0D47A1', '#90CAF9'])('who picks again by night changes the day, too: %s', async (code) => {
+  const store = await open({ schemeIndex: 3 }, 'dark');
+  await pickGreen();
+  await tap('OK');
+  for (const next of [code, '#0D47A1']) {
+    await pickPrimary(next);
+    await tap('OK');
+    for (const side of ['light', 'dark'] as const) expect(hueOf(store.theme(side).colors.primary)).toBeGreaterThan(200);
+  }
 });

@@ -9,7 +9,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 import type { Argb } from '../../toolkit/theme/color';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
-import { followPrimary, hasNoPrimary } from './followPrimary';
+import { followPrimary, isDarkLeft } from './followPrimary';
 import { ownColorKey } from './ownColorKey';
 import { isSeen, whyUnseen } from './whyUnseen';
 
@@ -33,7 +33,7 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
         : keep
       : { schemeIndex: CUSTOM_SCHEME, useToDarkMethod: false, ...keep };
     const colorsWith = role === 'primary' ? followPrimary(store, brightness) : (color: Argb) => ({ [key]: color });
-    const isLightened = role === 'primary' && brightness === 'dark' && hasNoPrimary(store);
+    const isLightened = role === 'primary' && brightness === 'dark' && isDarkLeft(store);
     const wayBack = noteFields(store, themeSettingKeys);
     const isPicked = await pickColor(views, {
       title: 'Select Color',
