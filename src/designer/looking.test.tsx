@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { lookAround } from '../editor_kit/lookAround';
 import { show } from '../editor_kit/testScreen';
 import { AppModel } from '../model/AppModel';
@@ -13,6 +13,12 @@ import { VendorAppSettingsPage } from './staff_apps/VendorAppSettingsPage';
 
 const menu = [{ title: 'Shop', menuItems: [{ title: 'Tea', leading: 'CupertinoIcons.heart' }] }];
 const entry = { id: 7, title: 'Summer' };
+
+beforeEach(() => {
+  vi.stubGlobal('fetch', async () => {
+    throw new TypeError('There is no host');
+  });
+});
 
 test.each([
   ['site settings', SiteSettingsPage],

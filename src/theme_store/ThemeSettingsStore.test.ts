@@ -5,6 +5,7 @@ import { autorun } from 'mobx';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { reversibly } from '../model/reversibly';
 import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
+import { FIRST_PANEL } from './editorSettings';
 import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
 import { resetThemeSettings } from './resetThemeSettings';
 import { ThemeSettingsBox } from './ThemeSettingsBox';
@@ -30,6 +31,9 @@ async function startAfter(store: ThemeSettingsStore) {
 
 const valuesOf = (store: ThemeSettingsStore) => Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]]));
 
+/** The theme editor begins with the colors, though the default of the stored setting is another panel. */
+const atFirst = { ...defaultThemeSettings(), viewIndex: FIRST_PANEL };
+
 /** How often a view that shows this is drawn again. */
 function redrawsOf(look: () => unknown): () => number {
   let drawn = 0;
@@ -42,7 +46,7 @@ function redrawsOf(look: () => unknown): () => number {
 
 describe('what the device keeps', () => {
   test('the first start shows the defaults', async () => {
-    expect(valuesOf(await start())).toEqual(defaultThemeSettings());
+    expect(valuesOf(await start())).toEqual(atFirst);
     expect(log).not.toHaveBeenCalled();
   });
 
@@ -68,7 +72,7 @@ describe('what the device keeps', () => {
   ])('%s: %s is not taken: %s', async (key, kept) => {
     await ThemeSettingsBox.open(name);
     await (await openDB(name, 1)).put('settings', kept, key);
-    expect(valuesOf(await start())).toEqual(defaultThemeSettings());
+    expect(valuesOf(await start())).toEqual(atFirst);
     expect(log.mock.lastCall?.[0]).toContain(`Store key .......... : ${key}`);
   });
 
