@@ -13,6 +13,7 @@ interface View {
 /** Where the settings of each panel show. */
 const panels: Record<string, readonly View[]> = {
   'Component themes': [{ panel: 'Material buttons' }, { panel: 'NavigationDrawer' }],
+  'Theme colors': [{ panel: 'Card' }],
   TextField: [{}],
   'AppBar and BottomAppBar': [{}],
   TabBar: [{}],
