@@ -16,6 +16,7 @@
 import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { setFlagsFromString } from 'node:v8';
 import { installChromium, systemChromium } from './chromium.mjs';
 import { install, root } from './install.mjs';
 import { measure } from './measure.mjs';
@@ -55,6 +56,10 @@ async function print(name, { figure, scrolled, budget }, timed) {
   if (budget) parts.push(`budget: ${budget}`);
   console.log(`  ${name}: ${parts.join(', ')}`);
 }
+
+// After hundreds of rounds it would place new objects among the old ones, which costs half as much again. An application
+// that reads a design once never gets there.
+setFlagsFromString('--no-allocation-site-pretenuring');
 
 async function runInNode(file, outDir) {
   const isBuilt = file.endsWith('.mjs');

@@ -218,7 +218,9 @@ export class SavedDocument<Content = unknown> {
    * where both have changed the same, unless it is said which version is preferred there.
    */
   merge(preference?: Preference): void {
-    if (!this.isOvertaken) return;
+    // A home page isn't merged by itself, and to look whether it was overtaken takes longer than a frame.
+    const canMerge = preference || this.beginning?.outline || this.kind.entryOption;
+    if (!canMerge || !this.isOvertaken) return;
     this.look();
     const { outline } = this.beginning!;
     const { written } = this.site;
