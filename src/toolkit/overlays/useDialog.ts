@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-/** By then every dialog has come in. */
+/** In milliseconds. By then the opening animation of every dialog has ended. */
 const DRAWN = 500;
 
 /** Makes an element a dialog: it has the focus when it opens, and screen readers call it by its label. */

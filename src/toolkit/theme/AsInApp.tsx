@@ -9,7 +9,7 @@ import type { Theme } from './Theme';
 import { OverlayLayerContext, ThemeOfViewsContext, useOverlayLayer, useThemeSource } from './ThemeScope';
 import { useFromTheme } from './useFromTheme';
 
-/** What the editor has otherwise than the app, as one of them has it. */
+/** The CSS properties in which editor and app differ, with the values of the app (`from`) or of the editor (`to`). */
 const differences = (theme: Theme, side: 'from' | 'to') =>
   Object.fromEntries(
     editorChanges(theme).map((change) => [propertyName(change.component, change.name), cssColor(change[side])]),
@@ -42,7 +42,7 @@ export const AsInApp = observer(function AsInApp({ children }: { children: React
   );
 });
 
-/** Inside `AsInApp`: what belongs to the editor again. */
+/** Inside `AsInApp`: gives rows and buttons of the editor its readable colors back. */
 export const AsInEditor = observer(function AsInEditor({ children }: { children: ReactNode }) {
   const style = useFromTheme((theme) => differences(theme, 'to'));
   return (

@@ -68,8 +68,9 @@ interface Change {
 }
 
 /**
- * What an editor has otherwise than the theme that is designed in it. Its fields are quiet at rest, so that an error stands
- * out. Texts and icons that can't be read where they stand get the colour of Material 3, or one that can be read.
+ * The colors in which the editor differs from the theme that is designed in it. Its fields are quiet at rest, so that an
+ * error stands out. Texts and icons that can't be read where they stand get the colour of Material 3, or one that can be
+ * read.
  */
 export const editorChanges = oncePerTheme((theme): readonly Change[] => {
   const { surface, background, onSurface, outline, outlineVariant } = theme.colors;

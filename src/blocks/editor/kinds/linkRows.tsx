@@ -99,7 +99,7 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   );
 });
 
-/** To what a new block has. */
+/** Takes the link of a block away. A new block has none. */
 export const unsetBlockLink: Unset<Block> = {
   when: ({ linkType }) => linkType !== '',
   to: () => ({ linkType: '', linkId: 0 }),
