@@ -1,6 +1,6 @@
 import type { Block } from './block';
+import { kindOfBlock } from './kindOfBlock';
 import type { MenuGroup, MenuItem } from './menuItem';
-import { toTitleCase } from './toTitleCase';
 
 /** Something in a design that leads somewhere, or shows what lies there. */
 export interface DesignLink {
@@ -53,7 +53,7 @@ function shownBy(block: Block, name: string): DesignLink[] {
 
 export const linksOfBlocks = (blocks: readonly Block[]): DesignLink[] =>
   blocks.flatMap((block) => {
-    const name = block.title || toTitleCase(block.blockType ?? 'block');
+    const name = block.title || kindOfBlock(block);
     return [...shownBy(block, name), ...block.children.map((child) => signpost(child, name))];
   });
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { hasOtherGoods } from '../../model/goods';
+import { kindOfBlock } from '../../model/kindOfBlock';
 import { ErrorBoundary } from '../../toolkit/content/ErrorBoundary';
 import './BlockView.css';
-import { kindOfBlock } from './nameOfBlock';
 import { PlainBlock } from './PlainBlock';
 import type { BlockPreviewProps, PreviewFamily } from './PreviewFamily';
 import { previewFamilyOf } from './previewFamilies';

@@ -1,8 +1,6 @@
 import type { Block } from '../../model/block';
-import { toTitleCase } from '../../model/toTitleCase';
+import { kindOfBlock } from '../../model/kindOfBlock';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-
-export const kindOfBlock = ({ blockType }: Block) => toTitleCase(blockType ?? 'block');
 
 /** The two lines of a row that stands for a block. */
 export function linesOfBlock(block: Block) {

@@ -20,6 +20,14 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   const [block, setBlock] = useState(beginNewBlock);
   const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);
 
+  /** A block of its own: what a preset held suits no other type. */
+  const choose = (type: BlockType) => setBlock(beginNewBlock(type));
+  const fold = (group: string, types: readonly BlockType[], isOpen: boolean) => {
+    setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group));
+    // “ADD” brings something that the owner sees.
+    if (isOpen && !types.includes(block.blockType!)) choose(types[0]!);
+  };
+
   const choosePreset = async (type: BlockType) => {
     const preset = await open<Block>(blockKinds[type].presets!());
     if (preset) setBlock(Object.assign(preset, { blockType: type }));
@@ -36,21 +44,13 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   return (
     <Page title="Add Layouts" bottomBar={<SaveButtonBar label="ADD" onSave={() => close(finishNewBlock(block))} />}>
       <div className="add-layouts">
-        <RadioGroup
-          label="Layouts"
-          value={block.blockType}
-          onChange={(type) => {
-            block.blockType = type;
-          }}
-        >
+        <RadioGroup label="Layouts" value={block.blockType} onChange={choose}>
           {[...groups].map(([group, types]) => (
             <FoldOutTile
               key={group}
               title={group}
               isOpen={openGroups.includes(group)}
-              onOpenChange={(isOpen) =>
-                setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group))
-              }
+              onOpenChange={(isOpen) => fold(group, types, isOpen)}
             >
               <div className="layout-cards">{types.map(cardOf)}</div>
             </FoldOutTile>

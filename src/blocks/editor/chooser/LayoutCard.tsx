@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { BlockType } from '../../../model/block';
+import { nameOfKind } from '../../../model/kindOfBlock';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { Radio } from '../../../toolkit/controls/Radio';
-import { blockKinds } from '../kinds/blockKinds';
 import './LayoutCard.css';
 import { LayoutPicture } from './LayoutPicture';
 
@@ -17,7 +17,7 @@ export interface LayoutCardProps {
 
 /** One choice of the `RadioGroup` around it. */
 export function LayoutCard({ type, isChosen, control }: LayoutCardProps) {
-  const { label } = blockKinds[type];
+  const label = nameOfKind(type);
   return (
     <div className="layout-card" data-chosen={isChosen || undefined}>
       <LayoutPicture type={type} />
@@ -32,7 +32,7 @@ export function LayoutCard({ type, isChosen, control }: LayoutCardProps) {
 /** Leads to the ready-made blocks of its type. */
 export function PresetsCard({ onPress, ...card }: LayoutCardProps & { onPress(): void }) {
   const button = (
-    <Button aria-label={blockKinds[card.type].label} className="ink layout-card-more" onPress={onPress}>
+    <Button aria-label={nameOfKind(card.type)} className="ink layout-card-more" onPress={onPress}>
       <IconView icon={editorIcon('chevron_right')} />
     </Button>
   );

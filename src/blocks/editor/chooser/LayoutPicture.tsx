@@ -13,9 +13,7 @@ import { SampleShop } from './SampleShop';
 import { samplePictures } from './samplePictures';
 
 function sampleBlock(type: BlockType) {
-  const block = beginNewBlock();
-  block.blockType = type;
-  finishNewBlock(block);
+  const block = finishNewBlock(beginNewBlock(type));
   block.showTitle = false;
   const kind = blockKinds[type].children;
   if (kind === pictures) {

@@ -35,10 +35,7 @@ test('a shop is offered what its app can show', () => {
   expect(layoutsFor('odoo').get('List Tile')).toEqual(['listTile']);
 });
 
-const added = (blockType: BlockType, before = beginNewBlock()) => {
-  before.blockType = blockType;
-  return finishNewBlock(before);
-};
+const added = (blockType: BlockType) => finishNewBlock(beginNewBlock(blockType));
 
 test.each<[BlockType, string, Partial<Block>]>([
   ['postList', 'stays as it began', { title: 'New', childWidth: 200, childHeight: 300, children: [] }],
@@ -71,6 +68,7 @@ test('a sale that is switched on later ends ten days after the block was added, 
 });
 
 test('a preset keeps what it holds', () => {
-  const preset = block.make({ childHeight: 77, style: 'STYLE3', children: added('bannerList').children.slice(0, 3) });
-  expect(added('bannerPresets', preset)).toMatchObject({ childHeight: 77, style: 'STYLE3', children: { length: 3 } });
+  const held = { childHeight: 77, style: 'STYLE3', children: added('bannerList').children.slice(0, 3) };
+  const preset = block.make({ ...held, blockType: 'bannerPresets' });
+  expect(finishNewBlock(preset)).toMatchObject({ childHeight: 77, style: 'STYLE3', children: { length: 3 } });
 });

@@ -1,12 +1,13 @@
 import { runInAction } from 'mobx';
-import { type Block, newBlock } from '../../../model/block';
+import { type Block, type BlockType, newBlock } from '../../../model/block';
 import { localTimeText } from '../../../model/saleEndDate';
 import { blockKinds } from '../kinds/blockKinds';
 
 const tenDays = 10 * 24 * 60 * 60 * 1000;
 
-/** A block whose type is still to be chosen. */
-export const beginNewBlock = () => newBlock({ title: 'New', childHeight: 300, backgroundColor: 0xffffffff });
+/** What `finishNewBlock` completes once it is wanted. */
+export const beginNewBlock = (blockType: BlockType = 'bannerGrid') =>
+  newBlock({ blockType, title: 'New', childHeight: 300, backgroundColor: 0xffffffff });
 
 /** Gives a block what suits its type, at the moment when it is added. */
 export function finishNewBlock(block: Block): Block {

@@ -6,7 +6,6 @@ import type { ChildKind } from '../children/ChildKind';
 
 /** What the editor knows of one type of block. */
 export interface BlockKind {
-  label: string;
   /** The heading under which the chooser offers it. */
   group: string;
   /** The shops that can show it; without a list all can. */
@@ -25,9 +24,9 @@ export interface BlockKind {
 
 /** Types that stand under one heading, and what they have in common. */
 export function kindsOf<Type extends BlockType>(
-  shared: Omit<BlockKind, 'label'>,
-  kinds: Record<Type, Partial<BlockKind> & Pick<BlockKind, 'label'>>,
+  shared: BlockKind,
+  kinds: Record<Type, Partial<BlockKind>>,
 ): Record<Type, BlockKind> {
-  const entries = Object.entries<Pick<BlockKind, 'label'>>(kinds);
+  const entries = Object.entries<Partial<BlockKind>>(kinds);
   return Object.fromEntries(entries.map(([type, kind]) => [type, { ...shared, ...kind }])) as Record<Type, BlockKind>;
 }

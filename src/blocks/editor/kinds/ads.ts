@@ -10,7 +10,7 @@ export const adKinds = kindsOf(
     children: pictures,
   },
   {
-    interstitialAdBanner: { label: 'Interstitial Banner Ad' },
-    interstitialAdFullScreen: { label: 'Interstitial Full Screen Ad' },
+    interstitialAdBanner: {},
+    interstitialAdFullScreen: {},
   },
 );

@@ -12,10 +12,9 @@ const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
 export const bannerKinds = kindsOf(
   { group: 'Banner Layout', children: pictures },
   {
-    bannerGrid: { label: 'Banner Grid', fresh: () => ({ children: blankChildren(4) }) },
-    bannerList: { label: 'Banner List', fresh: () => ({ children: blankChildren(4) }) },
+    bannerGrid: { fresh: () => ({ children: blankChildren(4) }) },
+    bannerList: { fresh: () => ({ children: blankChildren(4) }) },
     bannerScroll: {
-      label: 'Banner Scroll',
       fresh: () => ({
         children: blankChildren(4),
         blockPadding: roomAboveAndBelow(),
@@ -25,7 +24,6 @@ export const bannerKinds = kindsOf(
       }),
     },
     bannerSlider: {
-      label: 'Banner Slider',
       fresh: () => ({
         children: blankChildren(4),
         headerAlign: 'top_center',
@@ -41,6 +39,6 @@ export const bannerKinds = kindsOf(
         ),
       ],
     },
-    bannerPresets: { label: 'Banner Presets', presets: () => <BannerPresetChooser /> },
+    bannerPresets: { presets: () => <BannerPresetChooser /> },
   },
 );

@@ -16,9 +16,8 @@ export const buttonKinds = kindsOf(
     style: [{ control: 'custom', draw: (block) => <ButtonStyleRadios block={block} /> }],
   },
   {
-    buttonList: { label: 'Buttons List', fresh: () => ({ children: contactButtons() }) },
+    buttonList: { fresh: () => ({ children: contactButtons() }) },
     buttonGrid: {
-      label: 'Buttons Grid',
       fresh: () => ({ childWidth: 100, childHeight: 24, children: contactButtons() }),
     },
   },

@@ -30,13 +30,12 @@ const slider = {
 export const categoryKinds = kindsOf(
   { group: 'Category Layout', content: [parentCategory] },
   {
-    categoryGrid: { label: 'Category Grid', ...grid },
-    categoryList: { label: 'Category List' },
-    categoryListTile: { label: 'Category List Tile' },
-    categoryScroll: { label: 'Category Scroll', ...scroll },
-    categorySlider: { label: 'Category Slider', ...slider },
+    categoryGrid: grid,
+    categoryList: {},
+    categoryListTile: {},
+    categoryScroll: scroll,
+    categorySlider: slider,
     categoryPresets: {
-      label: 'Category Presets',
       presets: () => <CategoryPresetChooser type="categoryPresets" />,
     },
   },
@@ -45,11 +44,11 @@ export const categoryKinds = kindsOf(
 export const brandKinds = kindsOf(
   { group: 'Brand Layout', platforms: ['woocommerce'], content: [parentBrand] },
   {
-    brandGrid: { label: 'Brand Grid', ...grid },
-    brandList: { label: 'Brand List' },
-    brandListTile: { label: 'Brand List Tile' },
-    brandScroll: { label: 'Brand Scroll', ...scroll },
-    brandSlider: { label: 'Brand Slider', ...slider },
-    brandPresets: { label: 'Brand Presets', presets: () => <CategoryPresetChooser type="brandPresets" /> },
+    brandGrid: grid,
+    brandList: {},
+    brandListTile: {},
+    brandScroll: scroll,
+    brandSlider: slider,
+    brandPresets: { presets: () => <CategoryPresetChooser type="brandPresets" /> },
   },
 );

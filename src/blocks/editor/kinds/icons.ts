@@ -33,8 +33,8 @@ const serviceIcons = (childWidth: number, childHeight: number) => () => ({
 export const iconKinds = kindsOf(
   { group: 'Icons Layout', children: icons },
   {
-    iconsGrid: { label: 'Icons Grid', fresh: serviceIcons(180, 220) },
-    iconsScroll: { label: 'Icons Scroll', fresh: serviceIcons(84, 120) },
+    iconsGrid: { fresh: serviceIcons(180, 220) },
+    iconsScroll: { fresh: serviceIcons(84, 120) },
   },
 );
 
@@ -42,7 +42,6 @@ export const listTileKinds = kindsOf(
   { group: 'List Tile', children: tiles },
   {
     listTile: {
-      label: 'List Tile',
       fresh: () => ({
         blockPadding: roomAboveAndBelow(),
         maxCrossAxisExtent: 0,

@@ -12,14 +12,13 @@ const excerptOfCards: PanelRow<Block> = { ...excerpt, when: ({ style }) => style
 export const postKinds = kindsOf(
   { group: 'Post Layout', platforms: ['woocommerce', 'wordPressBlog'], content: [postLink] },
   {
-    postList: { label: 'Post List', style: [styleMenu(3, 'STYLE3'), excerptOfCards] },
-    postListTile: { label: 'Post List Tile', style: [styleMenu(2), excerpt] },
+    postList: { style: [styleMenu(3, 'STYLE3'), excerptOfCards] },
+    postListTile: { style: [styleMenu(2), excerpt] },
     postScroll: {
-      label: 'Post Scroll',
       style: [styleMenu(2), excerptOfCards],
       // Pictures that have their titles in them fill the cards, and there is room for all that stands below the others.
       fresh: () => ({ childWidth: 330, childHeight: 236 }),
     },
-    postSlider: { label: 'Post Slider', style: [styleMenu(2)] },
+    postSlider: { style: [styleMenu(2)] },
   },
 );

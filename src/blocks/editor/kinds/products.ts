@@ -8,10 +8,9 @@ const ROOM_FOR_PRICE = 330;
 export const productKinds = kindsOf(
   { group: 'Products Layout', platforms: ['woocommerce', 'odoo', 'opencart'], content: [productLink] },
   {
-    productGrid: { label: 'Product Grid' },
-    productList: { label: 'Product List' },
+    productGrid: {},
+    productList: {},
     productScroll: {
-      label: 'Product Scroll',
       fresh: () => ({
         blockPadding: roomAboveAndBelow(),
         childWidth: 180,
@@ -20,7 +19,6 @@ export const productKinds = kindsOf(
       }),
     },
     productSlider: {
-      label: 'Product Slider',
       fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: ROOM_FOR_PRICE }),
     },
   },

@@ -5,14 +5,12 @@ import { roomAboveAndBelow } from './newContent';
 export const storeKinds = kindsOf(
   { group: 'Store Layout', platforms: ['woocommerce'], content: [storeTypeRow('Vendor type (optional)')] },
   {
-    storeList: { label: 'Store List' },
-    storeListTile: { label: 'Store List Tile' },
+    storeList: {},
+    storeListTile: {},
     storeScroll: {
-      label: 'Store Scroll',
       fresh: () => ({ blockPadding: roomAboveAndBelow(), childWidth: 100, childHeight: 80 }),
     },
     storeSlider: {
-      label: 'Store Slider',
       fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
     },
   },

@@ -8,13 +8,11 @@ import { movementRow } from './styleRows';
 
 export const textKinds = {
   textList: {
-    label: 'Text List',
     group: 'Text Layout',
     fresh: () => ({ children: childrenThatSay(sampleTexts) }),
     children: texts,
   },
   animatedText: {
-    label: 'Animated Text',
     group: 'Animated Text Layout',
     platforms: ['woocommerce', 'odoo'],
     fresh: () => ({ childHeight: 80, children: childrenThatSay(samplePhrases) }),
@@ -26,7 +24,6 @@ export const textKinds = {
     ],
   },
   htmlList: {
-    label: 'HTML List',
     group: 'HTML Layout',
     fresh: () => ({ children: childrenThatSay([sampleHtml]) }),
     children: markups,

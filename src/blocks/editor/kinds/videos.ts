@@ -15,10 +15,9 @@ const player = (video: string, childHeight: number) => () => ({
 export const videoKinds = kindsOf(
   { group: 'Video Layout', children: videos },
   {
-    videoList: { label: 'Video List', fresh: player(sampleClip, 250) },
-    videoListWithController: { label: 'Video with controller', fresh: player(sampleClip, 250) },
+    videoList: { fresh: player(sampleClip, 250) },
+    videoListWithController: { fresh: player(sampleClip, 250) },
     youTubeVideo: {
-      label: 'Youtube video',
       platforms: ['woocommerce', 'odoo', 'wordPressBlog'],
       fresh: player(sampleYouTubeId, 210),
       children: youTubeVideos,

@@ -4,9 +4,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { show, tap } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import type { Block } from '../../../model/block';
+import { site } from '../../../model/site';
 import { category } from '../../../model/storeData';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { AddLayoutsPage } from '../chooser/AddLayoutsPage';
 import { BannerPresetChooser } from './BannerPresetChooser';
 import { CategoryPresetChooser } from './CategoryPresetChooser';
 
@@ -32,6 +34,17 @@ test('each choice is a block of its own, and leaves the preset as it was', async
   expect(second).toMatchObject({ title: 'Banners', childHeight: 300, children: { length: 3 } });
   // The third style looks like the first with three banners.
   expect(second!.style).toBe('STYLE2');
+});
+
+test('“ADD” brings the first layout of the group that was opened last, and nothing of a preset that was left', async () => {
+  const model = new AppModel();
+  model.currentSite.site = site.make({ type: 'woocommerce', name: '', url: 'https://shop.example' });
+  await show(<Opener chooser={<AddLayoutsPage />} />, { model });
+  for (const name of ['Presets', 'Banner Presets', 'SELECT', 'ADD']) await tap(name);
+  for (const name of ['Presets', 'Banner Presets', 'SELECT', 'Products Layout', 'ADD']) await tap(name);
+  const [preset, grid] = chosen;
+  expect(preset).toMatchObject({ blockType: 'bannerPresets', children: { length: 3 } });
+  expect(grid).toMatchObject({ blockType: 'productGrid', title: 'New', children: [] });
 });
 
 const many = (name: string, count: number) =>

@@ -33,7 +33,6 @@ test('a new animated text that is set to "Typewriter" is written within five sec
   await page.goto('/');
   await press(page, 'Add the first block');
   await press(page, 'Animated Text Layout');
-  await page.getByText('Animated Text', { exact: true }).click();
   await press(page, 'ADD');
   await tapTarget(page, 'Animated Text, New').click();
   await page.getByRole('tab', { name: 'Style' }).click();
@@ -118,7 +117,7 @@ test('HTML shows its words, runs nothing and stays in its place; its links lead 
   await expect(settings(page)).toContainText('Below');
   await press(page, 'Back');
   await page.getByText('Open').click();
-  await expect(settings(page)).toContainText('Html List');
+  await expect(settings(page)).toContainText('HTML List');
   expect(await page.title()).not.toBe('ran');
   // Chromium complains of a handler already where HTML is read to be cleaned.
   for (const fault of faults.splice(0)) expect(fault).toContain('inline event handler');

@@ -24,7 +24,7 @@ test('films run without sound while they are seen, each kind in its own way', as
     );
   await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: true, controls: false }]);
   await expect(page.getByText('This video didn’t load')).toBeVisible();
-  await page.getByRole('button', { name: 'Video List With Controller' }).scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: 'Video with controller' }).scrollIntoViewIfNeeded();
   await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: false, controls: true }]);
 });
 
