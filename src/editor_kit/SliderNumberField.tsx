@@ -1,5 +1,4 @@
 import { FieldError, Input, Label, TextField } from 'react-aria-components';
-import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import './SliderNumberField.css';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
@@ -8,13 +7,11 @@ import { type NumberFieldProps, useNumberText } from './useNumberText';
 export function SliderNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { input, error } = useNumberText(field);
   return (
-    <EditorRow>
-      <TextField {...input} isInvalid={error !== undefined} className="number-box">
-        <Label>{field.label}</Label>
-        <FieldError>{error}</FieldError>
-        <Input />
-      </TextField>
+    <TextField {...input} isInvalid={error !== undefined} className="slider-number">
+      <Label>{field.label}</Label>
       <NumberSlider {...field} />
-    </EditorRow>
+      <FieldError>{error}</FieldError>
+      <Input />
+    </TextField>
   );
 }

@@ -3,7 +3,7 @@ import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-/** A number that is mostly typed, with a slider below. */
+/** A number that is mostly typed, with a slider beside it. */
 export function ValidatedNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { input, error } = useNumberText(field);
   return (
