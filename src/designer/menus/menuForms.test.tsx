@@ -41,9 +41,9 @@ test.each([
   await tap('Add');
   await type('Enter Group Title', 'Help');
   await tap('ADD');
-  await pressEdit();
+  for (const name of ['Help', 'Edit']) await tap(name);
   await type('Enter Group Title', 'Shop');
-  for (const name of [accept, 'Shop', 'Add', 'ADD']) await tap(name);
+  for (const name of [accept, 'Add', 'ADD']) await tap(name);
   expect(document.body.textContent).toContain('Please enter Item Title');
   await type('Enter Item Title', 'About us');
   expect(document.querySelector('.menu-preview-group')!.textContent).toBe('ShopAbout us');

@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
+import { EditButton, type EditedList } from '../../editor_kit/lists/editEntry';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type MenuGroup, type MenuItem, menuGroup } from '../../model/menuItem';
@@ -48,6 +50,32 @@ const itemsOfCategories: ListKind<MenuItem> = {
   purpose: 'This group shows the shop’s categories. It has entries of its own once its type is “None”.',
 };
 
+interface GroupPageProps extends Pick<GroupForm, 'showsCategories'> {
+  group: MenuGroup;
+  list: EditedList<MenuGroup>;
+}
+
+/** The items of a group, and the way to its name. */
+const GroupPage = observer(function GroupPage({ group, list, showsCategories }: GroupPageProps) {
+  const { preview } = list;
+  return (
+    <EntriesPage
+      title="Groups Items"
+      subtitle={group.title}
+      subject={group}
+      preview={preview}
+      actions={
+        <>
+          <EditButton list={list} entry={group} />
+          {preview && <ViewButton preview={preview} />}
+        </>
+      }
+      entries={group.menuItems}
+      kind={showsCategories && group.type?.endsWith('Categories') ? itemsOfCategories : menuItems}
+    />
+  );
+});
+
 /** The groups of a menu. A tap leads to their items. */
 const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
@@ -57,18 +85,7 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: G
   rows,
   add: { title: 'Add Group', accept: 'ADD', rows: rowsOfNew },
   edit: { title: 'Add Group', accept },
-  open: (group, { open }, preview) =>
-    open(
-      <EntriesPage
-        title="Groups Items"
-        subtitle={group.title}
-        subject={group}
-        preview={preview}
-        actions={preview && <ViewButton preview={preview} />}
-        entries={group.menuItems}
-        kind={showsCategories && group.type?.endsWith('Categories') ? itemsOfCategories : menuItems}
-      />,
-    ),
+  open: (group, { open }, list) => open(<GroupPage {...{ group, list }} showsCategories={showsCategories} />),
   asksToDelete: true,
   below: (groups) => <AllIconsRows groups={groups} />,
   whileEmpty: (groups) => <AddFromTemplates groups={groups} menu={menu} />,

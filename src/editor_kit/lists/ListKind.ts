@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import type { SlideAction } from '../../toolkit/lists/SlideRow';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { Panel } from '../Panel';
+import type { EditedList } from './editEntry';
 
 /** What a list of the owner's holds: how an entry is shown, made and edited. `EntriesPage` shows such a list. */
 export interface ListKind<Entry> {
@@ -19,10 +20,10 @@ export interface ListKind<Entry> {
   /** Says what the page of an entry is called, where that isn't the entry's title, and how it is left. */
   edit?: Partial<EntryForm<Entry>>;
   /**
-   * What a tap opens, where that isn't the entry's rows. These are one step aside then, under "Edit". Its page gets the
-   * preview that the list has.
+   * What a tap opens, where that isn't the entry's rows. These are one step aside then, under "Edit"; an `EditButton` leads
+   * to them from its page, which gets the preview that the list has.
    */
-  open?: (entry: Entry, views: Views, preview?: ReactNode) => unknown;
+  open?: (entry: Entry, views: Views, list: EditedList<Entry>) => unknown;
   /** Beside "Edit" and "Delete". */
   actions?: (entry: Entry, views: Views) => readonly SlideAction[];
   /** For what is too much to lose at a slip of the finger. */

@@ -2,6 +2,7 @@ import { type ReactElement, type ReactNode, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useDraft, type Views } from '../../toolkit/navigation/useViews';
+import { useViewsOfParts } from '../documents/SaveBarContext';
 import { PanelPage } from '../PanelPage';
 import { viewsWithin } from '../viewsWithin';
 import type { EntryForm, ListKind } from './ListKind';
@@ -51,7 +52,18 @@ const viewsOf = (views: Views, entries: readonly object[], entry: object) =>
     </EntryView>
   ));
 
-export function DeleteButton<Entry extends object>({ list, entry }: { list: EditedList<Entry>; entry: Entry }) {
+interface EntryButtonProps<Entry> {
+  list: EditedList<Entry>;
+  entry: Entry;
+}
+
+/** For the page that an entry has beside its rows. */
+export function EditButton<Entry extends object>({ list, entry }: EntryButtonProps<Entry>) {
+  const views = useViewsOfParts();
+  return <IconButton label="Edit" icon={editorIcon('edit')} onPress={() => void editEntry(views, list, entry)} />;
+}
+
+export function DeleteButton<Entry extends object>({ list, entry }: EntryButtonProps<Entry>) {
   const remove = useDelete(list);
   return <IconButton label="Delete" icon={editorIcon('delete')} onPress={() => void remove(entry)} />;
 }
@@ -86,9 +98,7 @@ export async function editEntry<Entry extends object>(
 
 /** What a tap on it does. */
 export const openEntry = <Entry extends object>(views: Views, list: EditedList<Entry>, entry: Entry) =>
-  list.kind.open
-    ? list.kind.open(entry, viewsOf(views, list.entries, entry), list.preview)
-    : editEntry(views, list, entry);
+  list.kind.open ? list.kind.open(entry, viewsOf(views, list.entries, entry), list) : editEntry(views, list, entry);
 
 /** A new entry comes last: at once, or when the owner has said what it shall be. */
 export async function addEntry<Entry extends object>(views: Views, list: EditedList<Entry>) {

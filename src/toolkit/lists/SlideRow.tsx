@@ -41,7 +41,7 @@ export interface SlideRowProps {
 
 /**
  * A row that is pushed aside to uncover what can be done with it. It is a strip that the browser scrolls, so fingers
- * and the Tab key work by themselves; where there is a mouse, a button at the row's end does it too.
+ * and the Tab key work by themselves. Who doesn't know of it has a button at the row's end.
  */
 export function SlideRow({ actions, children }: SlideRowProps) {
   const strip = useRef<HTMLDivElement>(null);
@@ -66,14 +66,12 @@ export function SlideRow({ actions, children }: SlideRowProps) {
         <div id={id} className="slide-row-content">
           {children}
         </div>
-        <div className="slide-row-more">
-          <IconButton
-            label="Actions"
-            icon={editorIcon('more_vert')}
-            excludeFromTabOrder
-            onPress={() => slide(strip.current!.scrollLeft === 0)}
-          />
-        </div>
+        <IconButton
+          label="Actions"
+          icon={editorIcon('more_vert')}
+          excludeFromTabOrder
+          onPress={() => slide(strip.current!.scrollLeft === 0)}
+        />
       </div>
       <fieldset
         // The Tab key comes here without passing the row, and “Delete” doesn’t say what.

@@ -57,19 +57,16 @@ test.describe('a row uncovers its actions', () => {
     await expect(remove(page, 'Cherry')).toBeFocused();
   });
 
-  test.describe('with a mouse', () => {
-    test.use({ hasTouch: false });
-    test('by the button at its end, until Escape covers them', async ({ page }) => {
-      const actions = fruits(page).filter({ hasText: 'Banana' }).getByRole('button', { name: 'Actions' });
-      await actions.click();
-      await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
-      await page.keyboard.press('Escape');
-      await expect(remove(page, 'Banana')).not.toBeInViewport();
-      await actions.click();
-      await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
-      await remove(page, 'Banana').click();
-      await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
-    });
+  test('by the button at its end, until Escape covers them', async ({ page }) => {
+    const actions = fruits(page).filter({ hasText: 'Banana' }).getByRole('button', { name: 'Actions' });
+    await actions.tap();
+    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
+    await page.keyboard.press('Escape');
+    await expect(remove(page, 'Banana')).not.toBeInViewport();
+    await actions.tap();
+    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
+    await remove(page, 'Banana').tap();
+    await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
   });
 });
 
