@@ -1,8 +1,16 @@
-import { expect, type Locator, test } from '@playwright/test';
+import { expect, type Locator, type Page, test } from '@playwright/test';
 import { drag, look, middleOf, press } from '../gallery/finger';
 
 test.use({ hasTouch: true, viewport: { width: 400, height: 800 } });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=pages&scope=light3'));
+
+/** Lets nothing move by itself that the selector finds. */
+const hold = (page: Page, selector: string, rules = '') =>
+  page.evaluate((rules) => {
+    const held = new CSSStyleSheet();
+    held.replaceSync(rules);
+    document.adoptedStyleSheets = [held];
+  }, `${rules} ${selector} { animation-play-state: paused !important }`);
 
 test('a page gives its result, and what lies below keeps text, place and focus', async ({ page }) => {
   await page.getByLabel('Note').fill('Kept');
@@ -92,14 +100,34 @@ test('a double tap opens one page, and presses nothing in it', async ({ page }) 
   await expect(page.getByRole('main', { name: 'Page 2' })).toBeFocused();
 });
 
+test('neither as it opens nor as it closes is a page’s text seen over that of the page below', async ({ page }) => {
+  await hold(page, '*');
+  const opened = page.getByRole('main', { name: 'Page 1', includeHidden: true });
+  /** Times of its way at which something below is seen through the page while that shows its own content, too. */
+  const mixed = () =>
+    opened.evaluate((it) => {
+      const motions = it.getAnimations({ subtree: true }) as CSSAnimation[];
+      const ways = motions.filter(({ animationName }) => /^(enter|leave)-/.test(animationName));
+      const texts = it.querySelectorAll('.app-bar > *, .page-middle');
+      const mixed = Array.from({ length: 30 }, (_, step) => step * 10).filter((time) => {
+        for (const way of ways) way.currentTime = time;
+        const isSeenThrough = /, 0(\.\d+)?\)|\/ 0/.test(getComputedStyle(it).backgroundColor);
+        return isSeenThrough && [...texts].some((text) => Number(getComputedStyle(text).opacity) > 0.01);
+      });
+      for (const way of ways) way.finish();
+      return { ways: ways.length > 0, mixed };
+    });
+  await press(page, 'Name');
+  expect(await mixed()).toEqual({ ways: true, mixed: [] });
+  await page.keyboard.press('Escape');
+  expect(await mixed()).toEqual({ ways: true, mixed: [] });
+  await expect(opened).toHaveCount(0);
+});
+
 test('a page grows out of its card and shrinks back into it, on a scaled device too, as long as the card is there', async ({
   page,
 }) => {
-  await page.evaluate(() => {
-    const held = new CSSStyleSheet();
-    held.replaceSync('.page-stack { scale: 0.7 } .page { animation-play-state: paused !important }');
-    document.adoptedStyleSheets = [held];
-  });
+  await hold(page, '.page', '.page-stack { scale: 0.7 }');
   const opened = page.locator('.page[aria-label="Out of its card"]');
   const card = page.locator('.tap-target', { hasText: 'Grows into a page' });
   const placeOf = (it: Locator) =>
