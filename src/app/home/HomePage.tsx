@@ -9,7 +9,6 @@ import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { Awaited } from '../../toolkit/content/Awaited';
-import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
@@ -19,6 +18,7 @@ import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import { blocksMenu, editors } from './editors';
 import './HomePage.css';
+import { TemplatesButton } from './TemplatesButton';
 import { Welcome } from './Welcome';
 
 /** The home page of the shop's app, as its customers see it. */
@@ -54,11 +54,7 @@ export const HomePage = observer(function HomePage() {
       preview={
         <div className="home-canvas">
           {isLoaded ? (
-            <BlocksCanvas
-              blocks={content}
-              addBlock={addBlock}
-              otherBeginning={services.templates && <TemplatesButton />}
-            />
+            <BlocksCanvas blocks={content} addBlock={addBlock} otherBeginning={<TemplatesButton />} />
           ) : (
             <NoDesignYet />
           )}
@@ -81,19 +77,6 @@ function MenuButton() {
     if (menu) void open(<menu.HomeBlocksMenuPage />);
   };
   return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />;
-}
-
-function TemplatesButton() {
-  const { open } = useViews();
-  const openTemplates = async () => {
-    const menu = await loadForPress(blocksMenu());
-    if (menu) void open(<menu.HomeTemplatesPage />);
-  };
-  return (
-    <Button kind="text" onPress={openTemplates}>
-      Start with a template
-    </Button>
-  );
 }
 
 const NoDesignYet = observer(function NoDesignYet() {

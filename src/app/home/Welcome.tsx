@@ -3,6 +3,7 @@ import { readPreference, writePreference } from '../../platform/preferences';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
 import { useAddSite } from '../sites/useAddSite';
+import { TemplatesButton } from './TemplatesButton';
 
 const PREFERENCE = 'welcomed';
 
@@ -16,9 +17,12 @@ export function Welcome() {
   };
   if (!isShown) return null;
   const actions = (
-    <Button kind="text" onPress={addSite}>
-      Connect your own shop
-    </Button>
+    <>
+      <TemplatesButton />
+      <Button kind="text" onPress={addSite}>
+        Connect your own shop
+      </Button>
+    </>
   );
   return (
     <Note title="Your shop as a mobile app" actions={actions} onClose={close}>

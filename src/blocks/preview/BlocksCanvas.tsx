@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Block } from '../../model/block';
+import { Awaited } from '../../toolkit/content/Awaited';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
-import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useBlockEditor } from './BlockEditorContext';
@@ -35,7 +35,7 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
     // Beside the phone there is room for its settings, and a new block needs some.
     if (isWide) editBlock?.(blocks.at(-1)!);
   };
-  if (!isDrawn) return <ProgressCircle label="Loading the design" />;
+  if (!isDrawn) return <Awaited name="design" />;
   return (
     <div className="blocks-canvas">
       {/* Before the blocks, so that the keyboard needn’t pass them all. */}

@@ -12,12 +12,15 @@ export interface BlocksPageProps {
   /** What the blocks belong to. */
   page: { blocks: Block[] };
   actions: ReactNode;
+  /** Another way to begin, offered while there are no blocks. */
+  otherBeginning?: ReactNode;
   /** The screen of the app on which they stand. */
   screen: (blocks: ReactNode) => ReactNode;
 }
 
 /** Where blocks are added, changed and put in order. */
-export const BlocksPage = observer(function BlocksPage({ title, page, actions, screen }: BlocksPageProps) {
+export const BlocksPage = observer(function BlocksPage(props: BlocksPageProps) {
+  const { title, page, actions, otherBeginning, screen } = props;
   const isWide = useMediaQuery(wideWindow);
   const { blocks } = page;
   return (
@@ -25,7 +28,13 @@ export const BlocksPage = observer(function BlocksPage({ title, page, actions, s
       <PreviewedPage
         title={title}
         actions={actions}
-        preview={screen(<BlocksCanvas blocks={blocks} addBlock={(views) => addBlock(views, () => page.blocks)} />)}
+        preview={screen(
+          <BlocksCanvas
+            blocks={blocks}
+            addBlock={(views) => addBlock(views, () => page.blocks)}
+            otherBeginning={otherBeginning}
+          />,
+        )}
       >
         {isWide && <BlockList blocks={blocks} />}
       </PreviewedPage>

@@ -9,6 +9,7 @@ import { FirstOfPage } from './FirstOfPage';
 import { OwnBlocks } from './OwnBlocks';
 import type { PageKind } from './PageKind';
 import { PagesPage } from './PagesPage';
+import { TemplatesButton } from './TemplatesButton';
 
 const designedPages: PageKind<PageSummary, AppPage> = {
   title: 'Pages',
@@ -28,7 +29,11 @@ const designedPages: PageKind<PageSummary, AppPage> = {
       <DesignedPage
         page={page}
         showsHeader
-        whileEmpty={<FirstOfPage label="Add the first block" add={(views) => addBlock(views, () => page.blocks)} />}
+        whileEmpty={
+          <FirstOfPage label="Add the first block" add={(views) => addBlock(views, () => page.blocks)}>
+            <TemplatesButton page={page} />
+          </FirstOfPage>
+        }
       />
     </OwnBlocks>
   ),

@@ -7,6 +7,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { PageBlocksMenuPage } from '../templates/BlocksMenuPage';
 import { BlocksPage } from './BlocksPage';
 import { DesignedScreen } from './DesignedScreen';
+import { TemplatesButton } from './TemplatesButton';
 
 /** The blocks of one of the app's further pages. */
 export const PageBlocksPage = ({ page }: { page: AppPage }) => (
@@ -14,6 +15,7 @@ export const PageBlocksPage = ({ page }: { page: AppPage }) => (
     title="Blocks"
     page={page}
     actions={<MenuButton page={page} />}
+    otherBeginning={<TemplatesButton page={page} />}
     screen={(blocks) => <DesignedScreen page={page}>{blocks}</DesignedScreen>}
   />
 );

@@ -7,7 +7,7 @@ import { PageTile } from '../../editor_kit/PageTile';
 import type { BlockTemplate } from '../../model/templates';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { homeTemplates, pageTemplates } from './blockTemplates';
+import { firstHomePages, homeTemplates, pageTemplates } from './blockTemplates';
 import { MyTemplatesPage } from './MyTemplatesPage';
 import type { TemplateKind } from './TemplateKind';
 import { TemplatesPage } from './TemplatesPage';
@@ -46,7 +46,8 @@ export const PageBlocksMenuPage = ({ page }: { page: WithBlocks }) => (
   <BlocksMenuPage page={page} templates={pageTemplates(page)} />
 );
 
-export const HomeTemplatesPage = () => <TemplatesPage kind={homeTemplates} />;
+/** Opened where there is no page yet, or none of the owner's own. */
+export const FirstHomePage = () => <TemplatesPage kind={firstHomePages} />;
 
 export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {
   const { open } = useViews();

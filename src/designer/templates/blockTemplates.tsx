@@ -35,14 +35,29 @@ const asHomePage: TemplateUse<BlockTemplate> = {
 
 export const homeTemplates = readyMade({ ...asHomePage, staysOpen: true });
 
+const withUseButtons = (use: TemplateUse<BlockTemplate>): TemplateKind<BlockTemplate> => ({
+  ...readyMade(use),
+  button: (template) => <UseButton template={template} use={use} />,
+});
+
+/** Whose page begins with a template is back on it as soon as one is chosen. */
+const asBeginning = (kind: TemplateKind<BlockTemplate>): TemplateKind<BlockTemplate> => ({
+  ...kind,
+  open: async (template, views) => {
+    if (await kind.open(template, views)) views.close();
+  },
+});
+
+export const firstHomePages = asBeginning(withUseButtons(asHomePage));
+
 /** For one of the app's further pages. */
-export function pageTemplates(page: Pick<BlockTemplate, 'blocks'>): TemplateKind<BlockTemplate> {
-  const use: TemplateUse<BlockTemplate> = {
+export const pageTemplates = (page: Pick<BlockTemplate, 'blocks'>) =>
+  withUseButtons({
     apply: (_, blocks) => replaceEntries(page.blocks, blocks),
     outcome: () => 'The page has changed. “Save” brings it to the app.',
-  };
-  return { ...readyMade(use), button: (template) => <UseButton template={template} use={use} /> };
-}
+  });
+
+export const firstOfPage = (page: Pick<BlockTemplate, 'blocks'>) => asBeginning(pageTemplates(page));
 
 export const ownAsHomePage: TemplateUse<BlockTemplate> = { ...asHomePage, isOwn: true };
 

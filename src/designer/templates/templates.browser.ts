@@ -37,9 +37,14 @@ test('a page takes the blocks of a template, with their links, in place of its o
   expect(await shop.saved('lumeno_blocks')).toEqual(home);
 });
 
-test('an empty home page can begin with a template', async ({ page, shop }) => {
+test('an empty home page can begin with a template, and takes another one later', async ({ page, shop }) => {
   await shop.save('lumeno_blocks', []);
   await page.goto('/');
+  await press(page, 'Start with a template');
+  await tapTarget(page, 'Weekend sale').click();
+  await press(page, 'Apply');
+  await press(page, 'Yes');
+  await expect(tapTarget(page, 'Product Scroll, Ends soon')).toBeVisible();
   await press(page, 'Menu');
   await press(page, 'Templates');
   await tapTarget(page, 'Gift guide').click();

@@ -9,7 +9,8 @@ export interface AwaitedProps {
   name: string;
   /** Why it hasn't come. */
   problem?: string;
-  onTryAgain: () => unknown;
+  /** For a problem. */
+  onTryAgain?: () => unknown;
 }
 
 /** Stands in the place of something that is on its way. */
@@ -19,7 +20,7 @@ export const Awaited = ({ name, problem, onTryAgain }: AwaitedProps) =>
       icon={editorIcon('cloud_off')}
       title={`The ${name} didn’t load`}
       action={
-        <Button kind="tonal" onPress={() => void onTryAgain()}>
+        <Button kind="tonal" onPress={() => void onTryAgain?.()}>
           Try again
         </Button>
       }

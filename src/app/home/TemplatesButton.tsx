@@ -1,0 +1,21 @@
+import { useApp } from '../../app_context/useApp';
+import { Button } from '../../toolkit/controls/Button';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { blocksMenu } from './editors';
+
+/** Leads to ready-made home pages, where the shop has any. */
+export function TemplatesButton() {
+  const { open } = useViews();
+  const { services } = useApp();
+  const openTemplates = async () => {
+    const menu = await loadForPress(blocksMenu());
+    if (menu) void open(<menu.FirstHomePage />);
+  };
+  if (!services.templates) return null;
+  return (
+    <Button kind="text" onPress={openTemplates}>
+      Start with a template
+    </Button>
+  );
+}
