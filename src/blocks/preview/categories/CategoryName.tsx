@@ -6,6 +6,8 @@ import { ClampedText } from '../../../toolkit/content/ClampedText';
 interface CategoryNameProps {
   category: Category;
   lines: number;
+  /** Of all that stand side by side. */
+  longest?: string;
   style?: CSSProperties;
 }
 

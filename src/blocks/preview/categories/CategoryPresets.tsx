@@ -3,6 +3,7 @@ import type { CSSProperties } from 'react';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
 import { UprightBlockGrid } from '../frame/BlockGrid';
+import { longestOf } from '../frame/longestOf';
 import { ShopPicture } from '../frame/ShopPicture';
 import { unlessDark } from '../frame/unlessDark';
 import type { BlockPreviewProps } from '../PreviewFamily';
@@ -36,14 +37,16 @@ const ColoredCategories = observer(function ColoredCategories({ block }: BlockPr
 });
 
 const RoundCategories = observer(function RoundCategories({ block }: BlockPreviewProps) {
+  const categories = useCategories(block);
+  const longest = longestOf(categories.map(({ name }) => name));
   return (
-    <UprightBlockGrid block={block} items={useCategories(block)} radius={block.borderRadius}>
+    <UprightBlockGrid block={block} items={categories} radius={block.borderRadius}>
       {(category) => (
         <div className="round-category">
           <BlockCard block={block} color="var(--card)" radius={200}>
             <ShopPicture address={category.image} />
           </BlockCard>
-          <CategoryName category={category} lines={3} />
+          <CategoryName category={category} longest={longest} lines={3} />
         </div>
       )}
     </UprightBlockGrid>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { BlockStrip } from '../frame/BlockStrip';
+import { longestOf } from '../frame/longestOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { CategoryTile } from './CategoryTile';
 import { namePlaceOf } from './namePlaces';
@@ -8,17 +9,21 @@ import { useCategories } from './useCategories';
 const roomForName = 34;
 
 export const CategoryScroll = observer(function CategoryScroll({ block }: BlockPreviewProps) {
+  const categories = useCategories(block);
+  const longest = longestOf(categories.map(({ name }) => name));
   const place = namePlaceOf(block);
   const gap = place === 'smallBelow' ? 0 : block.crossAxisSpacing;
   const placeholderColor = place === 'smallBelow' || place === null ? 'rgb(158 158 158 / 5%)' : undefined;
   return (
     <BlockStrip
       block={block}
-      items={useCategories(block)}
+      items={categories}
       height={block.childHeight + roomForName}
       padding={{ top: gap, bottom: gap }}
     >
-      {(category) => <CategoryTile block={block} category={category} placeholderColor={placeholderColor} />}
+      {(category) => (
+        <CategoryTile block={block} category={category} longest={longest} placeholderColor={placeholderColor} />
+      )}
     </BlockStrip>
   );
 });

@@ -6,39 +6,60 @@ import { ShopPicture, type ShopPictureProps } from '../frame/ShopPicture';
 import { textStyleFromSettings } from '../frame/textStyleFromSettings';
 import { CategoryName } from './CategoryName';
 import './CategoryTile.css';
-import { isNameStyled, namePlaceOf } from './namePlaces';
+import { isNameStyled, type NamePlace, namePlaceOf } from './namePlaces';
 
 interface CategoryFaceProps extends Omit<ShopPictureProps, 'address'> {
   block: Block;
   category: Category;
+  /** The longest name of all that stand side by side. */
+  longest?: string;
 }
+
+/** A name that stands below its picture takes room from it. */
+const takesRoom = (place: NamePlace) => place === 'below' || place === 'card' || place === 'smallCard';
 
 const lines = { below: 2, smallBelow: 1, card: 2, smallCard: 3, picture: 2, corner: 2 };
 
-const PlacedName = observer(function PlacedName({ block, category }: Pick<CategoryFaceProps, 'block' | 'category'>) {
+type NameProps = Pick<CategoryFaceProps, 'block' | 'category' | 'longest'>;
+
+const PlacedName = observer(function PlacedName({ block, category, longest }: NameProps) {
   const place = namePlaceOf(block);
   const style = block.textStyle && isNameStyled(place) ? textStyleFromSettings(block.textStyle) : undefined;
-  return place && <CategoryName category={category} lines={lines[place]} style={style} />;
+  return (
+    place && (
+      <CategoryName
+        category={category}
+        longest={takesRoom(place) ? longest : undefined}
+        lines={lines[place]}
+        style={style}
+      />
+    )
+  );
 });
 
 /** What stands on the card of a category: its picture and, in some styles, its name. */
-export const CategoryFace = observer(function CategoryFace({ block, category, ...picture }: CategoryFaceProps) {
+export const CategoryFace = observer(function CategoryFace({
+  block,
+  category,
+  longest,
+  ...picture
+}: CategoryFaceProps) {
   return (
     <div className="category-face" data-name={namePlaceOf(block)}>
       <ShopPicture address={category.image} {...picture} />
-      <PlacedName block={block} category={category} />
+      <PlacedName block={block} category={category} longest={longest} />
     </div>
   );
 });
 
 /** A category as one of many that stand side by side, in the style of its block. */
 export const CategoryTile = observer(function CategoryTile(props: CategoryFaceProps & Pick<BlockCardProps, 'color'>) {
-  const { block, category, color, ...picture } = props;
+  const { block, category, longest, color, ...picture } = props;
   const place = namePlaceOf(block);
   if (place !== 'below' && place !== 'smallBelow') {
     return (
       <BlockCard block={block} color={place === 'card' ? 'var(--card)' : color}>
-        <CategoryFace block={block} category={category} {...picture} />
+        <CategoryFace block={block} category={category} longest={longest} {...picture} />
       </BlockCard>
     );
   }
@@ -47,7 +68,7 @@ export const CategoryTile = observer(function CategoryTile(props: CategoryFacePr
       <BlockCard block={block}>
         <ShopPicture address={category.image} {...picture} />
       </BlockCard>
-      <PlacedName block={block} category={category} />
+      <PlacedName block={block} category={category} longest={longest} />
     </div>
   );
 });

@@ -4,7 +4,7 @@ import { BlockCard } from '../frame/BlockCard';
 import './GoodsCard.css';
 import { GoodsDetails, GoodsName, type GoodsProps } from './GoodsTexts';
 
-export interface GoodsCardProps extends GoodsProps {
+export interface GoodsCardProps extends Required<GoodsProps> {
   block: Block;
   picture: ReactNode;
   /** The texts stand on the card, too, instead of below it. */

@@ -3,6 +3,7 @@ import type { Product } from '../../../model/product';
 import type { Store } from '../../../model/storeData';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
+import { longestOf } from '../frame/longestOf';
 import { RatingRow } from './RatingRow';
 
 interface TextsLook {
@@ -27,29 +28,43 @@ const looks = {
   storeInStrip: { nameLines: 1, descriptionLines: 3, isEven: true, isTitled: true },
 } satisfies Record<string, TextsLook>;
 
+type Texts = Pick<Product | Store, 'name' | 'description'>;
+
+/** Of products or stores that stand side by side, so that their texts take the same room and leave it to their pictures. */
+export const longestTexts = (goods: readonly Texts[]): Texts => ({
+  name: longestOf(goods.map(({ name }) => name)),
+  description: longestOf(goods.map(({ description }) => description)),
+});
+
 export interface GoodsProps {
-  goods: Pick<Product | Store, 'name' | 'description' | 'average_rating' | 'rating_count'>;
+  goods: Texts & Pick<Product | Store, 'average_rating' | 'rating_count'>;
   place: keyof typeof looks;
+  longest?: Texts;
 }
 
-export function GoodsName({ goods, place }: GoodsProps) {
+export function GoodsName({ goods, place, longest }: GoodsProps) {
   const { nameLines, isTitled }: TextsLook = looks[place];
   return (
-    <ClampedText lines={nameLines} style={{ font: isTitled ? 'var(--title-small)' : undefined }}>
+    <ClampedText
+      lines={nameLines}
+      longest={longest?.name ?? undefined}
+      style={{ font: isTitled ? 'var(--title-small)' : undefined }}
+    >
       {htmlToPlainText(goods.name ?? '')}
     </ClampedText>
   );
 }
 
 /** What stands below the name; the children are the price. */
-export function GoodsDetails({ goods, place, children }: GoodsProps & { children?: ReactNode }) {
+export function GoodsDetails({ goods, place, longest, children }: GoodsProps & { children?: ReactNode }) {
   const { descriptionLines, isEven }: TextsLook = looks[place];
   const description = htmlToPlainText(goods.description);
   return (
     <>
-      {(isEven || description) && (
+      {(isEven || description || longest?.description) && (
         <ClampedText
           lines={descriptionLines}
+          longest={longest?.description}
           style={{ minHeight: '1lh', color: 'var(--body-small-color)', fontSize: 12, lineHeight: '16px' }}
         >
           {description}

@@ -5,7 +5,7 @@ import { GoodsCard, type GoodsCardProps } from './GoodsCard';
 import { ProductPicture } from './ProductPicture';
 import { ProductPriceRow } from './ProductPriceRow';
 
-interface ProductCardProps extends Pick<GoodsCardProps, 'block' | 'place' | 'style'> {
+interface ProductCardProps extends Pick<GoodsCardProps, 'block' | 'place' | 'longest' | 'style'> {
   product: Product;
 }
 

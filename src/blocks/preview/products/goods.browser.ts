@@ -96,6 +96,12 @@ test('a price stays in sight in cards that are too low for all texts', async ({ 
       .map((card) => card.textContent),
   );
   expect(hidden).toEqual([]);
+  const heights = await page
+    .locator('.block-place')
+    .evaluateAll((blocks) =>
+      blocks.map((block) => new Set([...block.querySelectorAll('.network-image')].map((it) => it.clientHeight)).size),
+    );
+  expect(heights, 'pictures that stand side by side are equally high').toEqual([1, 1, 1, 1]);
 });
 
 test('a sale counts down, and follows an end that is moved', async ({ page, shop }) => {
