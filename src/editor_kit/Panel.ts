@@ -43,8 +43,13 @@ export type PanelRow<Edited> = {
   | { control: 'custom'; draw: (record: Edited) => ReactNode }
 );
 
+/** The controls that edit a field, each drawn by a component of its own. */
+export type FieldControl =
+  | ('text' | 'longText' | 'texts' | 'number' | 'slider' | 'switch')
+  | ('choice' | 'radios' | 'date' | 'color' | 'picture' | 'icon');
+
 /** What a control is told about itself; its value and what a change does come from the field. */
-type FieldRow<Edited, Control extends string, Props, Field> = {
+type FieldRow<Edited, Control extends FieldControl, Props, Field> = {
   control: Control;
   field: Field;
   /** What else a change brings with it: a switch may turn others off. */
@@ -57,7 +62,7 @@ interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'remember'> {
 }
 
 /** Chosen or typed on a page of its own. */
-type PickedRow<Edited, Control extends string, Props, Value> = {
+type PickedRow<Edited, Control extends FieldControl, Props, Value> = {
   [Field in FieldsOf<Edited, Value>]: FieldRow<Edited, Control, Props, Field> & Unsettable<Edited[Field]>;
 }[FieldsOf<Edited, Value>];
 

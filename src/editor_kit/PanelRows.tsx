@@ -14,7 +14,7 @@ import { IconField } from './IconField';
 import { LabelledTextField } from './LabelledTextField';
 import { LongTextField } from './LongTextField';
 import { OptionDropdownField, OptionRadios } from './OptionDropdownField';
-import type { Panel } from './Panel';
+import type { FieldControl, Panel } from './Panel';
 import type { RowAction } from './RowButton';
 import './PanelRows.css';
 import { PictureField } from './PictureField';
@@ -24,7 +24,7 @@ import { type RecordMaker, useHeldRecord } from './useHeldRecord';
 import { ValidatedNumberField } from './ValidatedNumberField';
 import { WayTile } from './WayTile';
 
-const controls = {
+const controls: Record<FieldControl, unknown> = {
   text: LabelledTextField,
   longText: LongTextField,
   texts: TextListField,
@@ -65,11 +65,11 @@ interface RowProps {
 
 const Row = observer(function Row({ row, record }: RowProps) {
   if (row.when && !row.when(record)) return null;
-  if (row.draw) return row.draw(record);
+  if (row.control === 'custom') return row.draw?.(record);
   if (row.control === 'group') return <Group row={row} record={record} />;
   if (row.control === 'page' || row.control === 'list') return <WayTile row={row} record={record} />;
   const { control, field = '', when, also, remember, unset, on, off, ...settings } = row;
-  const Control = controls[control as keyof typeof controls] as unknown as Control;
+  const Control = controls[control] as Control;
   const change = (value: unknown) =>
     runInAction(() => {
       record[field] = on === undefined ? value : value ? on : off;

@@ -4,7 +4,7 @@ import { reversibly } from '../model/reversibly';
 import type { Views } from '../toolkit/navigation/useViews';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import type { ListKind } from './lists/ListKind';
-import type { Panel, Unset } from './Panel';
+import type { FieldControl, Panel, Unset } from './Panel';
 import type { RowAction } from './RowButton';
 import type { RecordMaker } from './useHeldRecord';
 
@@ -12,7 +12,7 @@ export type Values = Record<string, unknown>;
 
 /** A panel's row as it is drawn for any record, after its type has checked it for its own. */
 export interface DrawnRow {
-  control: string;
+  control: FieldControl | 'custom' | 'group' | 'list' | 'page';
   label: string;
   title?: string;
   accept?: string;

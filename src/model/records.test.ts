@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Json, jsonText } from './json';
 import { type RecordType, records } from './record';
 
@@ -67,4 +67,18 @@ test.each(Object.values(records))('$name reads back every key that it writes', (
   const changed = { ...fresh, ...Object.fromEntries(changes.filter(([, value]) => value !== undefined)) };
   expect(saved(type, type.read(changed))).toEqual(changed);
   expect(saved(type, type.copy(type.read(changed)))).toEqual(changed);
+});
+
+test('new records are stored under the names, and with the defaults, that the shops’ apps know', async () => {
+  vi.setSystemTime(new Date(2025, 0, 31));
+  const stored = new Map(Object.values(records).map((type) => [type.name, saved(type, type.make())]));
+  const nameOf = new Map([...stored].map(([name, keys]) => [JSON.stringify(keys), name]));
+  const lines = [...stored].flatMap(([name, keys]) =>
+    Object.entries(keys).map(([key, value]) => {
+      const text = JSON.stringify(value);
+      return `${name}.${key} = ${nameOf.get(text) ?? text}`;
+    }),
+  );
+  await expect(`${lines.sort().join('\n')}\n`).toMatchFileSnapshot('./samples/newRecords.txt');
+  vi.useRealTimers();
 });

@@ -57,10 +57,11 @@ function elsewhere(settings: Partial<ThemeSettingValues>, own: Partial<ThemeSett
 }
 
 test('the default theme is saved to the letter', () => {
-  expect(textOf(editedTheme(new ThemeSettingsStore()))).toEqual({
-    light: onOneLine(defaultLight),
-    dark: onOneLine(defaultDark),
-  });
+  const { light, dark } = textOf(editedTheme(new ThemeSettingsStore()));
+  // Key by key, so that a failure names those that differ.
+  const keysOf = (json: string) => json.split(/,(?=")/);
+  expect(keysOf(light)).toEqual(keysOf(onOneLine(defaultLight)));
+  expect(keysOf(dark)).toEqual(keysOf(onOneLine(defaultDark)));
 });
 
 test.each([

@@ -8,7 +8,7 @@ export interface Setting<Value> {
   nullable: boolean;
   /** The names that a `member` chooses from, in the order of their stored index. */
   members?: readonly string[];
-  /** For a place in a list: how long the list is. */
+  /** For a place in a list: how long the list is. A stored place beyond its end is forgotten. */
   places?: number;
   /** Begins anew at every start, and no design carries it. */
   passing?: true;

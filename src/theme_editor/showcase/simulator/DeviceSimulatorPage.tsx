@@ -23,7 +23,7 @@ import './DeviceSimulatorPage.css';
 import { deviceSizesLine } from './deviceSizesLine';
 
 /** The device remembers an app by its place, so the order is final. */
-const demoApps = {
+export const demoApps = {
   Widgets: ThemedComponentsPage,
   Material: Material3DemoPage,
   Login: LoginDemoPage,
