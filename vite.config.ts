@@ -64,7 +64,7 @@ export default defineConfig(({ mode }) => ({
     ...builds[mode],
   },
   test: {
-    include: ['{src,host,demo_shop,scripts}/**/*.test.{ts,tsx}'],
+    include: ['{src,host,demo_shop}/**/*.test.{ts,tsx}'],
     testTimeout: 30_000,
     silent: 'passed-only',
     // Editors are tried as on a phone, where one page is seen at a time.

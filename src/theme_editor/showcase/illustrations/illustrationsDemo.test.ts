@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { expect, it, test } from 'vitest';
+import { illustrationAssets } from './illustrationAssets';
 import { pickNextImage } from './RandomSvgSwitcher';
 import { responsiveLayoutFor } from './responsiveLayoutFor';
 
@@ -20,4 +22,15 @@ it('never shows the same picture twice in a row, unless it has no other', () => 
   expect(after('b', ['a', 'b', 'c'])).toEqual(['a', 'c']);
   expect(after('a', ['a', 'b'])).toEqual(['b']);
   expect(after('a', ['a'])).toEqual(['a']);
+});
+
+test('every illustration can be shown in any colour, many times on one page', () => {
+  const faults = illustrationAssets.filter((asset) => {
+    const picture = readFileSync(asset, 'utf8');
+    // The accent becomes a CSS property, which takes no further digits for its alpha.
+    const isTinted = /"#6c63ff"/.test(picture) && !/#6c63ff[^"]|#6C63FF/.test(picture);
+    const isAlone = !/\bid=|<style|url\(|href/.test(picture);
+    return !isTinted || !isAlone;
+  });
+  expect(faults).toEqual([]);
 });
