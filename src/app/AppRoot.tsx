@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import type { App } from '../api/App';
 import { ThemeEditorContext } from '../app_context/themeEditor';
 import { AppContext, useApp } from '../app_context/useApp';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
 import type { Block } from '../model/block';
-import { writePreference } from '../platform/preferences';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { PageStack } from '../toolkit/navigation/PageStack';
@@ -39,8 +38,6 @@ export function AppRoot({ app }: { app: App }) {
 const DesignedTheme = observer(function DesignedTheme({ children }: { children: ReactNode }) {
   const { themeStore } = useApp();
   const { themeMode } = themeStore;
-  // The first picture of the next start goes by it, before any script runs.
-  useEffect(() => void writePreference('themeMode', themeMode), [themeMode]);
   const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
   const systemBrightness = prefersDark ? 'dark' : 'light';
   const brightness = themeMode === 'system' ? systemBrightness : themeMode;

@@ -21,18 +21,20 @@ for (const [window, viewport, places] of [
   test.describe(`in a ${window} window`, () => {
     test.use({ viewport });
 
-    test('something stands before the script has come, in the owner’s brightness, where the application will stand', async ({
+    test('something stands before the script has come, in the colours that the owner saw last, where the application will stand', async ({
       page,
       shop,
     }) => {
-      await page.addInitScript(() => {
-        localStorage.setItem('welcomed', 'true');
-        localStorage.setItem('themeMode', 'dark');
-      });
+      const colorOf = (part: string) =>
+        page.locator(part).evaluate((element) => getComputedStyle(element).backgroundColor);
+      await page.emulateMedia({ colorScheme: 'dark' });
+      await page.goto('/');
+      await expect(page.locator('.home-canvas .tap-target').first()).toBeVisible();
+      const color = await colorOf('.app-bar');
       await shop.behave({ design_app_details: 'silent' });
       await page.route('**/*.js', () => {});
       await page.goto('/', { waitUntil: 'commit' });
-      await expect(page.locator('.frame-phone')).toHaveCSS('background-color', 'rgb(23, 23, 25)');
+      expect(await colorOf('.frame-bar')).toBe(color);
       const boxes = await Promise.all(Object.keys(places).map((part) => page.locator(part).boundingBox()));
       // They go on now.
       await page.unroute('**/*.js');

@@ -13,9 +13,11 @@ import { whenOwnerRests } from '../model/documents/whenOwnerRests';
 import { failed } from '../model/statusMessage';
 import { keepDrafts, keptDrafts } from '../platform/drafts';
 import { hostSettings } from '../platform/host';
+import { writePreference } from '../platform/preferences';
 import { sharedSites } from '../platform/siteAccess';
 import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
+import { firstPicture } from './firstPicture';
 
 /** The application with the site that was used last. Its design comes while the first screen is already shown. */
 export async function startApp(): Promise<App> {
@@ -37,6 +39,10 @@ export async function startApp(): Promise<App> {
   // The request goes out first: to draw the first screen keeps the browser busy for longer than it takes to ask.
   if (app.model.currentSite.url) await new Promise<void>((onAsked) => void loadDesign(app, onAsked));
   protect(app.model);
+  const keepLook = () => void writePreference('firstPicture', firstPicture(app.themeStore));
+  // A phone may end the page in the background.
+  document.addEventListener('visibilitychange', () => document.hidden && keepLook());
+  addEventListener('pagehide', keepLook);
   return app;
 }
 

@@ -45,11 +45,14 @@ export const HomePage = observer(function HomePage() {
     <PreviewedPage
       title={<SiteTitle />}
       actions={isLoaded && actions}
+      // They would push what stands in the middle until the design has come.
       note={
-        <>
-          {currentSite.url === services.demoShop && !designedStore && <Welcome />}
-          <KeptChanges />
-        </>
+        isLoaded && (
+          <>
+            {currentSite.url === services.demoShop && !designedStore && <Welcome />}
+            <KeptChanges />
+          </>
+        )
       }
       preview={
         <div className="home-canvas">
