@@ -2,7 +2,7 @@ import { ListBox, ListBoxItem } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Color } from '../../model/color';
 import { IconView } from '../../toolkit/controls/IconView';
-import { cssColor, isLight } from '../../toolkit/theme/color';
+import { cssColor, inkOn } from '../../toolkit/theme/color';
 import './SwatchList.css';
 
 export interface NamedColor {
@@ -41,7 +41,7 @@ export function SwatchList({ label, colors, isChosen, onPick, isStrip }: SwatchL
           textValue={name}
           aria-label={name}
           className="swatch"
-          style={{ background: cssColor(color), color: isLight(color) ? '#000' : '#fff' }}
+          style={{ background: cssColor(color), color: cssColor(inkOn(color)) }}
         >
           {name === chosen && <IconView icon={editorIcon('check')} size={20} />}
         </ListBoxItem>

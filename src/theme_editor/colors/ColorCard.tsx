@@ -9,6 +9,7 @@ import { useLook } from '../../toolkit/theme/useLook';
 import './ColorCard.css';
 import { CopyColorButton } from './CopyColorButton';
 import { type ColorCardProps, colorIn } from './colorTables';
+import { printOn } from './printOn';
 
 /** A colour of the theme around, with its name on it. */
 export const ColorCard = observer(function ColorCard({ label, color, ink, checks, isRaised }: ColorCardProps) {
@@ -18,10 +19,7 @@ export const ColorCard = observer(function ColorCard({ label, color, ink, checks
   const paint = useFromTheme((it) =>
     typeof color === 'function' ? cssColor(color(it)) : `var(${propertyName(color)})`,
   );
-  const print = useFromTheme((it) => {
-    if (ink) return `var(${propertyName(ink)})`;
-    return isLight(blendOver(read(it), it.components.card.background)) ? '#000' : '#fff';
-  });
+  const print = useFromTheme((it) => printOn(blendOver(read(it), it.components.card.background), it, ink));
   const isOff = useFromTheme(
     (it) => checks !== undefined && isLight(colorIn(it, checks)) !== (it.brightness === 'light'),
   );

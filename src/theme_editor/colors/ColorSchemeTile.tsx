@@ -6,20 +6,21 @@ import { colorNameOf } from '../../catalogues/colors/colorNames';
 import { materialNameOf } from '../../catalogues/colors/swatches';
 import { argbDigits } from '../../editor_kit/color/colorCode';
 import { backgroundRoles, contrastingRole } from '../../theming/contrastingRole';
-import { labelColorOn } from '../../theming/labelColorOn';
 import { Switch, type SwitchProps } from '../../toolkit/controls/Switch';
-import { type Argb, cssColor } from '../../toolkit/theme/color';
+import { type Argb, cssColor, inkOn } from '../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import './ColorSchemeTile.css';
+import { colorIn } from './colorTables';
+import { printOn } from './printOn';
 import { useCopyColor } from './useCopyColor';
 import { useRestingColor } from './useRestingColor';
 
 export type TileColor = SchemeColorRole | 'scaffoldBackground';
 
-/** What is printed on a colour; on all others it is black or white. */
+/** What is printed on a colour where that can be read; on all others it is black or white. */
 const printedOn: Partial<Record<TileColor, SchemeColorRole>> = {
   ...Object.fromEntries(
     backgroundRoles.flatMap((role) => [
@@ -57,14 +58,8 @@ export const ColorSchemeTile = observer(function ColorSchemeTile({
   onPick,
 }: ColorSchemeTileProps) {
   const theme = useThemeSource();
-  const read = () => {
-    const { colors, themeColors } = theme.get();
-    return color === 'scaffoldBackground' ? themeColors[color] : colors[color];
-  };
-  const print = useFromTheme(() => {
-    const printed = printedOn[color];
-    return printed ? `var(${propertyName(printed)})` : cssColor(labelColorOn(read()));
-  });
+  const read = () => colorIn(theme.get(), color);
+  const print = useFromTheme((it) => printOn(colorIn(it, color), it, printedOn[color]));
   const style = { '--paper': `var(${propertyName(color)})`, '--print': print } as CSSProperties;
   return (
     <div className="color-tile" style={style}>
@@ -105,7 +100,7 @@ function ColorCode({ of }: Reads) {
 const SchemeInput = observer(function SchemeInput({ color: read }: { color: () => Argb }) {
   const color = computed(read).get();
   return (
-    <div className="color-tile-input" style={{ background: cssColor(color), color: cssColor(labelColorOn(color)) }}>
+    <div className="color-tile-input" style={{ background: cssColor(color), color: cssColor(inkOn(color)) }}>
       Scheme input
       <ColorCode of={read} />
     </div>

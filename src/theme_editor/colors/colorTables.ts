@@ -12,7 +12,7 @@ type ColorsOf<Component extends ComponentName> = {
 }[keyof (typeof componentValues)[Component]];
 
 /** A colour of the theme, or one of a component: `dialog-background`. */
-type ColorName = SchemeColorRole | ThemeColorName | { [Name in ComponentName]: ColorsOf<Name> }[ComponentName];
+export type ColorName = SchemeColorRole | ThemeColorName | { [Name in ComponentName]: ColorsOf<Name> }[ComponentName];
 
 export function colorIn({ colors, themeColors, components }: Theme, name: ColorName): Argb {
   const [first, value] = name.split('-') as [string, string?];
@@ -26,7 +26,7 @@ export interface ColorCardProps {
   label: string;
   /** By its name, or worked out from the theme where it has none. */
   color: ColorName | ((theme: Theme) => Argb);
-  /** The colour of the label. Without it black or white. */
+  /** The colour of the label. Without it, and where it can't be read, black or white. */
   ink?: ColorName;
   /** The card says so when this colour is too light for a dark theme, or too dark for a light one. */
   checks?: ColorName;

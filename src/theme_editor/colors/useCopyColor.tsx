@@ -3,11 +3,11 @@ import { materialNameOf } from '../../catalogues/colors/swatches';
 import { argbDigits } from '../../editor_kit/color/colorCode';
 import { copyText } from '../../platform/clipboard';
 import { useMessages } from '../../toolkit/overlays/useMessages';
-import { type Argb, cssColor, isLight } from '../../toolkit/theme/color';
+import { type Argb, cssColor, inkOn } from '../../toolkit/theme/color';
 import './useCopyColor.css';
 
 const CopiedColor = ({ color }: { color: Argb }) => (
-  <span className="copied-color" style={{ background: cssColor(color), color: isLight(color) ? '#000' : '#fff' }}>
+  <span className="copied-color" style={{ background: cssColor(color), color: cssColor(inkOn(color)) }}>
     #{argbDigits(color)}
   </span>
 );

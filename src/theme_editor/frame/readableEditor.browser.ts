@@ -20,9 +20,12 @@ test('in Material 2 all panels can be read, and a sample says that the app canâ€
   await page.evaluate(axe.source);
   const hardToRead = await page.evaluate(async () => {
     const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(
-      // Samples, the simulated phone and tiles of colours show the theme as it is, so that the owner sees what can't be read
-      // in the app. Rows at rest are pale on purpose.
-      { exclude: ['.theme-row-sample', '.device-frame', '.color-tile', '.tone', '[data-disabled]'] },
+      // Samples and the simulated phone show the theme as it is, so that the owner sees what can't be read in the app; only
+      // the names on its colours are the editor's. Rows at rest are pale on purpose.
+      {
+        include: ['html', '.color-card'],
+        exclude: ['.theme-row-sample', '.device-frame', '[data-disabled]'],
+      },
       { runOnly: 'color-contrast', resultTypes: ['violations'] },
     );
     return violations.flatMap(({ nodes }) => nodes.map(({ html, failureSummary }) => `${html} ${failureSummary}`));

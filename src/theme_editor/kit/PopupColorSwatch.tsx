@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties, ReactNode } from 'react';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
-import { labelColorOn } from '../../theming/labelColorOn';
 import { IconView } from '../../toolkit/controls/IconView';
-import { type Argb, cssColor, withOpacity } from '../../toolkit/theme/color';
+import { type Argb, cssColor, inkOn, withOpacity } from '../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import type { Theme, ThemeColorName } from '../../toolkit/theme/Theme';
@@ -35,7 +34,7 @@ function argbOf(color: string, { colors, themeColors }: Theme): Argb {
 export const PopupColorSwatch = observer(function PopupColorSwatch(props: PopupColorSwatchProps) {
   const { value, icon, picture, color, shade = 0, isCurrent } = props;
   const paintIn = (theme: Theme) => darker(argbOf(color!, theme), shade);
-  const ink = useFromTheme((theme) => color && cssColor(withOpacity(labelColorOn(paintIn(theme)), 0.8)));
+  const ink = useFromTheme((theme) => color && cssColor(withOpacity(inkOn(paintIn(theme)), 0.8)));
   const filling = useFromTheme((theme) => {
     if (shade) return cssColor(paintIn(theme));
     return color && isRole(color) ? `var(${propertyName(color)})` : color;

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Divider } from '../../controls/Divider';
 import { SwitchTile } from '../../controls/SwitchTile';
 import { NavigationRail } from '../../navigation/NavigationRail';
+import { AsInEditor } from '../../theme/AsInApp';
 import { SampleHeading } from '../SampleHeading';
 import type { WithHeading } from '../Samples';
 import './NavigationRailShowcase.css';
@@ -29,18 +30,20 @@ export function NavigationRailShowcase({ height, showHeading, children }: Naviga
       <Divider height={1} />
       <div className="around-navigation-rail" style={{ minHeight: height }}>
         <NavigationRail {...{ destinations, selected, onSelect, isExtended }} extendedWidth={150} />
-        <SwitchTile
-          title="Expand and collapse"
-          subtitle={
-            <>
-              {'ON to expand  OFF to collapse'}
-              <br />
-              Only used for local control of Rail presentation.
-            </>
-          }
-          isSelected={isExtended}
-          onChange={setExtended}
-        />
+        <AsInEditor>
+          <SwitchTile
+            title="Expand and collapse"
+            subtitle={
+              <>
+                {'ON to expand  OFF to collapse'}
+                <br />
+                Only used for local control of Rail presentation.
+              </>
+            }
+            isSelected={isExtended}
+            onChange={setExtended}
+          />
+        </AsInEditor>
         <div className="beside-navigation-rail">{children}</div>
       </div>
     </div>
