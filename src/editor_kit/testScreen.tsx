@@ -24,7 +24,7 @@ export async function show(views: ReactNode, app: Partial<App> = {}) {
   const draw = (shown: ReactNode) =>
     act(async () =>
       root?.render(
-        <AppContext value={{ themeStore: new ThemeSettingsStore(), ...app } as App}>
+        <AppContext value={{ themeStore: new ThemeSettingsStore(), services: {}, ...app } as App}>
           <ThemeScope theme={baselineTheme('light', true)}>
             <PageStack>{shown}</PageStack>
           </ThemeScope>
