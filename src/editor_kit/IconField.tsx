@@ -17,18 +17,16 @@ export interface IconFieldProps {
   action?: RowAction;
 }
 
-/** One of the icons that the shop's app has. Each one that is tried is there at once. */
+/** One of the icons that the shop's app has. */
 export const IconField = observer(function IconField(props: IconFieldProps) {
   const { label, value, help, isAtEnd, onChange, action } = props;
   const views = useViews();
   const icon = iconFromName(value ?? '');
+  const pick = async () => {
+    const name = await pickIcon(views, value ?? '');
+    if (name !== undefined) onChange(name);
+  };
   return (
-    <PageTile
-      label={label}
-      value={help}
-      action={action}
-      {...(isAtEnd ? { end: icon } : { icon })}
-      onPress={() => pickIcon(views, value ?? '', onChange)}
-    />
+    <PageTile label={label} value={help} action={action} {...(isAtEnd ? { end: icon } : { icon })} onPress={pick} />
   );
 });

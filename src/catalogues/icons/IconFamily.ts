@@ -1,12 +1,14 @@
 import { observable, runInAction } from 'mobx';
 import { type Glyph, glyphAt } from './glyph';
-import { type IconName, readIconNames } from './iconNames';
+import { type IconName, readIconNames, spelled } from './iconNames';
 
 export interface CatalogueIcon {
   /** The name under which a design stores the icon. */
   name: string;
   /** What a search looks at. */
   label: string;
+  /** Its words, each between two lines. */
+  spelled: string;
   glyph: Glyph;
 }
 
@@ -14,6 +16,8 @@ interface IconFamilySource {
   /** What stored names begin with, up to the dot. */
   prefix: string;
   title: string;
+  /** A few that show the style of all; out of one or two fonts, since a browser fetches them for these. */
+  examples: readonly string[];
   names: () => Promise<{ default: string }>;
   fonts: () => Promise<unknown>;
   readNames?: (text: string) => IconName[];
@@ -43,6 +47,10 @@ export class IconFamily {
   /** In the order in which a picker shows them. */
   get icons() {
     return this.loaded.icons;
+  }
+
+  get examples() {
+    return this.source.examples.flatMap((identifier) => this.find(`${this.source.prefix}.${identifier}`) ?? []);
   }
 
   has(name: string) {
@@ -77,6 +85,7 @@ export class IconFamily {
     const icons = readNames(text).map(({ identifier, mirrored }, index) => ({
       name: `${prefix}.${identifier}`,
       label: identifier.toLowerCase().replaceAll('_', this.wordSeparator),
+      spelled: spelled(identifier),
       glyph: glyphAt(index, title, mirrored),
     }));
     runInAction(() => this.list.set(listOf(icons)));

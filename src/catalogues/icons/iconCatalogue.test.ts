@@ -3,11 +3,18 @@ import { beforeAll, expect, test } from 'vitest';
 import { editorIcon } from './editorIcons';
 import { IconFamily } from './IconFamily';
 import { iconCatalogue, iconFromName } from './iconCatalogue';
+import { loadEverydayWords, searchAllIcons } from './searchIcons';
 
 const fonts = async () => {};
 
 test('a view that draws an icon redraws when its family has arrived', async () => {
-  const family = new IconFamily({ prefix: 'Some', title: 'Some', names: async () => ({ default: 'home<\n' }), fonts });
+  const family = new IconFamily({
+    prefix: 'Some',
+    title: 'Some',
+    examples: [],
+    names: async () => ({ default: 'home<\n' }),
+    fonts,
+  });
   const drawn: (boolean | undefined)[] = [];
   const stop = autorun(() => drawn.push(family.find('Some.home')?.glyph.mirrored));
   await family.load();
@@ -17,14 +24,20 @@ test('a view that draws an icon redraws when its family has arrived', async () =
 
 test('a family that could not be fetched is asked for again', async () => {
   const answers = [() => Promise.reject(new Error('offline')), async () => ({ default: 'home\n' })];
-  const family = new IconFamily({ prefix: 'Some', title: 'Some', names: () => answers.shift()!(), fonts });
+  const family = new IconFamily({
+    prefix: 'Some',
+    title: 'Some',
+    examples: [],
+    names: () => answers.shift()!(),
+    fonts,
+  });
   await family.load();
   expect(family.find('Some.home')).toBeUndefined();
   await family.load();
   expect(family.find('Some.home')).toBeDefined();
 });
 
-beforeAll(() => Promise.all(iconCatalogue.map((family) => family.load())));
+beforeAll(() => Promise.all([loadEverydayWords(), ...iconCatalogue.map((family) => family.load())]));
 
 test.each([
   ['Material Icons', 5649, 283, 'ten_k', 'zoom_out_sharp'],
@@ -85,4 +98,21 @@ test.each([
   [4, 'FluentIcons', 0, 'the family is no part of it'],
 ])('family %i, searched for %j, shows %i icons: %s', (family, text, count) => {
   expect(iconCatalogue[family]?.search(text)).toHaveLength(count);
+});
+
+test.each([
+  ['bread', 'breadSlice', 'bakery_dining', 'called so, and showing it'],
+  ['cake', 'cake', 'birthdayCake', ''],
+  ['delivery', 'delivery_dining', 'local_shipping', ''],
+  ['deliv', 'delivery_dining', 'truck', 'not yet typed in full'],
+  ['Shoes', 'do_not_step', 'shoePrints', 'more than one'],
+  ['book', 'book', 'menu_book', 'what begins with the word comes first'],
+  ['shopping cart', 'shopping_cart', 'add_shopping_cart', 'two words'],
+  ['search', 'search', 'search_24_regular', 'one of the sizes'],
+])('among all icons "%s" finds first %s, and further down %s: %s', (text, first, further) => {
+  const names = searchAllIcons(text).map(({ name }) => name.split('.')[1]);
+  expect(names[0]).toBe(first);
+  expect(names).toContain(further);
+  expect(names).not.toContain('search_20_regular');
+  expect(new Set(searchAllIcons(text)).size).toBe(names.length);
 });

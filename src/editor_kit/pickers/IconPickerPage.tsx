@@ -1,42 +1,63 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { IconFamily } from '../../catalogues/icons/IconFamily';
 import { iconCatalogue } from '../../catalogues/icons/iconCatalogue';
+import { loadEverydayWords, searchAllIcons } from '../../catalogues/icons/searchIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
+import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { IconGrid } from './IconGrid';
 import { IconSetGrid } from './IconSetGrid';
 
 export interface IconPickerPageProps {
   /** The stored name of the icon that was chosen before, or an empty text. */
   current: string;
-  onPick: (name: string) => void;
 }
 
-/** The families of icons, each with a page of its own. */
-export function IconPickerPage({ current, onPick }: IconPickerPageProps) {
-  const { open } = useViews();
-  const [chosen, setChosen] = useState(current);
-  const pick = (name: string) => {
-    setChosen(name);
-    onPick(name);
-  };
+/** A search in all icons, and below it their families, each with a page of its own. A tap on an icon closes them all. */
+export const IconPickerPage = observer(function IconPickerPage({ current }: IconPickerPageProps) {
+  const { open, close } = useViews();
+  const [search, setSearch] = useState('');
+  useEffect(() => void loadEverydayWords(), []);
   const openFamily = async (family: IconFamily) => {
     const isLoaded = await loadForPress(family.load());
-    if (isLoaded) open(<IconSetGrid family={family} current={chosen} onPick={pick} />);
+    if (isLoaded) open(<IconSetGrid family={family} current={current} onPick={close} />);
   };
   return (
-    <Page isNarrow title="Icons">
-      {iconCatalogue.map((family) => (
-        <ListTile
-          key={family.title}
-          title={family.title}
-          trailing={<IconView icon={editorIcon('chevron_right')} />}
-          onPress={() => openFamily(family)}
-        />
-      ))}
+    <Page
+      isNarrow={!search}
+      label="Icons"
+      title={<SearchTextField hint="Search Icon" value={search} onChange={setSearch} />}
+    >
+      {search ? (
+        <IconGrid label="Icons" search={search} icons={searchAllIcons(search)} current={current} onPick={close} />
+      ) : (
+        iconCatalogue.map((family) => <FamilyTile key={family.title} family={family} onPress={openFamily} />)
+      )}
     </Page>
   );
+});
+
+interface FamilyTileProps {
+  family: IconFamily;
+  onPress: (family: IconFamily) => void;
 }
+
+const FamilyTile = observer(({ family, onPress }: FamilyTileProps) => (
+  <ListTile
+    title={family.title}
+    trailing={
+      <span className="icon-family">
+        {family.examples.map(({ name, glyph }) => (
+          <IconView key={name} icon={glyph} />
+        ))}
+        <IconView icon={editorIcon('chevron_right')} />
+      </span>
+    }
+    onPress={() => onPress(family)}
+  />
+));

@@ -1,6 +1,6 @@
 import type { Views } from '../../toolkit/navigation/useViews';
 import { IconPickerPage } from './IconPickerPage';
 
-/** Lets the owner try icons: each tap calls back with a name that a design stores, and the pages stay open. */
-export const pickIcon = ({ open }: Views, current: string, onPick: (name: string) => void): Promise<void> =>
-  open(<IconPickerPage current={current} onPick={onPick} />);
+/** Lets the owner pick an icon and gives its name, as a design stores it. Gives nothing when the owner goes back. */
+export const pickIcon = ({ open }: Views, current: string): Promise<string | undefined> =>
+  open(<IconPickerPage current={current} />);

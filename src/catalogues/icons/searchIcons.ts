@@ -1,0 +1,45 @@
+import { observable, runInAction } from 'mobx';
+import type { CatalogueIcon, IconFamily } from './IconFamily';
+import { iconCatalogue } from './iconCatalogue';
+
+/** A line begins with an everyday word, and goes on with the names of icons that show what it means. */
+const lines = observable.box<readonly string[]>([], { deep: false });
+
+/** Until they have arrived, icons are found by their names alone. An observer then searches again. */
+export const loadEverydayWords = () =>
+  import('./names/words.txt?raw').then(
+    ({ default: text }) => runInAction(() => lines.set(text.trimEnd().split('\n'))),
+    () => {},
+  );
+
+function namesFor(text: string): string[] {
+  const word = text.trim().toLowerCase();
+  if (!/^[a-z]{3,}$/.test(word)) return [];
+  const single = word.replace(/s$/, '');
+  const meant = lines.get().filter((line) => line.startsWith(word) || line.startsWith(`${single} `));
+  return [single, ...meant.flatMap((line) => line.split(' ').slice(1))];
+}
+
+/** Icons with the text in their names, and behind them those that show what it means. */
+export function searchIcons(families: readonly IconFamily[], text: string): readonly CatalogueIcon[] {
+  const named = families.flatMap((family) => family.search(text));
+  const names = namesFor(text);
+  if (names.length === 0) return named;
+  const found = new Set(named);
+  const isMeant = new RegExp(`_(${names.join('|')})_`);
+  const meant = families.flatMap(({ icons }) => icons.filter((icon) => !found.has(icon) && isMeant.test(icon.spelled)));
+  return [...named, ...meant];
+}
+
+/** The same in all families. Those that are called so come first, and of several sizes there is one. */
+export function searchAllIcons(text: string): readonly CatalogueIcon[] {
+  const pictures = new Map<string, CatalogueIcon>();
+  for (const icon of searchIcons(iconCatalogue, text)) {
+    const picture = icon.name.replace(/_\d+(?=_(regular|filled)$)/, '');
+    if (!pictures.has(picture) || icon.name.includes('_24_')) pictures.set(picture, icon);
+  }
+  const wanted = `_${text.trim().toLowerCase().replaceAll(' ', '_')}`;
+  const isCalledSo = ({ spelled }: CatalogueIcon) => spelled.startsWith(wanted);
+  const icons = [...pictures.values()];
+  return [...icons.filter(isCalledSo), ...icons.filter((icon) => !isCalledSo(icon))];
+}
