@@ -3,33 +3,40 @@ import { act } from 'react';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { textStyleSettings } from '../model/textStyles';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
-import { FontPickerPage } from './FontPickerPage';
-import { show } from './testScreen';
+import { Button } from '../toolkit/controls/Button';
+import { useViews } from '../toolkit/navigation/useViews';
+import { FontPickerPage, type FontPickerPageProps } from './FontPickerPage';
+import { isThere, show, tap, type } from './testScreen';
 
 // The list draws what its height has room for.
 beforeAll(() => void vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(760));
 
 const familyOf = (row: Element) => row.querySelector('.list-tile-subtitle')?.textContent;
 const marked = () => [...document.querySelectorAll('[aria-selected=true]')].map(familyOf);
-const tap = (family: string) =>
+const pick = (family: string) =>
   act(() =>
     [...document.querySelectorAll<HTMLElement>('[role=option]')].find((row) => familyOf(row) === family)!.click(),
   );
 
-test("the theme's font is the one that was tapped last, and marked", async () => {
-  const record = new ThemeSettingsStore();
-  await show(<FontPickerPage record={record} marksCurrent />);
-  expect(marked()).toEqual([]);
-  await tap('Abel');
-  await tap('Aboreto');
-  expect(record.fontFamily).toBe('Aboreto');
-  expect(marked()).toEqual(['Aboreto']);
-});
+function Opener({ record }: FontPickerPageProps) {
+  const { open } = useViews();
+  return <Button onPress={() => open(<FontPickerPage record={record} />)}>Font</Button>;
+}
 
-test('a text style is given its family, and none is marked', async () => {
-  const record = textStyleSettings.make();
-  await show(<FontPickerPage record={record} />);
-  await tap('ABeeZee');
-  expect(record.fontFamily).toBe('ABeeZee');
-  expect(marked()).toEqual([]);
+test.each([
+  ['the theme', () => new ThemeSettingsStore()],
+  ['a text style', () => textStyleSettings.make()],
+])('the font of %s is marked, and the next one is chosen with a tap', async (_what, make) => {
+  const record = make();
+  await show(<Opener record={record} />);
+  await tap('Font');
+  await type('Search Font', 'robo');
+  expect(marked()).toEqual(['Roboto']);
+  await type('Search Font', 'abe');
+  await pick('Abel');
+  expect(record.fontFamily).toBe('Abel');
+  expect(isThere('Search Font')).toBe(false);
+  await tap('Font');
+  await type('Search Font', 'abe');
+  expect(marked()).toEqual(['Abel']);
 });

@@ -1,23 +1,25 @@
 import { useState } from 'react';
-import { searchFonts } from '../catalogues/fonts/fontFamilies';
+import { familyInUse, searchFonts } from '../catalogues/fonts/fontFamilies';
 import { ListTile } from '../toolkit/controls/ListTile';
 import { SearchTextField } from '../toolkit/controls/SearchTextField';
 import { VirtualList } from '../toolkit/lists/VirtualList';
 import { Page } from '../toolkit/navigation/Page';
+import { useViews } from '../toolkit/navigation/useViews';
 import { FontSample } from './FontSample';
 
 export interface FontPickerPageProps {
   /** A text style, or the settings of the theme. */
   record: { fontFamily: string | null };
-  marksCurrent?: boolean;
 }
 
-/** Writes each family that is tapped into the record and stays open, so that several can be tried. */
-export function FontPickerPage({ record, marksCurrent = false }: FontPickerPageProps) {
+/** Writes the family that is tapped into the record, and closes. */
+export function FontPickerPage({ record }: FontPickerPageProps) {
+  const { close } = useViews();
   const [search, setSearch] = useState('');
-  const isCurrent = (family: string) => marksCurrent && record.fontFamily === family;
+  const isCurrent = (family: string) => familyInUse(record.fontFamily) === family;
   const pick = (family: string) => {
     record.fontFamily = family;
+    close();
   };
   return (
     <Page
@@ -25,7 +27,14 @@ export function FontPickerPage({ record, marksCurrent = false }: FontPickerPageP
       label="Font Family"
       title={<SearchTextField hint="Search Font" value={search} onChange={setSearch} />}
     >
-      <VirtualList label="Fonts" items={searchFonts(search)} rowHeight={76} isSelected={isCurrent} onPick={pick}>
+      <VirtualList
+        label="Fonts"
+        items={searchFonts(search)}
+        rowHeight={76}
+        isSelected={isCurrent}
+        startsAtSelected={!search}
+        onPick={pick}
+      >
         {(family) => (
           <ListTile
             title={<FontSample family={family} />}

@@ -18,7 +18,7 @@ const panel: Panel<TextStyleSettings> = [
     control: 'page',
     label: 'Font Family',
     value: ({ fontFamily }) => fontFamily,
-    open: (style, { open }) => open(<FontPickerPage record={style} marksCurrent />),
+    open: (style, { open }) => open(<FontPickerPage record={style} />),
   },
 ];
 

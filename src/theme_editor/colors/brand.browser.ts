@@ -25,7 +25,7 @@ for (const [device, viewport, colorScheme] of [
   test.describe(`on ${device}`, () => {
     test.use({ viewport, colorScheme, hasTouch: device === 'a phone' });
 
-    test('ten clicks give the app another colour, rounder corners and another font', async ({ page, shop }) => {
+    test('nine clicks give the app another colour, rounder corners and another font', async ({ page, shop }) => {
       let clicks = 0;
       await page.exposeFunction('countClick', () => clicks++);
       await page.addInitScript("addEventListener('pointerdown', () => countClick(), true)");
@@ -43,11 +43,11 @@ for (const [device, viewport, colorScheme] of [
       const bar = page.locator('.slider', { has: corners });
       await bar.click({ position: { x: (await bar.boundingBox())!.width * 0.6, y: 10 } });
       await press(page, 'Font Family');
+      await page.getByRole('searchbox').fill('Abel');
       await page.getByRole('option', { name: /Abel$/ }).click();
-      await press(page, 'Back');
       await press(page, 'Save');
       await expect(page.getByText('Theme Updated')).toBeVisible();
-      expect(clicks).toBe(10);
+      expect(clicks).toBe(9);
 
       const { flexLight, flexDark } = (await shop.saved('lumeno_theme')) as Record<string, SavedTheme>;
       expect(flexLight!.colors.primary).toBe(`0xff${GREEN.slice(1).toLowerCase()}`);

@@ -152,7 +152,6 @@ test('texts are drawn in a font as soon as it is chosen', async ({ page, shop: _
   await press(page, 'Font Family');
   await page.getByRole('searchbox').fill('Noto Sans');
   await page.getByRole('option', { name: 'Noto Sans', exact: false }).first().click();
-  await page.goBack();
   await expect(page.locator('.text-theme-showcase p').last()).toHaveCSS('font-family', /Noto Sans/);
 });
 

@@ -7,11 +7,7 @@ import type { ThemeRow, ThemeViewProps } from '../kit/ThemePanel';
 const FontFamilyTile = observer(function FontFamilyTile({ store }: ThemeViewProps) {
   const { open } = useViews();
   return (
-    <PageTile
-      label="Font Family"
-      value={store.fontFamily}
-      onPress={() => open(<FontPickerPage record={store} marksCurrent />)}
-    />
+    <PageTile label="Font Family" value={store.fontFamily} onPress={() => open(<FontPickerPage record={store} />)} />
   );
 });
 
