@@ -73,7 +73,11 @@ export function ColorPages({ picked }: Picks) {
         hasCheckMark={false}
       />
       <div className="color-page">
-        {swatches ? <MainColors label={page} colors={swatches} picked={picked} /> : <AnyColor picked={picked} />}
+        {swatches ? (
+          <MainColors key={page} label={page} colors={swatches} hasNames={page === 'Named'} picked={picked} />
+        ) : (
+          <AnyColor picked={picked} />
+        )}
       </div>
       <h3>{swatches ? 'Select color shade' : 'Selected color and its shades'}</h3>
       <ShadesOfPicked picked={picked} />
@@ -84,7 +88,7 @@ export function ColorPages({ picked }: Picks) {
 const MainColors = observer(function MainColors({
   picked,
   ...list
-}: Picks & Pick<SwatchListProps, 'label' | 'colors'>) {
+}: Picks & Pick<SwatchListProps, 'label' | 'colors' | 'hasNames'>) {
   const isClear = opacityOf(picked.color) === 0;
   return <SwatchList {...list} isChosen={(main) => !isClear && picked.isAmongShades(main)} onPick={picked.pick} />;
 });

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ListBox, ListBoxItem } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Color } from '../../model/color';
@@ -17,12 +18,17 @@ export interface SwatchListProps {
   onPick: (color: Color) => void;
   /** Without gaps, as the shades of one colour. */
   isStrip?: boolean;
+  /** Writes on each what it is called. */
+  hasNames?: boolean;
 }
 
-export function SwatchList({ label, colors, isChosen, onPick, isStrip }: SwatchListProps) {
+export function SwatchList({ label, colors, isChosen, onPick, isStrip, hasNames }: SwatchListProps) {
   const chosen = colors.find(({ color }) => isChosen(color))?.name;
+  const list = useRef<HTMLDivElement>(null);
+  useEffect(() => list.current!.querySelector('[aria-selected=true]')?.scrollIntoView({ block: 'nearest' }), []);
   return (
     <ListBox
+      ref={list}
       aria-label={label}
       layout="grid"
       selectionMode="single"
@@ -33,6 +39,7 @@ export function SwatchList({ label, colors, isChosen, onPick, isStrip }: SwatchL
       onSelectionChange={([picked = chosen]) => onPick(colors.find(({ name }) => name === picked)!.color)}
       className="swatch-list"
       data-strip={isStrip || undefined}
+      data-named={hasNames || undefined}
     >
       {colors.map(({ name, color }) => (
         <ListBoxItem
@@ -44,6 +51,7 @@ export function SwatchList({ label, colors, isChosen, onPick, isStrip }: SwatchL
           style={{ background: cssColor(color), color: cssColor(inkOn(color)) }}
         >
           {name === chosen && <IconView icon={editorIcon('check')} size={20} />}
+          {hasNames && name}
         </ListBoxItem>
       ))}
     </ListBox>
