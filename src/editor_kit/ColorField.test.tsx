@@ -22,6 +22,17 @@ test.each([
   expect(changes).toEqual(expected);
 });
 
+test('the colour in force stands where none is set, and the picker begins with it', async () => {
+  const changes: (number | null)[] = [];
+  const change = (color: number | null) => changes.push(color);
+  await show(<ColorField label="Title Color" value={null} inTheme={() => RED} onChange={change} />);
+  expect(document.querySelector('.list-tile')!.textContent).toContain('As in the theme');
+  await tap('Title Color');
+  expect(control('Color code').value).toBe(colorCode(RED));
+  for (const name of ['Green', 'Cancel']) await tap(name);
+  expect(changes).toEqual([0xff4caf50, null]);
+});
+
 test('Escape closes the picker from among its colours, too', async () => {
   const changes: number[] = [];
   await show(<ColorField label="Title Color" value={BLUE} onChange={(color) => changes.push(color)} />);

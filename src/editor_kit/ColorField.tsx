@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { editorIcon } from '../catalogues/icons/editorIcons';
 import type { Color } from '../model/color';
-import { IconView } from '../toolkit/controls/IconView';
 import { ListTile } from '../toolkit/controls/ListTile';
+import { editedBrightness } from '../toolkit/navigation/edited';
 import { useViews } from '../toolkit/navigation/useViews';
+import type { Theme } from '../toolkit/theme/Theme';
+import { useThemes } from '../toolkit/theme/ThemeScope';
+import { useLook } from '../toolkit/theme/useLook';
 import { ColorDot } from './color/ColorDot';
 import { colorDescription } from './color/colorDescription';
 import { MATERIAL_BLUE, type PickColorOptions, pickColor } from './color/pickColor';
@@ -13,27 +15,29 @@ export interface ColorFieldProps<Value extends Color | null = Color | null>
   extends Pick<PickColorOptions<Value>, 'onChange' | 'isOpaque' | 'remember'> {
   label: string;
   value: Value;
-  /** What it means that there is no colour. Without it that shows as blue. */
-  absent?: string;
+  /** The colour in force while there is none. Without it that shows as blue. */
+  inTheme?: (theme: Theme) => Color;
   action?: RowAction;
 }
 
 function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
-  const { label, value, onChange, isOpaque, remember, absent, action } = field;
+  const { label, value, onChange, isOpaque, remember, inTheme, action } = field;
   const views = useViews();
-  const isAbsent = value === null && absent !== undefined;
-  const color = value ?? MATERIAL_BLUE;
+  const themes = useThemes();
+  const { brightness } = useLook();
+  const isAsInTheme = value === null && inTheme !== undefined;
+  const color = value ?? inTheme?.(themes.theme(editedBrightness() ?? brightness)) ?? MATERIAL_BLUE;
   return (
     <ListTile
       title={label}
-      subtitle={isAbsent ? absent : colorDescription(color)}
+      subtitle={isAsInTheme ? 'As in the theme' : colorDescription(color)}
       trailing={
         <>
           <RowButton row={label} action={action} />
-          {isAbsent ? <IconView icon={editorIcon('palette_outlined')} /> : <ColorDot color={color} />}
+          <ColorDot color={color} />
         </>
       }
-      onPress={() => pickColor(views, { title: 'Color', color: value, onChange, isOpaque, remember })}
+      onPress={() => pickColor(views, { title: 'Color', color: value, shown: color, onChange, isOpaque, remember })}
     />
   );
 }

@@ -56,7 +56,9 @@ type FieldRow<Edited, Control extends FieldControl, Props, Field> = {
   also?: (record: Edited) => void;
 } & Omit<Props, 'value' | 'onChange' | 'action'>;
 
-interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'remember'> {
+interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'remember' | 'inTheme'> {
+  /** The colour in force while the record has none. */
+  inTheme?: (theme: Theme, record: Edited) => Color;
   /** Where a colour brings other changes with it: notes what is there, and gives what "Cancel" does. */
   remember?: (record: Edited) => () => void;
 }

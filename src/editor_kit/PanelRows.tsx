@@ -5,6 +5,7 @@ import { editorIcon } from '../catalogues/icons/editorIcons';
 import { Notice } from '../toolkit/content/Notice';
 import { Button } from '../toolkit/controls/Button';
 import { itemKeys } from '../toolkit/lists/itemKeys';
+import type { Theme } from '../toolkit/theme/Theme';
 import { useThemes } from '../toolkit/theme/ThemeScope';
 import { BoolFieldSwitch } from './BoolFieldSwitch';
 import { ColorField } from './ColorField';
@@ -68,7 +69,7 @@ const Row = observer(function Row({ row, record }: RowProps) {
   if (row.control === 'custom') return row.draw?.(record);
   if (row.control === 'group') return <Group row={row} record={record} />;
   if (row.control === 'page' || row.control === 'list') return <WayTile row={row} record={record} />;
-  const { control, field = '', when, also, remember, unset, on, off, ...settings } = row;
+  const { control, field = '', when, also, remember, inTheme, unset, on, off, ...settings } = row;
   const Control = controls[control] as Control;
   const change = (value: unknown) =>
     runInAction(() => {
@@ -80,6 +81,7 @@ const Row = observer(function Row({ row, record }: RowProps) {
     <Control
       {...settings}
       {...(remember && { remember: () => remember(record) })}
+      {...(inTheme && { inTheme: (theme: Theme) => inTheme(theme, record) })}
       value={value}
       onChange={change}
       action={actionIn(record, row)}

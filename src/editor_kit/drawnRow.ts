@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
+import type { Color } from '../model/color';
 import { reversibly } from '../model/reversibly';
 import type { Views } from '../toolkit/navigation/useViews';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
@@ -21,6 +22,7 @@ export interface DrawnRow {
   when?: (record: Values) => boolean;
   also?: (record: Values) => void;
   remember?: (record: Values) => () => void;
+  inTheme?: (theme: Theme, record: Values) => Color;
   on?: unknown;
   off?: unknown;
   unset?: { label?: string; to?: unknown; when?: (record: Values) => boolean };

@@ -9,11 +9,36 @@ import { PageBlocksPage } from './PageBlocksPage';
 import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
 
 const colorRows: Panel<PageColors> = [
-  { control: 'color', field: 'backgroundColor', label: 'Background color', ...asInTheme },
-  { control: 'color', field: 'appBarBackgroundColor', label: 'App bar color', ...asInTheme },
-  { control: 'color', field: 'appBarIconColor', label: 'App bar icon color', ...asInTheme },
-  { control: 'color', field: 'floatingActionBackgroundColor', label: 'Floating action button color', ...asInTheme },
-  { control: 'color', field: 'floatingActionIconColor', label: 'Floating action button icon color', ...asInTheme },
+  {
+    control: 'color',
+    field: 'backgroundColor',
+    label: 'Background color',
+    ...asInTheme((it) => it.themeColors.scaffoldBackground),
+  },
+  {
+    control: 'color',
+    field: 'appBarBackgroundColor',
+    label: 'App bar color',
+    ...asInTheme((it) => it.components.appBar.background),
+  },
+  {
+    control: 'color',
+    field: 'appBarIconColor',
+    label: 'App bar icon color',
+    ...asInTheme((it) => it.components.appBar.icons),
+  },
+  {
+    control: 'color',
+    field: 'floatingActionBackgroundColor',
+    label: 'Floating action button color',
+    ...asInTheme((it) => it.components.floatingButton.background),
+  },
+  {
+    control: 'color',
+    field: 'floatingActionIconColor',
+    label: 'Floating action button icon color',
+    ...asInTheme((it) => it.components.floatingButton.foreground),
+  },
   {
     control: 'switch',
     field: 'appBarBrightness',

@@ -1,2 +1,6 @@
+import type { Color } from '../../model/color';
+import type { Theme } from '../../toolkit/theme/Theme';
+
 /** For the rows of colours that a part of the app can have for itself. Without one it has the theme's. */
-export const asInTheme = { absent: 'As in the theme', unset: { to: null } } as const;
+export const asInTheme = <Edited>(inTheme: (theme: Theme, record: Edited) => Color) =>
+  ({ inTheme, unset: { to: null } }) as const;

@@ -9,7 +9,7 @@ import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import '../../../toolkit/controls/Surface.css';
 import '../../../toolkit/controls/Card.css';
 import './AnimationGrid.css';
-import { AnimationInColors } from './ChosenAnimation';
+import { AnimationInColors, motionOf } from './ChosenAnimation';
 
 const motions = Object.keys(loadingMotions) as LoadingMotion[];
 
@@ -18,12 +18,13 @@ const spoken = (motion: string) => motion.replace(/[A-Z]/g, (letter) => ` ${lett
 
 /** All animations side by side. A tap chooses one. */
 export const AnimationGrid = observer(function AnimationGrid({ settings }: { settings: ProgressIndicatorSettings }) {
+  const current = motionOf(settings);
   const choose = (motion: string) =>
     runInAction(() => {
       settings.type = motion;
     });
   return (
-    <RadioGroup label="Animation" value={settings.type} onChange={choose}>
+    <RadioGroup label="Animation" value={current} onChange={choose}>
       <div className="animation-grid">
         {motions.map((motion) => (
           <Radio
@@ -33,9 +34,7 @@ export const AnimationGrid = observer(function AnimationGrid({ settings }: { set
             className="ink surface card elevated-card animation-cell"
           >
             <AnimationInColors settings={settings} motion={motion} size={44} />
-            {motion === settings.type && (
-              <IconView icon={editorIcon('check_circle')} size={16} color="var(--primary)" />
-            )}
+            {motion === current && <IconView icon={editorIcon('check_circle')} size={16} color="var(--primary)" />}
           </Radio>
         ))}
       </div>

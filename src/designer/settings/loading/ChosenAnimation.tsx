@@ -24,17 +24,19 @@ export const AnimationInColors = observer(function AnimationInColors({
   );
 });
 
-/** As large as the shop's app shows it. Without a choice that is the plain circle. */
+/** Without a choice that is the plain circle. */
+export const motionOf = ({ type }: ProgressIndicatorSettings): LoadingMotion =>
+  type && Object.hasOwn(loadingMotions, type) ? (type as LoadingMotion) : 'default';
+
+/** As large as the shop's app shows it. */
 export const ChosenAnimation = observer(function ChosenAnimation({
   settings,
 }: {
   settings: ProgressIndicatorSettings;
 }) {
-  const { type, size } = settings;
-  const motion = type && Object.hasOwn(loadingMotions, type) ? (type as LoadingMotion) : 'default';
   return (
     <div className="chosen-animation">
-      <AnimationInColors settings={settings} motion={motion} size={lengthOf(size)} isEssential />
+      <AnimationInColors settings={settings} motion={motionOf(settings)} size={lengthOf(settings.size)} isEssential />
     </div>
   );
 });

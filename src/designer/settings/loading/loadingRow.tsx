@@ -7,7 +7,7 @@ import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
 import { Button } from '../../../toolkit/controls/Button';
 import { useMessages } from '../../../toolkit/overlays/useMessages';
 import { AnimationGrid } from './AnimationGrid';
-import { ChosenAnimation } from './ChosenAnimation';
+import { ChosenAnimation, motionOf } from './ChosenAnimation';
 
 const usual = { size: 60, width: 4, primaryColor: null, secondaryColor: null };
 
@@ -31,8 +31,20 @@ function ResetButton({ settings }: { settings: ProgressIndicatorSettings }) {
 
 export const loadingRows: Panel<ProgressIndicatorSettings> = [
   { control: 'custom', draw: (settings) => <AnimationGrid settings={settings} /> },
-  { control: 'color', field: 'primaryColor', label: 'Floating action button color', ...asInTheme },
-  { control: 'color', field: 'secondaryColor', label: 'Floating action button icon color', ...asInTheme },
+  {
+    control: 'color',
+    field: 'primaryColor',
+    label: 'Floating action button color',
+    ...asInTheme(({ colors }) => colors.primary),
+  },
+  {
+    control: 'color',
+    field: 'secondaryColor',
+    label: 'Floating action button icon color',
+    ...asInTheme(({ colors }, settings: ProgressIndicatorSettings) =>
+      motionOf(settings) === 'default' ? colors.surfaceVariant : colors.tertiary,
+    ),
+  },
   { control: 'slider', field: 'size', label: 'Size', min: 30, max: 150, step: 0.1 },
   { control: 'slider', field: 'width', label: 'Width', min: 1, max: 10, step: 0.1 },
   { control: 'custom', draw: (settings) => <ResetButton settings={settings} /> },
