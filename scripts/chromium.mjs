@@ -1,7 +1,7 @@
 // A browser for the tests: the system's own, else Debian's package, else the one that Playwright brings.
-import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
-import { run, runBin } from './install.mjs';
+import { installPackages } from './apt.mjs';
+import { runBin } from './install.mjs';
 
 const places = [
   process.env.CHROMIUM,
@@ -17,13 +17,6 @@ export const systemChromium = () => places.find((path) => path && existsSync(pat
 
 export function installChromium() {
   if (systemChromium()) return;
-  const root = process.getuid?.() === 0;
-  if (root && spawnSync('apt-get', ['--version']).status === 0) {
-    console.log('Installing Chromium for the browser tests …');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    run('apt-get', ['update', '-qq'], { env });
-    run('apt-get', ['install', '-qq', '-y', '--no-install-recommends', 'chromium-headless-shell'], { env });
-  } else {
-    runBin('@playwright/test/cli.js', 'install', 'chromium');
-  }
+  installPackages('Chromium', 'chromium-headless-shell');
+  if (!systemChromium()) runBin('@playwright/test/cli.js', 'install', 'chromium');
 }

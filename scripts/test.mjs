@@ -1,8 +1,17 @@
-// Everything that must hold: types, style, room borders, logic, and the application in a real browser.
-import { run, runBin } from './install.mjs';
+// Everything that must hold: types, style, room borders, logic, and the application in real browsers.
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { root, run, runBin } from './install.mjs';
 import './check.mjs';
-import { installWebKit } from './webkit.mjs';
+import { Firefox } from './firefox.mjs';
+import { WebKit } from './webkit.mjs';
 
+// A machine without any needs them when the tests of logic are done.
+const browsers = spawn(process.execPath, ['scripts/installBrowsers.mjs'], { cwd: root, stdio: 'inherit' });
+const areInstalled = once(browsers, 'exit');
 runBin('vitest/vitest.mjs', 'run');
-if (!installWebKit()) console.log('WebKit isn’t tested here: its driver can only be installed on Debian, as root.');
+await areInstalled;
+for (const { name, isInstalled } of [WebKit, Firefox]) {
+  if (!isInstalled()) console.log(`${name} isn’t tested here: it can only be installed on Debian, as root.`);
+}
 run(process.execPath, ['scripts/browser.mjs']);

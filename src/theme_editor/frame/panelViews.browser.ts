@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { hasWebKit, WebKit } from '../../../scripts/webkit.mjs';
+import { inWindow } from '../../../demo_shop/inWindow';
+import { WebKit } from '../../../scripts/webkit.mjs';
 import { openThemeEditor } from '../../designer/ownerSteps';
 import { drag, look, middleOf, press } from '../../toolkit/gallery/finger';
 
@@ -187,19 +188,13 @@ test('of all panels open at once those near the window are built, and the page s
 test('in WebKit a wheel moves the panel and its bar, and turns to the next, which a narrower window shows whole', async ({
   baseURL,
 }) => {
-  test.skip(!hasWebKit(), 'The driver of WebKit isn’t installed.');
-  const page = await WebKit.open({ width: 400, height: 800 }).catch((error: Error) => error);
-  if (page instanceof Error) {
-    console.log(`WebKit isn’t tested, since it doesn’t start here. ${page.message}`);
-    return test.skip();
-  }
-  const panelInView = '//*[@role="tabpanel"]';
-  const boxOf = (role: string) =>
-    page.run(
-      'const { left, bottom } = document.querySelector(arguments[0]).getBoundingClientRect(); return { left, bottom }',
-      `[role=${role}]`,
-    );
-  try {
+  await inWindow(WebKit, { width: 400, height: 800 }, async (page) => {
+    const panelInView = '//*[@role="tabpanel"]';
+    const boxOf = (role: string) =>
+      page.run(
+        'const { left, bottom } = document.querySelector(arguments[0]).getBoundingClientRect(); return { left, bottom }',
+        `[role=${role}]`,
+      );
     await page.goto(baseURL);
     await page.press('//button[@aria-label="Theme" or normalize-space()="Theme"]');
     await page.press('//button[normalize-space()="Flex Theme"]');
@@ -212,11 +207,9 @@ test('in WebKit a wheel moves the panel and its bar, and turns to the next, whic
     await page.find(`${panelInView}[@aria-label="Theme colors"]`);
     await expect.poll(async () => (await boxOf('tabpanel')).left).toBe(0);
 
-    await page.ask('/window/rect', { width: 340, height: 800 });
+    await page.resize({ width: 340, height: 800 });
     const hidden =
       'const { scrollHeight, clientHeight } = document.querySelector("[role=tabpanel] .reveal-content"); return [innerWidth, scrollHeight - clientHeight]';
     await expect.poll(() => page.run(hidden)).toEqual([340, 0]);
-  } finally {
-    await page.close();
-  }
+  });
 });

@@ -1,42 +1,43 @@
 import { expect, test } from '../../demo_shop/browserTest';
-import { hasWebKit, WebKit } from '../../scripts/webkit.mjs';
+import { inWindow } from '../../demo_shop/inWindow';
+import { Firefox } from '../../scripts/firefox.mjs';
+import { WebKit } from '../../scripts/webkit.mjs';
 import { platformPathPrefixes } from '../model/site';
-
-test.skip(!hasWebKit(), 'The driver of WebKit isn’t installed.');
 
 /** By its own text, too, since an icon before that is a letter. */
 const named = (name: string) => `[@aria-label="${name}" or normalize-space()="${name}" or text()="${name}"]`;
 const button = (name: string) => `(//button${named(name)})[last()]`;
 const card = (name: string) => `//*[contains(@class, "tap-target")][.//button[@aria-label="${name}"]]`;
-const tab = (name: string) => `(//*[@role="tab"]${named(name)})[last()]`;
+const tab = (name: string) => `(//*[@role="tab"][.//text()="${name}"])[last()]`;
 const row = (label: string) => `(//button[@aria-labelledby=//*[normalize-space()="${label}"]/@id])[last()]`;
 const swatch = (color: string) => `//*[@role="option" or @role="radio" or self::button][@aria-label="${color}"]`;
 
-async function inWebKit(size: { width: number; height: number }, use: (page: WebKit) => Promise<void>) {
-  const page = await WebKit.open(size).catch((error: Error) => error);
-  if (page instanceof Error) {
-    console.log(`WebKit isn’t tested, since it doesn’t start here. ${page.message}`);
-    return test.skip();
-  }
-  try {
-    await use(page);
-  } catch (error) {
-    await test.info().attach('WebKit', { body: await page.screenshot(), contentType: 'image/png' });
-    throw error;
-  } finally {
-    await page.close();
-  }
-}
+/** How far a panel is from where it belongs, once it has grown. */
+const panelOffset = `
+  const panel = document.querySelector('[role=tabpanel][aria-label=Card]');
+  if (!panel || panel.getAnimations().length > 0) return null;
+  return Math.round(panel.getBoundingClientRect().x - panel.parentElement.getBoundingClientRect().x);
+`;
 
-for (const { width, height } of [
-  { width: 390, height: 844 },
+/** How far the thumb is from the middle of its slider. */
+const thumbOffset = `
+  const slider = document.querySelector('[aria-label="Slider continuous"]');
+  const middle = ({ x, width }) => x + width / 2;
+  return Math.round(middle(slider.nextElementSibling.getBoundingClientRect()) - middle(slider.getBoundingClientRect()));
+`;
+
+const devices = [
+  { width: 390, height: 844, hasTouch: true },
   { width: 1280, height: 800 },
-]) {
-  test(`in WebKit, ${width} wide, a block is added, filled, coloured, put in order and published, and the page loads again`, async ({
+];
+
+for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((device) => [it, device] as const))) {
+  const { width } = device;
+  test(`in ${Browser.name}, ${width} wide, a block is added, filled, coloured, put in order and published, and the page loads again`, async ({
     baseURL,
     request,
   }) => {
-    await inWebKit({ width, height }, async (page) => {
+    await inWindow(Browser, device, async (page) => {
       await page.goto(baseURL);
       await page.press(button('Blocks'));
       await page.press(button('ADD'));
@@ -67,6 +68,14 @@ for (const { width, height } of [
       // WebKit keeps the page that is left, with all that it was doing.
       await page.goto(`${baseURL}/?again`);
       await page.find('//*[contains(@class, "tap-target")]');
+
+      await page.press(button('Theme'));
+      await page.press(button('Flex Theme'));
+      await page.press(tab('Card'));
+      await expect.poll(() => page.run(panelOffset)).toBe(0);
+      await page.press(tab('Slider'));
+      await page.press('//input[@aria-label="Slider continuous"]', -100);
+      await expect.poll(() => page.run(thumbOffset)).toBe(-100);
     });
     const address = `/demo-shop${platformPathPrefixes.woocommerce}qvx_options&key=lumeno_blocks`;
     const blocks = await (await request.get(address)).json();
@@ -80,7 +89,7 @@ for (const { width, height } of [
 }
 
 test('in WebKit a ready-made design is walked through, applied and taken back', async ({ baseURL }) => {
-  await inWebKit({ width: 390, height: 844 }, async (page) => {
+  await inWindow(WebKit, { width: 390, height: 844 }, async (page) => {
     const color = () => page.run(`return getComputedStyle(document.querySelector('.app-bar')).backgroundColor`);
     await page.goto(baseURL);
     await page.press(button('Theme'));
