@@ -36,20 +36,23 @@ export const IconPickerPage = observer(function IconPickerPage({ current }: Icon
       {search ? (
         <IconGrid label="Icons" search={search} icons={searchAllIcons(search)} current={current} onPick={close} />
       ) : (
-        iconCatalogue.map((family) => <FamilyTile key={family.title} family={family} onPress={openFamily} />)
+        iconCatalogue.map((family) => (
+          <FamilyTile key={family.title} family={family} current={current} onPress={openFamily} />
+        ))
       )}
     </Page>
   );
 });
 
-interface FamilyTileProps {
+interface FamilyTileProps extends IconPickerPageProps {
   family: IconFamily;
   onPress: (family: IconFamily) => void;
 }
 
-const FamilyTile = observer(({ family, onPress }: FamilyTileProps) => (
+const FamilyTile = observer(({ family, current, onPress }: FamilyTileProps) => (
   <ListTile
     title={family.title}
+    isSelected={family.has(current)}
     trailing={
       <span className="icon-family">
         {family.examples.map(({ name, glyph }) => (

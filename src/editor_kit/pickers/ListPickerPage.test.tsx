@@ -47,6 +47,7 @@ function Opener() {
   return (
     <>
       <Button onPress={async () => picked((await pickOne(views, fruit, 'Plum'))?.name)}>One</Button>
+      <Button onPress={() => pickOne(views, { ...fruit, beginsWithCurrent: true }, 'Plum')}>File</Button>
       <Button onPress={() => pickOne(views, tag)}>Tag</Button>
       <Button onPress={async () => picked((await pickSeveral(views, fruit)).map(({ name }) => name))}>Several</Button>
     </>
@@ -80,6 +81,16 @@ test('one is chosen, and stays so while others are searched for', async () => {
   expect(control('Pear').checked).toBe(true);
   await tap('OK');
   expect(picked).toHaveBeenCalledExactlyOnceWith('Pear');
+});
+
+test('the file that was chosen before comes first, and once', async () => {
+  await tap('File');
+  await listed(['Plum', 'Apple', 'Apricot', 'Pear', 'Fig & Date']);
+  expect(control('Plum').checked).toBe(true);
+  for (const name of ['Pear', 'Plum']) await tap(name);
+  expect(control('Plum').checked).toBe(true);
+  await type('Search', 'Ap');
+  await listed(['Apple', 'Apricot']);
 });
 
 test('a search that is answered takes the failure before it away', async () => {

@@ -31,6 +31,10 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   const views = useViews();
   const [list] = useState(() => kind.load(app));
   const { text, searchFor, isSearching, found } = useSearch(kind, list);
+  const [before] = useState(() => (kind.beginsWithCurrent && current ? kind.fromAddress?.(current) : undefined));
+  const { hasMore, loadMore } = found;
+  const others = () => found.items.filter((item) => kind.idOf(item) !== current);
+  const shown = before && !text ? { items: [before, ...others()], hasMore, loadMore } : found;
   // What was chosen stays so when a search no longer lists it, or brings it anew.
   const [chosen, setChosen] = useState<readonly Item[]>([]);
   // Where nothing was chosen before, an entry without an id isn't it.
@@ -53,7 +57,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   const entries = (
     <LoadMoreList
       label={kind.label}
-      list={found}
+      list={shown}
       columnWidth={kind.isGrid ? 112 : 360}
       empty={<NothingFound search={text} emptyText={kind.emptyText} />}
     >
@@ -94,7 +98,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
         <RadioGroup
           label={kind.label}
           value={chosenIds[0] ?? null}
-          onChange={(id) => mark(list.items.find((item) => kind.idOf(item) === id)!)}
+          onChange={(id) => mark(shown.items.find((item) => kind.idOf(item) === id)!)}
         >
           {entries}
         </RadioGroup>

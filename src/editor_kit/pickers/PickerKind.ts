@@ -33,6 +33,8 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   emptyText?: string;
   /** For files: makes an entry of an address that the owner types. */
   fromAddress?: (address: string) => Item;
+  /** Shows the file that was chosen before as the first one, since it may lie far down. */
+  beginsWithCurrent?: boolean;
   /** For files: the shop's own page on which they are uploaded. */
   uploadPage?: () => string;
   /** What lies in an entry that can't be picked itself: a folder. */

@@ -69,6 +69,8 @@ export const webPages: PickerKind<Post> = {
 /** The shop's own media library. */
 export const uploadPage = () => `${currentSite.url}/wp-admin/upload.php`;
 
+const fileNameOf = (address: string) => address.split('/').at(-1);
+
 /** What the shop's owner has uploaded, the newest first. */
 const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post> => ({
   ...wordPress('media', label, 'image'),
@@ -77,7 +79,8 @@ const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post>
   idOf: ({ source_url }) => source_url,
   pictureOf: ({ small_copy, source_url }) => small_copy || source_url,
   isGrid: true,
-  fromAddress: (source_url) => post.make({ source_url }),
+  fromAddress: (source_url) => post.make({ source_url, title: fileNameOf(source_url) }),
+  beginsWithCurrent: true,
   uploadPage,
 });
 export const media = uploads('image', 'Media');
@@ -93,7 +96,8 @@ export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
   titleOf: ({ name }) => name,
   pictureOf: ({ thumb }) => thumb,
   isGrid: true,
-  fromAddress: (href) => mediaItem.make({ href }),
+  fromAddress: (href) => mediaItem.make({ href, thumb: href, name: fileNameOf(href) }),
+  beginsWithCurrent: folder === '',
   inside: ({ type, name }) => (type === 'directory' ? serverImages(folder ? `${folder}/${name}` : name) : undefined),
 });
 
