@@ -64,6 +64,7 @@ export const tabLinks: readonly LinkType<Linked>[] = [
   {
     type: 'page',
     label: 'Page',
+    detail: 'A page of your website',
     icon: 'text_snippet_outlined',
     platforms: wordPress,
     targets: fromList(wordPressPages),
@@ -72,6 +73,7 @@ export const tabLinks: readonly LinkType<Linked>[] = [
   {
     type: 'pageWebView',
     label: 'Page (WebView)',
+    detail: 'A page as your website shows it',
     icon: 'web_asset_outlined',
     platforms: wordPress,
     targets: fromList(webPages),
@@ -80,6 +82,7 @@ export const tabLinks: readonly LinkType<Linked>[] = [
   {
     type: 'contactForm7',
     label: 'Contact Form 7',
+    detail: 'An email form of your website',
     icon: 'mail_outlined',
     platforms: wordPress,
     fields: typed('Form Id'),
@@ -89,6 +92,7 @@ export const tabLinks: readonly LinkType<Linked>[] = [
   {
     type: 'template',
     label: 'My Template',
+    detail: 'Blocks that you saved here',
     icon: 'dashboard_outlined',
     platforms: all,
     targets: fromList(myTemplates),
@@ -100,6 +104,7 @@ export const tabLinks: readonly LinkType<Linked>[] = [
   {
     type: 'webView',
     label: 'WebView',
+    detail: 'Any website, inside the app',
     icon: 'web_asset_outlined',
     platforms: all,
     fields: typed('URL', 'https://example.com/about-us'),

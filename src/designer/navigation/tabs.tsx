@@ -1,6 +1,6 @@
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import { iconFamilies } from '../../catalogues/icons/iconFamilies';
-import { LinkName } from '../../editor_kit/links/LinkName';
+import { LinkName, linkDetail } from '../../editor_kit/links/LinkName';
 import { LinkTargetPicker } from '../../editor_kit/links/LinkTargetPicker';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import { type BottomNavItem, bottomNavItem } from '../../model/navigationSettings';
@@ -14,7 +14,7 @@ const linkName = ({ link, linkId }: BottomNavItem) => <LinkName links={tabLinks}
 /** The places that the bar at the lower edge of the app leads to. */
 export const tabs: ListKind<BottomNavItem> = {
   titleOf: ({ label }) => label,
-  detailOf: linkName,
+  detailOf: ({ label, link, linkId }) => linkDetail(label, { links: tabLinks, type: link, id: linkId }),
   pictureOf: ({ icon }) => icon && <IconView icon={iconFromName(icon)} />,
   make: () =>
     bottomNavItem.make({

@@ -1,7 +1,7 @@
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
 import { iconFamilies } from '../../catalogues/icons/iconFamilies';
 import { itemLink } from '../../editor_kit/links/itemLink';
-import { LinkName } from '../../editor_kit/links/LinkName';
+import { linkDetail } from '../../editor_kit/links/LinkName';
 import { linkTypes } from '../../editor_kit/links/linkTypes';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel } from '../../editor_kit/Panel';
@@ -16,7 +16,7 @@ export const actionRows: Panel<MenuItem> = [{ control: 'icon', field: 'leading',
 /** The buttons at the end of a header. */
 export const actionButtons: ListKind<MenuItem> = {
   titleOf: () => 'View',
-  detailOf: ({ linkType, linkId }) => linkType && <LinkName links={linkTypes} type={linkType} id={linkId} />,
+  detailOf: ({ title, linkType, linkId }) => linkDetail(title, { links: linkTypes, type: linkType, id: linkId }),
   pictureOf: (action) => <IconView icon={iconFromName(action.leading)} />,
   make: () => newMenuItem({ leading }),
   rows: actionRows,

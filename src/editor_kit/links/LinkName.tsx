@@ -11,6 +11,13 @@ export interface LinkNameProps {
   id: string;
 }
 
+/** The second line of what leads somewhere; none where its title says as much. */
+export function linkDetail(title: string, link: LinkNameProps) {
+  const found = link.links.find(({ type }) => type === link.type);
+  const isSaid = found?.label === title && !found.targets && !found.fields;
+  return link.type && !isSaid && <LinkName {...link} />;
+}
+
 /** Where a link leads, in words: "Category: Lamps". */
 export const LinkName = observer(function LinkName({ links, type, id }: LinkNameProps) {
   const link = links.find((each) => each.type === type);

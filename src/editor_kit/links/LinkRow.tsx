@@ -7,6 +7,7 @@ import { targetText } from './targetText';
 export interface LinkRowProps {
   icon: EditorIconName;
   label: string;
+  detail?: string;
   targets?: LinkTargets;
   isCurrent: boolean;
   /** What the current link leads to. */
@@ -15,13 +16,13 @@ export interface LinkRowProps {
 }
 
 /** One kind of link. The current one says what it leads to, as far as that is known. */
-export function LinkRow({ icon, label, targets, isCurrent, target, onPress }: LinkRowProps) {
+export function LinkRow({ icon, label, detail, targets, isCurrent, target, onPress }: LinkRowProps) {
   const mark = isCurrent ? 'check' : targets && 'chevron_right';
   return (
     <ListTile
       leading={<IconView icon={editorIcon(icon)} />}
       title={label}
-      subtitle={isCurrent && targets && targetText(target)}
+      subtitle={(isCurrent && targets && targetText(target)) || detail}
       trailing={mark && <IconView icon={editorIcon(mark)} />}
       isSelected={isCurrent}
       onPress={onPress}

@@ -39,7 +39,8 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const choose = useChoice(item, current, target ?? '');
   // What was typed for another platform's kind of link can still be changed.
   const found = links.filter(
-    (link) => contains(link.label, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
+    (link) =>
+      contains(`${link.label} ${link.detail ?? ''}`, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
   );
   return (
     <Page
@@ -48,8 +49,9 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
       bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={() => views.close(item)} />}
     >
-      {found.map((link) => (
+      {found.map((link, index) => (
         <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
+          {link.heading !== found[index - 1]?.heading && <h2 className="panel-heading">{link.heading}</h2>}
           {isOffered(link) && (
             <LinkRow {...link} isCurrent={isCurrent(link)} target={target} onPress={() => choose(link)} />
           )}

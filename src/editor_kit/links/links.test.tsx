@@ -6,6 +6,7 @@ import { type Platform, site } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category } from '../../model/storeData';
 import { show, tap, type } from '../testScreen';
+import { linkDetail } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
 
@@ -32,12 +33,31 @@ test.each([
   expect(rows()).toHaveLength(count);
 });
 
-test('links are searched by what they are called', async () => {
+test('links are searched by what they are called, and by everyday words', async () => {
   await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('woocommerce'));
+  for (const [word, label] of [
+    ['phone', 'URL Launcher'],
+    ['map', 'URL Launcher'],
+    ['mail', 'Contact Form 7'],
+    ['favorite', 'WishList'],
+  ] as const) {
+    await type('Search Links', word);
+    expect(rows(), word).toContain(label);
+  }
   await type('Search Links', 'VIEW');
   expect(rows()).toEqual(['Page (WebView)', 'Web View', 'Web View (Show after loading)', 'Vendor Web View']);
   await type('Search Links', 'product_tag');
   expect(rows()).toEqual([]);
+});
+
+test.each([
+  ['Cart', 'cart', ''],
+  ['Your basket', 'cart', 'Cart'],
+  ['Category', 'category', 'Category: Tea'],
+  ['Cart', '', ''],
+])('below "%s" a link to %j says %j', async (title, linkType, said) => {
+  await show(<p>{linkDetail(title, { links: linkTypes, type: linkType, id: '7' })}</p>, shop('woocommerce'));
+  expect(document.querySelector('p')!.textContent).toBe(said);
 });
 
 test('an item leads to what was chosen, and the way back changes nothing', async () => {
