@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useApp } from '../../app_context/useApp';
+import { useApp, useAppModel } from '../../app_context/useApp';
+import { SampleShop } from '../../blocks/editor/chooser/SampleShop';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { useSaveBar } from '../../editor_kit/documents/SaveBarContext';
 import { usePhonesOrList } from '../../editor_kit/usePhonesOrList';
@@ -36,16 +37,28 @@ export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ l
   );
 });
 
+/** With samples where the shop has no categories: empty pages would all look alike. */
+const LayoutPage = observer(function LayoutPage({ layout }: { layout: CategoryLayout }) {
+  const { categories } = useAppModel().bootstrap;
+  return categories.length > 0 ? (
+    <layout.Page />
+  ) : (
+    <SampleShop>
+      <layout.Page />
+    </SampleShop>
+  );
+});
+
 interface LayoutsProps {
   deviceIndex: number;
 }
 
 const LayoutsOnPhones = ({ deviceIndex }: LayoutsProps) => (
   <div className="category-layout-phones">
-    {categoryLayouts.map(({ name, label, Page }) => (
-      <div key={name}>
-        <DemoHostApp deviceIndex={deviceIndex} page={<Page />} />
-        <RadioTile value={name} title={label} />
+    {categoryLayouts.map((layout) => (
+      <div key={layout.name}>
+        <DemoHostApp deviceIndex={deviceIndex} page={<LayoutPage layout={layout} />} />
+        <RadioTile value={layout.name} title={layout.label} />
       </div>
     ))}
   </div>
@@ -74,9 +87,9 @@ const LargeLayout = ({ layout, deviceIndex }: LayoutsProps & { layout: CategoryL
   useMediaQuery(wideWindow) ? (
     <Page title={layout.label}>
       <div className="large-category-layout">
-        <DemoHostApp deviceIndex={deviceIndex} page={<layout.Page />} />
+        <DemoHostApp deviceIndex={deviceIndex} page={<LayoutPage layout={layout} />} />
       </div>
     </Page>
   ) : (
-    <layout.Page />
+    <LayoutPage layout={layout} />
   );

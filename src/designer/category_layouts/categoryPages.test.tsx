@@ -4,8 +4,10 @@ import { act } from 'react';
 import { expect, test } from 'vitest';
 import { isThere, show, tap } from '../../editor_kit/testScreen';
 import { AppModel } from '../../model/AppModel';
+import { pageLayouts } from '../../model/shopSettings';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category } from '../../model/storeData';
+import { CategoryLayoutChooser } from './CategoryLayoutChooser';
 import { categoryLayoutFor } from './categoryLayouts';
 
 const women = [5, 0, 'Women &amp; Girls'] as const;
@@ -68,6 +70,12 @@ test('the sidebar keeps the chosen category while the shop has it', async () => 
   expect(names()).toEqual(['Women & Girls', 'Shirts']);
   await load(circle);
   expect(names()).toEqual([]);
+});
+
+test('a shop without categories chooses by sample ones', async () => {
+  await show(<CategoryLayoutChooser layouts={pageLayouts.make({})} />, { model: new AppModel() });
+  for (const name of ['Show as a list', 'Preview Layout 04', 'Women']) await tap(name);
+  expect(names()).toEqual(expect.arrayContaining(['Women', 'New in', 'Men']));
 });
 
 test('a category opens a page of those below it, which follows the data', async () => {

@@ -156,7 +156,8 @@ test('a dialling code is found by its country, in that country’s own words too
   await expect(page.getByRole('button', { name: 'Default Country Code' })).toHaveAccessibleDescription('+49');
 });
 
-test('each tab of the post list shows its own values', async ({ page, shop: _ }) => {
+test('each tab of the post list shows its own values, and the posts that they are for', async ({ page, shop: _ }) => {
+  await page.setViewportSize({ width: 400, height: 800 });
   await page.goto('/');
   await openTile(page, 'Settings');
   await press(page, 'Post List Settings');
@@ -166,4 +167,9 @@ test('each tab of the post list shows its own values', async ({ page, shop: _ })
   await expect(top).toHaveValue('0.0');
   await page.getByRole('tab', { name: 'Padding' }).click();
   await expect(top).toHaveValue('24.0');
+  const banner = page.getByText('Five lamps are better than one');
+  await expect(banner).not.toBeInViewport();
+  await page.getByRole('tab', { name: 'Style' }).click();
+  await page.getByRole('switch', { name: 'First Post As Banner' }).click();
+  await expect(banner).toBeInViewport();
 });

@@ -9,16 +9,26 @@ import { samplePictures } from './samplePictures';
 const names = ['New', 'Women', 'Men', 'Children', 'Home', 'Garden', 'Sports', 'Sale'];
 const description = 'A few words that make you want to see more';
 
-const each = <Thing,>(make: (name: string, picture: string) => Thing): Thing[] =>
-  names.map((name, index) => make(name, samplePictures[index % samplePictures.length]!));
+const each = <Thing,>(make: (name: string, picture: string, id: number) => Thing): Thing[] =>
+  names.map((name, index) => make(name, samplePictures[index % samplePictures.length]!, index + 1));
+
+const departments = each((name, image, id) => category.make({ id, name, image, description, count: 12 }));
+
+/** Below each department the same ones. */
+const shelves = departments.flatMap(({ id: parent }) =>
+  ['Favourites', 'New in', 'Gifts', 'Last pieces'].map((name, index) => {
+    const image = samplePictures[(parent + index) % samplePictures.length];
+    return category.make({ id: parent * 10 + index, parent, name, image, description, count: 3 });
+  }),
+);
 
 const samples = {
-  categories: each((name, image) => category.make({ name, image, description })),
-  products: each((name, src) =>
-    product.make({ name, description, images: [productImage.make({ src })], formattedPrice: '$20' }),
+  categories: [...departments, ...shelves],
+  products: each((name, src, id) =>
+    product.make({ id, name, description, images: [productImage.make({ src })], formattedPrice: '$20' }),
   ),
-  stores: each((name, picture) => store.make({ name, icon: picture, banner: picture, description })),
-  posts: each((title, image) => post.make({ title, image, excerpt: description })),
+  stores: each((name, picture, id) => store.make({ id, name, icon: picture, banner: picture, description })),
+  posts: each((title, image, id) => post.make({ id, title, image, excerpt: description, category_name: 'News' })),
 };
 
 const fewOf = <Thing,>(own: Thing[], others: Thing[]) => (own.length > 0 ? own.slice(0, names.length) : others);

@@ -1,32 +1,64 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
+import { SampleShop } from '../../../blocks/editor/chooser/SampleShop';
 import { CaptionedPicture } from '../../../blocks/preview/posts/CaptionedPicture';
-import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import type { BlogSettings } from '../../../model/shopSettings';
-import { Notice } from '../../../toolkit/content/Notice';
+import { type BlogSettings, blogSettings } from '../../../model/shopSettings';
 import { Surface } from '../../../toolkit/controls/Surface';
 import { lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
 import { PostCardByStyle } from './PostCardByStyle';
 
 /** The posts of the shop's blog, as the app lists them. */
-export const PostListPreview = observer(function PostListPreview({ settings }: { settings: BlogSettings }) {
+export const PostListPreview = ({ settings }: { settings: BlogSettings }) => (
+  <SampleShop>
+    <Posts settings={settings} />
+  </SampleShop>
+);
+
+const Posts = observer(function Posts({ settings }: { settings: BlogSettings }) {
   const { posts } = useAppModel().bootstrap;
   const { firstPostAsBanner, margin, padding, elevation, borderRadius } = settings;
-  if (posts.length === 0) return <Notice icon={editorIcon('article_outlined')} title="The shop has no posts yet" />;
-  return posts.map((post, index) =>
-    firstPostAsBanner && index === 0 ? (
-      <CaptionedPicture key={post.id} post={post} isLarge />
-    ) : (
-      <div key={post.id} style={{ padding: paddingOf(margin) }}>
-        <Surface
-          color="var(--card)"
-          elevation={lengthOf(elevation)}
-          radius={lengthOf(borderRadius)}
-          style={{ padding: paddingOf(padding), overflow: 'clip' }}
-        >
-          <PostCardByStyle settings={settings} post={post} />
-        </Surface>
-      </div>
-    ),
+  const list = useChangedInView(settings);
+  return (
+    <div ref={list} style={{ display: 'contents' }}>
+      {posts.map((post, index) =>
+        firstPostAsBanner && index === 0 ? (
+          <CaptionedPicture key={post.id} post={post} isLarge />
+        ) : (
+          <div key={post.id} style={{ padding: paddingOf(margin) }}>
+            <Surface
+              color="var(--card)"
+              elevation={lengthOf(elevation)}
+              radius={lengthOf(borderRadius)}
+              style={{ padding: paddingOf(padding), overflow: 'clip' }}
+            >
+              <PostCardByStyle settings={settings} post={post} />
+            </Surface>
+          </div>
+        ),
+      )}
+    </div>
   );
 });
+
+/** Not when it is seen for the first time. */
+function useOnChange(value: unknown, act: () => void) {
+  const last = useRef(value);
+  useEffect(() => {
+    if (last.current === value) return;
+    last.current = value;
+    act();
+  });
+}
+
+/** Turns the list to what is changed: a banner shows nothing of what is set for the other posts. */
+function useChangedInView(settings: BlogSettings) {
+  const list = useRef<HTMLDivElement>(null);
+  const { firstPostAsBanner, ...ofOthers } = blogSettings.write(settings);
+  const show = (index: number, block: ScrollLogicalPosition) =>
+    list.current!.children[index]?.scrollIntoView({ block, behavior: 'smooth' });
+  useOnChange(firstPostAsBanner, () => show(0, 'nearest'));
+  // The texts of a post stand at its end.
+  useOnChange(JSON.stringify(ofOthers), () => show(firstPostAsBanner ? 1 : 0, 'end'));
+  return list;
+}
