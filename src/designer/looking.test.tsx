@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { App } from '../api/App';
 import { lookAround } from '../editor_kit/lookAround';
 import { show } from '../editor_kit/testScreen';
 import { AppModel } from '../model/AppModel';
@@ -42,7 +43,7 @@ test.each([
       [menuGroupPage(menuGroupsPageSummary.make(entry)), { ...entry, menuGroup: menu }],
     ] as const)
       design.receive(design.document<never>(kind as never), stored, 0);
-    await show(<Editor />, { model });
+    await show(<Editor />, { model, services: { templates: '' } as App['services'] });
     // The theme editor and the page's canvas are no rows.
     await lookAround(new Set(['Summer › Theme', 'Summer › Blocks']), /Icon|Link$|Image|Video/);
     design.look();
