@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import { isSameJson, type JsonMap } from '../json';
+import { isSameJson, type JsonMap, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import type { ChangesBox, Place } from './ChangesBox';
 import { documentKinds, kindOf } from './documentKinds';
@@ -22,6 +22,9 @@ function hasOnlyNew(list: AnyDocument): boolean {
   const known = (list.write() as JsonMap[]).filter(({ id }) => onSite.has(list.kind.entryOption! + id));
   return isSameJson(known, list.onSite);
 }
+
+const entryOf = (list: AnyDocument, option: string) =>
+  (list.write() as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option)!;
 
 /** The app of a site, or that of one of its vendors: all documents of it that were opened. */
 export class Design {
@@ -85,6 +88,10 @@ export class Design {
 
   keep(document: AnyDocument): void {
     const { kind, changes } = document;
+    if (changes && kind.entryOption && hasOnlyNew(document))
+      changes.added = Object.fromEntries(
+        newIn(document).map((option) => [option, jsonText(entryOf(document, option))]),
+      );
     if (!kind.isSecret) this.box.keep([this.site, this.vendor, kind.option], changes);
     if (kind.entryOption) this.keepEntries(document);
   }
@@ -167,7 +174,9 @@ export class Design {
 
   /** Documents that the app lacks, or that it has otherwise, by their option. Also those that weren't opened yet. */
   private get unsaved(): Set<string> {
-    const earlier = [...this.earlier.keys()].filter((option) => !this.isDeleted(option));
+    const earlier = [...this.earlier]
+      .flatMap(([option, { added }]) => [option, ...Object.keys(added ?? {})])
+      .filter((option) => !this.isDeleted(option));
     return new Set([...this.changed.map(({ kind }) => kind.option), ...this.lists.flatMap(newIn), ...earlier]);
   }
 
@@ -177,6 +186,7 @@ export class Design {
    */
   get toSave(): DocumentKind<unknown>[] {
     const needed = [...this.unsaved].flatMap((option) => {
+      if (this.earlier.get(option)?.added) return [];
       const document = this.documents.get(option);
       if (!document) return kindOf(option, this.known(option)) ?? [];
       const isNeeded = document.saves === 0 && !(this.lists.includes(document) && hasOnlyNew(document));
@@ -187,10 +197,10 @@ export class Design {
 
   /** Of a document that wasn't opened yet: what was kept of it, or what its list tells. */
   private known(option: string): unknown {
-    const changes = this.earlier.get(option);
-    if (changes) return parseDesign(changes.text);
-    const list = this.listOf(option)!;
-    return (list.write() as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option);
+    const list = this.listOf(option);
+    const ofLists = [...this.earlier.values()].map(({ added }) => added?.[option]);
+    const text = this.earlier.get(option)?.text ?? ofLists.find(Boolean);
+    return text ? parseDesign(text) : list && entryOf(list, option);
   }
 
   /** In words for the owner: what the app lacks and isn't on its way there. */

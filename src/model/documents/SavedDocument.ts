@@ -63,6 +63,8 @@ export interface Changes extends Beginning {
   text: string;
   /** When the last of them was made. */
   at: number;
+  /** Of a list in which nothing else was changed: its new entries, by their options. */
+  added?: Readonly<Record<string, string>>;
 }
 
 /**

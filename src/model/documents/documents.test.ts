@@ -207,6 +207,24 @@ test('changes in a page go with it when it is deleted, and come back with it', a
   expect(await state()).toEqual([true, true]);
 });
 
+test('a new page is called by its name, also before its list is opened again', async () => {
+  const box = await ChangesBox.open('new pages');
+  const open = async () => {
+    const design = new Design(box, 'shop');
+    await design.kept;
+    return { design, pages: design.document(documentKinds.pages) };
+  };
+  const { design, pages } = await open();
+  design.receive(pages, [{ id: 3 }], 0);
+  pages.content.push(pageSummary.make({ id: 8, title: 'Sale' }));
+  design.look();
+  await box.copy();
+  const next = await open();
+  const missing = [design.missing, next.design.missing];
+  next.design.receive(next.pages, [{ id: 3 }], 0);
+  expect([...missing, next.design.missing]).toEqual(Array(3).fill(['page “Sale”']));
+});
+
 test('changes are found that were kept while sites were told apart by how their addresses are written', async () => {
   const changes = { text: '[]', bases: [], at: 1 };
   const before = await ChangesBox.open('renewed');
