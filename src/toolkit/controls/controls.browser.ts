@@ -230,3 +230,38 @@ test('a dropdown to type in finds its options, and keeps the one that was chosen
   await field.press('Tab');
   await expect(field).toHaveValue('Water alert');
 });
+
+test('with the colors of the system a control still shows whether it is chosen, and whether it can be', async ({
+  page,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active', reducedMotion: 'reduce' });
+  await show(page, 'selection');
+  for (const control of ['.switch', '.check-box', '.radio']) {
+    const pictures = new Set<string>();
+    for (const state of ['[data-selected]', ':not([data-selected])'])
+      for (const use of ['[data-disabled]', ':not([data-disabled])'])
+        pictures.add(
+          (
+            await page
+              .locator(control + state + use)
+              .first()
+              .screenshot()
+          ).toString('base64'),
+        );
+    expect(pictures.size, control).toBe(4);
+  }
+  for (const [section, role, name] of [
+    ['buttons', 'radio', 'Week'],
+    ['bars', 'tab', 'Tasks'],
+    ['sliders', 'slider', 'Slider continuous'],
+  ] as const) {
+    await show(page, section);
+    const control = page.getByRole(role, { name, exact: true }).first();
+    const place = control.locator('xpath=ancestor-or-self::*[self::button or @role="tab" or @class="slider"][1]');
+    await control.scrollIntoViewIfNeeded();
+    const before = await place.screenshot();
+    await control.click();
+    await page.mouse.move(0, 0);
+    expect((await place.screenshot()).equals(before), name).toBe(false);
+  }
+});
