@@ -74,7 +74,7 @@ export function ColorPages({ picked }: Picks) {
       />
       <div className="color-page">
         {swatches ? (
-          <MainColors key={page} label={page} colors={swatches} hasNames={page === 'Named'} picked={picked} />
+          <MainColors label={page} colors={swatches} hasNames={page === 'Named'} picked={picked} />
         ) : (
           <AnyColor picked={picked} />
         )}

@@ -1,8 +1,8 @@
-import { useEffect, useRef } from 'react';
 import { ListBox, ListBoxItem } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Color } from '../../model/color';
 import { IconView } from '../../toolkit/controls/IconView';
+import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { cssColor, inkOn } from '../../toolkit/theme/color';
 import './SwatchList.css';
 
@@ -24,11 +24,8 @@ export interface SwatchListProps {
 
 export function SwatchList({ label, colors, isChosen, onPick, isStrip, hasNames }: SwatchListProps) {
   const chosen = colors.find(({ color }) => isChosen(color))?.name;
-  const list = useRef<HTMLDivElement>(null);
-  useEffect(() => list.current!.querySelector('[aria-selected=true]')?.scrollIntoView({ block: 'nearest' }), []);
   return (
     <ListBox
-      ref={list}
       aria-label={label}
       layout="grid"
       selectionMode="single"
@@ -44,6 +41,8 @@ export function SwatchList({ label, colors, isChosen, onPick, isStrip, hasNames 
       {colors.map(({ name, color }) => (
         <ListBoxItem
           key={name}
+          // Of the others, all are in view.
+          ref={hasNames && name === chosen ? bringIntoView : undefined}
           id={name}
           textValue={name}
           aria-label={name}

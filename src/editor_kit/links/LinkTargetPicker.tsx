@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { useAppModel } from '../../app_context/useApp';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
+import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PanelRows } from '../PanelRows';
@@ -13,8 +14,6 @@ import { LinkRow } from './LinkRow';
 import type { Linked, LinkType } from './linkTypes';
 import { titleForLink } from './titleForLink';
 import { useTargetName } from './useTargetName';
-
-const bringIntoView = (element: Element | null) => element?.scrollIntoView({ block: 'nearest' });
 
 export interface LinkTargetPickerProps<Item extends Linked> {
   item: Item;

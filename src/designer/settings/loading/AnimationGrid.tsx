@@ -8,6 +8,7 @@ import { IconView } from '../../../toolkit/controls/IconView';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import '../../../toolkit/controls/Surface.css';
 import '../../../toolkit/controls/Card.css';
+import { bringIntoView } from '../../../toolkit/lists/bringIntoView';
 import './AnimationGrid.css';
 import { AnimationInColors, motionOf } from './ChosenAnimation';
 
@@ -29,6 +30,7 @@ export const AnimationGrid = observer(function AnimationGrid({ settings }: { set
         {motions.map((motion) => (
           <Radio
             key={motion}
+            ref={motion === current ? bringIntoView : null}
             value={motion}
             aria-label={spoken(motion)}
             className="ink surface card elevated-card animation-cell"
