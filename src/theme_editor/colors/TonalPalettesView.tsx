@@ -35,7 +35,7 @@ const Palette = observer(function Palette({ store, name, label }: PaletteProps) 
       aria-label={label}
       style={Object.fromEntries(tones.map((tone) => [`--tone-${tone}`, cssColor(palette(tone))]))}
     >
-      <h4 className="palette-name">{label}</h4>
+      <h3 className="palette-name">{label}</h3>
       <div className="palette">
         {tones.map((tone) => (
           <ToneCell key={tone} store={store} name={name} label={label} tone={tone} />
