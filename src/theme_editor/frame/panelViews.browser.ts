@@ -161,9 +161,10 @@ test.describe('on a phone', () => {
     await expect.poll(() => bar.evaluate(({ scrollLeft }) => scrollLeft)).toBeGreaterThan(100);
     expect(await placeOf(chosen)).toBe(0);
 
-    await drag(page, await middleOf(bar), { x: 0, y: -150 });
-    // All but the first step, which tells a drag from a tap. On a slow machine it doesn't glide on.
-    expect(await placeOf(chosen)).toBeGreaterThan(130);
+    // Further than the header is high without the first step, which tells a drag from a tap: on a slow machine the panel
+    // doesn't glide on.
+    await drag(page, await middleOf(bar), { x: 0, y: -190 });
+    expect(await placeOf(chosen)).toBeGreaterThan(160);
     await expect(bar).not.toBeInViewport();
     await drag(page, { x: 200, y: 500 }, { x: 0, y: 40 });
     await expect(bar).toBeInViewport({ ratio: 1 });
