@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { NavigationBar } from '../toolkit/navigation/NavigationBar';
 import { NavigationRail } from '../toolkit/navigation/NavigationRail';
+import { StackRail } from '../toolkit/navigation/StackRail';
+import { StackContext, ViewContext } from '../toolkit/navigation/useViews';
 import { Dashboard } from './dashboard/Dashboard';
 import { firstTab } from './firstTab';
 import { HomePage } from './home/HomePage';
@@ -19,6 +21,8 @@ export interface HomeShellProps {
 
 /** The three places of the editor, with the way to them below, or at the side where the window is wide. */
 export const HomeShell = observer(function HomeShell({ settings = <Dashboard />, tab = firstTab }: HomeShellProps) {
+  const stack = useContext(StackContext);
+  const view = useContext(ViewContext);
   const selected = tab.get();
   const isWide = useMediaQuery(wideWindow);
   const tabs = [
@@ -36,10 +40,18 @@ export const HomeShell = observer(function HomeShell({ settings = <Dashboard />,
     },
     { label: 'Settings', icon: editorIcon('cupertino.settings'), page: settings },
   ];
-  const navigation = { destinations: tabs, selected, onSelect: (index: number) => tab.set(index) };
+  const select = (index: number) => {
+    stack?.clearAbove(view);
+    tab.set(index);
+  };
+  const navigation = { destinations: tabs, selected, onSelect: select };
   return (
     <div className="home-shell">
-      {isWide && <NavigationRail {...navigation} labels="all" hasTooltips={false} />}
+      {isWide && (
+        <StackRail>
+          <NavigationRail {...navigation} label="Editor" labels="all" hasTooltips={false} />
+        </StackRail>
+      )}
       <main className="home-shell-page">{tabs[selected]!.page}</main>
       {!isWide && <NavigationBar {...navigation} />}
     </div>

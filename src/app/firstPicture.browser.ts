@@ -26,7 +26,10 @@ for (const [window, viewport, places] of [
       shop,
     }) => {
       const colorOf = (part: string) =>
-        page.locator(part).evaluate((element) => getComputedStyle(element).backgroundColor);
+        page
+          .locator(part)
+          .first()
+          .evaluate((element) => getComputedStyle(element).backgroundColor);
       await page.emulateMedia({ colorScheme: 'dark' });
       await page.goto('/');
       await expect(page.locator('.home-canvas .tap-target').first()).toBeVisible();
@@ -39,7 +42,7 @@ for (const [window, viewport, places] of [
       // They go on now.
       await page.unroute('**/*.js');
       for (const [index, part] of Object.values(places).entries()) {
-        const { x, y, width, height } = (await page.locator(part).boundingBox())!;
+        const { x, y, width, height } = (await page.locator(part).first().boundingBox())!;
         for (const [key, value] of Object.entries({ x, y, width, height })) {
           expect(boxes[index]![key as 'x'], `${key} of ${part}`).toBeCloseTo(value, 0);
         }

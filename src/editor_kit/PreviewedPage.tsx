@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, isValidElement, type ReactNode, useContext, useEffect, type WheelEvent } from 'react';
+import { createContext, isValidElement, type ReactNode, useContext, type WheelEvent } from 'react';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { WidestStrip } from '../toolkit/layouts/useNearColumns';
 import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
-import { PlaceContext, StackContext, useIsBeside, useWholeWindow, ViewContext } from '../toolkit/navigation/useViews';
+import { PlaceContext, useIsBeside, useWholeWindow } from '../toolkit/navigation/useViews';
 import type { Brightness } from '../toolkit/theme/Theme';
 import { ThemeScope, useThemeSource } from '../toolkit/theme/ThemeScope';
 import './PreviewedPage.css';
 
 export interface PreviewedPageProps
-  extends Pick<PageProps, 'title' | 'subtitle' | 'label' | 'actions' | 'floatingButton' | 'bottomBar'> {
+  extends Pick<PageProps, 'title' | 'subtitle' | 'label' | 'actions' | 'floatingButton' | 'bottomBar' | 'sideTitle'> {
   /** What is changed, as the app shows it. */
   preview: ReactNode;
   /** The piece of the app that the rows change. Without it they change all of the preview. */
@@ -41,8 +41,6 @@ export function useIsOnPhone() {
  */
 export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPageProps) {
   const { preview, subject, brightness, note, actions, children, ...page } = props;
-  const stack = useContext(StackContext);
-  const view = useContext(ViewContext);
   const isWide = useMediaQuery(wideWindow);
   const isBeside = useIsBeside();
   // Where rows are on their way, the phone stands already where it will be.
@@ -51,8 +49,6 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
   useEditing(brightness ?? null);
   // What has a phone of its own needs all the window.
   useWholeWindow(!subject);
-  // The next tab of the first page has no use for what stood beside this one.
-  useEffect(() => (view ? undefined : () => stack?.closeAll()), [stack, view]);
   return (
     <Page
       {...page}

@@ -54,6 +54,7 @@ export const HomePage = observer(function HomePage() {
           </>
         )
       }
+      sideTitle="Blocks"
       preview={
         <div className="home-canvas">
           {isLoaded ? (

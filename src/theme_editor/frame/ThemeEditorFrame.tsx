@@ -70,6 +70,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
   return (
     <Page
       className="theme-editor-page"
+      coversRail
       label={title}
       appBar={
         <>

@@ -5,6 +5,8 @@ import { Destinations, type DestinationsProps, type LabelVisibility } from './De
 import './NavigationRail.css';
 
 export interface NavigationRailProps extends DestinationsProps {
+  /** Tells screen readers which one it is, where an app that stands on the page has a navigation, too. */
+  label?: string;
   /** Above the destinations, as a floating button is. */
   leading?: ReactNode;
   trailing?: ReactNode;
@@ -20,6 +22,7 @@ export interface NavigationRailProps extends DestinationsProps {
 
 /** Destinations at the side, for windows that have the width. */
 export function NavigationRail({
+  label,
   leading,
   trailing,
   isExtended = false,
@@ -31,6 +34,7 @@ export function NavigationRail({
   const { labelType, useIndicator } = useLook().navigationRail;
   return (
     <nav
+      aria-label={label}
       className="surface navigation-rail"
       data-extended={isExtended || undefined}
       data-indicator={useIndicator || undefined}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, type UIEvent, useContext, useEffect, useRef } from 'react';
+import { type ReactNode, type UIEvent, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { useFocusRing } from 'react-aria';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../controls/IconButton';
@@ -26,6 +26,8 @@ export interface PageProps {
   bottomBar?: ReactNode;
   /** Stands beside all the rest where the window is wide, and below the body elsewhere. What opens from it covers it. */
   side?: ReactNode;
+  /** What the side's own bar says. Without it the bar of a page that was opened stands there. */
+  sideTitle?: string;
   /** For a page that has a style sheet of its own. */
   className?: string;
   /** Floats over the lower end of the body. */
@@ -36,8 +38,10 @@ export interface PageProps {
   isDialog?: boolean;
   /** In place of closing it, for the button that does. */
   onClose?(): void;
-  /** Keeps rows at a width that reads well, in the middle of a wide window. */
+  /** Keeps rows at a width that reads well, below the title. */
   isNarrow?: boolean;
+  /** Also over the rail of the application: it has one of its own. */
+  coversRail?: boolean;
   children?: ReactNode;
 }
 
@@ -51,21 +55,28 @@ export const Page = observer(function Page({
   appBar = <AppBar title={title} subtitle={subtitle} actions={actions} bottom={tabBar} />,
   bottomBar,
   side,
+  sideTitle,
   className = '',
   floatingButton,
   drawer,
   isDialog = false,
   onClose,
   isNarrow = false,
+  coversRail = false,
   children,
 }: PageProps) {
   const { open, close, canGoBack } = useViews();
+  const view = useContext(ViewContext);
   const isBeside = useIsBeside();
   const page = useRef<HTMLElement>(null);
   const openDrawer = () => open(<SideDrawer label="Menu">{drawer}</SideDrawer>);
   const swipe = useEdgeSwipe(openDrawer);
   // A browser's own rule frames what a script focuses after the first touch.
   const { focusProps, isFocusVisible } = useFocusRing();
+
+  useLayoutEffect(() => {
+    if (!coversRail) view?.leaveRail();
+  }, [view, coversRail]);
 
   useEffect(() => {
     if (canGoBack && !page.current!.contains(page.current!.ownerDocument.activeElement)) {
@@ -113,6 +124,7 @@ export const Page = observer(function Page({
         </PageArea>
         {side && (
           <PageSide>
+            {sideTitle && <AppBar leading={null} title={sideTitle} />}
             <div className="page-side-body">{side}</div>
             {button}
           </PageSide>

@@ -58,7 +58,20 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
       <MessagesContext value={messages}>
         {/* biome-ignore lint/a11y/noStaticElementInteractions: nothing can be pressed here */}
         <div className="page-stack" onMouseDown={keepFocus}>
-          <div ref={first} className="stacked-view" tabIndex={-1} {...outOfReach(!isInReach())}>
+          <div
+            ref={(place) => {
+              stack.railPlace = place;
+            }}
+            className="page-stack-rail"
+            {...outOfReach(stack.top?.leavesRail === false)}
+          />
+          <div
+            ref={first}
+            className="stacked-view"
+            tabIndex={-1}
+            {...outOfReach(!isInReach())}
+            data-railed={stack.rails > 0 || undefined}
+          >
             <ViewContext value={null}>
               <PlaceContext value="over">{children}</PlaceContext>
             </ViewContext>

@@ -27,6 +27,8 @@ export class OpenView implements Closable {
   /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
   draft: () => unknown = noDraft;
   hasPages = false;
+  /** A page that stands beside the rail. All else covers that, too. */
+  leavesRail = false;
 
   constructor(
     readonly key: number,
@@ -40,12 +42,23 @@ export class OpenView implements Closable {
     readonly card: Element | null,
     private readonly whenClosed: (result: unknown) => void,
   ) {
-    makeObservable(this, { isLeaving: observable, place: observable, coverAll: action, close: action });
+    makeObservable(this, {
+      isLeaving: observable,
+      place: observable,
+      leavesRail: observable,
+      coverAll: action,
+      leaveRail: action,
+      close: action,
+    });
   }
 
   /** `useWholeWindow` asks for it. */
   coverAll(): void {
     this.place = 'over';
+  }
+
+  leaveRail(): void {
+    this.leavesRail = true;
   }
 
   /** Closes it with everything that lies above it. */
@@ -61,6 +74,9 @@ export class ViewStack {
   views: readonly OpenView[] = [];
   /** Where the first page is drawn, which lies below all views. */
   element: HTMLElement | null = null;
+  /** Holds the rails of the applications that are open over each other, the last one in view. */
+  railPlace: HTMLElement | null = null;
+  rails = 0;
   /** Tells the owner, who went back, that what they typed wasn't saved. They may still want it. */
   offerDraft: (take: () => void) => void = () => {};
   /** It runs on a simulated device that is out of view. */
@@ -73,7 +89,16 @@ export class ViewStack {
 
   constructor(outer: ViewStack | null = null) {
     this.opened = outer?.opened ?? new Map();
-    makeObservable(this, { views: observableRef, top: computed, whole: computed, open: action, remove: action });
+    makeObservable(this, {
+      views: observableRef,
+      rails: observable,
+      top: computed,
+      whole: computed,
+      open: action,
+      remove: action,
+      addRail: action,
+      clearAbove: action,
+    });
   }
 
   get top(): OpenView | undefined {
@@ -132,8 +157,14 @@ export class ViewStack {
     for (const view of views.toReversed()) view.close(view.draft());
   }
 
-  /** Without a transition, since something else stands there at once. */
-  private clearAbove(view: OpenView | null): void {
+  /** Gives the way to take it away. */
+  addRail(): () => void {
+    this.rails++;
+    return action(() => void this.rails--);
+  }
+
+  /** Without a transition, since something else stands there at once. Without a view, all are closed. */
+  clearAbove(view: OpenView | null): void {
     const left = view ? this.views.indexOf(view) + 1 : 0;
     this.replace(this.views.slice(left));
     this.views = this.views.slice(0, left);

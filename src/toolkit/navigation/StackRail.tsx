@@ -1,0 +1,14 @@
+import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { StackContext } from './useViews';
+
+/** Draws a navigation rail beside the pages of the stack around, where it stays while they open. */
+export function StackRail({ children }: { children: ReactNode }) {
+  const stack = useContext(StackContext)!;
+  const [place, setPlace] = useState<HTMLElement | null>(null);
+  useLayoutEffect(() => {
+    setPlace(stack.railPlace);
+    return stack.addRail();
+  }, [stack]);
+  return place && createPortal(children, place);
+}
