@@ -114,6 +114,8 @@ interface Way<Edited> {
 export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
+  /** The page's own rows, for who searches for what they say. */
+  shows?: readonly object[];
   unset?: Unset<Edited>;
 }
 

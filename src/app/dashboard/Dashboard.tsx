@@ -9,6 +9,7 @@ import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
 import { documentKinds, settingsOf } from '../../model/documents/documentKinds';
 import type { Platform } from '../../model/site';
+import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
@@ -19,7 +20,8 @@ import './Dashboard.css';
 
 interface Tile {
   title: string;
-  subtitle?(url: string): ReactNode;
+  /** Is told the shop's name. Its address stands above. */
+  subtitle?(shop: string): ReactNode;
   icon: EditorIconName;
   /** What is edited behind it. */
   documents?(platform: Platform): readonly { option: string }[];
@@ -57,12 +59,12 @@ const staffApp = (name: 'vendor' | 'deliveryBoy') =>
     return <StaffAppPage staffApp={staffApps[name]} />;
   });
 
-const tiles: Tile[] = [
+const ofShop: Tile[] = [
   {
     title: 'Sites',
-    subtitle: (url) => (
+    subtitle: (shop) => (
       <>
-        <span className="active-site">Active site</span> {url}
+        <span className="active-site">Active site</span> {shop}
       </>
     ),
     icon: 'dns_outlined',
@@ -71,11 +73,24 @@ const tiles: Tile[] = [
   },
   {
     title: 'Login',
-    subtitle: (url) => `Login to ${url}`,
+    subtitle: (shop) => `Login to ${shop}`,
     icon: 'key',
     isShown: (app) => !mayDesign(app),
     onPress: plainPage(async () => (await import('../sites/LoginPage')).LoginPage),
   },
+  {
+    title: 'Logout',
+    subtitle: (shop) => `Logout from ${shop}`,
+    icon: 'logout',
+    isShown: isLoggedIn,
+    onPress: async (app, { open }) => {
+      const question = `Are you sure you want to logout from ${app.model.currentSite.url}`;
+      if (await open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) return logOut(app);
+    },
+  },
+];
+
+const ofApp: Tile[] = [
   {
     title: 'Settings',
     subtitle: () => 'All Settings',
@@ -113,6 +128,10 @@ const tiles: Tile[] = [
     isShown: (app) => mayDesign(app) && app.services.tips !== null,
     onPress: plainPage(async () => (await import('../tips/TipsPage')).TipsPage),
   },
+];
+
+/** Apps of those who sell there or work for it. */
+const ofStaff: Tile[] = [
   {
     title: 'Vendor Specific Designs',
     subtitle: () => 'Design for Specific Vendor App',
@@ -142,17 +161,9 @@ const tiles: Tile[] = [
     isShown: isShopOwner,
     onPress: staffApp('deliveryBoy'),
   },
-  {
-    title: 'Logout',
-    subtitle: (url) => `Logout from ${url}`,
-    icon: 'logout',
-    isShown: isLoggedIn,
-    onPress: async (app, { open }) => {
-      const question = `Are you sure you want to logout from ${app.model.currentSite.url}`;
-      if (await open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) return logOut(app);
-    },
-  },
 ];
+
+const groups = { Shop: ofShop, App: ofApp, Staff: ofStaff };
 
 /** Everything that concerns the current site, and the way out to it. */
 export const Dashboard = observer(function Dashboard() {
@@ -161,21 +172,28 @@ export const Dashboard = observer(function Dashboard() {
   const { design, currentSite } = app.model;
   const { url, site } = currentSite;
   if (!url) return <NoSitePage />;
+  const shop = htmlToPlainText(site.name) || url;
   return (
     <Page title={<SiteTitle />} bottomBar={<SaveBar document={design.homePage} label="Publish" />}>
-      <div className="dashboard">
-        {tiles
-          .filter((tile) => tile.isShown(app))
-          .map(({ title, subtitle, icon, documents, onPress }) => (
-            <PageTile
-              key={title}
-              label={title}
-              icon={editorIcon(icon)}
-              value={detailOfSaved(design, documents?.(site.type) ?? [], subtitle?.(url))}
-              onPress={() => onPress(app, views)}
-            />
-          ))}
-      </div>
+      {Object.entries(groups).map(([heading, tiles]) => {
+        const shown = tiles.filter((tile) => tile.isShown(app));
+        return (
+          shown.length > 0 && (
+            <section key={heading} className="dashboard-group" aria-label={heading}>
+              <h2 className="panel-heading">{heading}</h2>
+              {shown.map(({ title, subtitle, icon, documents, onPress }) => (
+                <PageTile
+                  key={title}
+                  label={title}
+                  icon={editorIcon(icon)}
+                  value={detailOfSaved(design, documents?.(site.type) ?? [], subtitle?.(shop))}
+                  onPress={() => onPress(app, views)}
+                />
+              ))}
+            </section>
+          )
+        );
+      })}
     </Page>
   );
 });

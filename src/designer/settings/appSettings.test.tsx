@@ -51,6 +51,7 @@ test.each<[string, Settings, Settings, Record<string, boolean>]>([
 
 test.each([
   ['google log', ['Social Login'], 'what stands on a page further on'],
+  ['server key', ['Firebase'], 'what stands on a page that edits something else'],
   ['several VENDORS', ['Multi Vendor'], 'what a row explains'],
   ['light and dark', ['Theme Settings', 'Theme Mode'], 'a heading'],
   ['Filter Distance', [], 'what other settings hide'],

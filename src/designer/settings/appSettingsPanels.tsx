@@ -11,7 +11,7 @@ import { FirebasePage } from './FirebasePage';
 import { locations } from './locations';
 import { orderRows } from './orderRows';
 import { productRows } from './productRows';
-import { adRows, appleRows, loginRows, youTubeRows } from './serviceRows';
+import { adRows, appleRows, linkRows, loginRows, pushRows, youTubeRows } from './serviceRows';
 import { nameOfThemeMode, themeModeRows } from './themeModeRows';
 
 const hasVendorMap = ({ multiVendor, geoLocation }: AppSettings) => multiVendor && geoLocation;
@@ -257,6 +257,7 @@ const accountRows: Panel<AppSettings> = [
     control: 'page',
     label: 'Firebase',
     value: () => 'Push messages and links into the app',
+    shows: [...pushRows, ...linkRows],
     // It has a "Save" of its own.
     open: (settings, { open }) => open(<FirebasePage settings={settings} />, 'over'),
   },

@@ -6,10 +6,12 @@ interface Words {
   help?: string;
   value?: unknown;
   rows?: readonly Words[];
+  shows?: readonly Words[];
 }
 
 /** What a row says, and what the page says to which it leads. */
-const wordsOf = ({ label, help, rows = [] }: Words): string => [label, help, ...rows.map(wordsOf)].join(' ');
+const wordsOf = ({ label, help, rows = [], shows = [] }: Words): string =>
+  [label, help, ...[...rows, ...shows].map(wordsOf)].join(' ');
 
 function speaksOf<Edited>(row: PanelRow<Edited>, record: Edited, text: string) {
   const value = 'value' in row && typeof row.value === 'function' ? row.value(record) : '';
