@@ -7,9 +7,9 @@ import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { SaveButton } from '../../editor_kit/documents/SaveButton';
+import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { Awaited } from '../../toolkit/content/Awaited';
-import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
@@ -80,7 +80,7 @@ function MenuButton() {
     const menu = await loadForPress(blocksMenu());
     if (menu) void open(<menu.HomeBlocksMenuPage />);
   };
-  return <IconButton label="Menu" icon={editorIcon('reorder')} onPress={openMenu} />;
+  return <NamedIconButton label="Menu" icon={editorIcon('more_vert')} onPress={openMenu} />;
 }
 
 const NoDesignYet = observer(function NoDesignYet() {

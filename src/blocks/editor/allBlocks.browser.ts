@@ -89,6 +89,6 @@ for (const groups of [
       await expect(page.getByRole('tab')).toHaveCount(0);
     }
     // Who only looks has nothing to publish.
-    await expect(page.locator('.tonal-button', { hasText: 'Publish' })).toBeVisible();
+    await expect(page.locator('.outlined-button', { hasText: 'Publish' })).toBeVisible();
   });
 }

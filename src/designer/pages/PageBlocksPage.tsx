@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import type { AppPage } from '../../model/pages';
-import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PageBlocksMenuPage } from '../templates/BlocksMenuPage';
 import { BlocksPage } from './BlocksPage';
@@ -26,6 +26,10 @@ const MenuButton = observer(function MenuButton({ page }: { page: AppPage }) {
   const { templates } = useApp().services;
   if (!templates && page.blocks.length === 0) return null;
   return (
-    <IconButton label="Menu" icon={editorIcon('reorder')} onPress={() => open(<PageBlocksMenuPage page={page} />)} />
+    <NamedIconButton
+      label="Menu"
+      icon={editorIcon('more_vert')}
+      onPress={() => open(<PageBlocksMenuPage page={page} />)}
+    />
   );
 });

@@ -21,7 +21,7 @@ export const FirebasePage = observer(function FirebasePage({ settings }: { setti
       isNarrow
       title="Firebase"
       bottomBar={
-        push.isLoaded && <SaveButtonBar label="Save" kind={isChanged ? 'filled' : 'tonal'} onSave={saveBoth} />
+        push.isLoaded && <SaveButtonBar label="Save" kind={isChanged ? 'filled' : 'outlined'} onSave={saveBoth} />
       }
     >
       {push.isLoaded ? (

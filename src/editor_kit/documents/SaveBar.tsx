@@ -33,7 +33,7 @@ export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveB
   return (
     <SaveButtonBar
       label={label}
-      kind={design.hasChanges(document.kind) || also?.isChanged ? 'filled' : 'tonal'}
+      kind={design.hasChanges(document.kind) || also?.isChanged ? 'filled' : 'outlined'}
       onSave={saveAndTell}
     />
   );

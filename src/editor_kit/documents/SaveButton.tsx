@@ -4,8 +4,12 @@ import type { Glyph } from '../../catalogues/icons/glyph';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
+import { contrastOf } from '../../toolkit/theme/color';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useSave } from './useSave';
+
+/** The contrast from which a shape stands out from what lies around it. */
+const SEEN = 3;
 
 export interface SaveButtonProps {
   document: SavedDocument;
@@ -13,7 +17,7 @@ export interface SaveButtonProps {
   icon?: Glyph;
 }
 
-/** Material 2 gives the bar the very color that filled buttons have. */
+/** For a bar whose colour is like that of filled buttons, as Material 2 has it. */
 const inverse = { background: 'var(--app-bar-foreground)', color: 'var(--app-bar-background)' };
 
 /** For an app bar. Filled while there is something to save, and it can be pressed again while a save is under way. */
@@ -23,12 +27,12 @@ export const SaveButton = observer(function SaveButton({ document, label = 'Save
   const isSaving = document.saves > 0;
   const hasChanges = design.hasChanges(document.kind);
   const isOnItsColor = useFromTheme(
-    ({ components: { appBar, filledButton } }) => appBar.background === filledButton.background,
+    ({ components: { appBar, filledButton } }) => contrastOf(appBar.background, filledButton.background) < SEEN,
   );
   return (
     <Button
       aria-label={label}
-      kind={hasChanges ? 'filled' : 'tonal'}
+      kind={hasChanges ? 'filled' : 'outlined'}
       style={hasChanges && isOnItsColor ? inverse : undefined}
       icon={isSaving ? undefined : icon}
       onPress={() => save(document)}
