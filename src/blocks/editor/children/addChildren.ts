@@ -10,18 +10,26 @@ function samplesIn({ blockType, children }: Block): readonly MenuItem[] {
   return children.filter((child) => fresh.some((sample) => isSameRecord(menuItem, child, sample)));
 }
 
-/** Real pictures take the places of samples. Those that are left would be published with nothing to show, and go. */
-export function addChildren(block: Block, added: readonly MenuItem[]): void {
+/**
+ * Pictures go where one is missing or only a sample, and leave the link and the title that are there. Samples that are left
+ * would be published with nothing to show, and go. Gives where the last one is.
+ */
+export function addChildren(block: Block, added: readonly MenuItem[]): MenuItem | undefined {
   const { children } = block;
-  const samples = added.some(({ image }) => image) ? samplesIn(block) : [];
-  runInAction(() => {
-    for (const [index, child] of added.entries()) {
-      const sample = samples[index];
-      if (sample) children[children.indexOf(sample)] = child;
+  const havePictures = added.some(({ image }) => image);
+  const samples = havePictures ? samplesIn(block) : [];
+  const places = havePictures ? children.filter((child) => !child.image || samples.includes(child)) : [];
+  return runInAction(() => {
+    const filled = added.map((child, index) => {
+      const place = places[index];
+      if (place) place.image = child.image;
       else children.push(child);
-    }
+      return place ?? child;
+    });
     // An arrangement has a place for each of its pictures.
-    if (block.blockType === 'bannerPresets') return;
-    for (const left of samples.slice(added.length)) children.splice(children.indexOf(left), 1);
+    const isFixed = block.blockType === 'bannerPresets';
+    for (const sample of samples)
+      if (!isFixed && !filled.includes(sample)) children.splice(children.indexOf(sample), 1);
+    return filled.at(-1);
   });
 }

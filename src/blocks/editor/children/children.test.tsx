@@ -80,20 +80,20 @@ test('a deleted child leaves the others in their order, and can be put back', as
 });
 
 test.each<[BlockType, number, string]>([
-  ['bannerSlider', 1, 'a, cart'],
-  ['bannerSlider', 4, 'a, cart, b, c, d'],
+  ['bannerSlider', 1, 'New a, cart'],
+  ['bannerSlider', 5, 'New a, cart b, New c, New d, New e'],
   ['bannerSlider', 0, 'New, cart, New, New'],
-  ['bannerPresets', 1, 'a, cart, New, New'],
+  ['bannerPresets', 1, 'New a, cart, New, New'],
 ])(
-  'in a %s %i picked pictures take the places of children that nobody has touched: %s',
+  'in a %s %i picked pictures go where one is missing, and what nobody has touched makes room: %s',
   (blockType, count, expected) => {
     const children = [newMenuItem(), newMenuItem({ title: 'cart', linkType: 'cart' }), newMenuItem(), newMenuItem()];
     const edited = block.make({ blockType, children });
     addChildren(
       edited,
-      [...'abcd'].slice(0, count).map((title) => newMenuItem({ title, image: title })),
+      [...'abcde'].slice(0, count).map((image) => newMenuItem({ image })),
     );
-    expect(edited.children.map(({ title }) => title).join(', ')).toBe(expected);
+    expect(edited.children.map(({ title, image }) => `${title} ${image}`.trim()).join(', ')).toBe(expected);
   },
 );
 

@@ -20,8 +20,7 @@ export function useAddChildren({ block, kind }: BlockChildrenListProps) {
   }, [added]);
   const add = async () => {
     const made = await kind.make(views, block);
-    addChildren(block, made);
-    setAdded(made.at(-1) ?? null);
+    setAdded(addChildren(block, made) ?? null);
   };
   return { add, added };
 }
