@@ -1,11 +1,11 @@
 import { type FormEvent, useState } from 'react';
 import { Button } from '../toolkit/controls/Button';
-import { TextField } from '../toolkit/controls/TextField';
+import { TextField, type TextFieldProps } from '../toolkit/controls/TextField';
 import { Page } from '../toolkit/navigation/Page';
 import { useDraft, useViews } from '../toolkit/navigation/useViews';
 import './FreeTextEditorPage.css';
 
-export interface FreeTextEditorPageProps {
+export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSample'> {
   title?: string;
   initialText?: string;
   hint?: string;
@@ -16,7 +16,7 @@ export interface FreeTextEditorPageProps {
 
 /** `await open<string>(<FreeTextEditorPage … />)` is the text that was saved, maybe an empty one. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
-  const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines } = props;
+  const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines, isSample } = props;
   const { close } = useViews();
   const [text, setText] = useState(initialText);
   useDraft(() => (text === initialText ? undefined : text));
@@ -35,6 +35,7 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
           help={help}
           border="outline"
           maxLines={maxLines}
+          isSample={isSample}
           autoFocus
         />
         <Button type="submit">Save</Button>

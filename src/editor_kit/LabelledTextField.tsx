@@ -1,11 +1,11 @@
 import { createContext, useContext } from 'react';
-import { TextField } from '../toolkit/controls/TextField';
+import { TextField, type TextFieldProps } from '../toolkit/controls/TextField';
 import { EditorRow } from './EditorRow';
 
 /** True once the owner has tried to accept what stands in the fields. */
 export const CheckedContext = createContext(false);
 
-export interface LabelledTextFieldProps {
+export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSample'> {
   label: string;
   value: string | null;
   /** Called with each letter. */

@@ -8,6 +8,7 @@ import {
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { IconButton } from './IconButton';
+import { selectAll } from './selectAll';
 import './TextField.css';
 
 export interface TextFieldProps
@@ -23,6 +24,8 @@ export interface TextFieldProps
   maxLines?: number;
   /** Masked like a password, in several lines too, and nothing that a browser keeps for the next form. */
   isSecret?: boolean;
+  /** Whether a text only stands there to be replaced. It is selected when the field gets the focus. */
+  isSample?: (text: string) => boolean;
   /** Lets a text stand that is longer than `maxLength`, and shows that it is. */
   allowsLonger?: boolean;
 }
@@ -41,6 +44,7 @@ export function TextField({
   maxLines = 1,
   type,
   isSecret,
+  isSample,
   allowsLonger = false,
   ...field
 }: TextFieldProps) {
@@ -58,6 +62,7 @@ export function TextField({
   return (
     <AriaTextField
       aria-label={label ? undefined : hint}
+      onFocus={isSample?.(field.value) ? selectAll : undefined}
       {...(isSecret && { autoComplete: 'off', spellCheck: 'false' })}
       {...field}
       maxLength={allowsLonger ? undefined : maxLength}

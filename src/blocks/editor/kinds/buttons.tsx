@@ -1,13 +1,10 @@
-import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { newMenuItem } from '../../../model/menuItem';
 import { ButtonStyleRadios } from '../children/ButtonStyleRadios';
 import { buttons } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
+import { sampleContacts } from './sampleTexts';
 
-const contactButtons = () => [
-  newMenuItem({ title: 'Chat with us', leading: `${iconFamilies.cupertino}.chat_bubble` }),
-  newMenuItem({ title: 'Contact us', leading: `${iconFamilies.cupertino}.heart` }),
-];
+const contactButtons = () => Object.entries(sampleContacts).map(([title, leading]) => newMenuItem({ title, leading }));
 
 export const buttonKinds = kindsOf(
   {

@@ -3,20 +3,10 @@ import { iconStyle, newMenuItem } from '../../../model/menuItem';
 import { icons, tiles } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
 import { roomAboveAndBelow } from './newContent';
+import { sampleServices } from './sampleTexts';
 
-const { cupertino, remix } = iconFamilies;
-const services = {
-  'Contact Us': `${cupertino}.chat_bubble`,
-  'Rate App': `${cupertino}.star`,
-  'Shipping Policy': `${cupertino}.arrow_up_right_circle`,
-  'Terms and Conditions': `${cupertino}.doc_plaintext`,
-  'Privacy Policy': `${cupertino}.doc_plaintext`,
-  'About Us': `${cupertino}.person_alt_circle`,
-  Wishlist: `${cupertino}.heart`,
-  Wallet: `${remix}.wallet_line`,
-};
 const serviceItems = (look: () => Parameters<typeof newMenuItem>[0]) =>
-  Object.entries(services).map(([title, leading]) => newMenuItem({ title, leading, ...look() }));
+  Object.entries(sampleServices).map(([title, leading]) => newMenuItem({ title, leading, ...look() }));
 
 const serviceIcons = (childWidth: number, childHeight: number) => () => ({
   blockPadding: roomAboveAndBelow(),
@@ -47,7 +37,7 @@ export const listTileKinds = kindsOf(
         maxCrossAxisExtent: 0,
         headerAlign: 'top_left',
         title: 'New',
-        children: serviceItems(() => ({ trailing: `${cupertino}.chevron_right` })),
+        children: serviceItems(() => ({ trailing: `${iconFamilies.cupertino}.chevron_right` })),
       }),
     },
   },

@@ -1,3 +1,24 @@
+import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
+
+const { cupertino, remix } = iconFamilies;
+
+/** With their icons. */
+export const sampleServices = {
+  'Contact Us': `${cupertino}.chat_bubble`,
+  'Rate App': `${cupertino}.star`,
+  'Shipping Policy': `${cupertino}.arrow_up_right_circle`,
+  'Terms and Conditions': `${cupertino}.doc_plaintext`,
+  'Privacy Policy': `${cupertino}.doc_plaintext`,
+  'About Us': `${cupertino}.person_alt_circle`,
+  Wishlist: `${cupertino}.heart`,
+  Wallet: `${remix}.wallet_line`,
+};
+
+export const sampleContacts = {
+  'Chat with us': `${cupertino}.chat_bubble`,
+  'Contact us': `${cupertino}.heart`,
+};
+
 const headlines = {
   'Shop Smarter, Not Harder with Our Innovative Shopping App!':
     'This app helps you find the best deals and discounts on all your favorite products, with easy-to-use search and filter functions. Save time and money with personalized recommendations and a seamless checkout experience.',
@@ -25,3 +46,8 @@ export const sampleHtml = `\
         </ul>
         <p>Ad dolore dignissimos asperiores dicta facere optio quod commodi nam tempore recusandae. Rerum sed nulla eum vero expedita ex delectus voluptates rem at neque quos facere sequi unde optio aliquam!</p>
         `;
+
+const samples = [sampleServices, sampleContacts].flatMap(Object.keys).concat(sampleTexts, samplePhrases, sampleHtml);
+
+/** Whether a text came with a new block, or with a new thing in one. */
+export const isSampleText = (text: string) => ['New', 'Service', ...samples].includes(text);
