@@ -39,6 +39,7 @@ const mouse = (page: Page): Hand => ({
     await page.mouse.down();
     await page.mouse.move(x, y + 30, { steps: 3 });
     await page.mouse.move(x, y + 60, { steps: 3 });
+    await expect(page.getByText('Changes places with').first()).toBeVisible();
     await page.mouse.up();
   },
 });
@@ -94,8 +95,8 @@ for (const [name, use, handOf] of [
       await press('Blocks');
       await press('Banner Slider', 'radio');
       await pressAll('ADD');
-      // In a wide window the new block is open.
-      if (use.viewport.width < 720) await pressAll('Banner Slider, New');
+      // In a wide window the new block is open. Elsewhere a tap asks for one of its pictures.
+      if (use.viewport.width < 720) await pressAll('Banner Slider, New', 'Back', 'Back');
       await pressAll('Children', 'Add');
       for (const picture of ['monstera', 'french-press', 'armchair']) await press(`products/${picture}`, 'checkbox');
       await accept('OK (3)');

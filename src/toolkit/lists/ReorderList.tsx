@@ -35,7 +35,7 @@ export interface ReorderListProps<Item> {
   nameOf: (item: Item) => string;
   /** Called with the entry's position and the gap it was dropped in: gap 0 is above the first, gap 1 below it. */
   onDrop: (position: number, gap: number) => void;
-  /** While an entry is dragged, show that it will change places with another instead of moving between them. */
+  /** While an entry is dragged, show and say that it will change places with another instead of moving between them. */
   exchanges?: boolean;
   children: DrawItem<Item>;
 }
@@ -67,10 +67,12 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
 
   const name = (id: UniqueIdentifier) => nameOf(drawn[keys.indexOf(String(id))]!);
   const place = (id: UniqueIdentifier) => `position ${keys.indexOf(String(id)) + 1} of ${keys.length}`;
+  const noteOver = (id: UniqueIdentifier, over: UniqueIdentifier) =>
+    exchanges && over !== id ? `Changes places with “${name(over)}”` : '';
   const announcements = {
     onDragStart: ({ active }: Pick<DragEndEvent, 'active'>) => `${name(active.id)} is lifted, ${place(active.id)}.`,
     onDragOver: ({ active, over }: DragEndEvent) =>
-      over ? `${name(active.id)} is over ${place(over.id)}.` : undefined,
+      over ? `${name(active.id)} is over ${place(over.id)}. ${noteOver(active.id, over.id)}` : undefined,
     onDragEnd: ({ active, over }: DragEndEvent) =>
       over ? `${name(active.id)} is dropped at ${place(over.id)}.` : undefined,
     onDragCancel: ({ active }: DragEndEvent) => `${name(active.id)} is back at ${place(active.id)}.`,
@@ -93,6 +95,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
               key={keys[index]}
               id={keys[index]!}
               nameOf={() => nameOf(item)}
+              noteOver={noteOver}
               isAmongFirst={index < FIRST_ROWS}
             >
               <ItemView item={item} index={index} draw={children} />
@@ -121,15 +124,18 @@ function ReorderPlace({ isAmongFirst, ...row }: Omit<ReorderRowProps, 'watch'> &
 interface ReorderRowProps {
   id: string;
   nameOf: () => string;
+  /** What is said while the entry with the first key is dragged over that with the second. */
+  noteOver: (id: UniqueIdentifier, over: UniqueIdentifier) => string;
   /** Follows the element until the function that it gives is called. */
   watch: (row: HTMLElement | null) => () => void;
   children: ReactNode;
 }
 
 /** Follows its own name, so that a letter typed into a title redraws one row. */
-const ReorderRow = observer(function ReorderRow({ id, nameOf, watch, children }: ReorderRowProps) {
+const ReorderRow = observer(function ReorderRow({ id, nameOf, noteOver, watch, children }: ReorderRowProps) {
   const row = useSortable({ id });
   useEffect(() => watch(row.node.current), [watch, row.node]);
+  const note = row.isDragging && row.over && noteOver(id, row.over.id);
   const { onTouchStart, ...handle } = row.listeners ?? {};
   return (
     <li
@@ -140,6 +146,11 @@ const ReorderRow = observer(function ReorderRow({ id, nameOf, watch, children }:
       onTouchStart={(event) => onTouchStart?.(event)}
     >
       <div className="reorder-row-content">{children}</div>
+      {note && (
+        <span className="reorder-note" data-below={row.overIndex === 0 || undefined}>
+          {note}
+        </span>
+      )}
       <button
         type="button"
         ref={row.setActivatorNodeRef}
