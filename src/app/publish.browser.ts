@@ -19,9 +19,7 @@ for (const restarts of [false, true]) {
 
     await openTile(page, 'Pages');
     await press(page, 'Add');
-    await press(page, 'Title');
     await page.getByRole('textbox', { name: 'Title' }).fill('Summer');
-    await page.keyboard.press('Enter');
     await backTo(page, 'Pages');
     await page.goBack();
 

@@ -9,6 +9,7 @@ import { FirstOfPage } from './FirstOfPage';
 import { OwnBlocks } from './OwnBlocks';
 import type { PageKind } from './PageKind';
 import { PagesPage } from './PagesPage';
+import { samples } from './sharedPageRows';
 import { TemplatesButton } from './TemplatesButton';
 
 const designedPages: PageKind<PageSummary, AppPage> = {
@@ -16,11 +17,7 @@ const designedPages: PageKind<PageSummary, AppPage> = {
   purpose: 'Beside its home page, the app can have pages of your own: for an offer, a collection or a story.',
   list: documentKinds.pages,
   entry: pageSummary,
-  fresh: {
-    title: 'New Page',
-    description: 'This is a new page. Click here to edit.',
-    darkThemeData: { appBarBrightness: 'Brightness.dark' },
-  },
+  fresh: { ...samples.page, darkThemeData: { appBarBrightness: 'Brightness.dark' } },
   page: documentKinds.page,
   linkType: 'appPage',
   rows: designedPageRows,

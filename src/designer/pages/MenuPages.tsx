@@ -14,7 +14,7 @@ import { FirstOfPage } from './FirstOfPage';
 import { MenuPage, type MenuPageProps } from './MenuPage';
 import type { PageKind } from './PageKind';
 import { PagesPage } from './PagesPage';
-import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
+import { actionButtonsRow, descriptionRow, floatingActionRow, samples, themeRow, titleRow } from './sharedPageRows';
 
 /** A tap on an entry opens it. */
 const EditedMenuPage = observer(function EditedMenuPage({ page, whileEmpty }: MenuPageProps) {
@@ -25,6 +25,7 @@ const EditedMenuPage = observer(function EditedMenuPage({ page, whileEmpty }: Me
 const preview = (page: MenuGroupsPage) => <EditedMenuPage page={page} />;
 
 const menuPageRows: Panel<MenuGroupsPage> = [
+  titleRow,
   {
     control: 'list',
     field: 'menuGroup',
@@ -45,7 +46,7 @@ const menuPageRows: Panel<MenuGroupsPage> = [
     value: (page) => actionButtonsRow.value(page) || 'Icons buttons in the header',
     preview,
   },
-  ...titleRows,
+  descriptionRow,
 ];
 
 const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
@@ -53,7 +54,7 @@ const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
   purpose: 'Pages made of menus lead on: to your terms, your departments or all that you offer.',
   list: documentKinds.menuGroupPages,
   entry: menuGroupsPageSummary,
-  fresh: { title: 'New Group', description: 'This is new group. Click here to edit.' },
+  fresh: samples.menuPage,
   page: documentKinds.menuGroupPage,
   linkType: 'menuGroup',
   editorTitle: 'Edit Menu Groups Page',

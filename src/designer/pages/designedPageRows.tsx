@@ -6,7 +6,7 @@ import { DesignedPage } from './DesignedPage';
 import { backgroundRows, headerRows } from './headerRows';
 import { OwnBlocks } from './OwnBlocks';
 import { PageBlocksPage } from './PageBlocksPage';
-import { actionButtonsRow, floatingActionRow, themeRow, titleRows } from './sharedPageRows';
+import { actionButtonsRow, descriptionRow, floatingActionRow, themeRow, titleRow } from './sharedPageRows';
 
 const colorRows: Panel<PageColors> = [
   {
@@ -57,6 +57,7 @@ const preview = (page: AppPage) => (
 
 /** Everything that is set for a page of blocks as a whole. */
 export const designedPageRows: Panel<AppPage> = [
+  titleRow,
   themeRow,
   {
     control: 'page',
@@ -93,5 +94,5 @@ export const designedPageRows: Panel<AppPage> = [
   },
   { ...actionButtonsRow, preview },
   ...backgroundRows,
-  ...titleRows,
+  descriptionRow,
 ];

@@ -38,10 +38,8 @@ for (const { list, option, alone, told, change, saved } of kinds) {
     await page.goto('/');
     await openTile(page, list);
     await press(page, 'Add');
-    await press(page, 'Title');
-    await shop.behave({});
     await page.getByRole('textbox', { name: 'Title' }).fill('Summer');
-    await page.keyboard.press('Enter');
+    await shop.behave({});
     await press(page, 'Remove Floating action button');
     await change(page);
     await backTo(page, list);
@@ -167,10 +165,7 @@ test('a page wears a theme of its own, which never becomes the shop’s', async 
   await seesPrimary(ofShop);
   await press(page, 'Weekend sale');
   await seesPrimary(ofPage);
-  await press(page, 'Title');
-  await seesPrimary(ofPage);
   await page.getByRole('textbox', { name: 'Title' }).fill('Green sale');
-  await page.keyboard.press('Enter');
   await save(page);
   expect(await shop.saved('QVXPAGE1')).toMatchObject({ blockTheme: { flexLight: { schemeIndex: 3 } } });
   await backTo(page, 'Pages');

@@ -1,5 +1,5 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import type { Panel, PanelRow } from '../../editor_kit/Panel';
+import type { PanelRow } from '../../editor_kit/Panel';
 import { menuItem } from '../../model/menuItem';
 import { ThemeTile } from '../theme/ThemeTile';
 import { ActionIcons } from './ActionIcons';
@@ -33,13 +33,21 @@ export const actionButtonsRow = {
   of: actionButtons,
 } as const;
 
-export const titleRows: Panel<PageEntry> = [
-  { control: 'longText', field: 'title', label: 'Title', icon: editorIcon('text_snippet_outlined') },
-  {
-    control: 'longText',
-    field: 'description',
-    label: 'Description',
-    icon: editorIcon('article_outlined'),
-    maxLines: 8,
-  },
-];
+/** What a new page says of itself, until its owner does. */
+export const samples = {
+  page: { title: 'New Page', description: 'This is a new page. Click here to edit.' },
+  menuPage: { title: 'New Group', description: 'This is new group. Click here to edit.' },
+};
+const isSample = (text: string) =>
+  Object.values(samples).some(({ title, description }) => [title, description].includes(text));
+
+export const titleRow: PanelRow<PageEntry> = { control: 'text', field: 'title', label: 'Title', isSample };
+
+/** Tells the page from others in the owner's list. */
+export const descriptionRow: PanelRow<PageEntry> = {
+  control: 'text',
+  field: 'description',
+  label: 'Description',
+  isSample,
+  maxLines: 8,
+};
