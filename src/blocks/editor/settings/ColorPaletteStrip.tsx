@@ -4,7 +4,7 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
-import { oneWayBack, reversibly } from '../../../model/reversibly';
+import { noteFields, oneWayBack } from '../../../model/reversibly';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { useMessages } from '../../../toolkit/overlays/useMessages';
@@ -12,6 +12,7 @@ import { cssColor } from '../../../toolkit/theme/color';
 import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
 import './ColorPaletteStrip.css';
+import { noteTitleColor, setTitleColor } from './titleColor';
 
 const palettes: readonly (readonly Color[])[] = [
   [0xfffff8ea, 0xff9e7676, 0xff815b5b, 0xff594545],
@@ -28,7 +29,7 @@ const oneOf = (colors: readonly Color[]) => colors[Math.floor(Math.random() * co
 
 /** What the shop has, and texts on the block's own ground, are told in the theme's letters. */
 const isInThemesLetters = ({ blockType }: Block) =>
-  blockType === 'htmlList' || blockType === 'animatedText' || (blockType && blockKinds[blockType].content);
+  blockType && (['textList', 'htmlList', 'animatedText'].includes(blockType) || blockKinds[blockType].content);
 
 /** Those letters are dark wherever a block has its colour. */
 const groundsFor = (block: Block, palette: readonly Color[]) =>
@@ -40,17 +41,17 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
   const readable = palette.filter((color) => isReadableOn(ground, color));
   const titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
   const withIcons = block.blockType === 'listTile' ? block.children : [];
-  const waysBack = runInAction(() => [
-    reversibly(block, ['backgroundColor', 'titleColor'], () =>
-      Object.assign(block, { backgroundColor: ground, titleColor }),
-    ),
-    ...withIcons.map((child) =>
-      reversibly(child, ['iconStyle'], () => {
-        child.iconStyle = iconStyle.make({ color: oneOf(palette) });
-      }),
-    ),
-  ]);
-  return oneWayBack(waysBack);
+  const notes = [
+    noteFields(block, ['backgroundColor']),
+    noteTitleColor(block),
+    ...withIcons.map((child) => noteFields(child, ['iconStyle'])),
+  ];
+  runInAction(() => {
+    block.backgroundColor = ground;
+    setTitleColor(block, titleColor);
+    for (const child of withIcons) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
+  });
+  return oneWayBack(notes.map((change) => change()));
 }
 
 /** Ready-made palettes, each of which colours a block at a touch. */

@@ -4,7 +4,7 @@ import type { Block, BlockType } from '../../../model/block';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
 import { BlockPanelsPage } from './BlockPanelsPage';
-import { alignments, colors, elevation, header, margin, padding, sizes, status } from './sharedRows';
+import { alignments, colors, elevation, header, margin, padding, sizes, status, title } from './sharedRows';
 
 /** The types whose content can be set here too. */
 const withContent: readonly BlockType[] = [
@@ -33,7 +33,7 @@ const panelsOf = (block: Block) => ({
   Margin: margin('number'),
   Dimension: [...sizes('number', 300), ...elevation('number')],
   Color: colors,
-  Title: [{ control: 'text', field: 'title', label: 'Text' }, ...header(alignments)] satisfies Panel<Block>,
+  Title: [title('Text'), ...header(alignments)],
   Settings: [...status, ...contentOf(block)],
 });
 

@@ -3,7 +3,9 @@ import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { Block, BlockType } from '../../../model/block';
 import type { BoxInsets } from '../../../model/boxInsets';
+import { isSampleText } from '../kinds/sampleTexts';
 import { readableOn } from '../readableColor';
+import { setTitleColor, TitleColorField, titleColorOf } from './titleColor';
 
 /** A slider to try a size out, or a box to type it. */
 type NumberControl = 'slider' | 'number';
@@ -40,7 +42,7 @@ export const elevation = (control: NumberControl): Panel<Block> => [
 
 export const colors: Panel<Block> = [
   { control: 'color', field: 'backgroundColor', label: 'Background Color' },
-  { control: 'color', field: 'titleColor', label: 'Title Color' },
+  { control: 'custom', draw: (block) => <TitleColorField block={block} /> },
 ];
 
 export const alignments = [
@@ -51,15 +53,30 @@ export const alignments = [
 
 export const stack = { key: 'Stack', value: 'stack' };
 
+const hasPlaceForTitle = ({ headerAlign }: Block) => [...alignments, stack].some(({ value }) => value === headerAlign);
+
 /** A block may lack what a title needs to be seen. Both are stored, since the shop's app draws what is stored. */
 function showTitle(block: Block, isShown: boolean) {
   runInAction(() => {
     block.showTitle = isShown;
     if (!isShown) return;
-    if (![...alignments, stack].some(({ value }) => value === block.headerAlign)) block.headerAlign = 'top_center';
-    block.titleColor = readableOn(block.backgroundColor, block.titleColor);
+    if (!hasPlaceForTitle(block)) block.headerAlign = 'top_center';
+    const color = titleColorOf(block);
+    const readable = readableOn(block.backgroundColor, color);
+    if (readable !== color) setTitleColor(block, readable);
   });
 }
+
+/** Whoever types a title means to see it. */
+export const title = (label: string): PanelRow<Block> => ({
+  control: 'text',
+  field: 'title',
+  label,
+  isSample: isSampleText,
+  also: (block) => {
+    if (block.title && !(block.showTitle && hasPlaceForTitle(block))) showTitle(block, true);
+  },
+});
 
 const titleSwitch: PanelRow<Block> = {
   control: 'custom',

@@ -1,0 +1,39 @@
+import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { ColorField } from '../../../editor_kit/ColorField';
+import type { Block } from '../../../model/block';
+import type { Color } from '../../../model/color';
+import { noteFields, oneWayBack } from '../../../model/reversibly';
+
+/** A title that has a style of its own takes its colour from there. */
+export const titleColorOf = ({ titleStyle, titleColor }: Block) => titleStyle?.color ?? titleColor;
+
+/** The block's colour changes, too: the things that it shows may have theirs from it. */
+export function setTitleColor(block: Block, color: Color) {
+  runInAction(() => {
+    block.titleColor = color;
+    if (block.titleStyle) block.titleStyle.color = color;
+  });
+}
+
+/** As `noteFields`. */
+export function noteTitleColor(block: Block) {
+  const { titleStyle } = block;
+  const notes = [noteFields(block, ['titleColor']), ...(titleStyle ? [noteFields(titleStyle, ['color'])] : [])];
+  return () => oneWayBack(notes.map((change) => change()));
+}
+
+export const TitleColorField = observer(function TitleColorField({ block }: { block: Block }) {
+  const remember = () => {
+    const change = noteTitleColor(block);
+    return () => change()();
+  };
+  return (
+    <ColorField
+      label="Title Color"
+      value={titleColorOf(block)}
+      onChange={(color) => setTitleColor(block, color)}
+      remember={remember}
+    />
+  );
+});
