@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { SyntheticEvent } from 'react';
 import { CleanedHtml } from '../../../app_context/shopPages/CleanedHtml';
+import { cleanHtml } from '../../../platform/cleanHtml';
+import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { BlockCard } from '../frame/BlockCard';
 import { BlockRows } from '../frame/BlockRows';
 import type { BlockPreviewProps } from '../PreviewFamily';
@@ -12,6 +14,13 @@ function keepForLink(event: SyntheticEvent) {
 }
 const linkTouches = { onPointerDown: keepForLink, onClick: keepForLink, onKeyDown: keepForLink };
 
+/** Pages of other sites aren't drawn inside the application: a map or a film, as they are offered to be embedded. */
+function isEmbeddedPage(html: string): boolean {
+  if (!/<(iframe|embed|object)\b/i.test(html)) return false;
+  const rest = cleanHtml(html);
+  return !/<(img|video|audio)\b/.test(rest) && htmlToPlainText(rest) === '';
+}
+
 /** Pieces of the owner's own HTML, one below the other. */
 export const HtmlListBlockView = observer(function HtmlListBlockView({ block }: BlockPreviewProps) {
   const isEmpty = block.children.every(({ description }) => !description.trim());
@@ -20,7 +29,11 @@ export const HtmlListBlockView = observer(function HtmlListBlockView({ block }: 
       {(item) => (
         <BlockCard block={block} item={item}>
           <div {...linkTouches}>
-            <CleanedHtml className="html-piece" html={item.description} />
+            {isEmbeddedPage(item.description) ? (
+              <p className="block-note">The preview leaves out the page that is embedded here</p>
+            ) : (
+              <CleanedHtml className="html-piece" html={item.description} />
+            )}
           </div>
         </BlockCard>
       )}

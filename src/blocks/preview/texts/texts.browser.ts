@@ -4,7 +4,7 @@ import { press, tapTarget } from '../../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
-const settings = (page: Page) => page.getByRole('main', { name: 'Layout', exact: true });
+const settings = (page: Page) => page.getByRole('main', { name: 'Child', exact: true });
 
 /** The letters that can be seen of an animated text. */
 const written = (page: Page) =>
@@ -35,6 +35,7 @@ test('a new animated text that is set to "Typewriter" is written within five sec
   await press(page, 'Animated Text Layout');
   await press(page, 'ADD');
   await tapTarget(page, 'Animated Text, New').click();
+  await press(page, 'Back');
   await page.getByRole('tab', { name: 'Style' }).click();
   await press(page, 'Animated Text Settings');
   const choose = async (effect: string) => {
@@ -71,6 +72,7 @@ test('a text moves while it is seen, and stands complete after a tap and where l
   await expect.poll(motions).toEqual(['paused']);
 
   await text.click();
+  await press(page, 'Back');
   await page.getByRole('tab', { name: 'Style' }).click();
   await press(page, 'Animated Text Settings');
   await expect.poll(() => written(page)).toBe('S');
@@ -96,13 +98,16 @@ test('HTML shows its words, runs nothing and stays in its place; its links lead 
     <table><tr>${'<td>unbreakable</td>'.repeat(20)}</tr></table>`;
   await context.route('https://shop.example/**', (route) => route.fulfill({ body: 'Tea' }));
   const fixed = '<div style="position: fixed; inset: 0; z-index: 9">Over all</div>';
+  const map = '<p><iframe src="https://shop.example/map"></iframe></p>';
   const neighbour = { blockType: 'textList', title: 'Below', children: [{ description: 'Neighbour' }] };
   await shop.save('lumeno_blocks', [
-    { blockType: 'htmlList', children: [{ description: html }, { description: fixed }] },
+    { blockType: 'htmlList', children: [{ description: html }, { description: fixed }, { description: map }] },
     neighbour,
   ]);
   await page.goto('/');
   await expect(page.getByText('Open')).toHaveCSS('font-weight', '700');
+
+  await expect(page.getByText('The preview leaves out the page')).toBeVisible();
 
   const [opened] = await Promise.all([page.waitForEvent('popup'), page.getByRole('link', { name: 'Tea' }).click()]);
   expect(opened.url()).toBe('https://shop.example/tea');
@@ -115,7 +120,7 @@ test('HTML shows its words, runs nothing and stays in its place; its links lead 
   // What is fixed would cover it.
   await page.getByText('Neighbour').click();
   await expect(settings(page)).toContainText('Below');
-  await press(page, 'Back');
+  for (let step = 0; step < 2; step++) await press(page, 'Back');
   await page.getByText('Open').click();
   await expect(settings(page)).toContainText('HTML List');
   expect(await page.title()).not.toBe('ran');
