@@ -44,9 +44,9 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
       await page.press(card('Banner Grid, New'));
       await page.press(tab('Title'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
-      await page.type(' lamps');
-      await page.press(tab('Padding'));
       // What stood there is replaced.
+      await page.type('Lamps');
+      await page.press(tab('Padding'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
       await page.type('12');
       await page.press(tab('Color'));
@@ -81,7 +81,7 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
     const blocks = await (await request.get(address)).json();
     expect(blocks[1].blockType).toBe('bannerSlider');
     expect(blocks.at(-1)).toMatchObject({
-      title: 'New lamps',
+      title: 'Lamps',
       blockPadding: { right: 12 },
       backgroundColor: '0xff009688',
     });

@@ -15,17 +15,25 @@ const slider = {
 };
 const grid = { blockType: 'bannerGrid', title: 'Lamps', showTitle: true, children };
 
-test('a tap anywhere in a block opens its settings, and what moves in it opens nothing', async ({ page, shop }) => {
+test('a tap opens what it touches of a block, over the block’s settings, and what moves in it opens nothing', async ({
+  page,
+  shop,
+}) => {
   await shop.save('lumeno_blocks', [slider, grid, { ...slider, title: 'Flat', childHeight: 0 }]);
   await page.goto('/');
   const spring = tapTarget(page, 'Banner Slider, Spring');
   await spring.getByRole('button', { name: 'Next' }).click();
   await expect(settings(page)).toBeHidden();
   await spring.click();
+  // Where there is no picture yet, it asks for one.
+  await expect(page.getByRole('radio', { name: 'products/monstera' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('heading', { name: 'Child' })).toBeVisible();
+  await press(page, 'Back');
   await expect(settings(page)).toBeVisible();
   await press(page, 'Back');
   await page.getByText('Lamps').click();
-  await expect(settings(page)).toContainText('Lamps');
+  await expect(page.getByRole('textbox', { name: 'Title' })).toHaveValue('Lamps');
   await press(page, 'Back');
   await tapTarget(page, 'Banner Slider, Flat').click();
   await expect(settings(page)).toBeVisible();

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { PreviewedPage, type PreviewedPageProps } from '../../editor_kit/PreviewedPage';
 import type { Block } from '../../model/block';
 import type { MenuItem } from '../../model/menuItem';
-import type { Views } from '../../toolkit/navigation/useViews';
 import { BlockEditorContext } from '../preview/BlockEditorContext';
 import { BlockView } from '../preview/BlockView';
 import { linesOfBlock } from '../preview/nameOfBlock';
@@ -13,7 +12,7 @@ export interface BlockPageProps extends Omit<PreviewedPageProps, 'preview' | 'su
   /** What is changed of the block, where it is one of its children. */
   child?: MenuItem;
   /** Without it a tap on the block does nothing, since its settings are open already. */
-  onTap?: (block: Block, views: Views, item?: object) => void;
+  onTap?: (touched?: object) => void;
 }
 
 /** Keeps a block in view while it is changed, and says which one it is. */
@@ -25,7 +24,7 @@ export const BlockPage = observer(function BlockPage({ block, child, onTap, ...p
       subtitle={subtitle ? `${title} · ${subtitle}` : title}
       subject={child ?? block}
       preview={
-        <BlockEditorContext value={onTap ?? 'open'}>
+        <BlockEditorContext value={onTap ? (_block, _views, touched) => onTap(touched) : 'open'}>
           <div className="block-place" data-off={isOff(block)}>
             <BlockView block={block} />
           </div>

@@ -83,9 +83,10 @@ for (const groups of [
     await expect.poll(() => look(page)).toEqual(before);
 
     for (const block of await page.locator('.block-place').all()) {
-      await block.tap();
+      // Whoever has no finger opens the block itself, and not one of the things in it.
+      await block.getByRole('button').first().press('Enter');
       await expect(page.getByRole('tab', { name: 'Dimension' })).toHaveCount(1);
-      await page.goBack();
+      await page.keyboard.press('Escape');
       await expect(page.getByRole('tab')).toHaveCount(0);
     }
     // Who only looks has nothing to publish.

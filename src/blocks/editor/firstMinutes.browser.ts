@@ -8,16 +8,11 @@ for (const [device, use, backs] of [
   test.describe(`on ${device}`, () => {
     test.use(use);
 
-    test('a banner gets another picture and a link, and is published, in at most eleven taps', async ({
-      page,
-      shop,
-    }) => {
+    test('a banner gets another picture and a link, and is published, in at most ten taps', async ({ page, shop }) => {
       await page.goto('/');
-      const pictures = page.getByRole('list', { name: 'Children' }).getByRole('button');
       const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
       for (const control of [
         tapTarget(page, 'Banner Slider'),
-        pictures.nth(1),
         button('Image'),
         page.getByRole('radio', { name: 'products/monstera' }),
         button('OK'),
@@ -33,27 +28,22 @@ for (const [device, use, backs] of [
       await expect(page.getByText('Published')).toBeInViewport();
       await expect(async () => {
         const [slider] = (await shop.saved('lumeno_blocks')) as { children: object[] }[];
-        expect(slider!.children[1]).toMatchObject({ image: expect.stringContaining('monstera'), linkType: 'cart' });
+        expect(slider!.children[0]).toMatchObject({ image: expect.stringContaining('monstera'), linkType: 'cart' });
       }).toPass();
     });
   });
 }
 
-test('who colours one block after the other finds the colours again, and a typed text is kept on the way', async ({
-  page,
-  shop,
-}) => {
+test('a text that is being typed is kept when another block is tapped', async ({ page, shop }) => {
   await shop.save('lumeno_blocks', [
-    { blockType: 'bannerGrid', title: 'Lamps', children: [{ title: 'Desk' }] },
-    { blockType: 'bannerGrid', title: 'Vases', children: [{}] },
+    { blockType: 'buttonList', children: [{ title: 'Desk' }] },
+    { blockType: 'buttonList', children: [{}] },
   ]);
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');
-  await tapTarget(page, 'Banner Grid, Lamps').click();
-  for (const name of ['Desk', 'Title']) {
-    await look(page);
-    await press(page, name);
-  }
+  await page.locator('.block-card').first().click();
+  await look(page);
+  await press(page, 'Title');
   await page.getByRole('textbox', { name: 'Title' }).fill('Reading');
   await press(page, 'Publish');
   await expect(async () => {
@@ -62,12 +52,10 @@ test('who colours one block after the other finds the colours again, and a typed
 
   await press(page, 'Title');
   await page.getByRole('textbox', { name: 'Title' }).fill('Bedside');
-  await tapTarget(page, 'Banner Grid, Vases').click();
-  await page.getByRole('tab', { name: 'Color' }).click();
-  await tapTarget(page, 'Banner Grid, Lamps').click();
-  await expect(page.getByRole('tab', { name: 'Color' })).toHaveAttribute('aria-selected', 'true');
-  await page.getByRole('tab', { name: 'Settings' }).click();
-  await expect(page.getByRole('button', { name: 'Bedside' })).toBeVisible();
+  await page.locator('.block-card').last().click();
+  await look(page);
+  await page.locator('.block-card').first().click();
+  await expect(page.getByRole('button', { name: 'Title' })).toHaveAccessibleDescription('Bedside');
 });
 
 test('a strip shows the products of its new link as soon as it is published, and says so until then', async ({
@@ -96,23 +84,24 @@ for (const [device, width] of [
   ['a phone', 400],
   ['a desktop', 1280],
 ] as const) {
-  test(`on ${device} a tap on a picture of the open block opens that picture`, async ({ page, shop }) => {
+  test(`on ${device} a tap on a picture opens that picture, and on a heading the title`, async ({ page, shop }) => {
     const titled = (title: string) => ({ title, image: `${shop.address}/pictures/products/${title}` });
-    await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', children: ['monstera', 'armchair'].map(titled) }]);
+    await shop.save('lumeno_blocks', [
+      { blockType: 'bannerGrid', title: 'Ours', showTitle: true, children: ['monstera', 'armchair'].map(titled) },
+    ]);
     await page.setViewportSize({ width, height: 800 });
     await page.goto('/');
-    await tapTarget(page, 'Banner Grid').click();
-    await look(page);
     for (const place of [1, 0]) {
       await page.locator('.stacked-view:not([inert]) .block-card').nth(place).click();
       await look(page);
       await expect(page.getByRole('button', { name: 'Title' })).toHaveAccessibleDescription(
         ['monstera', 'armchair'][place]!,
       );
-      if (width === 400) await press(page, 'Back');
     }
-    if (width === 1280) await press(page, 'Back');
-    await expect(page.getByRole('tab', { name: 'Settings' })).toBeVisible();
+    await press(page, 'Back');
+    await expect(page.getByRole('list', { name: 'Children' })).toBeInViewport();
+    await page.locator('.stacked-view:not([inert]) .block-title').click();
+    await expect(page.getByRole('textbox', { name: 'Title' })).toBeInViewport();
   });
 }
 

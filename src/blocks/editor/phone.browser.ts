@@ -7,7 +7,7 @@ test('the slide that is edited is the one that is seen, and its link is found an
 }) => {
   await page.goto('/');
   await page.getByRole('region', { name: /^Banner Slider/ }).tap();
-  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await page.getByRole('button', { name: 'Back' }).tap();
   await page.getByRole('button', { name: 'Children' }).tap();
   await page.getByRole('button', { name: 'Untitled', exact: true }).nth(1).tap();
   const preview = page
@@ -49,7 +49,6 @@ test('the phone’s Back leaves no mark on a block whose title was typed', async
 test('nor does Enter, which closes the page of a text', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('region', { name: /^Banner Slider/ }).tap();
-  await page.getByRole('button', { name: 'Untitled', exact: true }).first().tap();
   await page.getByRole('button', { name: 'Title', exact: true }).tap();
   await page.keyboard.type('Spring');
   await page.keyboard.press('Enter');
@@ -94,7 +93,7 @@ test('a new child is shown in the block and, clear of the button that adds it, i
   await shop.save('lumeno_blocks', [{ blockType: 'listTile', title: 'Service', children }]);
   await page.goto('/');
   await page.getByText('Item 1', { exact: true }).tap();
-  await page.getByRole('tab', { name: 'Settings' }).tap();
+  await page.getByRole('button', { name: 'Back' }).tap();
   await page.getByRole('button', { name: 'Children', exact: true }).tap();
   const add = page.getByRole('button', { name: 'Add', exact: true }).last();
   await add.tap();
@@ -105,4 +104,6 @@ test('a new child is shown in the block and, clear of the button that adds it, i
   await expect(listed!).toBeInViewport({ ratio: 1 });
   const { y } = (await add.boundingBox())!;
   await expect.poll(async () => (await listed!.boundingBox())!.y).toBeLessThan(y);
+  await shown!.tap();
+  await expect(page.getByRole('main', { name: 'Child', exact: true })).toBeVisible();
 });

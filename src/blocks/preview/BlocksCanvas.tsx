@@ -33,7 +33,8 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
     if (!(await addBlock(views))) return;
     requestAnimationFrame(() => showNewBlock(page.current!));
     // Beside the phone there is room for its settings, and a new block needs some.
-    if (isWide) editBlock?.(blocks.at(-1)!);
+    const added = blocks.at(-1)!;
+    if (isWide) editBlock?.(added, added);
   };
   if (!isDrawn) return <Awaited name="design" />;
   return (

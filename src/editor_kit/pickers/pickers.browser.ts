@@ -9,8 +9,6 @@ const blocks = [{ blockType: 'bannerSlider', title: 'Spring', children: [{}] }];
 async function openPictures(page: Page) {
   await page.goto('/');
   await tapTarget(page, 'Banner Slider, Spring').click();
-  await page.getByRole('tab', { name: 'Settings' }).click();
-  for (const name of ['Children', 'Untitled', 'Image']) await press(page, name);
 }
 const banner = (page: Page, picture: string) => page.locator(`.carousel img[src$="${picture}"]`).last();
 

@@ -11,6 +11,7 @@ import { ChildEditor } from './ChildEditor';
 import type { ChildKind } from './ChildKind';
 import { childEntries } from './childEntries';
 import { useAddChildren } from './useAddChildren';
+import { useOpenChild } from './useOpenChild';
 
 export interface BlockChildrenListProps {
   block: Block;
@@ -22,6 +23,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
     ...childEntries(kind),
     open: (child, { open }) => open(<ChildEditor child={child} block={block} kind={kind} />),
   };
+  const openChild = useOpenChild(block);
   const { add, added } = useAddChildren({ block, kind });
   const end = useRef<HTMLDivElement>(null);
   useEffect(() => {
@@ -31,6 +33,7 @@ export const BlockChildrenList = observer(function BlockChildrenList({ block, ki
     <BlockPage
       title="Children"
       block={block}
+      onTap={openChild}
       floatingButton={<FloatingButton label="Add" icon={editorIcon('add')} onPress={add} />}
     >
       <EntryList entries={block.children} kind={children} />

@@ -4,12 +4,14 @@ import { describedItemLink, itemLink } from '../../../editor_kit/links/itemLink'
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { films, hasWordPress, media, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
+import { pickFilm, pickPicture } from '../../../editor_kit/pickers/pickPicture';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
+import { isSampleText } from '../kinds/sampleTexts';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 import { ButtonStyleEditor } from './ButtonStyleEditor';
 import type { ChildKind } from './ChildKind';
@@ -26,13 +28,20 @@ const image = {
 } as const;
 const video = { ...image, label: 'Video', help: 'Select a video', isFilm: true } as const;
 const videoAddress = { control: 'longText', field: 'image', label: 'Video URL' } as const;
-const title = { control: 'longText', field: 'title', label: 'Title' } as const;
-const text = { control: 'longText', field: 'description', label: 'Text', maxLines: 16 } as const;
+const title = { control: 'longText', field: 'title', label: 'Title', isSample: isSampleText } as const;
+const text = {
+  control: 'longText',
+  field: 'description',
+  label: 'Text',
+  maxLines: 16,
+  isSample: isSampleText,
+} as const;
 
-/** Leads to the shop's own library, where it is WordPress's. What is uploaded there is found by "Image". */
+/** Leads to the shop's own library, where it is WordPress's. Nothing is chosen there. */
 const upload: PanelRow<MenuItem> = {
   control: 'page',
   label: 'Upload Image',
+  value: () => 'Into your shop’s library. Then select it above',
   when: () => currentSite.site.type === 'woocommerce',
   open: (_child, { open }) => open(<SessionWebViewPage address={uploadPage()} />),
 };
@@ -57,8 +66,26 @@ const makeFrom = (library: typeof media) => async (views: Views) => {
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 };
 
-export const pictures: ChildKind = { make: makeFrom(media), rows: [image, itemLink, upload, title] };
-export const videos: ChildKind = { make: makeFrom(films), rows: [video, itemLink, upload, title, videoAddress] };
+const chooseBy =
+  (pick: typeof pickPicture): ChildKind['choose'] =>
+  async (views, child) => {
+    const take = (address: string) => {
+      child.image = address;
+    };
+    const address = await pick(views, child.image, take);
+    if (address !== undefined) take(address);
+  };
+
+export const pictures: ChildKind = {
+  choose: chooseBy(pickPicture),
+  make: makeFrom(media),
+  rows: [image, itemLink, upload, title],
+};
+export const videos: ChildKind = {
+  choose: chooseBy(pickFilm),
+  make: makeFrom(films),
+  rows: [video, itemLink, upload, title, videoAddress],
+};
 export const youTubeVideos: ChildKind = {
   make: makeBlank,
   rows: [

@@ -2,62 +2,51 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
-import type { MenuItem } from '../../../model/menuItem';
 import { TabBar } from '../../../toolkit/navigation/TabBar';
 import { TabPager } from '../../../toolkit/navigation/TabPager';
 import { Tabs } from '../../../toolkit/navigation/Tabs';
-import { useViews } from '../../../toolkit/navigation/useViews';
+import { heading } from '../../preview/BlockEditorContext';
 import { BlockPage } from '../BlockPage';
-import { BlockChildrenList } from '../children/BlockChildrenList';
-import { ChildEditor } from '../children/ChildEditor';
-import { blockKinds } from '../kinds/blockKinds';
+import { useOpenChild } from '../children/useOpenChild';
 
 export interface BlockPanelsPageProps {
   block: Block;
   /** Each has a tab, which its key names. */
   panels: Record<string, Panel<Block>>;
-  /** The tab that is seen first. */
+  /** The tab that is seen first, where a touch doesn't say another. */
   tab: string;
   onTab?: (tab: string) => void;
-  /** One of the things that the block shows, which opens over this page at once. */
-  child?: MenuItem;
+  /** What the finger touched of the block. One of the things that it shows opens over this page at once. */
+  touched?: object;
   actions?: ReactNode;
 }
 
-export function BlockPanelsPage({ block, panels, tab, onTab, child, actions }: BlockPanelsPageProps) {
-  const views = useViews();
+/** Where that is set which was touched of a block. */
+const tabOf = (touched?: object) => (touched === heading ? 'Title' : 'Settings');
+
+export function BlockPanelsPage({ block, panels, tab, onTab, touched, actions }: BlockPanelsPageProps) {
+  const openChild = useOpenChild(block);
   const labels = Object.keys(panels);
-  const [selected, setSelected] = useState(() => labels.indexOf(tab));
+  const [selected, setSelected] = useState(() => labels.indexOf(touched ? tabOf(touched) : tab));
   const tabs = Object.entries(panels).map(([label, panel]) => ({
     label,
     content: <PanelRows panel={panel} record={block} />,
   }));
-  const kind = block.blockType ? blockKinds[block.blockType].children : undefined;
   const select = (index: number) => {
     setSelected(index);
     onTab?.(labels[index]!);
   };
-  const openContent = (touched?: MenuItem) =>
-    kind &&
-    views.open(
-      touched ? (
-        <ChildEditor child={touched} block={block} kind={kind} />
-      ) : (
-        <BlockChildrenList block={block} kind={kind} />
-      ),
-    );
-  const openChild = useEffectEvent(openContent);
-  useEffect(() => {
-    if (child) void openChild(child);
-  }, [child]);
+  const openTouched = useEffectEvent(openChild);
+  useEffect(() => void openTouched(touched), [touched]);
   return (
     <BlockPage
       title="Layout"
       block={block}
       brightness={labels[selected] === 'Color' ? 'light' : undefined}
       actions={actions}
-      // Whoever taps the block here sees its settings already: what it shows lies one step further.
-      onTap={kind && ((_block, _views, item) => openContent(block.children.find((each) => each === item)))}
+      onTap={(part) => {
+        if (!openChild(part)) setSelected(labels.indexOf(tabOf(part)));
+      }}
     >
       <Tabs tabs={tabs} selected={selected} onSelect={select}>
         <TabBar isScrollable />

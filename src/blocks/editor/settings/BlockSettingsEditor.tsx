@@ -3,7 +3,6 @@ import { useCloseWhenGone } from '../../../editor_kit/lists/useCloseWhenGone';
 import { useRemove } from '../../../editor_kit/lists/useRemove';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
-import type { MenuItem } from '../../../model/menuItem';
 import { Notice } from '../../../toolkit/content/Notice';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { childrenRows } from '../children/childrenRows';
@@ -13,7 +12,19 @@ import { BlockPanelsPage } from './BlockPanelsPage';
 import { ColorPaletteStrip } from './ColorPaletteStrip';
 import { DeleteBlockButton } from './DeleteBlockButton';
 import { ManualBlockEditor, type ManualBlockEditorProps } from './ManualBlockEditor';
-import { alignments, colors, elevation, header, horizontal, margin, padding, sizes, stack, status } from './sharedRows';
+import {
+  alignments,
+  colors,
+  elevation,
+  header,
+  horizontal,
+  margin,
+  padding,
+  sizes,
+  stack,
+  status,
+  title,
+} from './sharedRows';
 
 const nothingToSet: Panel<Block> = [
   {
@@ -31,7 +42,7 @@ function panelsOf(
   return {
     Color: [...colors, { control: 'custom', draw: (block) => <ColorPaletteStrip block={block} /> }],
     Title: [
-      { control: 'text', field: 'title', label: 'Title' },
+      title('Title'),
       { control: 'text', field: 'description', label: 'Description' },
       ...header([...alignments, stack]),
       textStyleRow('Title Text Style', 'titleStyle'),
@@ -58,12 +69,12 @@ export interface BlockSettingsEditorProps {
   block: Block;
   /** The list of the page that shows it. A block that isn't in it, as a preset, can't be deleted. */
   blocks: Block[];
-  /** One of the things that the block shows, which opens over its settings at once. */
-  child?: MenuItem;
+  /** What the finger touched of it. */
+  touched?: object;
 }
 
 /** Everything that can be set for a block, beside the block itself. Each change is made at once. */
-export function BlockSettingsEditor({ block, blocks, child }: BlockSettingsEditorProps) {
+export function BlockSettingsEditor({ block, blocks, touched }: BlockSettingsEditorProps) {
   const views = useViews();
   const remove = useRemove(blocks);
   useCloseWhenGone(blocks, block);
@@ -73,15 +84,16 @@ export function BlockSettingsEditor({ block, blocks, child }: BlockSettingsEdito
     label: 'Enter Manually',
     open: () => views.open(<ManualBlockEditor block={block} tab={tab} actions={actions} />),
   });
+  const panels = panelsOf(block, enterManually);
   return (
     <BlockPanelsPage
       block={block}
-      panels={panelsOf(block, enterManually)}
-      tab={lastTab}
+      panels={panels}
+      tab={panels[lastTab] === nothingToSet ? 'Settings' : lastTab}
       onTab={(tab) => {
         lastTab = tab;
       }}
-      child={child}
+      touched={touched}
       actions={actions}
     />
   );

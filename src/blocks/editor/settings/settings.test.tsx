@@ -8,7 +8,7 @@ import { jsonText } from '../../../model/json';
 import { buttonStyleSettings, menuItem, newMenuItem } from '../../../model/menuItem';
 import { storeBootstrap } from '../../../model/storeBootstrap';
 import { category } from '../../../model/storeData';
-import { legacyTextStyle } from '../../../model/textStyles';
+import { legacyTextStyle, textStyleSettings } from '../../../model/textStyles';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockSettingsEditor } from './BlockSettingsEditor';
@@ -38,6 +38,26 @@ test('what belongs to a title or a sale shows with it', async () => {
   await tap('Flash Sale');
   expect([isShown('Align'), isShown('End Date')]).toEqual([true, true]);
   expect(edited).toMatchObject({ showTitle: true, flashSale: true, headerAlign: 'stack' });
+});
+
+test('whoever types a title sees it', async () => {
+  const edited = block.make({ blockType: 'htmlList' });
+  await edit(edited);
+  await tap('Title');
+  await type('Title', 'Summer');
+  expect(edited).toMatchObject({ title: 'Summer', showTitle: true, headerAlign: 'top_center' });
+  await tap('Show Title');
+  expect(edited.showTitle).toBe(false);
+});
+
+test('the tab that was chosen last is shown for the next block, unless it has nothing to set there', async () => {
+  const isOpen = (name: string) => control(name, '[role=tab]').getAttribute('aria-selected');
+  await edit(block.make({ blockType: 'buttonList' }));
+  await tap('Style');
+  await edit(block.make({ blockType: 'buttonGrid' }));
+  expect(isOpen('Style')).toBe('true');
+  await edit(block.make({ blockType: 'bannerGrid' }));
+  expect(isOpen('Settings')).toBe('true');
 });
 
 test('a title keeps its look until its text style is changed, and then all but what was changed', async () => {
@@ -152,6 +172,7 @@ test.each<[BlockType, number]>([
   ['buttonList', 0xff251b37],
   ['productGrid', 0xffffcaca],
   ['htmlList', 0xffffcaca],
+  ['textList', 0xffffcaca],
 ])('a palette gives a %s a ground on which its texts can be read', async (blockType, ground) => {
   vi.spyOn(Math, 'random').mockReturnValue(0);
   const edited = block.make({ blockType });
@@ -162,12 +183,19 @@ test.each<[BlockType, number]>([
   vi.restoreAllMocks();
 });
 
-test('a palette can be taken back, with the icons that it gave new colors', async () => {
-  const edited = block.make({ blockType: 'listTile', backgroundColor: 0xff123456, children: [menuItem.make()] });
+test('a palette colors the title, also one with a style of its own, and can be taken back', async () => {
+  const edited = block.make({
+    blockType: 'listTile',
+    backgroundColor: 0xff123456,
+    titleStyle: textStyleSettings.make(),
+    children: [menuItem.make()],
+  });
   const before = jsonText(block.write(edited));
   await edit(edited);
   await tap('Color');
   await tap('Palette 2');
+  expect(edited.titleColor).not.toBe(0);
+  expect(edited.titleStyle!.color).toBe(edited.titleColor);
   expect(edited.children[0]!.iconStyle).not.toBeNull();
   await tap('Undo');
   expect(jsonText(block.write(edited))).toBe(before);

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileStrip } from '../../../toolkit/layouts/TileStrip';
+import { heading, useTouched } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
 import { BlockTitle } from '../frame/BlockTitle';
 import { useIsSaleOn } from '../frame/RunningSales';
@@ -13,6 +14,7 @@ import './BannerScroll.css';
 /** The title stands over the banners, or at their left end, where they are drawn over it. */
 export const BannerScroll = observer(function BannerScroll({ block }: BlockPreviewProps) {
   const padding = { top: block.blockPadding.top };
+  const touches = useTouched(heading);
   if (block.headerAlign !== 'stack') {
     return (
       <BlockFrame block={block} padding={padding}>
@@ -22,7 +24,8 @@ export const BannerScroll = observer(function BannerScroll({ block }: BlockPrevi
   }
   return (
     <BlockFrame block={block} padding={padding} headerSides={null}>
-      <div className="banner-stack">
+      {/* The title is seen through the strip, and touched where no banner lies. */}
+      <div {...touches} className="banner-stack">
         <TitlePanel block={block} />
         <Strip block={block} firstGap={160} />
       </div>

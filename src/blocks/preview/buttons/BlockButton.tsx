@@ -7,6 +7,7 @@ import { IconView } from '../../../toolkit/controls/IconView';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { cssColor } from '../../../toolkit/theme/color';
 import { lettersOf } from '../frame/textStyleFromSettings';
+import { useShownItem } from '../frame/useShownItem';
 import '../../../toolkit/controls/Button.css';
 import '../../../toolkit/controls/Surface.css';
 import './BlockButton.css';
@@ -43,7 +44,8 @@ export const BlockButton = observer(function BlockButton({ style, item }: BlockB
   const themes = { '--side': `var(--${kind}-button-padding)`, '--least': `var(--${kind}-button-height)` };
   return (
     <div
-      className={`ink surface button ${kind}-button block-button`}
+      {...useShownItem(item)}
+      className={`ink surface button ${kind}-button block-button shown-item`}
       style={{ ...themes, ...(buttonStyle && materialOf(buttonStyle, hasBackground)) } as CSSProperties}
     >
       {hasIcon && <IconView icon={iconFromName(leading)} />}

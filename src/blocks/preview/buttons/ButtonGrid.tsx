@@ -8,7 +8,7 @@ export const ButtonGrid = observer(function ButtonGrid({ block }: BlockPreviewPr
   return (
     <BlockGrid block={block} items={block.children}>
       {(item) => (
-        <BlockCard block={block} item={item} elevation={0} style={{ overflow: 'visible' }}>
+        <BlockCard block={block} elevation={0} style={{ overflow: 'visible' }}>
           <div className="block-button-tile">
             <BlockButton style={block.style} item={item} />
           </div>

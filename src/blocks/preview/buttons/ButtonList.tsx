@@ -10,7 +10,7 @@ export const ButtonList = observer(function ButtonList({ block }: BlockPreviewPr
   return (
     <BlockRows block={block} items={block.children}>
       {(item) => (
-        <BlockCard block={block} item={item} style={style}>
+        <BlockCard block={block} style={style}>
           <BlockButton style={block.style} item={item} />
         </BlockCard>
       )}

@@ -60,25 +60,23 @@ test('buttons have their places to the pixel, and room for what they say', async
   }
 });
 
-test('a tap on a button opens one page, where the next tap opens that button', async ({ page, shop }) => {
+test('a tap on a button opens that button, and the way back leads over the settings of its block', async ({
+  page,
+  shop,
+}) => {
   await shop.save('lumeno_blocks', [{ blockType: 'buttonList', children: buttons('Chat', 'Call') }]);
   await page.goto('/');
   const call = page.locator('.block-button', { hasText: 'Call' }).last();
-  const blocks = page.getByRole('button', { name: 'Blocks', exact: true });
-  await call.tap();
-  await expect(page.getByRole('heading', { name: 'Layout' })).toBeVisible();
-  await look(page);
-  await page.goBack();
-  await look(page);
-  await expect(page.getByRole('heading', { name: 'Layout' })).toHaveCount(0);
-  await expect(blocks).toBeVisible();
-
-  await call.tap();
-  await look(page);
   await call.tap();
   await look(page);
   await press(page, 'Title');
   await page.getByRole('textbox').fill('Call us');
   await press(page, 'Save');
   await expect(page.locator('.block-button').last()).toHaveText('Call us');
+  await look(page);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Layout' })).toBeVisible();
+  await look(page);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Blocks', exact: true })).toBeVisible();
 });

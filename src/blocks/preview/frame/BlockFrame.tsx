@@ -3,7 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import type { Block } from '../../../model/block';
 import { TapTarget } from '../../../toolkit/content/TapTarget';
 import { type Insets, lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
-import { TouchedItem, useBlockEditor } from '../BlockEditorContext';
+import { Touched, useBlockEditor } from '../BlockEditorContext';
 import { nameOfBlock } from '../nameOfBlock';
 import { BlockTitleHeader } from './BlockTitleHeader';
 import { unlessDark } from './unlessDark';
@@ -19,17 +19,22 @@ export interface BlockFrameProps {
   children: ReactNode;
 }
 
-/** What all blocks share: margin, background, title header, and that a tap anywhere opens the block's settings. */
+/** What all blocks share: margin, background, title header, and that a tap anywhere opens what was touched. */
 export const BlockFrame = observer(function BlockFrame(props: BlockFrameProps) {
   const { block, padding, headerSides, radius, children } = props;
   const editBlock = useBlockEditor();
   const side = block.mainAxisSpacing || 16;
   const touched = useRef<object>(undefined);
-  const forget = () => {
-    touched.current = undefined;
-  };
   return (
-    <div style={{ padding: paddingOf(block.blockMargin) }} onPointerDownCapture={forget} onKeyDownCapture={forget}>
+    <div
+      style={{ padding: paddingOf(block.blockMargin) }}
+      onPointerDownCapture={() => {
+        touched.current = block;
+      }}
+      onKeyDownCapture={() => {
+        touched.current = undefined;
+      }}
+    >
       <TapTarget
         label={nameOfBlock(block)}
         onTap={editBlock && (() => editBlock(block, touched.current))}
@@ -43,12 +48,14 @@ export const BlockFrame = observer(function BlockFrame(props: BlockFrameProps) {
           background: unlessDark(block.backgroundColor),
         }}
       >
-        {headerSides !== null && (
-          <div style={{ padding: paddingOf(headerSides ?? { left: side, right: side }) }}>
-            <BlockTitleHeader block={block} />
-          </div>
-        )}
-        <TouchedItem value={touched}>{children}</TouchedItem>
+        <Touched value={touched}>
+          {headerSides !== null && (
+            <div style={{ padding: paddingOf(headerSides ?? { left: side, right: side }) }}>
+              <BlockTitleHeader block={block} />
+            </div>
+          )}
+          {children}
+        </Touched>
       </TapTarget>
     </div>
   );

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Block, BlockType } from '../../../model/block';
 import { Button } from '../../../toolkit/controls/Button';
+import { heading, useTouched } from '../BlockEditorContext';
 import { BlockTitle } from './BlockTitle';
 import './BlockTitleHeader.css';
 import { useIsSaleOn } from './RunningSales';
@@ -22,9 +23,10 @@ const withMore: readonly (BlockType | null)[] = [
 export const BlockTitleHeader = observer(function BlockTitleHeader({ block }: { block: Block }) {
   const { blockType, headerAlign, showTitle } = block;
   const hasSale = useIsSaleOn(block);
+  const touches = useTouched(heading);
   if (hasSale ? !alignments.includes(headerAlign) : !showTitle) return null;
   return (
-    <div className="block-header" data-align={headerAlign}>
+    <div {...touches} className="block-header" data-align={headerAlign}>
       {showTitle && <BlockTitle block={block} />}
       {hasSale && <SaleCountdownView block={block} />}
       {!hasSale && headerAlign === 'top_left' && withMore.includes(blockType) && (

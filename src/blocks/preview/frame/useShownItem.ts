@@ -1,6 +1,6 @@
-import { useContext, useRef } from 'react';
+import { useRef } from 'react';
 import { useIsEdited } from '../../../toolkit/navigation/edited';
-import { TouchedItem } from '../BlockEditorContext';
+import { useTouched } from '../BlockEditorContext';
 import './ShownItem.css';
 
 /**
@@ -10,12 +10,5 @@ import './ShownItem.css';
 export function useShownItem(item: object | undefined, isFramed = true) {
   const ref = useRef<HTMLDivElement>(null);
   const isEdited = useIsEdited(isFramed ? item : undefined, ref);
-  const touched = useContext(TouchedItem);
-  return {
-    ref,
-    'data-edited': isEdited || undefined,
-    onPointerDown: () => {
-      touched.current = item;
-    },
-  };
+  return { ref, 'data-edited': isEdited || undefined, ...useTouched(item) };
 }

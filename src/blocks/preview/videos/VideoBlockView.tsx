@@ -6,7 +6,7 @@ import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
 import { StandsStill, useInView } from '../../../toolkit/layouts/useInView';
 import { useIsEdited } from '../../../toolkit/navigation/edited';
-import { useBlockEditor } from '../BlockEditorContext';
+import { useBlockEditor, useTouched } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
 import { PlainBlock } from '../PlainBlock';
 import type { BlockPreviewProps } from '../PreviewFamily';
@@ -47,16 +47,18 @@ const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & {
   const editBlock = useBlockEditor();
   const Player = players[block.blockType ?? ''] ?? ControlledVideoItemPlayer;
   return (
-    <div
-      ref={box}
-      className="video-box"
-      data-edited={isEdited || undefined}
-      style={{ height: lengthOf(block.childHeight) }}
-      // A tap is for the block's settings then, and a player would keep it.
-      inert={editBlock !== undefined}
-    >
-      {isInView && <Player item={item} />}
-      {hasPicture && <YouTubePicture item={item} />}
+    <div {...useTouched(item)}>
+      <div
+        ref={box}
+        className="video-box"
+        data-edited={isEdited || undefined}
+        style={{ height: lengthOf(block.childHeight) }}
+        // A tap opens the film's settings, and a player would keep it. Once they are open, the film can be played.
+        inert={editBlock !== undefined && !isEdited}
+      >
+        {isInView && <Player item={item} />}
+        {hasPicture && <YouTubePicture item={item} />}
+      </div>
     </div>
   );
 });

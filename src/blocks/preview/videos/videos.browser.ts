@@ -41,15 +41,13 @@ test('a film that is lost, or of which only the sound can be played, says so unt
   await page.goto('/');
   await expect(page.getByText('this browser can’t play it')).toHaveCount(2);
   await tapTarget(page, 'Video List').first().click();
-  await page.getByRole('tab', { name: 'Settings' }).click();
-  await page.getByRole('button', { name: 'Untitled' }).first().click();
   await press(page, 'Video');
   await page.locator('.picker-square', { has: page.getByRole('radio', { name: 'new-vases.webm' }) }).click();
   await press(page, 'OK');
   await expect(page.locator('.video-box video').last()).toBeVisible();
 });
 
-test('a tap on a YouTube film opens its block, one step back leaves it, and another film is shown at once', async ({
+test('a tap on a YouTube film opens its settings, the way back leads out of them, and another film is shown at once', async ({
   page,
   context,
   shop,
@@ -70,7 +68,7 @@ test('a tap on a YouTube film opens its block, one step back leaves it, and anot
   expect(asked).toEqual([['/embed/a%2Fb%3Fc', page.url()]]);
   const { x, y } = (await film.boundingBox())!;
   await page.touchscreen.tap(x + 50, y + 50);
-  for (const name of ['Untitled', 'YouTube Video ID']) await press(page, name);
+  await press(page, 'YouTube Video ID');
   const rename = async (id: string) => {
     await page.getByRole('textbox').fill(id);
     await press(page, 'Save');

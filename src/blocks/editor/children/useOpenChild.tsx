@@ -1,0 +1,15 @@
+import type { Block } from '../../../model/block';
+import { useViews } from '../../../toolkit/navigation/useViews';
+import { blockKinds } from '../kinds/blockKinds';
+import { ChildEditor } from './ChildEditor';
+
+/** Opens what was touched of a block where that is one of its children, and gives whether it is. */
+export function useOpenChild(block: Block) {
+  const { open } = useViews();
+  return (touched?: object): boolean => {
+    const kind = block.blockType && blockKinds[block.blockType].children;
+    const child = kind && block.children.find((each) => each === touched);
+    if (child) void open(<ChildEditor child={child} block={block} kind={kind} isTouched />);
+    return child !== undefined;
+  };
+}
