@@ -60,8 +60,7 @@ const sideMenu: Edited = {
       await page.getByLabel('Enter Group Title').fill(title);
       await press(page, 'ADD');
       await look(page);
-      await back(page);
-      await back(page);
+      for (const _page of ['its items', 'all groups', 'the menu']) await back(page);
     }),
   expectTitle: (page, title) =>
     sideMenu.visit(page, async () => {

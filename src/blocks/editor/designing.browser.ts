@@ -103,7 +103,7 @@ for (const [name, use, handOf] of [
       await pressAll('New', 'Link', 'Category');
       await press('Kitchen (14)', 'radio');
       await accept('OK');
-      await pressAll('Back', 'Back', 'Back', 'Reorder');
+      await pressAll('Back', 'Back', 'Reorder');
       await moveDown('Kitchen');
       await press('Back');
 

@@ -18,7 +18,6 @@ for (const [device, use, backs] of [
         button('OK'),
         button('Link'),
         button('Cart'),
-        button('OK'),
         ...Array(backs).fill(button('Back')),
         button('Publish'),
       ]) {

@@ -28,8 +28,6 @@ test('the slide that is edited is the one that is seen, and its link is found an
   await expect(first).toBeInViewport();
   await page.getByRole('radio', { name: 'Brass Desk Lamp' }).tap();
   await page.getByRole('button', { name: 'OK', exact: true }).last().tap();
-  await expect(page.getByRole('searchbox', { name: 'Search Links' })).toBeVisible();
-  await page.getByRole('button', { name: 'OK', exact: true }).tap();
   await expect(page.getByText('Product: Brass Desk Lamp')).toBeVisible();
 });
 

@@ -41,7 +41,7 @@ test.each([
   await tap('Add');
   await type('Enter Group Title', 'Help');
   await tap('ADD');
-  for (const name of ['Help', 'Edit']) await tap(name);
+  await tap('Edit');
   await type('Enter Group Title', 'Shop');
   for (const name of [accept, 'Add', 'ADD']) await tap(name);
   expect(document.body.textContent).toContain('Please enter Item Title');

@@ -50,6 +50,8 @@ const itemsOfCategories: ListKind<MenuItem> = {
   purpose: 'This group shows the shop’s categories. It has entries of its own once its type is “None”.',
 };
 
+const hasCategories = ({ type }: MenuGroup) => Boolean(type?.endsWith('Categories'));
+
 interface GroupPageProps extends Pick<GroupForm, 'showsCategories'> {
   group: MenuGroup;
   list: EditedList<MenuGroup>;
@@ -71,7 +73,7 @@ const GroupPage = observer(function GroupPage({ group, list, showsCategories }: 
         </>
       }
       entries={group.menuItems}
-      kind={showsCategories && group.type?.endsWith('Categories') ? itemsOfCategories : menuItems}
+      kind={showsCategories && hasCategories(group) ? itemsOfCategories : menuItems}
     />
   );
 });
@@ -83,7 +85,12 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: G
     menuItems.length > 0 && <ClampedText lines={1}>{menuItems.map(({ title }) => title).join(', ')}</ClampedText>,
   make: () => menuGroup.make(),
   rows,
-  add: { title: 'Add Group', accept: 'ADD', rows: rowsOfNew },
+  add: {
+    title: 'Add Group',
+    accept: 'ADD',
+    rows: rowsOfNew,
+    opens: (group) => !(showsCategories && hasCategories(group)),
+  },
   edit: { title: 'Add Group', accept },
   open: (group, { open }, list) => open(<GroupPage {...{ group, list }} showsCategories={showsCategories} />),
   asksToDelete: true,

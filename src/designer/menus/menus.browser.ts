@@ -38,16 +38,19 @@ test('the vendors’ app has menus of its own, also where nothing was ever saved
   await press(page, 'Groups');
   await press(page, 'Add');
   await page.getByLabel('Enter Group Title').fill('Orders');
-  await press(page, 'ADD');
-  await press(page, 'Orders');
-  await press(page, 'Add');
-  await page.getByLabel('Enter Item Title').fill('New ones');
-  await press(page, 'ADD');
+  // Each of these is a tap that a menu costs. None is needless.
+  for (const name of ['ADD', 'Add', 'Link', 'Vendor Orders', 'ADD']) {
+    if (name === 'Link') await page.getByLabel('Enter Item Title').fill('New ones');
+    await press(page, name);
+  }
   await backTo(page, 'Vendor App Settings');
   await save(page);
   expect(await shop.saved('qvx_vendor_settings')).toMatchObject({
     editOrder: true,
-    account: { enable: true, menuGroup: [{ title: 'Orders', type: null, menuItems: [{ title: 'New ones' }] }] },
+    account: {
+      enable: true,
+      menuGroup: [{ title: 'Orders', type: null, menuItems: [{ title: 'New ones', linkType: 'vendorOrders' }] }],
+    },
     menu: { enable: true, menuGroup: [] },
   });
 });

@@ -63,7 +63,6 @@ test('a tab that leads to an own template keeps its label, and gets one where it
     await press(page, 'My Template');
     await page.getByRole('radio', { name: template }).click();
     await press(page, 'OK');
-    await press(page, 'OK');
     await expect(label).toHaveValue(after);
   }
   await backTo(page, 'Site Settings');

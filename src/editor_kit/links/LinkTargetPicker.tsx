@@ -21,7 +21,7 @@ export interface LinkTargetPickerProps<Item extends Linked> {
   links: readonly LinkType<Item>[];
 }
 
-/** Where an item leads when it is tapped. Each choice is in the item at once. */
+/** Where an item leads when it is tapped. Each choice is in the item at once, and ends the search unless it wants a text. */
 export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends Linked>(
   props: LinkTargetPickerProps<Item>,
 ) {
@@ -82,5 +82,7 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
       }
       also?.(item);
     });
+    // Nothing is left to say about it.
+    if (!fields) views.close(item);
   };
 }

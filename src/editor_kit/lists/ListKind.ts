@@ -47,4 +47,6 @@ export interface EntryForm<Entry> {
   rows?: Panel<Entry>;
   /** Also from here. */
   canDelete?: boolean;
+  /** For a new entry: opens it once it is accepted, since it still lacks what makes it useful. */
+  opens?: (entry: Entry) => boolean;
 }

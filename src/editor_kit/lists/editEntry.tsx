@@ -114,5 +114,5 @@ export async function addEntry<Entry extends object>(views: Views, list: EditedL
     if (!(await editEntry(viewsOfNew, list, entry, kind.add))) return;
   }
   entries.push(entry);
-  if (!kind.add) return openEntry(views, list, entry);
+  if (!kind.add || kind.add.opens?.(entry)) return openEntry(views, list, entry);
 }
