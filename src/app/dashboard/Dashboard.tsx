@@ -16,6 +16,7 @@ import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
+import '../../editor_kit/PanelRows.css';
 import './Dashboard.css';
 
 interface Tile {
