@@ -33,7 +33,7 @@ test('the vendors’ app has menus of its own, also where nothing was ever saved
   await shop.save('qvx_vendor_settings', {});
   await page.goto('/');
   await openTile(page, 'Vendor App');
-  await press(page, 'Settings');
+  await pressRow(page, 'Settings');
   await press(page, 'Account');
   await press(page, 'Groups');
   await press(page, 'Add');

@@ -1,6 +1,6 @@
 import { expect, test } from '../../../demo_shop/browserTest';
 import { press } from '../../toolkit/gallery/finger';
-import { backTo, openTile, save } from '../ownerSteps';
+import { backTo, openTile, pressRow, save } from '../ownerSteps';
 
 interface Theme {
   flexLight: { schemeIndex: number; subThemesData: { defaultRadius: number } };
@@ -14,7 +14,7 @@ test('the vendors’ app begins with the shop’s theme and then has one of its 
   const [scheme, radius] = await themeIn('lumeno_theme');
   await page.goto('/');
   await openTile(page, 'Vendor App');
-  await press(page, 'Theme');
+  await pressRow(page, 'Theme');
   await press(page, 'Flex Theme');
   await press(page, 'Set to color scheme Mandy red');
   await page.getByRole('tab', { name: 'Component themes' }).first().click();

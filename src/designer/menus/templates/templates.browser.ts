@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../../demo_shop/browserTest';
 import { press, tapTarget } from '../../../toolkit/gallery/finger';
-import { backTo, openTile, save } from '../../ownerSteps';
+import { backTo, openTile, pressRow, save } from '../../ownerSteps';
 
 interface StoredSettings {
   menuGroup: { menuItems: { title: string; iconStyle: { backgroundColor: string; style: null } }[] }[];
@@ -33,7 +33,7 @@ test('a ready-made menu changes the settings when it is added, and not while it 
   await press(page, 'One color for all icons');
   await page.goBack();
   await backTo(page, 'Site Settings');
-  await expect(page.getByRole('button', { name: 'Save' })).toHaveClass(/tonal/);
+  await expect(page.getByRole('button', { name: 'Save' })).toHaveClass(/outlined/);
 
   await press(page, 'Menu');
   await press(page, 'Menu Groups');
@@ -55,7 +55,7 @@ test('a menu of the vendors’ app takes a template alone', async ({ page, shop 
   await shop.save('qvx_vendor_settings', {});
   await page.goto('/');
   await openTile(page, 'Vendor App');
-  await press(page, 'Settings');
+  await pressRow(page, 'Settings');
   await press(page, 'Account');
   await press(page, 'Groups');
   await openTemplates(page);
