@@ -4,7 +4,7 @@ import { mainColorsOf, schemeColorsFrom } from '../../theming/schemeColors';
 import { hasOwnScheme } from '../../theming/schemes';
 import { type ThemeSettingValues, themeSettings } from '../../theming/settings';
 import { hueChromaTone, toneColor } from '../../theming/tones';
-import { type Argb, contrastOf } from '../../toolkit/theme/color';
+import { type Argb, contrastOf, READABLE } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { ownColorKey } from './ownColorKey';
 
@@ -12,7 +12,6 @@ const sides = ['light', 'dark'] as const;
 /** With which a colour can be read on the surfaces of the other mode. */
 const readableTone = { light: 40, dark: 80 };
 const DARK_SURFACE = 0xff121212;
-const READABLE = 3;
 
 /** The main colours of both modes from the primary one of one of them. */
 function schemeFrom(primary: Argb, side: Brightness) {

@@ -110,14 +110,15 @@ test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, keyof T
   },
 );
 
-const GREEN = 0xff1b5e20;
+// Dark enough for texts by day, and too dark for them by night.
+const GREEN = 0xff1b7f4b;
 const hueOf = (color: number) => hueChromaTone(color).hue;
 
 async function pickPrimary(code: string) {
   await tap('Change primary');
   await type('Color code', code);
 }
-const pickGreen = () => pickPrimary('#1B5E20');
+const pickGreen = () => pickPrimary('#1B7F4B');
 
 test.each<[string, Brightness, Partial<ThemeSettingValues>]>([
   ['of a given scheme', 'light', { schemeIndex: 3 }],
