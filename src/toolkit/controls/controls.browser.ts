@@ -124,6 +124,16 @@ test('on a narrow phone segments give up their icons and show their labels whole
   await expect(segments).toBeInViewport({ ratio: 1 });
   const cut = (parts: Element[]) => parts.filter((it) => it.scrollWidth > it.clientWidth).map((it) => it.textContent);
   expect(await segments.locator('.segment-content').evaluateAll(cut)).toEqual([]);
+
+  // Larger text has higher lines.
+  const hiddenAbove = (parts: HTMLElement[]) =>
+    parts.map((it) => {
+      it.style.lineHeight = '32px';
+      const label = document.createRange();
+      label.selectNode(it.lastChild!);
+      return Math.round(it.getBoundingClientRect().top - label.getBoundingClientRect().top) > 0;
+    });
+  expect(await segments.locator('.segment-content').evaluateAll(hiddenAbove)).toEqual([false, false, false, false]);
 });
 
 test('a stepped slider reaches both ends, and steps in between', async ({ page }) => {
