@@ -1,14 +1,12 @@
 import { observable, runInAction } from 'mobx';
 import { type Glyph, glyphAt } from './glyph';
-import { type IconName, readIconNames, spelled } from './iconNames';
+import { type IconName, readIconNames } from './iconNames';
 
 export interface CatalogueIcon {
   /** The name under which a design stores the icon. */
   name: string;
   /** What a search looks at. */
   label: string;
-  /** Its words, each between two lines. */
-  spelled: string;
   glyph: Glyph;
 }
 
@@ -85,7 +83,6 @@ export class IconFamily {
     const icons = readNames(text).map(({ identifier, mirrored }, index) => ({
       name: `${prefix}.${identifier}`,
       label: identifier.toLowerCase().replaceAll('_', this.wordSeparator),
-      spelled: spelled(identifier),
       glyph: glyphAt(index, title, mirrored),
     }));
     runInAction(() => this.list.set(listOf(icons)));

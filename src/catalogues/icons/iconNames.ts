@@ -4,7 +4,7 @@ export interface IconName {
   mirrored: boolean;
 }
 
-/** An identifier with a line before, between and after its words: `breadSlice` is `_bread_slice_`. */
+/** Puts each word of an identifier between underscores: `breadSlice` is `_bread_slice_`. */
 export const spelled = (identifier: string) => `_${identifier.replace(/(?<=[a-z])(?=[A-Z])/g, '_').toLowerCase()}_`;
 
 const linesOf = (text: string) => text.trimEnd().split('\n');

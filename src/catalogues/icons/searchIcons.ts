@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { CatalogueIcon, IconFamily } from './IconFamily';
 import { iconCatalogue } from './iconCatalogue';
+import { spelled } from './iconNames';
 
 /** A line begins with an everyday word, and goes on with the names of icons that show what it means. */
 const lines = observable.box<readonly string[]>([], { deep: false });
@@ -20,6 +21,18 @@ function namesFor(text: string): string[] {
   return [single, ...meant.flatMap((line) => line.split(' ').slice(1))];
 }
 
+/** Only who searches needs them. */
+const spellings = new Map<CatalogueIcon, string>();
+
+function spellingOf(icon: CatalogueIcon): string {
+  let spelling = spellings.get(icon);
+  if (spelling === undefined) {
+    spelling = spelled(icon.name.slice(icon.name.indexOf('.') + 1));
+    spellings.set(icon, spelling);
+  }
+  return spelling;
+}
+
 /** Icons with the text in their names, and behind them those that show what it means. */
 export function searchIcons(families: readonly IconFamily[], text: string): readonly CatalogueIcon[] {
   const named = families.flatMap((family) => family.search(text));
@@ -27,19 +40,24 @@ export function searchIcons(families: readonly IconFamily[], text: string): read
   if (names.length === 0) return named;
   const found = new Set(named);
   const isMeant = new RegExp(`_(${names.join('|')})_`);
-  const meant = families.flatMap(({ icons }) => icons.filter((icon) => !found.has(icon) && isMeant.test(icon.spelled)));
+  const meant = families.flatMap(({ icons }) =>
+    icons.filter((icon) => !found.has(icon) && isMeant.test(spellingOf(icon))),
+  );
   return [...named, ...meant];
 }
+
+const size = /_\d+(?=_(regular|filled)$)/;
 
 /** The same in all families. Those that are called so come first, and of several sizes there is one. */
 export function searchAllIcons(text: string): readonly CatalogueIcon[] {
   const pictures = new Map<string, CatalogueIcon>();
   for (const icon of searchIcons(iconCatalogue, text)) {
-    const picture = icon.name.replace(/_\d+(?=_(regular|filled)$)/, '');
+    const picture = icon.name.replace(size, '');
     if (!pictures.has(picture) || icon.name.includes('_24_')) pictures.set(picture, icon);
   }
-  const wanted = `_${text.trim().toLowerCase().replaceAll(' ', '_')}`;
-  const isCalledSo = ({ spelled }: CatalogueIcon) => spelled.startsWith(wanted);
+  const words = text.trim().toLowerCase().split(' ');
+  const beginnings = [words.join('_'), words.join('')];
+  const isCalledSo = ({ label }: CatalogueIcon) => beginnings.some((beginning) => label.startsWith(beginning));
   const icons = [...pictures.values()];
   return [...icons.filter(isCalledSo), ...icons.filter((icon) => !isCalledSo(icon))];
 }

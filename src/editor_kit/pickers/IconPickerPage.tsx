@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { IconFamily } from '../../catalogues/icons/IconFamily';
 import { iconCatalogue } from '../../catalogues/icons/iconCatalogue';
@@ -22,6 +22,8 @@ export interface IconPickerPageProps {
 export const IconPickerPage = observer(function IconPickerPage({ current }: IconPickerPageProps) {
   const { open, close } = useViews();
   const [search, setSearch] = useState('');
+  // The letter is there before the thousands of icons that have it in their names.
+  const wanted = useDeferredValue(search);
   useEffect(() => void loadEverydayWords(), []);
   const openFamily = async (family: IconFamily) => {
     const isLoaded = await loadForPress(family.load());
@@ -29,12 +31,12 @@ export const IconPickerPage = observer(function IconPickerPage({ current }: Icon
   };
   return (
     <Page
-      isNarrow={!search}
+      isNarrow={!wanted}
       label="Icons"
       title={<SearchTextField hint="Search Icon" value={search} onChange={setSearch} />}
     >
-      {search ? (
-        <IconGrid label="Icons" search={search} icons={searchAllIcons(search)} current={current} onPick={close} />
+      {wanted ? (
+        <IconGrid label="Icons" search={wanted} icons={searchAllIcons(wanted)} current={current} onPick={close} />
       ) : (
         iconCatalogue.map((family) => (
           <FamilyTile key={family.title} family={family} current={current} onPress={openFamily} />
