@@ -9,6 +9,7 @@ import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
+import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { useMessages } from '../../toolkit/overlays/useMessages';
@@ -124,7 +125,12 @@ function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
       {(category) => {
         const { depth, hasChildren } = rowOf.get(category)!;
         return (
-          <div className="category-row" data-tree={isTree || undefined} style={{ '--depth': depth } as CSSProperties}>
+          <div
+            ref={category === chosen ? bringIntoView : null}
+            className="category-row"
+            data-tree={isTree || undefined}
+            style={{ '--depth': depth } as CSSProperties}
+          >
             <PickerItem kind={kind} item={category} isChosen={category === chosen} />
             {hasChildren && (
               <IconButton
