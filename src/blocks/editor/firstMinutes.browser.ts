@@ -97,8 +97,6 @@ for (const [device, width] of [
         ['monstera', 'armchair'][place]!,
       );
     }
-    await press(page, 'Back');
-    await expect(page.getByRole('list', { name: 'Children' })).toBeInViewport();
     await page.locator('.stacked-view:not([inert]) .block-title').click();
     await expect(page.getByRole('textbox', { name: 'Title' })).toBeInViewport();
   });

@@ -3,8 +3,10 @@ import { isEdited } from '../../toolkit/navigation/edited';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { BlockSettingsEditor } from './settings/BlockSettingsEditor';
 
-/** `blocks` is the list of the page that holds the block. A picture whose page is open beside the phone keeps it. */
+/** `blocks` is the list of the page that holds the block. */
 export function openBlockSettings({ open }: Views, block: Block, blocks: Block[], touched?: object) {
-  if (touched !== block && isEdited(touched ?? block)) return;
-  void open(<BlockSettingsEditor block={block} blocks={blocks} touched={touched} />);
+  const child = block.children.find((each) => each === touched);
+  // Beside the phone a picture whose page is open keeps it. An empty place asks once more.
+  const isOpen = child ? isEdited(child) && child.image !== '' : !touched && isEdited(block);
+  if (!isOpen) void open(<BlockSettingsEditor block={block} blocks={blocks} touched={touched} />);
 }

@@ -6,6 +6,7 @@ import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { heading } from '../../preview/BlockEditorContext';
 import { BlockPage } from '../BlockPage';
 import type { ChildKind } from './ChildKind';
 
@@ -13,22 +14,33 @@ export interface ChildEditorProps {
   child: MenuItem;
   block: Block;
   kind: ChildKind;
-  /** In the preview. There an empty one is filled at once. */
+  /** In the preview. There it is filled at once, as long as it holds nothing of the owner's. */
   isTouched?: boolean;
+  /** A tap on the block's heading leads back, and calls this. */
+  onHeading?: () => void;
 }
 
 /** One of the things that a block shows. Another that is tapped takes its place. */
-export function ChildEditor({ child: first, block, kind: { rows, choose }, isTouched }: ChildEditorProps) {
+export function ChildEditor(props: ChildEditorProps) {
+  const { child: first, block, kind, isTouched, onHeading } = props;
+  const { rows, fill } = kind;
   const [child, setChild] = useState(first);
   const views = useViews();
-  const fill = (touched: MenuItem) => !touched.image && void choose?.(views, touched);
-  const fillFirst = useEffectEvent(() => isTouched && fill(first));
-  useEffect(() => void fillFirst(), []);
+  const fillFirst = useEffectEvent(() => isTouched && void fill?.(views, first));
+  // First the preview turns to it, which it can't where it is covered.
+  useEffect(() => {
+    const turn = setTimeout(fillFirst);
+    return () => clearTimeout(turn);
+  }, []);
   const goTo = (touched?: object) => {
+    if (touched === heading && onHeading) {
+      views.close();
+      onHeading();
+    }
     const other = block.children.find((each) => each === touched);
     if (!other) return;
     setChild(other);
-    fill(other);
+    void fill?.(views, other);
   };
   const remove = useRemove(block.children);
   const deleteChild = () => {

@@ -9,8 +9,8 @@ export interface ChildKind {
   rows: Panel<MenuItem> | ((block: Block) => Panel<MenuItem>);
   /** Its icon stands for one, not its picture. */
   hasIcons?: boolean;
-  /** What an empty one asks for where it is seen: lets the owner choose its picture or film. */
-  choose?: (views: Views, child: MenuItem) => Promise<void>;
+  /** Lets the owner put something of their own in the place of nothing, or of a sample. Elsewhere it does nothing. */
+  fill?: (views: Views, child: MenuItem) => Promise<void>;
   /** Gives new ones, or none where the owner thinks better of it. */
   make: (views: Views, block: Block) => Promise<readonly MenuItem[]>;
 }

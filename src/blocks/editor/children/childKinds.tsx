@@ -1,5 +1,6 @@
 import { SessionWebViewPage } from '../../../app_context/shopPages/SessionWebViewPage';
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
+import { FreeTextEditorPage } from '../../../editor_kit/FreeTextEditorPage';
 import { describedItemLink, itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
@@ -66,9 +67,10 @@ const makeFrom = (library: typeof media) => async (views: Views) => {
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 };
 
-const chooseBy =
-  (pick: typeof pickPicture): ChildKind['choose'] =>
+const fillBy =
+  (pick: typeof pickPicture): ChildKind['fill'] =>
   async (views, child) => {
+    if (child.image) return;
     const take = (address: string) => {
       child.image = address;
     };
@@ -77,12 +79,12 @@ const chooseBy =
   };
 
 export const pictures: ChildKind = {
-  choose: chooseBy(pickPicture),
+  fill: fillBy(pickPicture),
   make: makeFrom(media),
   rows: [image, itemLink, upload, title],
 };
 export const videos: ChildKind = {
-  choose: chooseBy(pickFilm),
+  fill: fillBy(pickFilm),
   make: makeFrom(films),
   rows: [video, itemLink, upload, title, videoAddress],
 };
@@ -94,8 +96,24 @@ export const youTubeVideos: ChildKind = {
     { ...videoAddress, label: 'YouTube Video ID', hint: sampleYouTubeId, help: 'Enter YouTube Video ID' },
   ],
 };
-export const texts: ChildKind = { make: makeBlank, rows: [image, describedItemLink, upload, title, text, textStyle] };
-export const markups: ChildKind = { make: makeBlank, rows: [image, describedItemLink, upload, title, text] };
+
+const writeOwn: ChildKind['fill'] = async ({ open }, child) => {
+  const { label, control, field, ...page } = text;
+  if (child[field] ? !isSampleText(child[field]) : child.image) return;
+  const own = await open<string>(<FreeTextEditorPage {...page} title={label} initialText={child[field]} />);
+  if (own !== undefined) child[field] = own;
+};
+
+export const texts: ChildKind = {
+  fill: writeOwn,
+  make: makeBlank,
+  rows: [image, describedItemLink, upload, title, text, textStyle],
+};
+export const markups: ChildKind = {
+  fill: writeOwn,
+  make: makeBlank,
+  rows: [image, describedItemLink, upload, title, text],
+};
 
 const icon = { control: 'icon', field: 'leading', label: 'Icon', help: 'Select an icon' } as const;
 /** Of what says enough without it. */

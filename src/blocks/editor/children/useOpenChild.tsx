@@ -3,13 +3,16 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { blockKinds } from '../kinds/blockKinds';
 import { ChildEditor } from './ChildEditor';
 
-/** Opens what was touched of a block where that is one of its children, and gives whether it is. */
-export function useOpenChild(block: Block) {
+/**
+ * Opens what was touched of a block where that is one of its children, and gives whether it is. `onHeading` is called when
+ * the child is left for the block's heading.
+ */
+export function useOpenChild(block: Block, onHeading?: () => void) {
   const { open } = useViews();
   return (touched?: object): boolean => {
     const kind = block.blockType && blockKinds[block.blockType].children;
     const child = kind && block.children.find((each) => each === touched);
-    if (child) void open(<ChildEditor child={child} block={block} kind={kind} isTouched />);
+    if (child) void open(<ChildEditor child={child} block={block} kind={kind} isTouched onHeading={onHeading} />);
     return child !== undefined;
   };
 }

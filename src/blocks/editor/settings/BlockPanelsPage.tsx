@@ -25,7 +25,6 @@ export interface BlockPanelsPageProps {
 const tabOf = (touched?: object) => (touched === heading ? 'Title' : 'Settings');
 
 export function BlockPanelsPage({ block, panels, tab, onTab, touched, actions }: BlockPanelsPageProps) {
-  const openChild = useOpenChild(block);
   const labels = Object.keys(panels);
   const [selected, setSelected] = useState(() => labels.indexOf(touched ? tabOf(touched) : tab));
   const tabs = Object.entries(panels).map(([label, panel]) => ({
@@ -36,6 +35,8 @@ export function BlockPanelsPage({ block, panels, tab, onTab, touched, actions }:
     setSelected(index);
     onTab?.(labels[index]!);
   };
+  const goTo = (part?: object) => setSelected(labels.indexOf(tabOf(part)));
+  const openChild = useOpenChild(block, () => goTo(heading));
   const openTouched = useEffectEvent(openChild);
   useEffect(() => void openTouched(touched), [touched]);
   return (
@@ -45,7 +46,7 @@ export function BlockPanelsPage({ block, panels, tab, onTab, touched, actions }:
       brightness={labels[selected] === 'Color' ? 'light' : undefined}
       actions={actions}
       onTap={(part) => {
-        if (!openChild(part)) setSelected(labels.indexOf(tabOf(part)));
+        if (!openChild(part)) goTo(part);
       }}
     >
       <Tabs tabs={tabs} selected={selected} onSelect={select}>

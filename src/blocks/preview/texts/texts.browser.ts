@@ -35,7 +35,9 @@ test('a new animated text that is set to "Typewriter" is written within five sec
   await press(page, 'Animated Text Layout');
   await press(page, 'ADD');
   await tapTarget(page, 'Animated Text, New').click();
-  await press(page, 'Back');
+  // It asks for a text of the owner's own.
+  await expect(page.getByRole('textbox', { name: 'Text' })).toHaveValue('Efficient Shopping Made Simple');
+  for (let step = 0; step < 2; step++) await press(page, 'Back');
   await page.getByRole('tab', { name: 'Style' }).click();
   await press(page, 'Animated Text Settings');
   const choose = async (effect: string) => {
