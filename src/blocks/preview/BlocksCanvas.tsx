@@ -102,11 +102,12 @@ function holdInView(page: HTMLElement, placeOfNew: () => Element | null) {
   let height = 0;
   let end = 0;
   const hold = (now: number) => {
-    if (page.offsetHeight !== height) end = now + 1000;
+    const place = placeOfNew();
+    // On a slow device nothing moves until the blocks in view are built.
+    if (page.offsetHeight !== height || !place?.firstChild) end = now + 1000;
     height = page.offsetHeight;
     if (now > end) owner.abort();
     if (owner.signal.aborted) return;
-    const place = placeOfNew();
     (place ?? page).scrollIntoView({ block: place ? 'start' : 'end' });
     requestAnimationFrame(hold);
   };
