@@ -104,7 +104,7 @@ export const Page = observer(function Page({
       ref={page}
       className={`page ${className}`}
       // A selector that asks for the side itself has all that the page holds styled anew with each change in it.
-      data-sided={side ? true : undefined}
+      data-sided={side ? (sideTitle ? 'titled' : true) : undefined}
       tabIndex={-1}
       role={isMain ? 'main' : undefined}
       aria-label={label}
