@@ -25,7 +25,9 @@ const described = [
 
 const pictures = ['material', 'cupertino', 'fontAwesome', 'remix', 'fluent'].flatMap((set) =>
   readFileSync(new URL(`${set}.txt`, names), 'utf8')
-    .split(/[ <\d]*\n/)
+    .trimEnd()
+    .split('\n')
+    .map((line) => line.split(/[ <]/)[0])
     .filter((name) => !/_(outlined|rounded|sharp)$/.test(name))
     .map(spelled),
 );
