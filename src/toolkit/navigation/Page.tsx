@@ -145,14 +145,18 @@ const PageSide = observer(function PageSide({ children }: { children: ReactNode 
   );
 });
 
-/** The bar rises when content lies under it, also where a list or a tab in the body scrolls by itself. */
+/** A bar rises when content lies under it, also where a list or a tab in the body scrolls by itself. */
 function raiseBar({ target, currentTarget: page }: UIEvent<HTMLElement>) {
   const scroller = target as HTMLElement;
-  const bar = page.querySelector(':scope > .app-bar')?.getBoundingClientRect();
   // React reports what scrolls on a simulated device too.
-  if (!bar || !page.contains(scroller)) return;
-  const { top, left } = scroller.getBoundingClientRect();
-  const touchesBar = top <= bar.bottom && left < bar.right;
+  if (!page.contains(scroller)) return;
+  const { top, left, right } = scroller.getBoundingClientRect();
   const isStrip = scroller.scrollHeight <= scroller.clientHeight && scroller.scrollWidth > scroller.clientWidth;
-  if (touchesBar && !isStrip) page.toggleAttribute('data-scrolled', scroller.scrollTop > 0);
+  if (isStrip) return;
+  for (const bar of page.querySelectorAll(':scope > .app-bar, :scope > .page-side > .app-bar')) {
+    const place = bar.getBoundingClientRect();
+    const touchesBar = top <= place.bottom && left < place.right && right > place.left;
+    const raised = bar.parentElement === page ? page : bar;
+    if (touchesBar) raised.toggleAttribute('data-scrolled', scroller.scrollTop > 0);
+  }
 }
