@@ -10,10 +10,11 @@ const DURATION = 200;
 
 /** What the owner has opened at the lower edge of the window would go unnoticed. */
 function bringIntoView({ target, currentTarget: revealed }: TransitionEvent) {
+  if (target !== revealed || !revealed.hasAttribute('data-open')) return;
   const opened = revealed.parentElement!;
-  if (target === revealed && revealed.hasAttribute('data-open') && opened.matches(':focus-within')) {
-    opened.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-  }
+  // Also in a window that hasn’t the focus itself.
+  const hasFocus = opened.contains(opened.ownerDocument.activeElement);
+  if (hasFocus) opened.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
 }
 
 /** Lets its content grow out of nothing and shrink back. What is closed isn't built. */
