@@ -126,4 +126,11 @@ test('in a wide window the phone stays where it is while settings open beside it
   await tapTarget(page, 'Banner Grid, Vases').click();
   await press(page, 'Theme');
   await expect(settings).toBeHidden();
+  // The rail stays in reach, also beside a page that fills the rest of the window.
+  await press(page, 'Settings');
+  await press(page, 'Sites');
+  await expect(page.getByRole('main', { name: 'Sites' })).toBeVisible();
+  await press(page, 'Home');
+  await expect(page.locator('[data-opened]')).toHaveCount(0);
+  expect(await phone.boundingBox()).toEqual(place);
 });

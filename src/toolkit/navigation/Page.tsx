@@ -109,6 +109,7 @@ export const Page = observer(function Page({
       role={isMain ? 'main' : undefined}
       aria-label={label}
       data-opened={canGoBack ? (isDialog ? 'dialog' : 'page') : undefined}
+      data-narrow={isNarrow || undefined}
       data-focus-visible={isFocusVisible || undefined}
       onScrollCapture={raiseBar}
       {...focusProps}
@@ -116,9 +117,7 @@ export const Page = observer(function Page({
       <LeadingContext value={leading}>
         {appBar}
         <PageArea className="page-middle">
-          <div className="page-body" data-narrow={isNarrow || undefined}>
-            {children}
-          </div>
+          <div className="page-body">{children}</div>
           {drawer && <div className="page-edge" {...swipe} />}
           {!side && button}
         </PageArea>
