@@ -8,8 +8,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DrivenWindow, PATIENCE, until } from './DrivenWindow.mjs';
 
-const places = ['/usr/bin/firefox-esr', '/usr/bin/firefox'];
-const program = () => places.find((path) => existsSync(path));
+const PROGRAM = '/usr/bin/firefox-esr';
 
 const preferences = (hasTouch) => ({
   // Any free one, which it writes into its profile.
@@ -22,7 +21,7 @@ const preferences = (hasTouch) => ({
 });
 
 export class Firefox extends DrivenWindow {
-  static isInstalled = () => program() !== undefined;
+  static isInstalled = () => existsSync(PROGRAM);
 
   // Its profile is its home, too: that of the user may belong to somebody else.
   home = mkdtempSync(join(tmpdir(), 'vantaro-firefox-'));
@@ -39,7 +38,7 @@ export class Firefox extends DrivenWindow {
 
     const env = { ...process.env, HOME: this.home, MOZ_HEADLESS_WIDTH: width, MOZ_HEADLESS_HEIGHT: height };
     const args = ['--marionette', '--headless', '--no-remote', '--kiosk', '--profile', this.home, 'about:blank'];
-    this.browser = spawn(program(), args, { env, stdio: 'ignore' });
+    this.browser = spawn(PROGRAM, args, { env, stdio: 'ignore' });
     const port = await until('Firefox to start', async () =>
       readFileSync(join(this.home, 'MarionetteActivePort'), 'utf8'),
     );

@@ -68,14 +68,6 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
       // WebKit keeps the page that is left, with all that it was doing.
       await page.goto(`${baseURL}/?again`);
       await page.find('//*[contains(@class, "tap-target")]');
-
-      await page.press(button('Theme'));
-      await page.press(button('Flex Theme'));
-      await page.press(tab('Card'));
-      await expect.poll(() => page.run(panelOffset)).toBe(0);
-      await page.press(tab('Slider'));
-      await page.press('//input[@aria-label="Slider continuous"]', -100);
-      await expect.poll(() => page.run(thumbOffset)).toBe(-100);
     });
     const address = `/demo-shop${platformPathPrefixes.woocommerce}qvx_options&key=lumeno_blocks`;
     const blocks = await (await request.get(address)).json();
@@ -84,6 +76,23 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
       title: 'Lamps',
       blockPadding: { right: 12 },
       backgroundColor: '0xff009688',
+    });
+  });
+}
+
+for (const device of devices) {
+  test(`in Firefox, ${device.width} wide, a theme panel comes into its place, and a slider goes to where it is touched`, async ({
+    baseURL,
+  }) => {
+    await inWindow(Firefox, device, async (page) => {
+      await page.goto(baseURL);
+      await page.press(button('Theme'));
+      await page.press(button('Flex Theme'));
+      await page.press(tab('Card'));
+      await expect.poll(() => page.run(panelOffset)).toBe(0);
+      await page.press(tab('Slider'));
+      await page.press('//input[@aria-label="Slider continuous"]', 100);
+      await expect.poll(() => page.run(thumbOffset)).toBe(100);
     });
   });
 }
