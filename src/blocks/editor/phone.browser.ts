@@ -84,6 +84,8 @@ test('a field that gets the focus right after its tab was chosen leaves the tab 
     await panel.getByRole('textbox').first().focus();
     await expect(panel).toBeInViewport({ ratio: 0.999 });
   }
+  const last = page.getByRole('slider', { name: 'Bottom' });
+  await expect(last, 'all four sides are seen at once').toBeInViewport({ ratio: 1 });
 });
 
 test('a new child is shown in the block and, clear of the button that adds it, in the list', async ({ page, shop }) => {
