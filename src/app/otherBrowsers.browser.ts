@@ -59,10 +59,7 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
         await page.press(row('Reorder'));
       }
       await page.drag('//button[@aria-label="Move Banner Slider"]', 70);
-      if (width < 720) {
-        await page.press(button('Back'));
-        await page.press(button('Back'));
-      }
+      if (width < 720) await page.press(button('Back'));
       await page.press(button('Publish'));
       await page.find('//*[.="Published"]');
       // WebKit keeps the page that is left, with all that it was doing.

@@ -113,7 +113,7 @@ for (const [name, use, handOf] of [
       await press('Palette 1');
       await pressAll('Back', 'Menu', 'Reorder');
       await moveDown('Block, Round and round');
-      await pressAll('Back', 'Back', 'Publish');
+      await pressAll('Back', 'Publish');
 
       await expect(async () => {
         expect(await shop.saved('lumeno_blocks')).toMatchObject([

@@ -22,18 +22,17 @@ interface BlocksMenuPageProps {
 
 /** What can be done with all blocks of a page. */
 const BlocksMenuPage = observer(function BlocksMenuPage({ page, templates, children }: BlocksMenuPageProps) {
-  const { open } = useViews();
+  const { open, close } = useViews();
   const { services } = useApp();
+  const reorder = async () => {
+    await open(<ReorderBlocksPage blocks={page.blocks} />);
+    // Whoever has put the blocks in order wants to see the page.
+    close();
+  };
   const icon = editorIcon('dashboard_outlined');
   return (
     <Page isNarrow title="Menu">
-      {page.blocks.length > 0 && (
-        <PageTile
-          label="Reorder"
-          icon={editorIcon('reorder')}
-          onPress={() => open(<ReorderBlocksPage blocks={page.blocks} />)}
-        />
-      )}
+      {page.blocks.length > 0 && <PageTile label="Reorder" icon={editorIcon('reorder')} onPress={reorder} />}
       {services.templates && (
         <PageTile label="Templates" icon={icon} onPress={() => open(<TemplatesPage kind={templates} />)} />
       )}
