@@ -19,7 +19,7 @@ export const OwnTheme = observer(function OwnTheme({ document, children }: OwnTh
   const around = useThemes();
   const themes = document.isLoaded ? ownThemeOf(document.content) : around;
   return (
-    <ThemeScope theme={themes.theme(brightness)} themes={themes}>
+    <ThemeScope isEditor theme={themes.theme(brightness)} themes={themes}>
       {children}
     </ThemeScope>
   );

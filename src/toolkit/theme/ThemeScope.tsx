@@ -19,9 +19,12 @@ export interface ThemeSource {
   get(): Theme;
   /** What it is one of. */
   themes: Themes;
+  /** As the scope's own. */
+  isEditor?: boolean;
 }
 
-const sourceOf = (theme: Theme, themes: Themes) => Object.assign(observable.box(theme, { deep: false }), { themes });
+const sourceOf = (theme: Theme, themes: Themes, isEditor = false) =>
+  Object.assign(observable.box(theme, { deep: false }), { themes, isEditor });
 
 const baseline: Themes = { theme: (brightness) => baselineTheme(brightness, true) };
 
@@ -66,7 +69,7 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const look = useLookOf(theme);
   const themes = props.themes ?? ('get' in given ? given.themes : themesAround);
-  const [source] = useState(() => sourceOf(theme, themes));
+  const [source] = useState(() => sourceOf(theme, themes, isEditor));
   source.themes = themes;
 
   useLayoutEffect(() => {
@@ -118,5 +121,10 @@ export interface SameThemeScopeProps {
 /** The look of another scope, for what belongs to that one and stands elsewhere, as a dialog does. */
 export function SameThemeScope({ source, children }: SameThemeScopeProps) {
   const around = useThemeOfViews();
-  return source && source !== around ? <ThemeScope theme={source}>{children}</ThemeScope> : children;
+  if (!source || source === around) return children;
+  return (
+    <ThemeScope theme={source} isEditor={source.isEditor}>
+      {children}
+    </ThemeScope>
+  );
 }
