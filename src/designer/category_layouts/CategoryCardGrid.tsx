@@ -1,13 +1,17 @@
+import { longestOf } from '../../blocks/preview/frame/longestOf';
 import type { Category } from '../../model/storeData';
 import { NearTiles } from '../../toolkit/layouts/NearTiles';
 import { CategoryCard } from './CategoryCard';
 import './CategoryCardGrid.css';
 
 /** Four in a row. */
-export const CategoryCardGrid = ({ categories }: { categories: readonly Category[] }) => (
-  <div className="category-card-grid">
-    <NearTiles items={categories} className="category-card-grid-cards" rowGap={0} likelyHeight={131}>
-      {(category) => <CategoryCard category={category} lines={2} />}
-    </NearTiles>
-  </div>
-);
+export function CategoryCardGrid({ categories }: { categories: readonly Category[] }) {
+  const longest = longestOf(categories.map(({ name }) => name));
+  return (
+    <div className="category-card-grid">
+      <NearTiles items={categories} className="category-card-grid-cards" rowGap={0} likelyHeight={131}>
+        {(category) => <CategoryCard category={category} longest={longest} lines={2} />}
+      </NearTiles>
+    </div>
+  );
+}

@@ -3,7 +3,7 @@ import type { Category } from '../../../model/storeData';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
 
-interface CategoryNameProps {
+export interface CategoryNameProps {
   category: Category;
   lines: number;
   /** Of all that stand side by side. */
