@@ -12,7 +12,7 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
   const { tile, choices, selected, chosen, set } = useChoice(row, store);
   const show = ({ value, icon, picture, color, shade }: typeof chosen, isCurrent: boolean, size?: number) =>
     row.isPlain && icon ? (
-      <IconView icon={editorIcon(icon)} size={size} color="var(--primary)" />
+      <IconView icon={editorIcon(icon)} size={size} color="var(--text-button-foreground)" />
     ) : (
       <PopupColorSwatch {...{ value, icon, picture, color, shade, isCurrent }} />
     );

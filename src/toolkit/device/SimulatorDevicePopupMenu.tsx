@@ -32,6 +32,10 @@ export function SimulatorDevicePopupMenu({ deviceIndex, onChanged }: SimulatorDe
 
 const DeviceIcon = ({ device: { icon, iconSize }, isCurrent }: { device: SimulatedDevice; isCurrent: boolean }) => (
   <span className="simulator-device-icon">
-    <IconView icon={editorIcon(icon)} size={iconSize} color={isCurrent ? 'var(--primary)' : 'var(--on-surface)'} />
+    <IconView
+      icon={editorIcon(icon)}
+      size={iconSize}
+      color={isCurrent ? 'var(--text-button-foreground)' : 'var(--on-surface)'}
+    />
   </span>
 );
