@@ -19,6 +19,9 @@ import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { firstPicture } from './firstPicture';
 
+/** In milliseconds. */
+const SOON = 1000;
+
 /** The application with the site that was used last. Its design comes while the first screen is already shown. */
 export async function startApp(): Promise<App> {
   const [services, sites, box, changes] = await Promise.all([
@@ -36,8 +39,14 @@ export async function startApp(): Promise<App> {
   openDesign(app);
   // Asked for before the first of them is drawn.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
-  // The request goes out first: to draw the first screen keeps the browser busy for longer than it takes to ask.
-  if (app.model.currentSite.url) await new Promise<void>((onAsked) => void loadDesign(app, onAsked));
+  if (app.model.currentSite.url) {
+    await new Promise<void>((goOn) => {
+      // The request goes out first: to draw the first screen keeps the browser busy for longer than it takes to ask.
+      // Who has no colours of an earlier start waits a moment for those that the design brings.
+      const onAsked = newcomer ? () => void setTimeout(goOn, SOON) : goOn;
+      void loadDesign(app, onAsked).then(goOn);
+    });
+  }
   protect(app.model);
   const keepLook = () => void writePreference('firstPicture', firstPicture(app.themeStore));
   // A phone may end the page in the background.

@@ -4,6 +4,7 @@ import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { loadPreviews } from '../../blocks/preview/previewFamilies';
+import { useFirstPreviews } from '../../blocks/preview/useFirstPreviews';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
 import { SaveButton } from '../../editor_kit/documents/SaveButton';
@@ -31,6 +32,7 @@ export const HomePage = observer(function HomePage() {
   useEffect(() => {
     if (isLoaded) void loadPreviews(content).then(editors).then(setLoaded);
   }, [isLoaded, content]);
+  const isDrawn = useFirstPreviews(content) && isLoaded;
   const isWide = useMediaQuery(wideWindow);
   if (!currentSite.url) return <NoSitePage />;
   const addBlock = async (views: Views) =>
@@ -45,9 +47,9 @@ export const HomePage = observer(function HomePage() {
     <PreviewedPage
       title={<SiteTitle />}
       actions={isLoaded && actions}
-      // They would push what stands in the middle until the design has come.
+      // They would push what stands in the middle until then.
       note={
-        isLoaded && (
+        isDrawn && (
           <>
             {currentSite.url === services.demoShop && !designedStore && <Welcome />}
             <KeptChanges />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Block } from '../../model/block';
 import { Awaited } from '../../toolkit/content/Awaited';
@@ -11,7 +11,7 @@ import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useBlockEditor } from './BlockEditorContext';
 import './BlocksCanvas.css';
 import { PageBlocks } from './PageBlocks';
-import { canBeDrawn, loadPreviews } from './previewFamilies';
+import { useFirstPreviews } from './useFirstPreviews';
 
 export interface BlocksCanvasProps {
   blocks: readonly Block[];
@@ -64,13 +64,6 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
     </div>
   );
 });
-
-/** Whether a page can be drawn at once: it would jump if its blocks came one by one. Those added later come alone. */
-function useFirstPreviews(blocks: readonly Block[]): boolean {
-  const [awaited, setAwaited] = useState<readonly Block[]>();
-  useEffect(() => void loadPreviews(blocks).then(() => setAwaited(blocks)), [blocks]);
-  return awaited === blocks || canBeDrawn(blocks);
-}
 
 /** Brings the beginning of the last block into view, and the focus to it as soon as it is built. */
 function showNewBlock(page: HTMLElement) {
