@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
 import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
 import type { Block, BlockType } from '../../../model/block';
+import { nameOfKind } from '../../../model/kindOfBlock';
 import { FoldOutTile } from '../../../toolkit/controls/FoldOutTile';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { Page } from '../../../toolkit/navigation/Page';
@@ -45,16 +46,21 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
     <Page title="Add Layouts" bottomBar={<SaveButtonBar label="ADD" onSave={() => close(finishNewBlock(block))} />}>
       <div className="add-layouts">
         <RadioGroup label="Layouts" value={block.blockType} onChange={choose}>
-          {[...groups].map(([group, types]) => (
-            <FoldOutTile
-              key={group}
-              title={group}
-              isOpen={openGroups.includes(group)}
-              onOpenChange={(isOpen) => fold(group, types, isOpen)}
-            >
-              <div className="layout-cards">{types.map(cardOf)}</div>
-            </FoldOutTile>
-          ))}
+          {[...groups].map(([group, types]) => {
+            const isOpen = openGroups.includes(group);
+            const hidden = isOpen ? undefined : types.find((type) => type === block.blockType);
+            return (
+              <FoldOutTile
+                key={group}
+                title={group}
+                subtitle={hidden && nameOfKind(hidden)}
+                isOpen={isOpen}
+                onOpenChange={(willOpen) => fold(group, types, willOpen)}
+              >
+                <div className="layout-cards">{types.map(cardOf)}</div>
+              </FoldOutTile>
+            );
+          })}
         </RadioGroup>
       </div>
     </Page>
