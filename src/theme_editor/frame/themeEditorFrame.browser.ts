@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { backTo, openThemeEditor, openTile } from '../../designer/ownerSteps';
+import { backTo, openThemeEditor, openTile, pressRow } from '../../designer/ownerSteps';
 import { look, press } from '../../toolkit/gallery/finger';
 
 const isCalled = (page: Page, title: RegExp) =>
@@ -73,7 +73,7 @@ test('a reset asks first, and that of a page leaves the shop’s theme and the n
 
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
-  await press(page, 'Theme');
+  await pressRow(page, 'Theme');
   await press(page, 'No sub themes');
   await press(page, 'Reset settings');
   await press(page, 'CANCEL');
