@@ -8,7 +8,7 @@ export interface Message extends SnackBarProps {
   duration?: number;
   /** The last message on a topic takes the place of those before it. */
   topic?: string;
-  /** Tells what came of a save. The last one counts, and what was offered before comes back after it. */
+  /** Tells what came of a save. The last one counts. */
   isOutcome?: boolean;
 }
 
@@ -39,15 +39,15 @@ export class MessageQueue {
   }
 
   show(message: Message): void {
-    // "Undo" means what was done last.
-    if (message.action && !message.isOutcome) this.drop((earlier) => earlier.action !== undefined);
+    // "Undo" means what was done last, and never takes the place of a button that somebody is about to press.
+    if (message.action) this.drop((earlier) => earlier.action !== undefined);
     if (message.isOutcome) this.drop((earlier) => earlier.isOutcome);
     // The mouse may rest on the success before, and hold it.
     if (message.kind === 'error') this.drop((earlier) => earlier.isOutcome && !earlier.action);
     if (message.topic) this.drop((earlier) => earlier.topic === message.topic);
     this.waiting.push(message);
     if (!this.shown) this.showNext();
-    else if (this.shown.action && (!message.action || message.isOutcome) && !this.isHeld && !this.isLeaving) {
+    else if (this.shown.action && !this.isHeld && !this.isLeaving) {
       this.waiting.push(this.shown);
       this.dismiss();
     }
