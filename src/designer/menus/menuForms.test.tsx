@@ -130,3 +130,16 @@ test.each([
   for (const name of ['Tea', 'Leading Icon Style', 'Icon Color', 'Red', end]) await tap(name);
   expect(style).toMatchObject(expected);
 });
+
+test('an entry without a title is called like the place that it leads to, until somebody names it', async () => {
+  const group = menuGroup.make({ title: 'Shop' });
+  await show(<EntriesPage title="Entries" entries={group.menuItems} kind={menuItems} />, app);
+  for (const name of ['Add', 'Link', 'Cart', 'Link', 'Orders', 'ADD']) await tap(name);
+  await tap('Add');
+  await type('Enter Item Title', 'Basket');
+  for (const name of ['Link', 'Cart', 'ADD']) await tap(name);
+  expect(group.menuItems).toMatchObject([
+    { title: 'Orders', linkType: 'orders' },
+    { title: 'Basket', linkType: 'cart' },
+  ]);
+});

@@ -1,6 +1,6 @@
 import { SchemeColoredIcon } from '../../blocks/preview/SchemeColoredIcon';
 import { iconFromName } from '../../catalogues/icons/iconCatalogue';
-import { describedItemLink } from '../../editor_kit/links/itemLink';
+import { menuItemLink } from '../../editor_kit/links/itemLink';
 import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
@@ -27,7 +27,7 @@ const style: PanelRow<MenuItem> = {
 const rowsWith = (styleRow: PanelRow<MenuItem>): Panel<MenuItem> => [
   { control: 'text', field: 'title', label: 'Enter Item Title', required: 'Please enter Item Title' },
   { control: 'text', field: 'description', label: 'Enter Item Sub Title (Optional)' },
-  describedItemLink,
+  menuItemLink,
   { control: 'icon', field: 'leading', label: 'Leading Icon', unset: { to: '' } },
   styleRow,
   { control: 'icon', field: 'trailing', label: 'Trailing Icon', isAtEnd: true, unset: { to: '' } },

@@ -66,7 +66,8 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
 function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | undefined, currentTarget: string) {
   const views = useViews();
   const typed = useRef(new Map<string, string>());
-  return async ({ type, targets, keepsTitle, fields, also }: LinkType<Item>) => {
+  const titleBefore = current?.givesTitle ? current.label : currentTarget;
+  return async ({ type, label, targets, keepsTitle, givesTitle, fields, also }: LinkType<Item>) => {
     const target = await targets?.pick(views, type === item.linkType ? item.linkId : '');
     if (targets && !target?.id) return;
     runInAction(() => {
@@ -78,8 +79,9 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
       item.linkType = type;
       if (target) {
         item.linkId = target.id;
-        if (!keepsTitle) item.title = titleForLink(item.title, currentTarget, target.name);
+        if (!keepsTitle) item.title = titleForLink(item.title, titleBefore, target.name);
       }
+      if (givesTitle) item.title = titleForLink(item.title, titleBefore, label);
       also?.(item);
     });
     // Nothing is left to say about it.

@@ -19,10 +19,13 @@ const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
 /** The row in which an item's link is seen, changed and taken back. */
 export const itemLink = linkRow(linkTypes);
 
+const described = linkTypes.map(({ fields, ...link }) => ({
+  ...link,
+  fields: fields?.filter((row) => !('field' in row) || row.field !== 'description'),
+}));
+
 /** The same for an item whose description the app shows, and which can't keep there what a link hides of its page. */
-export const describedItemLink = linkRow(
-  linkTypes.map(({ fields, ...link }) => ({
-    ...link,
-    fields: fields?.filter((row) => !('field' in row) || row.field !== 'description'),
-  })),
-);
+export const describedItemLink = linkRow(described);
+
+/** The same for an entry of a menu, which can't do without a title. */
+export const menuItemLink = linkRow(described.map((link) => ({ ...link, givesTitle: !link.targets && !link.fields })));

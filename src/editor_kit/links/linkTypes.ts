@@ -39,6 +39,8 @@ export interface LinkType<Item extends Linked = MenuItem> {
   targets?: LinkTargets;
   /** The item keeps its title when the target is chosen. */
   keepsTitle?: boolean;
+  /** An item that nobody has given a title is called like the link, which leads to one place. */
+  givesTitle?: boolean;
   /** What is typed instead of chosen. */
   fields?: Panel<Item>;
   /** What else the choice brings with it. */
