@@ -1,5 +1,5 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import type { PanelRow } from '../../editor_kit/Panel';
+import type { PanelPageRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { appMenuRows } from './appMenuRows';
 import { appMenus } from './appMenus';
@@ -10,7 +10,7 @@ import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 const view = keptInView<AppSettings>(() => <DrawerMenuPreview />);
 
 /** Leads to the menu that opens at the side of the shop's app. */
-export const sideMenuRow: PanelRow<AppSettings> = {
+export const sideMenuRow = {
   control: 'page',
   label: 'Menu',
   icon: editorIcon('menu'),
@@ -27,4 +27,4 @@ export const sideMenuRow: PanelRow<AppSettings> = {
     }),
   ],
   ...view,
-};
+} satisfies PanelPageRow<AppSettings>;

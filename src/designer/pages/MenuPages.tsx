@@ -9,6 +9,7 @@ import { firstStyle } from '../menus/icons/allIcons';
 import { keptInView } from '../menus/keptInView';
 import { menuGroups } from '../menus/menuGroups';
 import { useItemOpener } from '../menus/preview/useItemOpener';
+import { SideMenuTile } from '../menus/SideMenuTile';
 import { EmptyPage } from './EmptyPage';
 import { FirstOfPage } from './FirstOfPage';
 import { MenuPage, type MenuPageProps } from './MenuPage';
@@ -52,6 +53,7 @@ const menuPageRows: Panel<MenuGroupsPage> = [
 const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
   title: 'Menu Groups List',
   purpose: 'Pages made of menus lead on: to your terms, your departments or all that you offer.',
+  above: <SideMenuTile />,
   list: documentKinds.menuGroupPages,
   entry: menuGroupsPageSummary,
   fresh: samples.menuPage,

@@ -24,6 +24,8 @@ export interface PageKind<Entry extends PageEntry, Page extends FurtherPage> {
   title: string;
   /** What such pages are for, said while there are none. */
   purpose: string;
+  /** Over the list: the way to what owners take for such a page. */
+  above?: ReactNode;
   list: DocumentKind<Entry[]>;
   entry: Pick<Field<Entry>, 'read'>;
   /** What the list tells of a new one, beside what all have. */

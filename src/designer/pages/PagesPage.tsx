@@ -62,6 +62,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
     asksToDelete: true,
     linkedFrom: (entry) => placesLinkingTo(design, kind.linkType, entry.id, kind.page(entry)),
     purpose: kind.purpose,
+    above: kind.above,
   };
   return <EntriesPage title={kind.title} document={pages} entries={pages.content} kind={list} />;
 });

@@ -13,13 +13,14 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
   const { entries, kind } = list;
   const views = useViewsOfParts();
   const remove = useDelete(list);
-  const { rows, titleOf, purpose, whileEmpty, below } = kind;
+  const { rows, titleOf, purpose, whileEmpty, above, below } = kind;
   const actionsFor = (entry: Entry) => [
     editAction(() => (rows ? editEntry(views, list, entry) : openEntry(views, list, entry))),
     ...(kind.actions?.(entry, views) ?? []),
   ];
   return (
     <>
+      {above}
       <ExchangeList label="Entries" items={entries} nameOf={titleOf}>
         {(entry) => (
           <SlideRow actions={[deleteAction(() => remove(entry)), ...(isUnread(entry) ? [] : actionsFor(entry))]}>

@@ -30,6 +30,8 @@ export interface ListKind<Entry> {
   asksToDelete?: boolean | { title: string; question: string };
   /** What leads to the entry, each as it stands in a sentence. The question before names it. */
   linkedFrom?: (entry: Entry) => readonly string[];
+  /** Over the entries: the way to what is looked for among them, and isn't one. */
+  above?: ReactNode;
   /** Under the entries: what concerns all of them. */
   below?: (entries: Entry[]) => ReactNode;
   /** What the list is for, said while it is empty. */
