@@ -70,9 +70,10 @@ export async function tap(name: string) {
 export async function type(name: string, text: string) {
   if (!isThere(name)) await eventually(() => control(name));
   await act(async () => {
-    const input = control(name, '[type=text], [type=search]');
+    const input = control(name, '[type=text], [type=search], textarea');
     input.focus();
-    Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!.set!.call(input, text);
+    const { prototype } = input.matches('textarea') ? HTMLTextAreaElement : HTMLInputElement;
+    Object.getOwnPropertyDescriptor(prototype, 'value')!.set!.call(input, text);
     input.dispatchEvent(new Event('input', { bubbles: true }));
   });
 }

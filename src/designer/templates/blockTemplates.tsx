@@ -1,8 +1,8 @@
 import { siteLists } from '../../api/siteLists';
+import { replaceEntries } from '../../model/replaceEntries';
 import type { BlockTemplate } from '../../model/templates';
 import { AddButton } from './AddButton';
 import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
-import { replaceEntries } from './replaceEntries';
 import type { TemplateKind } from './TemplateKind';
 import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
 

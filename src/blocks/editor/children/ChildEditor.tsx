@@ -9,6 +9,7 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { heading } from '../../preview/BlockEditorContext';
 import { BlockPage } from '../BlockPage';
 import type { ChildKind } from './ChildKind';
+import { useFillChild } from './useFillChild';
 
 export interface ChildEditorProps {
   child: MenuItem;
@@ -23,10 +24,11 @@ export interface ChildEditorProps {
 /** One of the things that a block shows. Another that is tapped takes its place. */
 export function ChildEditor(props: ChildEditorProps) {
   const { child: first, block, kind, isTouched, onHeading } = props;
-  const { rows, fill } = kind;
+  const { rows } = kind;
   const [child, setChild] = useState(first);
   const views = useViews();
-  const fillFirst = useEffectEvent(() => isTouched && void fill?.(views, first));
+  const fill = useFillChild(block, kind);
+  const fillFirst = useEffectEvent(() => isTouched && void fill(first));
   // First the preview turns to it, which it can't where it is covered.
   useEffect(() => {
     const turn = setTimeout(fillFirst);
@@ -40,7 +42,7 @@ export function ChildEditor(props: ChildEditorProps) {
     const other = block.children.find((each) => each === touched);
     if (!other) return;
     setChild(other);
-    void fill?.(views, other);
+    void fill(other);
   };
   const remove = useRemove(block.children);
   const deleteChild = () => {

@@ -11,6 +11,8 @@ export interface ChildKind {
   hasIcons?: boolean;
   /** Lets the owner put something of their own in the place of nothing, or of a sample. Elsewhere it does nothing. */
   fill?: (views: Views, child: MenuItem) => Promise<void>;
+  /** Whether one is still as it came with a new block. */
+  isSample?: (child: MenuItem) => boolean;
   /** Gives new ones, or none where the owner thinks better of it. */
   make: (views: Views, block: Block) => Promise<readonly MenuItem[]>;
 }

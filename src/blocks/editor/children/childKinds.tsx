@@ -106,6 +106,7 @@ const writeOwn: ChildKind['fill'] = async ({ open }, child) => {
 
 export const texts: ChildKind = {
   fill: writeOwn,
+  isSample: ({ description, image, linkType }) => isSampleText(description) && !image && !linkType,
   make: makeBlank,
   rows: [image, describedItemLink, upload, title, text, textStyle],
 };

@@ -10,6 +10,7 @@ import { baselineTheme } from '../../../toolkit/theme/baselineTheme';
 import { blockKinds } from '../kinds/blockKinds';
 import { addChildren } from './addChildren';
 import { BlockChildrenList } from './BlockChildrenList';
+import { ChildEditor } from './ChildEditor';
 
 const titles = () =>
   [...document.querySelectorAll('.previewed-page-rows .list-tile-title')].map((it) => it.textContent);
@@ -102,6 +103,17 @@ test('a real film takes the place of the sample', () => {
   const film = newMenuItem({ image: 'film.mp4' });
   addChildren(edited, [film]);
   expect(edited.children).toEqual([film]);
+});
+
+test('the first text of an owner’s own takes the place of all samples, which can come back', async () => {
+  const edited = block.make({ blockType: 'textList', ...blockKinds.textList.fresh!() });
+  const samples = edited.children.slice();
+  await show(<ChildEditor child={samples[1]!} block={edited} kind={blockKinds.textList.children!} isTouched />);
+  await type('Text', 'Open from 7 to 18');
+  await tap('Save');
+  expect(edited.children.map(({ description }) => description)).toEqual(['Open from 7 to 18']);
+  await tap('Undo');
+  expect(edited.children.map((child) => samples.indexOf(child))).toEqual([0, 1, 2, 3]);
 });
 
 const { colors } = baselineTheme('light', true);

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx';
 import { useAppModel } from '../../../app_context/useApp';
 import type { MenuGroup } from '../../../model/menuItem';
+import { replaceEntries } from '../../../model/replaceEntries';
 import { oneWayBack, reversibly } from '../../../model/reversibly';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { useMessages } from '../../../toolkit/overlays/useMessages';
-import { replaceEntries } from '../../templates/replaceEntries';
 import { TemplatesPage } from '../../templates/TemplatesPage';
 import { type AppMenu, appMenus } from '../appMenus';
 import { type OwnMenu, readyMadeMenus } from './readyMadeMenus';

@@ -1,9 +1,9 @@
 import type { BottomNavBarSettings } from '../../../model/navigationSettings';
+import { replaceEntries } from '../../../model/replaceEntries';
 import { oneWayBack, reversibly } from '../../../model/reversibly';
 import type { AppTemplate } from '../../../model/templates';
 import { showTheme } from '../../../theme_store/editedTheme';
 import { themeSettingKeys } from '../../../theming/settings';
-import { replaceEntries } from '../replaceEntries';
 import type { TemplateUse } from '../TemplateUse';
 import { templateThemes } from './templateThemes';
 
