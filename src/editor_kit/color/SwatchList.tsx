@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { ListBox, ListBoxItem } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Color } from '../../model/color';
@@ -22,7 +23,8 @@ export interface SwatchListProps {
   hasNames?: boolean;
 }
 
-export function SwatchList({ label, colors, isChosen, onPick, isStrip, hasNames }: SwatchListProps) {
+export const SwatchList = observer(function SwatchList(props: SwatchListProps) {
+  const { label, colors, isChosen, onPick, isStrip, hasNames } = props;
   const chosen = colors.find(({ color }) => isChosen(color))?.name;
   return (
     <ListBox
@@ -55,4 +57,4 @@ export function SwatchList({ label, colors, isChosen, onPick, isStrip, hasNames 
       ))}
     </ListBox>
   );
-}
+});
