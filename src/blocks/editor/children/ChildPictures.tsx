@@ -3,6 +3,7 @@ import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
 import { swapEntries } from '../../../editor_kit/lists/exchangeEntries';
+import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
 import { MediaPicture } from '../../../toolkit/content/MediaPicture';
 import { IconView } from '../../../toolkit/controls/IconView';
@@ -38,11 +39,18 @@ export const ChildPictures = observer(function ChildPictures({ block, kind }: Bl
         >
           {kind.hasIcons ? (
             <span className="child-tile-icon">
-              <IconView icon={iconFromName(child.leading)} />
+              <IconView icon={iconFromName(child.leading)} size={20} />
               <ClampedText lines={2}>{titleOf(child)}</ClampedText>
             </span>
           ) : (
-            <MediaPicture address={child.image} placeholder={<span>{child.description || titleOf(child)}</span>} />
+            <MediaPicture
+              address={child.image}
+              placeholder={
+                <span>
+                  <ClampedText lines={3}>{htmlToPlainText(child.description) || titleOf(child)}</ClampedText>
+                </span>
+              }
+            />
           )}
         </Button>
       )}

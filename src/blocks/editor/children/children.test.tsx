@@ -11,6 +11,7 @@ import { blockKinds } from '../kinds/blockKinds';
 import { addChildren } from './addChildren';
 import { BlockChildrenList } from './BlockChildrenList';
 import { ChildEditor } from './ChildEditor';
+import { ChildPictures } from './ChildPictures';
 
 const titles = () =>
   [...document.querySelectorAll('.previewed-page-rows .list-tile-title')].map((it) => it.textContent);
@@ -153,4 +154,11 @@ test.each([
   await tap('Add');
   expect(edited.children.at(-1)).toMatchObject({ title: 'Contact Us', iconStyle: { color } });
   expect(edited.children).toHaveLength(styles.length + 1);
+});
+
+test('the picture of a child without one says the words of its HTML, and not its tags', async () => {
+  const child = newMenuItem({ title: 'New', description: '<h2>Our story</h2><p>Since 1912</p>' });
+  const edited = block.make({ blockType: 'htmlList', children: [child] });
+  await show(<ChildPictures block={edited} kind={blockKinds.htmlList.children!} />);
+  expect(document.querySelector('.child-tile')!.textContent).toBe('Our story Since 1912');
 });
