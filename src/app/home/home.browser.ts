@@ -77,6 +77,18 @@ test('a new block comes into view also where those above it are yet to be built'
   await expect(tapTarget(page, 'Product Grid, New').locator('.block-title')).toBeInViewport();
 });
 
+test('a block that is opened from the list comes into view whole, however high those above it turn out to be', async ({
+  page,
+  shop,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  const above = Array.from({ length: 8 }, (_, index) => ({ ...slider, childHeight: 100 + (index % 4) * 120 }));
+  await shop.save('lumeno_blocks', [...above, { ...slider, childHeight: 420, title: 'Last' }]);
+  await page.goto('/');
+  await page.locator('.list-tile-press').last().click();
+  await expect(page.locator('.block-place[data-edited]')).toBeInViewport({ ratio: 0.99 });
+});
+
 test('a message leaves the button for new blocks free', async ({ page, shop }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await shop.save('lumeno_blocks', [slider, grid]);

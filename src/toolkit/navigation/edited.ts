@@ -48,7 +48,21 @@ export function useIsEdited(record: object | undefined, place: RefObject<HTMLEle
     wasThere.current = true;
     // Who comes back to a page that was covered finds it as it was.
     if (!isNow || place.current!.closest('[inert]')) return;
-    place.current!.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
+    return keepInView(place.current!, behavior);
   }, [isNow, place]);
   return isNow;
+}
+
+/** What is built on the way there grows and would push it out again, so it is followed until the owner goes on. */
+function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
+  const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
+  const growth = new ResizeObserver(show);
+  const owner = new AbortController();
+  owner.signal.addEventListener('abort', () => growth.disconnect());
+  for (const act of ['pointerdown', 'wheel', 'keydown']) {
+    place.ownerDocument.addEventListener(act, () => owner.abort(), { capture: true, signal: owner.signal });
+  }
+  show();
+  growth.observe(place.parentElement!);
+  return () => owner.abort();
 }
