@@ -16,7 +16,13 @@ export const sideMenuRow = {
   icon: editorIcon('menu'),
   value: () => 'Opens at the side of the app',
   rows: [
-    { control: 'group', field: 'appBarStyle', rows: [{ control: 'switch', field: 'drawer', label: 'Enable Menu' }] },
+    {
+      control: 'group',
+      field: 'appBarStyle',
+      rows: [
+        { control: 'switch', field: 'drawer', label: 'Enable Menu', help: 'While this is off, customers see no menu' },
+      ],
+    },
     ...appMenuRows({
       menu: appMenus.sideMenu,
       groups: sideMenuGroups,
