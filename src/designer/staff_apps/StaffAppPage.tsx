@@ -50,7 +50,7 @@ function Tiles({ title, theme, hasSettings }: TilesProps) {
 }
 
 const ThemePage = ({ theme }: Pick<TilesProps, 'theme'>) => (
-  <EditorPage title="Theme" document={theme}>
+  <EditorPage isNarrow={false} title="Theme" document={theme}>
     <ThemeOverview store={ownThemeOf(theme.content)} document={theme} />
   </EditorPage>
 );
