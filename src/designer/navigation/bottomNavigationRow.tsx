@@ -10,12 +10,19 @@ import { tabs } from './tabs';
 
 const typeRows: Panel<BottomNavBarSettings> = [
   {
-    control: 'radios',
-    field: 'type',
+    control: 'group',
     label: 'Type',
-    options: [
-      { key: 'Fixed', value: 'fixed' },
-      { key: 'Shifting', value: 'shifting' },
+    note: 'While the bar is shifting, only the open tab shows its name, and the bar takes its color',
+    rows: [
+      {
+        control: 'radios',
+        field: 'type',
+        label: 'Type',
+        options: [
+          { key: 'Fixed', value: 'fixed' },
+          { key: 'Shifting', value: 'shifting' },
+        ],
+      },
     ],
   },
 ];
