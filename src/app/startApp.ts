@@ -19,8 +19,8 @@ import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { firstPicture } from './firstPicture';
 
-/** In milliseconds. */
-const SOON = 1000;
+/** How long a first start waits for the shop's colours, in milliseconds. */
+const PATIENCE = 1000;
 
 /** The application with the site that was used last. Its design comes while the first screen is already shown. */
 export async function startApp(): Promise<App> {
@@ -43,7 +43,7 @@ export async function startApp(): Promise<App> {
     await new Promise<void>((goOn) => {
       // The request goes out first: to draw the first screen keeps the browser busy for longer than it takes to ask.
       // Who has no colours of an earlier start waits a moment for those that the design brings.
-      const onAsked = newcomer ? () => void setTimeout(goOn, SOON) : goOn;
+      const onAsked = newcomer ? () => void setTimeout(goOn, PATIENCE) : goOn;
       void loadDesign(app, onAsked).then(goOn);
     });
   }

@@ -114,7 +114,7 @@ interface Way<Edited> {
 export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
-  /** The page's own rows, for who searches for what they say. */
+  /** The rows of a page that isn't made of a panel alone, so that a search finds what they say. */
   shows?: readonly object[];
   unset?: Unset<Edited>;
 }

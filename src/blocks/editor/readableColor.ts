@@ -1,14 +1,13 @@
 import type { Color } from '../../model/color';
 import { labelColorOn } from '../../theming/labelColorOn';
-import { blendOver, contrastOf } from '../../toolkit/theme/color';
+import { blendOver, contrastOn } from '../../toolkit/theme/color';
 
 /** Letters as large as a title's are read from here on. */
 const LEAST_CONTRAST = 3;
 
 /** A block's ground may be clear, and lies on a page that is white by day. */
 export function isReadableOn(ground: Color, color: Color): boolean {
-  const seen = blendOver(ground, 0xffffffff);
-  return contrastOf(blendOver(color, seen), seen) >= LEAST_CONTRAST;
+  return contrastOn(blendOver(ground, 0xffffffff), color) >= LEAST_CONTRAST;
 }
 
 /** The colour itself; black or white where it couldn't be read. */

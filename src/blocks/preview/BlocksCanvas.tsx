@@ -7,6 +7,7 @@ import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
+import { untilOwnerActs } from '../../toolkit/navigation/untilOwnerActs';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useBlockEditor } from './BlockEditorContext';
 import './BlocksCanvas.css';
@@ -88,10 +89,7 @@ function showNewBlock(page: HTMLElement) {
  * they have been at rest for a second, or the owner goes on.
  */
 function holdInView(page: HTMLElement, placeOfNew: () => Element | null) {
-  const owner = new AbortController();
-  for (const way of ['pointerdown', 'wheel', 'keydown']) {
-    page.ownerDocument.addEventListener(way, () => owner.abort(), { capture: true, signal: owner.signal });
-  }
+  const owner = untilOwnerActs(page.ownerDocument);
   let height = 0;
   let end = 0;
   const hold = (now: number) => {

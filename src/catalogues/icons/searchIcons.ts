@@ -21,7 +21,7 @@ function namesFor(text: string): string[] {
   return [single, ...meant.flatMap((line) => line.split(' ').slice(1))];
 }
 
-/** Only who searches needs them. */
+/** The words of each icon's name. They are split at the first search, since most owners never search. */
 const spellings = new Map<CatalogueIcon, string>();
 
 function spellingOf(icon: CatalogueIcon): string {

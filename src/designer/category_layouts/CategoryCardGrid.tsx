@@ -1,4 +1,4 @@
-import { longestOf } from '../../blocks/preview/frame/longestOf';
+import { longestName } from '../../blocks/preview/frame/longestOf';
 import type { Category } from '../../model/storeData';
 import { NearTiles } from '../../toolkit/layouts/NearTiles';
 import { CategoryCard } from './CategoryCard';
@@ -6,7 +6,7 @@ import './CategoryCardGrid.css';
 
 /** Four in a row. */
 export function CategoryCardGrid({ categories }: { categories: readonly Category[] }) {
-  const longest = longestOf(categories.map(({ name }) => name));
+  const longest = longestName(categories);
   return (
     <div className="category-card-grid">
       <NearTiles items={categories} className="category-card-grid-cards" rowGap={0} likelyHeight={131}>

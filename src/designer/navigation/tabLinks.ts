@@ -1,7 +1,7 @@
-import type { Linked, LinkType } from '../../editor_kit/links/linkTypes';
+import { type Linked, type LinkType, linkTypes } from '../../editor_kit/links/linkTypes';
 import { fromDesign, fromList } from '../../editor_kit/links/targets';
 import type { Panel } from '../../editor_kit/Panel';
-import { myTemplates, posts, webPages, wordPressPages } from '../../editor_kit/pickers/pickerKinds';
+import { posts } from '../../editor_kit/pickers/pickerKinds';
 import type { BottomNavItem } from '../../model/navigationSettings';
 import { type Platform, platformPathPrefixes, wordPressPlatforms as wordPress } from '../../model/site';
 
@@ -34,6 +34,12 @@ const shops: Platform[] = ['woocommerce', 'opencart', 'magento'];
 
 const typed = (label: string, hint?: string): Panel<Linked> => [{ control: 'text', field: 'linkId', label, hint }];
 
+/** A link that items have, too, under the same stored name. In a bar's short list it needs no heading. */
+function knownToItems(name: string): LinkType<Linked> {
+  const { type, label, detail, icon, platforms, targets, keepsTitle } = linkTypes.find((link) => link.type === name)!;
+  return { type, label, detail, icon, platforms, targets, keepsTitle };
+}
+
 /** Where a tab of the app can lead. The app knows some of these places by other names than those that items have. */
 export const tabLinks: readonly LinkType<Linked>[] = [
   { type: 'home', label: 'Home', icon: 'home', platforms: all },
@@ -61,51 +67,21 @@ export const tabLinks: readonly LinkType<Linked>[] = [
     targets: fromList(posts),
     keepsTitle: true,
   },
-  {
-    type: 'page',
-    label: 'Page',
-    detail: 'A page of your website',
-    icon: 'text_snippet_outlined',
-    platforms: wordPress,
-    targets: fromList(wordPressPages),
-    keepsTitle: true,
-  },
-  {
-    type: 'pageWebView',
-    label: 'Page (WebView)',
-    detail: 'A page as your website shows it',
-    icon: 'web_asset_outlined',
-    platforms: wordPress,
-    targets: fromList(webPages),
-    keepsTitle: true,
-  },
-  {
-    type: 'contactForm7',
-    label: 'Contact Form 7',
-    detail: 'An email form of your website',
-    icon: 'mail_outlined',
-    platforms: wordPress,
-    fields: typed('Form Id'),
-  },
-  { type: 'youTube', label: 'YouTube', icon: 'play_arrow', platforms: blog },
+  { ...knownToItems('page'), label: 'Page', keepsTitle: true },
+  { ...knownToItems('pageWebView'), keepsTitle: true },
+  { ...knownToItems('contactForm7'), fields: typed('Form Id') },
+  knownToItems('youTube'),
   { type: 'account', label: 'Account', icon: 'account_circle_outlined', platforms: all },
   {
-    type: 'template',
-    label: 'My Template',
-    detail: 'Blocks that you saved here',
-    icon: 'dashboard_outlined',
+    ...knownToItems('template'),
     platforms: all,
-    targets: fromList(myTemplates),
-    keepsTitle: true,
     also: (tab) => {
       tab.title ||= 'New';
     },
   },
   {
-    type: 'webView',
+    ...knownToItems('webView'),
     label: 'WebView',
-    detail: 'Any website, inside the app',
-    icon: 'web_asset_outlined',
     platforms: all,
     fields: typed('URL', 'https://example.com/about-us'),
   },

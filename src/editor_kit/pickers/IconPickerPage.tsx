@@ -36,7 +36,7 @@ export const IconPickerPage = observer(function IconPickerPage({ current }: Icon
       title={<SearchTextField hint="Search Icon" value={search} onChange={setSearch} />}
     >
       {wanted ? (
-        <IconGrid label="Icons" search={wanted} icons={searchAllIcons(wanted)} current={current} onPick={close} />
+        <FoundIcons search={wanted} current={current} onPick={close} />
       ) : (
         iconCatalogue.map((family) => (
           <FamilyTile key={family.title} family={family} current={current} onPress={openFamily} />
@@ -45,6 +45,16 @@ export const IconPickerPage = observer(function IconPickerPage({ current }: Icon
     </Page>
   );
 });
+
+interface FoundIconsProps extends IconPickerPageProps {
+  search: string;
+  onPick: (name: string) => void;
+}
+
+/** By itself, so that a letter that is typed doesn't wait for another search for the text before it. */
+const FoundIcons = observer((found: FoundIconsProps) => (
+  <IconGrid {...found} label="Icons" icons={searchAllIcons(found.search)} />
+));
 
 interface FamilyTileProps extends IconPickerPageProps {
   family: IconFamily;

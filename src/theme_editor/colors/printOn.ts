@@ -1,4 +1,4 @@
-import { type Argb, blendOver, contrastOf, cssColor, inkOn, READABLE } from '../../toolkit/theme/color';
+import { type Argb, contrastOn, cssColor, inkOn, READABLE } from '../../toolkit/theme/color';
 import { propertyName } from '../../toolkit/theme/customProperties';
 import type { Theme } from '../../toolkit/theme/Theme';
 import { type ColorName, colorIn } from './colorTables';
@@ -8,6 +8,6 @@ import { type ColorName, colorIn } from './colorTables';
  * read, else black or white. The theme's is told by its CSS property, so that nothing is drawn anew while it changes.
  */
 export function printOn(ground: Argb, theme: Theme, name?: ColorName): string {
-  const isReadable = name && contrastOf(blendOver(colorIn(theme, name), ground), ground) >= READABLE;
+  const isReadable = name && contrastOn(ground, colorIn(theme, name)) >= READABLE;
   return isReadable ? `var(${propertyName(name)})` : cssColor(inkOn(ground));
 }

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useDeferredValue, useMemo, useRef } from 'react';
+import { FIRST_PANEL } from '../../theme_store/editorSettings';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Tabs } from '../../toolkit/navigation/Tabs';
 import { PanelCard, type PanelCardProps } from '../kit/PanelCard';
@@ -22,9 +23,7 @@ export interface PanelTabsProps {
   children: ReactNode;
 }
 
-const placeOf = (title: string) => panelDirectory.findIndex((entry) => entry.title === title);
-const SIMULATOR = placeOf('Theme simulator');
-const COLORS = placeOf('Theme colors');
+const SIMULATOR = panelDirectory.findIndex(({ title }) => title === 'Theme simulator');
 
 /** All panels in one place, of which one is in view. */
 export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasPopup, children }: PanelTabsProps) {
@@ -42,7 +41,7 @@ export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasP
     [store, select, place, joins, hasPopup],
   );
   return (
-    <Tabs tabs={tabs} selected={isSecondPhone ? COLORS : selected} onSelect={select}>
+    <Tabs tabs={tabs} selected={isSecondPhone ? FIRST_PANEL : selected} onSelect={select}>
       {children}
     </Tabs>
   );

@@ -9,7 +9,7 @@ export interface AwaitedProps {
   name: string;
   /** Why it hasn't come. */
   problem?: string;
-  /** For a problem. */
+  /** What "Try again" does, which stands beside a problem. */
   onTryAgain?: () => unknown;
 }
 

@@ -40,7 +40,7 @@ export interface PageProps {
   onClose?(): void;
   /** Keeps rows at a width that reads well, below the title. */
   isNarrow?: boolean;
-  /** Also over the rail of the application: it has one of its own. */
+  /** Lies over the application's rail, too, for a page that has one of its own. */
   coversRail?: boolean;
   children?: ReactNode;
 }
@@ -75,7 +75,7 @@ export const Page = observer(function Page({
   const { focusProps, isFocusVisible } = useFocusRing();
 
   useLayoutEffect(() => {
-    if (!coversRail) view?.leaveRail();
+    if (!coversRail) view?.standBesideRail();
   }, [view, coversRail]);
 
   useEffect(() => {

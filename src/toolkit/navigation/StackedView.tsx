@@ -14,7 +14,7 @@ export interface StackedViewProps {
 /** One of the views of a stack. The focus comes into it when it opens, and goes back when it closes. */
 export const StackedView = observer(function StackedView({ view, stack, isInReach }: StackedViewProps) {
   const element = useRef<HTMLDivElement>(null);
-  const { isLeaving, place, card, leavesRail } = view;
+  const { isLeaving, place, card, isBesideRail } = view;
 
   // Anew on the way back: the page below may have moved, or the device been turned.
   // biome-ignore lint/correctness/useExhaustiveDependencies: that is when
@@ -53,7 +53,7 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
       {...outOfReach(!isInReach)}
       data-place={place}
       data-leaving={isLeaving || undefined}
-      data-railed={(leavesRail && stack.rails > 0) || undefined}
+      data-railed={(isBesideRail && stack.rails > 0) || undefined}
     >
       <ViewContext value={view}>
         <PlaceContext value={place === 'over' ? 'over' : 'beside'}>{view.content}</PlaceContext>

@@ -27,8 +27,8 @@ export class OpenView implements Closable {
   /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
   draft: () => unknown = noDraft;
   hasPages = false;
-  /** A page that stands beside the rail. All else covers that, too. */
-  leavesRail = false;
+  /** Pages stand beside the rail. Dialogs, and pages that ask for it, cover it. */
+  isBesideRail = false;
 
   constructor(
     readonly key: number,
@@ -45,9 +45,9 @@ export class OpenView implements Closable {
     makeObservable(this, {
       isLeaving: observable,
       place: observable,
-      leavesRail: observable,
+      isBesideRail: observable,
       coverAll: action,
-      leaveRail: action,
+      standBesideRail: action,
       close: action,
     });
   }
@@ -57,8 +57,8 @@ export class OpenView implements Closable {
     this.place = 'over';
   }
 
-  leaveRail(): void {
-    this.leavesRail = true;
+  standBesideRail(): void {
+    this.isBesideRail = true;
   }
 
   /** Closes it with everything that lies above it. */

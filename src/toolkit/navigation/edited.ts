@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Brightness } from '../theme/Theme';
+import { untilOwnerActs } from './untilOwnerActs';
 
 /** What an open page changes: a record, or what only one of the two themes shows. */
 export type Edited = object | Brightness;
@@ -57,11 +58,8 @@ export function useIsEdited(record: object | undefined, place: RefObject<HTMLEle
 function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
   const growth = new ResizeObserver(show);
-  const owner = new AbortController();
+  const owner = untilOwnerActs(place.ownerDocument);
   owner.signal.addEventListener('abort', () => growth.disconnect());
-  for (const act of ['pointerdown', 'wheel', 'keydown']) {
-    place.ownerDocument.addEventListener(act, () => owner.abort(), { capture: true, signal: owner.signal });
-  }
   show();
   growth.observe(place.parentElement!);
   return () => owner.abort();

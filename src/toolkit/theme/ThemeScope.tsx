@@ -19,7 +19,7 @@ export interface ThemeSource {
   get(): Theme;
   /** What it is one of. */
   themes: Themes;
-  /** As the scope's own. */
+  /** Whether the scope shows the theme as the editor wears it, with colours that can be read. */
   isEditor?: boolean;
 }
 

@@ -51,6 +51,9 @@ export function contrastOf(one: Argb, other: Argb): number {
   return (light + 0.05) / (dark + 0.05);
 }
 
+/** The same for a colour that may be translucent, on the opaque one below it. */
+export const contrastOn = (ground: Argb, color: Argb) => contrastOf(blendOver(color, ground), ground);
+
 const [BLACK, WHITE] = [0xff000000, 0xffffffff];
 
 /** Black or white, whichever is read better on the colour. */

@@ -1,4 +1,4 @@
-import { type Argb, blendOver, contrastOf, inkOn, READABLE, withOpacity } from './color';
+import { type Argb, blendOver, contrastOn, inkOn, READABLE, withOpacity } from './color';
 import { componentDefaults } from './componentDefaults';
 import type { ComponentValues } from './componentValues';
 import { oncePerTheme } from './oncePerTheme';
@@ -45,17 +45,17 @@ const texts: OnGrounds = {
   avatar: { background: ['foreground'] },
 };
 
-const contrastOn = (grounds: readonly Argb[], color: Argb) =>
-  Math.min(...grounds.map((ground) => contrastOf(blendOver(color, ground), ground)));
+const leastContrast = (grounds: readonly Argb[], color: Argb) =>
+  Math.min(...grounds.map((ground) => contrastOn(ground, color)));
 
 /** The colour, or where it can't be read on all grounds a darker or lighter one that can. */
 function readable(grounds: readonly Argb[], color: Argb): Argb {
-  if (contrastOn(grounds, color) >= READABLE) return color;
+  if (leastContrast(grounds, color) >= READABLE) return color;
   const seen = blendOver(color, grounds[0]!);
-  const [ink] = grounds.map(inkOn).sort((one, other) => contrastOn(grounds, other) - contrastOn(grounds, one));
+  const [ink] = grounds.map(inkOn).sort((one, other) => leastContrast(grounds, other) - leastContrast(grounds, one));
   for (let share = 0.1; share < 1; share += 0.1) {
     const mixed = blendOver(withOpacity(ink!, share), seen);
-    if (contrastOn(grounds, mixed) >= READABLE) return mixed;
+    if (leastContrast(grounds, mixed) >= READABLE) return mixed;
   }
   return ink!;
 }
@@ -89,7 +89,7 @@ export const editorChanges = oncePerTheme((theme): readonly Change[] => {
       const grounds = ground === 'page' ? page : page.map((below) => blendOver(values[ground]!, below));
       for (const name of names as string[]) {
         const from = values[name]!;
-        if (contrastOn(grounds, from) >= READABLE) continue;
+        if (leastContrast(grounds, from) >= READABLE) continue;
         material ??= componentDefaults(theme, true);
         const standard = (material[component] as unknown as typeof values)[name]!;
         changes.push({ component, name, from, to: readable(grounds, standard) });

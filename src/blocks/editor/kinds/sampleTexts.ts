@@ -2,7 +2,7 @@ import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 
 const { cupertino, remix } = iconFamilies;
 
-/** With their icons. */
+/** What new blocks of icons and list tiles lead to, with the icon of each. */
 export const sampleServices = {
   'Contact Us': `${cupertino}.chat_bubble`,
   'Rate App': `${cupertino}.star`,
@@ -14,6 +14,7 @@ export const sampleServices = {
   Wallet: `${remix}.wallet_line`,
 };
 
+/** The buttons of a new block, with the icon of each. */
 export const sampleContacts = {
   'Chat with us': `${cupertino}.chat_bubble`,
   'Contact us': `${cupertino}.heart`,

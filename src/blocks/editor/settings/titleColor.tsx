@@ -16,7 +16,7 @@ export function setTitleColor(block: Block, color: Color) {
   });
 }
 
-/** As `noteFields`. */
+/** Notes the colour of a title wherever it is kept, as `noteFields` does for fields. */
 export function noteTitleColor(block: Block) {
   const { titleStyle } = block;
   const notes = [noteFields(block, ['titleColor']), ...(titleStyle ? [noteFields(titleStyle, ['color'])] : [])];

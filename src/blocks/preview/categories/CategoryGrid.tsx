@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { BlockGrid } from '../frame/BlockGrid';
-import { longestOf } from '../frame/longestOf';
+import { longestName } from '../frame/longestOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { CategoryTile } from './CategoryTile';
 import { useCategories } from './useCategories';
 
 export const CategoryGrid = observer(function CategoryGrid({ block }: BlockPreviewProps) {
   const categories = useCategories(block);
-  const longest = longestOf(categories.map(({ name }) => name));
+  const longest = longestName(categories);
   return (
     <BlockGrid block={block} items={categories} isPaddedInside>
       {(category) => (

@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
 import { UprightBlockGrid } from '../frame/BlockGrid';
-import { longestOf } from '../frame/longestOf';
+import { longestName } from '../frame/longestOf';
 import { ShopPicture } from '../frame/ShopPicture';
 import { unlessDark } from '../frame/unlessDark';
 import type { BlockPreviewProps } from '../PreviewFamily';
@@ -38,7 +38,7 @@ const ColoredCategories = observer(function ColoredCategories({ block }: BlockPr
 
 const RoundCategories = observer(function RoundCategories({ block }: BlockPreviewProps) {
   const categories = useCategories(block);
-  const longest = longestOf(categories.map(({ name }) => name));
+  const longest = longestName(categories);
   return (
     <UprightBlockGrid block={block} items={categories} radius={block.borderRadius}>
       {(category) => (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { BlockStrip } from '../frame/BlockStrip';
-import { longestOf } from '../frame/longestOf';
+import { longestName } from '../frame/longestOf';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { CategoryTile } from './CategoryTile';
 import { namePlaceOf } from './namePlaces';
@@ -10,7 +10,7 @@ const roomForName = 34;
 
 export const CategoryScroll = observer(function CategoryScroll({ block }: BlockPreviewProps) {
   const categories = useCategories(block);
-  const longest = longestOf(categories.map(({ name }) => name));
+  const longest = longestName(categories);
   const place = namePlaceOf(block);
   const gap = place === 'smallBelow' ? 0 : block.crossAxisSpacing;
   const placeholderColor = place === 'smallBelow' || place === null ? 'rgb(158 158 158 / 5%)' : undefined;

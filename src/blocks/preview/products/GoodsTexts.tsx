@@ -3,7 +3,7 @@ import type { Product } from '../../../model/product';
 import type { Store } from '../../../model/storeData';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { ClampedText } from '../../../toolkit/content/ClampedText';
-import { longestOf } from '../frame/longestOf';
+import { longestName, longestOf } from '../frame/longestOf';
 import { RatingRow } from './RatingRow';
 
 interface TextsLook {
@@ -32,7 +32,7 @@ type Texts = Pick<Product | Store, 'name' | 'description'>;
 
 /** Of products or stores that stand side by side, so that their texts take the same room and leave it to their pictures. */
 export const longestTexts = (goods: readonly Texts[]): Texts => ({
-  name: longestOf(goods.map(({ name }) => name)),
+  name: longestName(goods),
   description: longestOf(goods.map(({ description }) => description)),
 });
 

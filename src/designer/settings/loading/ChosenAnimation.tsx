@@ -24,7 +24,7 @@ export const AnimationInColors = observer(function AnimationInColors({
   );
 });
 
-/** Without a choice that is the plain circle. */
+/** The animation that the app shows: the plain circle, unless another one is chosen. */
 export const motionOf = ({ type }: ProgressIndicatorSettings): LoadingMotion =>
   type && Object.hasOwn(loadingMotions, type) ? (type as LoadingMotion) : 'default';
 

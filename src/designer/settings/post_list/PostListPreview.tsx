@@ -41,7 +41,7 @@ const Posts = observer(function Posts({ settings }: { settings: BlogSettings }) 
   );
 });
 
-/** Not when it is seen for the first time. */
+/** Acts when a value has changed, and not when the view is drawn for the first time. */
 function useOnChange(value: unknown, act: () => void) {
   const last = useRef(value);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { TabBar } from '../../navigation/TabBar';
 import { Tabs } from '../../navigation/Tabs';
-import { type Argb, blendOver, contrastOf, READABLE } from '../../theme/color';
+import { type Argb, blendOver, contrastOn, READABLE } from '../../theme/color';
 import type { Theme } from '../../theme/Theme';
 import { useFromTheme } from '../../theme/useFromTheme';
 import { SampleHeading } from '../SampleHeading';
@@ -13,7 +13,7 @@ const HardToRead = observer(function HardToRead({ groundOf }: { groundOf: (theme
   const isHard = useFromTheme((theme) => {
     const { selected, unselected } = theme.components.tabBar;
     const ground = blendOver(groundOf(theme), theme.colors.surface);
-    return [selected, unselected].some((label) => contrastOf(blendOver(label, ground), ground) < READABLE);
+    return [selected, unselected].some((label) => contrastOn(ground, label) < READABLE);
   });
   return isHard && <strong> Your theme makes these labels hard to read, in your app, too.</strong>;
 });
