@@ -22,11 +22,19 @@ const touchable = (page: Page, name: string, role?: Role) =>
     .or(named(page, name, role))
     .first();
 
+/** Where an entry is taken hold of, once the page around it can be touched. */
+async function handleOf(page: Page, name: string) {
+  const handle = named(page, `Move ${name}`);
+  await handle.waitFor();
+  await look(page);
+  return middleOf(handle);
+}
+
 const finger = (page: Page): Hand => ({
   press: (name, role) => touchable(page, name, role).tap(),
   accept: (name) => named(page, name).tap(),
   async moveDown(name) {
-    await drag(page, await middleOf(named(page, `Move ${name}`)), { x: 0, y: 60 });
+    await drag(page, await handleOf(page, name), { x: 0, y: 60 });
   },
 });
 
@@ -34,7 +42,7 @@ const mouse = (page: Page): Hand => ({
   press: (name, role) => touchable(page, name, role).click(),
   accept: (name) => named(page, name).click(),
   async moveDown(name) {
-    const { x, y } = await middleOf(named(page, `Move ${name}`));
+    const { x, y } = await handleOf(page, name);
     await page.mouse.move(x, y);
     await page.mouse.down();
     await page.mouse.move(x, y + 30, { steps: 3 });
