@@ -3,6 +3,10 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 /** What a shop can be told to do wrong. Gives true when that was the answer. */
 const manners = {
+  slow: async () => {
+    await pause(600);
+    return false;
+  },
   late: async () => {
     await pause(1500);
     return false;

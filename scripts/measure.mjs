@@ -4,7 +4,7 @@ const WARM_UP = 5;
 
 const quantile = (sorted, part) => sorted[Math.round((sorted.length - 1) * part)];
 
-const statistics = (times) => {
+export const statistics = (times) => {
   const sorted = times.toSorted((one, other) => one - other);
   return { median: quantile(sorted, 0.5), low: quantile(sorted, 0.25), high: quantile(sorted, 0.75) };
 };

@@ -1,0 +1,161 @@
+// How fast the built application starts on a phone, with its host and the demo shop.
+import { spawn } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import http from 'node:http';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { chromium } from '@playwright/test';
+import { build } from './build.mjs';
+import { bytesLoaded } from './bytesLoaded.mjs';
+import { installChromium, systemChromium } from './chromium.mjs';
+import { root } from './install.mjs';
+import { statistics } from './measure.mjs';
+import { startHost } from './startHost.mjs';
+
+const viewport = { width: 400, height: 800 };
+const mobileNetwork = { offline: false, latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
+
+/** Runs in the page: when the blocks in view are painted, it asks for a picture whose address holds the time. */
+const clock = (listener) => `
+  const isInView = (element) => element.getBoundingClientRect().top < innerHeight;
+  const look = () => {
+    const places = [...document.querySelectorAll('.block-place')].filter(isInView);
+    if (!places[0] || !places.every((place) => place.firstChild)) return requestAnimationFrame(look);
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => (new Image().src = '${listener}/' + performance.now());
+    port2.postMessage(null);
+  };
+  requestAnimationFrame(look);
+`;
+
+/** Starts the application, with a clock in its page. */
+async function startApplication() {
+  installChromium();
+  mkdirSync(join(root, '.cache'), { recursive: true });
+  const folder = mkdtempSync(join(root, '.cache/start-'));
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  await build(['production', 'host'], folder);
+
+  let onPainted = () => {};
+  const listener = http.createServer(({ url }, response) => {
+    response.end();
+    onPainted(Number(url.slice(1)));
+  });
+  await new Promise((done) => listener.listen(0, 'localhost', done));
+  const page = join(folder, 'app/index.html');
+  writeFileSync(join(folder, 'app/clock.js'), clock(`http://localhost:${listener.address().port}`));
+  writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', '<script src="/clock.js"></script></body>'));
+  rmSync(`${page}.gz`);
+
+  /** Opens a page by the function given, and gives the time from there until its blocks are painted. */
+  const timeOf = async (open) => {
+    const time = new Promise((done) => (onPainted = done));
+    await open();
+    return time;
+  };
+  return { folder, timeOf, address: await startHost(folder) };
+}
+let application;
+const started = () => (application ??= startApplication());
+
+/** One start after another in one browser. No debugger is attached, since that costs a third of the time. */
+async function laterStart() {
+  const { folder, address, timeOf } = await started();
+  const browser = spawn(
+    systemChromium(),
+    [
+      ...['--headless', '--no-first-run', '--disable-background-networking', '--remote-debugging-port=0'],
+      ...(process.getuid?.() === 0 ? ['--no-sandbox'] : []),
+      `--window-size=${viewport.width},${viewport.height}`,
+      `--user-data-dir=${join(folder, 'profile')}`,
+    ],
+    { stdio: ['ignore', 'ignore', 'pipe'] },
+  );
+  process.prependListener('exit', () => browser.kill());
+  const port = await new Promise((ready) => {
+    browser.stderr.on('data', (text) => {
+      const [, port] = /127\.0\.0\.1:(\d+)/.exec(text) ?? [];
+      if (port) ready(port);
+    });
+  });
+  const ask = (path, method) => fetch(`http://127.0.0.1:${port}/json/${path}`, { method });
+  const times = [];
+  for (let start = 0; start < 20; start++) {
+    let tab;
+    const time = await timeOf(async () => (tab = await (await ask(`new?${address}`, 'PUT')).json()));
+    // What the application does afterwards must not fall into the next start.
+    await wait(1000);
+    await ask(`close/${tab.id}`);
+    times.push(time);
+  }
+  browser.kill();
+  const { median, low, high } = statistics(times.slice(3));
+  return `${Math.round(median)} ms (${Math.round(low)} to ${Math.round(high)})`;
+}
+
+async function withPage(use) {
+  const { address } = await started();
+  const browser = await chromium.launch({ executablePath: systemChromium() });
+  const context = await browser.newContext({ baseURL: address, viewport, hasTouch: true });
+  try {
+    return await use(await context.newPage());
+  } finally {
+    await browser.close();
+  }
+}
+
+/** After an update, so nothing is in the browser's cache: an old phone on a mobile network, far from the next mast. */
+async function startOnSlowPhone() {
+  const { address, timeOf } = await started();
+  const behave = (manners) => fetch(`${address}/demo-shop/manners`, { method: 'POST', body: JSON.stringify(manners) });
+  const time = await withPage(async (page) => {
+    await timeOf(() => page.goto('/'));
+    const phone = await page.context().newCDPSession(page);
+    await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await phone.send('Network.emulateNetworkConditions', mobileNetwork);
+    await behave({ '*': 'slow' });
+    const times = [];
+    for (let start = 0; start < 5; start++) {
+      await phone.send('Network.clearBrowserCache');
+      times.push(await timeOf(() => page.goto('/')));
+    }
+    return statistics(times).median;
+  });
+  await behave({});
+  return `${(time / 1000).toFixed(1)} s`;
+}
+
+const sizes = async (page) =>
+  Object.entries(await bytesLoaded(page))
+    .map(([kind, size]) => `${kind} ${Math.round(size / 1000)} kB`)
+    .join(', ');
+
+const firstScreen = () =>
+  withPage(async (page) => {
+    const isDesign = (request) => request.postData()?.includes('design_app_details');
+    await page.route('**/api/request', (route) => (isDesign(route.request()) ? undefined : route.continue()));
+    await page.goto('/');
+    await page.locator('.home-canvas').waitFor();
+    await page.evaluate(() => document.fonts.ready);
+    return sizes(page);
+  });
+
+/** Of a newcomer who presses the first block as soon as it is there. */
+const firstEditor = () =>
+  withPage(async (page) => {
+    await page.goto('/');
+    await page.locator('.block-place .tap-target').first().click();
+    await page.getByText('Select an image').waitFor();
+    await page.evaluate(() => document.fonts.ready);
+    return sizes(page);
+  });
+
+export default {
+  'loaded until the first screen is seen, compressed': { figure: firstScreen, budget: '200 kB of script' },
+  'loaded until a newcomer edits a block, compressed': { figure: firstEditor, budget: '300 kB in all' },
+  'a later start, until the blocks are painted': { figure: laterStart, budget: '320 ms' },
+  'the same on a slow phone after an update, with a shop that answers in 0.6 s': {
+    figure: startOnSlowPhone,
+    budget: '2.5 s',
+  },
+};
