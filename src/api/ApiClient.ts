@@ -144,8 +144,8 @@ export class ApiClient {
     return formText(Object.fromEntries(this.defaultParameters));
   }
 
-  /** Replaces one part of the design on the site, unless another window has done so since (see `savesSoFar`). */
-  saveOption(option: string, data: Json, since: number): Promise<Answer> {
+  /** Replaces one part of the design on the site, unless another window has done so since (see `currentRevision`). */
+  saveOption(option: string, data: Json, revision: number): Promise<Answer> {
     const isOdoo = currentSite.site.type === 'odoo';
     return this.answer('save_options', {
       address: operationAddress(currentSite.site, 'save_options'),
@@ -155,7 +155,7 @@ export class ApiClient {
       // WordPress reads the body as a form, too, and would take "&action=" in a link for the name of an operation.
       body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }).replaceAll('&', '\\u0026'),
       session: !isOdoo,
-      save: { document: `${option} ${this.vendor}`, since, window: thisWindow },
+      save: { document: `${option} ${this.vendor}`, since: revision, window: thisWindow },
     });
   }
 

@@ -2,7 +2,7 @@ import { currentSite } from '../model/currentSite';
 import { documentKinds } from '../model/documents/documentKinds';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { Customer } from '../model/storeData';
-import { connectSites, savesSoFar } from '../platform/siteAccess';
+import { connectSites, currentRevision } from '../platform/siteAccess';
 import { themeDocument } from '../theme_store/themeDocument';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
@@ -37,7 +37,7 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
   const signal = model.expectDesign();
   const { user } = model.bootstrap;
   const load = async () => {
-    const [since] = await Promise.all([savesSoFar(), connectSites([currentSite.url]), design.kept]);
+    const [revision] = await Promise.all([currentRevision(), connectSites([currentSite.url]), design.kept]);
     const asked = api.postForm('design_app_details');
     onAsked();
     const answer = await asked;
@@ -65,7 +65,7 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
     model.bootstrap = shop;
     const problems = documents.flatMap((document, index) => {
       try {
-        design.receive(document, stored[index], since);
+        design.receive(document, stored[index], revision);
         return [];
       } catch (error) {
         return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];

@@ -1,6 +1,6 @@
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { blocksIn, takeGoods } from '../model/goods';
-import { savesSoFar } from '../platform/siteAccess';
+import { currentRevision } from '../platform/siteAccess';
 import type { App } from './App';
 import { checkDesign } from './checkDesign';
 import { documentSource } from './documentSource';
@@ -19,8 +19,8 @@ async function askSite<Content>(app: App, document: SavedDocument<Content>): Pro
 /** Brings the site's version; what the owner has changed stays. Gives whether there is something new to see. */
 export async function loadDocument<Content>(app: App, document: SavedDocument<Content>): Promise<boolean> {
   const { design } = app.model;
-  const [since] = await Promise.all([savesSoFar(), design.kept]);
-  return design.receive(document, await askSite(app, document), since);
+  const [revision] = await Promise.all([currentRevision(), design.kept]);
+  return design.receive(document, await askSite(app, document), revision);
 }
 
 /** Brings the products, vendors and posts that the site chooses for the blocks as they were saved last. */

@@ -10,13 +10,13 @@ import { site } from '../model/site';
 import { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
-import { type ChooseVersion, saveDocument } from './saveDocument';
+import { type ResolveConflict, saveDocument } from './saveDocument';
 
 /** What the site holds, how it answers a save, and what another window has done meanwhile. */
 let held: string;
 let heldStatus: number;
 let answer: { status?: number; body: string; isLost?: boolean };
-let isOvertaken: boolean;
+let hasConflict: boolean;
 let meanwhile: () => void;
 let saves: number;
 /** The list that names the page there. */
@@ -40,8 +40,8 @@ async function host(path: string, { body }: { body?: string } = {}) {
   const asked = JSON.parse(body!);
   if (/-pages$/.test(asked.address) || asked.save?.document.startsWith('qvx_pages')) return hostOfList(asked);
   if (!asked.save) return relayed(held, heldStatus);
-  if (isOvertaken) {
-    isOvertaken = false;
+  if (hasConflict) {
+    hasConflict = false;
     meanwhile();
     return new Response('{"failure":"overtaken"}', { status: 409 });
   }
@@ -59,7 +59,7 @@ beforeEach(async () => {
   held = '{"id":3,"title":"Sale"}';
   heldStatus = 200;
   answer = { body: '{"success":true}' };
-  isOvertaken = false;
+  hasConflict = false;
   meanwhile = () => {};
   saves = 0;
   list = { held: [{ id: 3, title: 'Sale' }] };
@@ -71,21 +71,21 @@ beforeEach(async () => {
   await loadDocument(app, page);
 });
 
-const save = async (choose: ChooseVersion = async () => expect.fail('a question')) => {
+const save = async (choose: ResolveConflict = async () => expect.fail('a question')) => {
   const isSaved = await saveDocument(app, page, choose);
   return { isSaved, told: told.join() };
 };
 const title = () => JSON.parse(held).title;
 
 test('a page is a few lines: it knows whether it was changed, and is saved', async () => {
-  page.look();
-  expect(page.isChanged).toBe(false);
+  page.detectChanges();
+  expect(page.isDirty).toBe(false);
   page.content.title = 'Summer sale';
-  page.look();
-  expect(page.isChanged).toBe(true);
+  page.detectChanges();
+  expect(page.isDirty).toBe(true);
   expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
   expect(title()).toBe('Summer sale');
-  expect(page.isChanged).toBe(false);
+  expect(page.isDirty).toBe(false);
 });
 
 test('what was saved is known again, however the site spells it', async () => {
@@ -140,7 +140,7 @@ test.each([
 ] as const)('another window has saved, and %s', async (_what, own, choice, shown, onSite) => {
   page.content.title = own;
   held = '{"id":3,"title":"Theirs"}';
-  isOvertaken = true;
+  hasConflict = true;
   await save(own === 'Sale' ? undefined : async () => choice);
   expect([page.content.title, title()]).toEqual([shown, onSite]);
 });
@@ -153,7 +153,7 @@ test.each([
   meanwhile = () => {
     held = '{"id":3,"title":"Sale","description":"Theirs"}';
   };
-  isOvertaken = isInBetween;
+  hasConflict = isInBetween;
   if (!isInBetween) meanwhile();
   expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
   expect(JSON.parse(held)).toMatchObject({ title: 'Mine', description: 'Theirs' });
@@ -162,13 +162,13 @@ test.each([
 
 test('a host that has forgotten its count asks nobody', async () => {
   page.content.title = 'Mine';
-  isOvertaken = true;
+  hasConflict = true;
   expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
 });
 
 test('nothing more goes out for a design that was left during a slow save', async () => {
   page.content.title = 'Mine';
-  isOvertaken = true;
+  hasConflict = true;
   meanwhile = () => {
     app.api.defaultParameters.set('vendor_app', '7');
     app.model.openDesign(app.api.vendor);
@@ -238,7 +238,7 @@ test('an ordinary day in one window brings no question, and each change arrives'
     description: 'More',
     blocks: [{ title: 'Chairs' }],
   });
-  expect(page.isChanged).toBe(false);
+  expect(page.isDirty).toBe(false);
 });
 
 /** The list as the owner sees it, changed in each way, with a page that the site doesn't know. */
@@ -264,7 +264,7 @@ test('the first save of a page brings it into the site’s list, and nothing els
   expect(await save()).toEqual({ isSaved: true, told: `Saved. Not on your site yet: ${left}` });
   expect(titles(list.held)).toBe('Lamps,Sale,Rugs,Theirs,New');
   expect(titles(pages.content)).toBe('Rugs,Sale,New page,New');
-  expect([app.model.design.hasChanges(page.kind), pages.isChanged]).toEqual([false, true]);
+  expect([app.model.design.hasChanges(page.kind), pages.isDirty]).toEqual([false, true]);
 });
 
 test('of two new pages the second is saved first, and then the list has no other order to be saved', async () => {
@@ -279,7 +279,7 @@ test('of two new pages the second is saved first, and then the list has no other
     await loadDocument(app, page);
     expect((await save()).isSaved).toBe(true);
   }
-  expect([titles(list.held), pages.isChanged]).toEqual(['Sale,8,9', false]);
+  expect([titles(list.held), pages.isDirty]).toEqual(['Sale,8,9', false]);
 });
 
 test('two people each add a page: both stay in the list, and nothing is left to be saved or asked', async () => {
@@ -293,7 +293,7 @@ test('two people each add a page: both stay in the list, and nothing is left to 
   await loadDocument(app, page);
   list.held = [...list.held, { id: 9, title: 'Theirs' }];
   expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
-  expect([titles(list.held), titles(pages.content), pages.isChanged]).toEqual([
+  expect([titles(list.held), titles(pages.content), pages.isDirty]).toEqual([
     'Sale,Theirs,Mine',
     'Sale,Theirs,Mine',
     false,
@@ -321,7 +321,7 @@ test('the list tells the new title of a page, and has a page again that somebody
     list.held = [...before];
     page.content.title = title;
     await save();
-    expect([titles(list.held), titles(pages.content), pages.isChanged]).toEqual([title, title, false]);
+    expect([titles(list.held), titles(pages.content), pages.isDirty]).toEqual([title, title, false]);
     expect(list.held[0]).not.toHaveProperty('blocks');
   }
 });

@@ -1,4 +1,4 @@
-import type { Preference } from '../model/documents/mergeVersions';
+import type { Resolution } from '../model/documents/mergeVersions';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import type { Version } from '../model/documents/Version';
 import { blocksIn, lacksGoods } from '../model/goods';
@@ -10,25 +10,25 @@ import { checkDesign } from './checkDesign';
 import { loadDocument, loadGoods } from './loadDocument';
 import { withProgress } from './withProgress';
 
-/** Asks the owner which version of a document stays, their own or the site's newer one. Nothing leaves both as they are. */
-export type ChooseVersion = (document: SavedDocument) => Promise<Preference | undefined>;
+/** Asks the owner which version of a document stays, their own or the site's newer one. Undefined leaves the conflict. */
+export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | undefined>;
 
-type Outcome = 'saved' | 'overtaken' | 'renewed';
+type Outcome = 'saved' | 'conflict' | 'refreshed';
 
 /** WordPress also answers so where nothing had to be changed. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-/** Where the answer may be a refusal, or the host knows a later save, only what the site holds can tell. */
-async function post(app: App, document: SavedDocument, sent: Version): Promise<'taken' | 'refused' | 'held back'> {
+/** After a possible refusal, or a conflict that the host has noticed, the site is asked what it holds. */
+async function post(app: App, document: SavedDocument, sent: Version): Promise<'accepted' | 'refused' | 'conflict'> {
   checkDesign(app, document);
-  const { since } = document;
-  const answering = app.api.saveOption(document.kind.option, sent.written, since);
-  document.since = Number.POSITIVE_INFINITY;
+  const { revision } = document;
+  const answering = app.api.saveOption(document.kind.option, sent.written, revision);
+  document.revision = Number.POSITIVE_INFINITY;
   // Whoever closes the page now finds their own save on the site, and isn't asked about it.
   app.model.design.keep(document);
   const answer = await answering
     .finally(() => {
-      document.since = since;
+      document.revision = revision;
     })
     .catch((error) => {
       if (error instanceof SiteError && error.failure === 'overtaken') return error;
@@ -36,30 +36,30 @@ async function post(app: App, document: SavedDocument, sent: Version): Promise<'
       error.message = `Saving the ${document.name} failed. ${error.message}`;
       throw error;
     });
-  if (answer instanceof SiteError) return 'held back';
+  if (answer instanceof SiteError) return 'conflict';
   if (mayBeRefusal(answer.body)) return 'refused';
-  document.since = answer.saves!;
-  return 'taken';
+  document.revision = answer.saves!;
+  return 'accepted';
 }
 
 async function send(app: App, document: SavedDocument): Promise<Outcome> {
   if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
   const list = listOf(app, document);
   // Whoever saves with a program of their own, as a colleague, is unknown to this host.
-  const wasChanged = document.isChanged;
+  const wasDirty = document.isDirty;
   const [isNew] = await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
-  if (document.isOvertaken) return 'overtaken';
-  if (isNew && !wasChanged) return 'renewed';
+  if (document.hasConflict) return 'conflict';
+  if (isNew && !wasDirty) return 'refreshed';
   checkDesign(app, document);
-  const sent = document.send();
+  const sent = document.beginSave();
   const answer = await post(app, document, sent);
-  if (answer === 'held back') return send(app, document);
-  if (answer === 'taken') {
-    document.takenBySite(sent);
+  if (answer === 'conflict') return send(app, document);
+  if (answer === 'accepted') {
+    document.markSaved(sent);
   } else {
-    if (await loadDocument(app, document)) return 'renewed';
-    if (document.isOvertaken) return 'overtaken';
-    if (document.isChanged) throw new Error(`The site didn’t take the ${document.name}.`);
+    if (await loadDocument(app, document)) return 'refreshed';
+    if (document.hasConflict) return 'conflict';
+    if (document.isDirty) throw new Error(`The site didn’t take the ${document.name}.`);
   }
   if (list) await sendEntry(app, list, document, sent.written as JsonMap);
   return 'saved';
@@ -71,40 +71,40 @@ const listOf = ({ model }: App, { kind }: SavedDocument) => kind.listed && model
 async function sendEntry(app: App, list: SavedDocument, { kind }: SavedDocument, written: JsonMap): Promise<void> {
   const entry = Object.fromEntries(kind.listed!.keys.map((key) => [key, written[key]!]));
   let answer = '';
-  for (let sent = list.sendEntry(entry); sent; sent = list.sendEntry(entry)) {
+  for (let sent = list.beginEntrySave(entry); sent; sent = list.beginEntrySave(entry)) {
     if (answer === 'refused') throw new Error(`The site didn’t take the ${list.name}.`);
     answer = await post(app, list, sent);
-    if (answer === 'taken') list.entryTakenBySite(sent);
+    if (answer === 'accepted') list.markEntrySaved(sent);
     else await loadDocument(app, list);
   }
   app.model.design.keep(list);
 }
 
 /** Replaces a document on the site. False when the site doesn't hold it afterwards; the owner has been told why. */
-export function saveDocument<Content>(app: App, document: SavedDocument<Content>, choose: ChooseVersion) {
+export function saveDocument<Content>(app: App, document: SavedDocument<Content>, resolveConflict: ResolveConflict) {
   const { model } = app;
   const { design, statusSubject } = model;
-  return design.inTurn(document, async () => {
-    design.look();
+  return design.enqueueSave(document, async () => {
+    design.detectChanges();
     for (;;) {
-      const outcome = document.isOvertaken
-        ? 'overtaken'
+      const outcome = document.hasConflict
+        ? 'conflict'
         : await withProgress(model, 'Updating', () => send(app, document));
       design.keep(document);
       if (outcome === 'saved') {
-        design.look();
+        design.detectChanges();
         statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.missing));
         // The site sends blocks their products with the page. Until an answer comes they say that they wait for them, and
         // the next save needn't wait.
         if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});
       }
-      if (outcome === 'renewed')
+      if (outcome === 'refreshed')
         statusSubject.send(succeeded(`Here is the newest version of the ${document.name}. It was saved elsewhere.`));
-      if (outcome !== 'overtaken') return outcome === 'saved';
-      const preference = await choose(document);
-      if (!preference) return false;
-      document.merge(preference);
-      if (document.isChanged) continue;
+      if (outcome !== 'conflict') return outcome === 'saved';
+      const resolution = await resolveConflict(document);
+      if (!resolution) return false;
+      document.merge(resolution);
+      if (document.isDirty) continue;
       await design.discardChanges(document);
       return false;
     }

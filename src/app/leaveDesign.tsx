@@ -7,8 +7,8 @@ import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 /** Changes are kept with their design. Only those that this browser can't keep are asked about. False: everything stays. */
 export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
   const { design, statusSubject } = model;
-  design.look();
-  const { changed, unkept } = design;
+  design.detectChanges();
+  const { dirtyDocuments, unkept } = design;
   if (unkept.length > 0) {
     const names = unkept.map(({ name }) => name).join(', ');
     const question = `These changes aren’t on the site yet, and get lost: ${names}.`;
@@ -19,16 +19,16 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
     );
     return isSure === true;
   }
-  if (changed.some(({ saves }) => saves === 0))
+  if (dirtyDocuments.some(({ pendingSaves }) => pendingSaves === 0))
     statusSubject.send(succeeded('Your earlier changes are kept. They aren’t published yet.'));
   return true;
 }
 
 /** What was changed in the shop's app and isn't on the site goes with it. */
 export async function mayRemove({ model }: App, { open }: Views, site: Site): Promise<boolean> {
-  model.design.look();
-  const isChanged = model.design.site === siteKey(site) && model.design.changed.length > 0;
-  if (!isChanged && !(await model.changes.hasAny(siteKey(site)))) return true;
+  model.design.detectChanges();
+  const isDirty = model.design.site === siteKey(site) && model.design.dirtyDocuments.length > 0;
+  if (!isDirty && !(await model.changes.hasAny(siteKey(site)))) return true;
   const question = 'What you have changed there and not published gets lost.';
   return (await open<boolean>(<ConfirmDialog title="Remove this shop?">{question}</ConfirmDialog>)) === true;
 }

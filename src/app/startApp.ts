@@ -9,7 +9,7 @@ import { problemText } from '../api/withProgress';
 import { loadPreviews } from '../blocks/preview/previewFamilies';
 import { AppModel } from '../model/AppModel';
 import { ChangesBox, type Draft } from '../model/documents/ChangesBox';
-import { whenOwnerRests } from '../model/documents/whenOwnerRests';
+import { onChangesDebounced } from '../model/documents/onChangesDebounced';
 import { failed } from '../model/statusMessage';
 import { keepDrafts, keptDrafts } from '../platform/drafts';
 import { hostSettings } from '../platform/host';
@@ -57,14 +57,14 @@ export async function startApp(): Promise<App> {
 
 function protect(model: AppModel) {
   addEventListener('focus', () => refreshSites(model));
-  whenOwnerRests(() => model.design.look());
+  onChangesDebounced(() => model.design.detectChanges());
   document.addEventListener('visibilitychange', () => {
     if (document.hidden && model.changes.canKeep) model.changes.copy().then(keepDrafts).catch(console.error);
   });
   // Another window may have taken them over, and discarded them.
   addEventListener('pagehide', () => model.design.keepAll());
   addEventListener('beforeunload', (event) => {
-    model.design.look();
+    model.design.detectChanges();
     if (model.design.unkept.length > 0) event.preventDefault();
   });
   addEventListener('vite:preloadError', async () => {

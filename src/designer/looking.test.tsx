@@ -46,8 +46,8 @@ test.each([
     await show(<Editor />, { model, services: { templates: '' } as App['services'] });
     // The theme editor and the page's canvas are no rows.
     await lookAround(new Set(['Summer › Theme', 'Summer › Blocks']), /Icon|Link$|Image|Video/);
-    design.look();
-    expect(design.changed.map(({ kind }) => kind.name)).toEqual([]);
+    design.detectChanges();
+    expect(design.dirtyDocuments.map(({ kind }) => kind.name)).toEqual([]);
   },
   100_000,
 );

@@ -49,7 +49,7 @@ export class AppModel {
   openDesign(vendor: string) {
     const site = siteKey(currentSite.site);
     if (this.design.site === site && this.design.vendor === vendor) return;
-    this.design.look();
+    this.design.detectChanges();
     runInAction(() => {
       this.expectDesign();
       this.design = new Design(this.changes, site, vendor);

@@ -29,7 +29,7 @@ const json = JSON.parse(text);
 const loaded = new SavedDocument(documentKinds.homePage);
 loaded.receive(json, 0);
 loaded.content[0]!.title += '.';
-loaded.look();
+loaded.detectChanges();
 const changes = loaded.changes!;
 
 export default {
@@ -57,7 +57,7 @@ export default {
   'notice a change in it': {
     round: () => {
       loaded.content[500]!.title += '.';
-      loaded.look();
+      loaded.detectChanges();
     },
     budget: 'within a frame',
   },

@@ -8,6 +8,7 @@ const failures = {
   tooLarge: 'The site’s answer is too large.',
   notConnected: 'This address belongs to no connected site.',
   pageClosed: 'The connection to the shop has ended.',
+  // A conflict. A window that is still open after an update knows it by this name.
   overtaken: 'It was saved from another window or device meanwhile.',
   noAccess: 'Open the link that was printed when the application was started.',
   hostAway: 'The application’s host doesn’t answer. Is it still running?',

@@ -9,8 +9,8 @@ export const beginAddingSite = (address: string) => tell('sites/add', { address 
 /** Says which sites are connected: at start, and when a site was added. Those that the host knows already stay. */
 export const connectSites = (addresses: string[]) => tell('sites/connect', { addresses });
 
-/** How many saves the host has counted. To be asked before a document is loaded. */
-export const savesSoFar = async (): Promise<number> => (await callHost('saves', {})).json();
+/** The host's revision, which grows with each save. To be asked before a document is loaded. */
+export const currentRevision = async (): Promise<number> => (await callHost('saves', {})).json();
 
 /** Ends the site's session too. */
 export const forgetSite = (address: string) => tell('sites/forget', { address });

@@ -10,13 +10,13 @@ export interface SiteRequest {
   body?: string;
   /** False sends and keeps no cookie. */
   session?: boolean;
-  /** The host sends it only where no other window has saved the same since. */
+  /** The host sends it only where no other window has saved the same document since. */
   save?: Save;
 }
 
 export interface Save {
   document: string;
-  /** What `savesSoFar` gave before the document was loaded. */
+  /** The revision at which the document was loaded. */
   since: number;
   window: string;
 }
@@ -30,7 +30,7 @@ export interface SiteResponse {
   body: Uint8Array<ArrayBuffer>;
   /** The address that answered, after the redirects of a GET. */
   address: string;
-  /** After a save, what `savesSoFar` gives from then on. */
+  /** After a save, the revision that it has brought. */
   saves?: number;
 }
 

@@ -164,11 +164,11 @@ test('an older design, whose dark theme holds light values, is shown as customer
   const document = new SavedDocument(themeDocument(store));
   document.receive({ flexLight: JSON.parse(text.light), flexDark: { ...JSON.parse(text.dark), ...older } }, 0);
   expect(store).toMatchObject({ blendLevelDark: 7, blendOnLevelDark: 4 });
-  document.look();
-  expect(document.isChanged).toBe(false);
+  document.detectChanges();
+  expect(document.isDirty).toBe(false);
   store.blendOnLevelDark = 20;
-  document.look();
-  expect(document.isChanged).toBe(true);
+  document.detectChanges();
+  expect(document.isDirty).toBe(true);
 });
 
 test('received names stay as they came, as long as they mean what the owner wants', () => {

@@ -135,7 +135,7 @@ test('colours that this device has only loaded are there again after another sch
   };
   for (const { document, store } of open()) {
     store.schemeIndex = 3;
-    document.look();
+    document.detectChanges();
     kept.set(document.kind.option, document.changes!);
   }
   for (const { store } of open()) {
@@ -155,15 +155,15 @@ test('a shop that was left neither takes nor shows the theme of the one that is 
   };
   const left = open('one ');
   store.blendLevel = 12;
-  left.look();
+  left.detectChanges();
   const opened = open('two ');
   store.blendLevel = 30;
   // As when an earlier save has its turn only now.
-  expect(left.look()).toBe(false);
-  left.showSite();
+  expect(left.detectChanges()).toBe(false);
+  left.resetToSite();
   expect(store.blendLevel).toBe(30);
-  opened.look();
-  expect(opened.isChanged).toBe(true);
+  opened.detectChanges();
+  expect(opened.isDirty).toBe(true);
 });
 
 test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or left (%i)', (seed) => {
@@ -181,9 +181,9 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
 
     if (below(2) === 0) {
       const { document, store } = edited;
-      document.look();
-      const sent = document.send();
-      document.takenBySite(sent);
+      document.detectChanges();
+      const sent = document.beginSave();
+      document.markSaved(sent);
       site.set(document.kind.option, JSON.stringify(sent.written));
       const there = openWindow(new ThemeSettingsBox(), site, new Map())[all.indexOf(edited)]!;
       expect(settingsOf(there.store)).toMatchObject(shownElsewhere(store));
@@ -192,15 +192,15 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
     if (below(4) === 0) {
       const kept = new Map<string, Changes>();
       for (const { document } of all) {
-        document.look();
+        document.detectChanges();
         if (document.changes) kept.set(document.kind.option, document.changes);
       }
       const left = all.map(({ document }) => document.write());
       all = openWindow(box, site, kept);
       for (const [index, { document, store }] of all.entries()) {
         const { option } = document.kind;
-        document.look();
-        if (site.has(option)) expect(document.isChanged).toBe(kept.has(option));
+        document.detectChanges();
+        if (site.has(option)) expect(document.isDirty).toBe(kept.has(option));
         if (site.has(option) || kept.has(option)) {
           expect(document.write()).toEqual(left[index]);
           if (index > 0) expect(settingsOf(store)).toMatchObject(notSaved);

@@ -30,10 +30,10 @@ test.each<[what: string, theirs: Settings, own: Settings, both: Settings | null]
     there.store.setAll(theirs);
     // Designs have no place for this one.
     here.store.setAll({ ...own, sysNavBarStyle: 'transparent' });
-    here.document.look();
+    here.document.detectChanges();
     here.document.receive(there.saved(), 1);
     expect(here.store).toMatchObject({ ...(both ?? own), sysNavBarStyle: 'transparent' });
-    expect([here.document.isOvertaken, here.document.isChanged]).toEqual([!both, true]);
+    expect([here.document.hasConflict, here.document.isDirty]).toEqual([!both, true]);
     if (both) expect(open(here.saved()).store).toMatchObject(both);
   }
 });
@@ -49,10 +49,10 @@ test('a colleague has changed a page’s title, the owner its theme', () => {
   const [here, there] = [openPage({ id: 3 }), openPage({ id: 3 })];
   ownThemeOf(here.content).blendLevel = 33;
   there.content.title = 'Theirs';
-  here.look();
+  here.detectChanges();
   here.receive(JSON.parse(jsonText(there.write())), 1);
   expect([here.content.title, ownThemeOf(here.content).blendLevel]).toEqual(['Theirs', 33]);
-  expect([here.isOvertaken, here.isChanged]).toEqual([false, true]);
+  expect([here.hasConflict, here.isDirty]).toEqual([false, true]);
 });
 
 test('what a newer app keeps in the theme stays there, however that is changed here', () => {
@@ -60,8 +60,8 @@ test('what a newer app keeps in the theme stays there, however that is changed h
   Object.assign(stored, { ripple: 'ink' });
   Object.assign(stored.flexDark.subThemesData, { badgeShape: { corner: 4 } });
   const { store, document, saved } = open(stored);
-  document.look();
-  expect(document.isChanged).toBe(false);
+  document.detectChanges();
+  expect(document.isDirty).toBe(false);
   store.blendLevelDark = 33;
   expect(saved()).toMatchObject({ ripple: 'ink', flexDark: { subThemesData: { badgeShape: { corner: 4 } } } });
 });

@@ -42,7 +42,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   /** The list tells of a page as it was saved last. Its owner knows it by the title that it was given since. */
   const asEdited = (entry: Entry): PageEntry => {
     const { option } = kind.page(entry);
-    return design.changed.find((document) => document.kind.option === option)?.content ?? entry;
+    return design.dirtyDocuments.find((document) => document.kind.option === option)?.content ?? entry;
   };
   const list: ListKind<Entry> = {
     titleOf: (entry) => asEdited(entry).title || 'Untitled',

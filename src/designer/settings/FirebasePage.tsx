@@ -15,13 +15,13 @@ export const FirebasePage = observer(function FirebasePage({ settings }: { setti
   const save = useSave();
   const push = design.document(documentKinds.pushSettings(currentSite.site.type));
   const saveBoth = () => Promise.all([save(push), save(design.appSettings)]);
-  const isChanged = push.isChanged || design.appSettings.isChanged;
+  const isDirty = push.isDirty || design.appSettings.isDirty;
   return (
     <Page
       isNarrow
       title="Firebase"
       bottomBar={
-        push.isLoaded && <SaveButtonBar label="Save" kind={isChanged ? 'filled' : 'outlined'} onSave={saveBoth} />
+        push.isLoaded && <SaveButtonBar label="Save" kind={isDirty ? 'filled' : 'outlined'} onSave={saveBoth} />
       }
     >
       {push.isLoaded ? (

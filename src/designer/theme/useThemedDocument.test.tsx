@@ -24,11 +24,11 @@ test('a page wears the shop’s theme until it has one of its own, which no othe
   app.themeStore.blendLevel = 21;
   await show(<Page />, app);
   expect(own.blendLevel).toBe(21);
-  app.model.design.look();
-  expect(document.isChanged).toBe(false);
+  app.model.design.detectChanges();
+  expect(document.isDirty).toBe(false);
 
   own.blendLevel = 30;
   await show(<Page />, app);
   expect([own.blendLevel, app.themeStore.blendLevel]).toEqual([30, 21]);
-  expect(document.isChanged).toBe(true);
+  expect(document.isDirty).toBe(true);
 });

@@ -10,9 +10,9 @@ export function useThemedDocument<Content extends Themed>(kind: DocumentKind<Con
   const document = design.document(withOwnTheme(kind, themeStore));
   useLayoutEffect(() => {
     // What the owner did a moment ago may not have been noticed yet.
-    design.look();
+    design.detectChanges();
     // Where it has no theme yet, the shop's may be another one now.
-    if (document.isLoaded && !document.isChanged) document.showSite();
+    if (document.isLoaded && !document.isDirty) document.resetToSite();
   }, [design, document]);
   return document;
 }

@@ -19,7 +19,7 @@ const nameWithTime = ({ name, restoredFrom }: SavedDocument) =>
 export const KeptChanges = observer(function KeptChanges({ document }: KeptChangesProps) {
   const { design } = useAppModel();
   const messages = useMessages();
-  const restored = design.restored.filter((it) => !document || it === document);
+  const restored = design.restoredDocuments.filter((it) => !document || it === document);
   if (restored.length === 0) return null;
   const discard = async () => {
     const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));

@@ -27,13 +27,13 @@ export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveB
   const { design } = useAppModel();
   const saveAndTell = async () => {
     // What was typed last may not have been seen yet.
-    design.look();
-    await Promise.all([save(document), also?.isChanged && save(also)]);
+    design.detectChanges();
+    await Promise.all([save(document), also?.isDirty && save(also)]);
   };
   return (
     <SaveButtonBar
       label={label}
-      kind={design.hasChanges(document.kind) || also?.isChanged ? 'filled' : 'outlined'}
+      kind={design.hasChanges(document.kind) || also?.isDirty ? 'filled' : 'outlined'}
       onSave={saveAndTell}
     />
   );

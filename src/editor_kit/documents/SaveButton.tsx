@@ -24,7 +24,7 @@ const inverse = { background: 'var(--app-bar-foreground)', color: 'var(--app-bar
 export const SaveButton = observer(function SaveButton({ document, label = 'Save', icon }: SaveButtonProps) {
   const save = useSave();
   const { design } = useAppModel();
-  const isSaving = document.saves > 0;
+  const isSaving = document.pendingSaves > 0;
   const hasChanges = design.hasChanges(document.kind);
   const isOnItsColor = useFromTheme(
     ({ components: { appBar, filledButton } }) => contrastOf(appBar.background, filledButton.background) < SEEN,

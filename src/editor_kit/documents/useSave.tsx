@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { saveDocument } from '../../api/saveDocument';
 import { useApp } from '../../app_context/useApp';
-import type { Preference } from '../../model/documents/mergeVersions';
+import type { Resolution } from '../../model/documents/mergeVersions';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
 import { StackContext, useViews } from '../../toolkit/navigation/useViews';
@@ -19,11 +19,11 @@ export function useSave() {
     stack?.takeDraft();
     // Until whoever asked for it has put it where it belongs.
     await new Promise((done) => setTimeout(done));
-    return saveDocument(app, document, (document) => open<Preference>(<VersionDialog document={document} />));
+    return saveDocument(app, document, (document) => open<Resolution>(<ConflictDialog document={document} />));
   };
 }
 
-function VersionDialog({ document }: { document: SavedDocument }) {
+function ConflictDialog({ document }: { document: SavedDocument }) {
   const { close } = useViews();
   const actions = (
     <>

@@ -36,7 +36,7 @@ export class Design {
   /** What this browser has kept since an earlier time. To be waited for before a document is received. */
   readonly kept: Promise<void>;
   private readonly earlier = observable.map<string, Changes>([], { deep: false });
-  private turn: Promise<unknown> = Promise.resolve();
+  private saveQueue: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly box: ChangesBox,
@@ -66,9 +66,9 @@ export class Design {
   }
 
   /** The site's version has come. Changes of an earlier time are laid over it. Gives whether the owner sees something new. */
-  receive(document: AnyDocument, stored: unknown, since: number): boolean {
+  receive(document: AnyDocument, stored: unknown, revision: number): boolean {
     const { option } = document.kind;
-    const isNew = document.receive(stored, since);
+    const isNew = document.receive(stored, revision);
     const earlier = this.earlier.get(option);
     if (earlier) document.restore(earlier);
     this.earlier.delete(option);
@@ -77,13 +77,13 @@ export class Design {
     return isNew;
   }
 
-  /** Finds out what was changed, and keeps it. */
-  look(): void {
-    for (const document of this.documents.values()) if (document.look()) this.keep(document);
+  /** Finds unsaved changes in all documents, and keeps them on this device. */
+  detectChanges(): void {
+    for (const document of this.documents.values()) if (document.detectChanges()) this.keep(document);
   }
 
   keepAll(): void {
-    for (const document of this.changed) this.keep(document);
+    for (const document of this.dirtyDocuments) this.keep(document);
   }
 
   keep(document: AnyDocument): void {
@@ -104,7 +104,7 @@ export class Design {
       const changes = this.documents.get(option)?.changes ?? this.earlier.get(option) ?? null;
       const place: Place = [this.site, this.vendor, option];
       if (listed.has(option)) this.box.keep(place, changes);
-      else if (list.isChanged) this.box.keep(place, null);
+      else if (list.isDirty) this.box.keep(place, null);
     }
   }
 
@@ -129,11 +129,11 @@ export class Design {
   async discardChanges(document: AnyDocument): Promise<() => void> {
     const { option } = document.kind;
     const { changes, restoredFrom } = document;
-    document.showSite();
+    document.resetToSite();
     this.keep(document);
     if (restoredFrom !== null) {
       const left = (await this.box.take(this.site, this.vendor, option)).get(option);
-      this.look();
+      this.detectChanges();
       if (left) document.restore(left);
       this.keep(document);
     }
@@ -142,23 +142,23 @@ export class Design {
 
   /** What has taken their place comes next, as the changes of another window do. */
   private bringBack(document: AnyDocument, changes: Changes) {
-    document.look();
+    document.detectChanges();
     if (document.changes)
       this.box.keep([this.site, this.vendor, document.kind.option], document.changes, String(Math.random()));
     runInAction(() => {
-      document.showSite();
+      document.resetToSite();
       document.restore(changes);
     });
     this.keep(document);
   }
 
-  /** Saves go one after the other, each with what is there when its turn comes. */
-  inTurn<Result>(document: AnyDocument, save: () => Promise<Result>): Promise<Result> {
-    document.saves++;
-    const result = this.turn.then(save).finally(() => {
-      document.saves--;
+  /** Runs a save after those that wait already, with what the document holds by then. */
+  enqueueSave<Result>(document: AnyDocument, save: () => Promise<Result>): Promise<Result> {
+    document.pendingSaves++;
+    const result = this.saveQueue.then(save).finally(() => {
+      document.pendingSaves--;
     });
-    this.turn = result.catch(() => {});
+    this.saveQueue = result.catch(() => {});
     return result;
   }
 
@@ -177,7 +177,7 @@ export class Design {
     const earlier = [...this.earlier]
       .flatMap(([option, { added }]) => [option, ...Object.keys(added ?? {})])
       .filter((option) => !this.isDeleted(option));
-    return new Set([...this.changed.map(({ kind }) => kind.option), ...this.lists.flatMap(newIn), ...earlier]);
+    return new Set([...this.dirtyDocuments.map(({ kind }) => kind.option), ...this.lists.flatMap(newIn), ...earlier]);
   }
 
   /**
@@ -189,7 +189,7 @@ export class Design {
       if (this.earlier.get(option)?.added) return [];
       const document = this.documents.get(option);
       if (!document) return kindOf(option, this.known(option)) ?? [];
-      const isNeeded = document.saves === 0 && !(this.lists.includes(document) && hasOnlyNew(document));
+      const isNeeded = document.pendingSaves === 0 && !(this.lists.includes(document) && hasOnlyNew(document));
       return isNeeded ? document.kind : [];
     });
     return needed.sort((one, other) => Number('entryOption' in one) - Number('entryOption' in other));
@@ -210,20 +210,20 @@ export class Design {
   }
 
   /** All that was loaded, but for what the owner has deleted since. */
-  get present() {
+  get loadedDocuments() {
     return [...this.loaded].filter((document) => !this.isDeleted(document.kind.option));
   }
 
-  get changed() {
-    return this.present.filter(({ isChanged }) => isChanged);
+  get dirtyDocuments() {
+    return this.loadedDocuments.filter(({ isDirty }) => isDirty);
   }
 
-  get restored() {
-    return this.changed.filter(({ restoredFrom }) => restoredFrom !== null);
+  get restoredDocuments() {
+    return this.dirtyDocuments.filter(({ restoredFrom }) => restoredFrom !== null);
   }
 
   /** Changes that would get lost with this page. */
   get unkept() {
-    return this.changed.filter(({ kind }) => kind.isSecret || !this.box.canKeep);
+    return this.dirtyDocuments.filter(({ kind }) => kind.isSecret || !this.box.canKeep);
   }
 }

@@ -3,7 +3,7 @@ import { inIdleTime } from '../../platform/inIdleTime';
 import { type Field, isBlankValue, isStoredMap } from '../fields';
 import { isSameJson, type Json, type JsonMap, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
-import { mergeVersions, type Outline, outlineOf, type Preference } from './mergeVersions';
+import { mergeVersions, type Outline, outlineOf, type Resolution } from './mergeVersions';
 import { Version } from './Version';
 import { withGoods } from './withGoods';
 
@@ -50,16 +50,16 @@ export function nameOf<Content>({ name, titleOf, type }: DocumentKind<Content>, 
   return titleOf ? `${name} “${titleOf(content ?? type.read(undefined))}”` : name;
 }
 
-/** The site's versions that changes go on from. */
-interface Beginning {
-  /** The one with which they began, and what was sent since. */
+/** The site's versions from which unsaved changes began: the common ancestor in a three-way merge. */
+interface MergeBase {
+  /** The hash of the version that was changed first, and those of all that were sent since. */
   bases: string[];
   /** What the first of them held. Lists, as the home page is one, and changes of earlier programs have none. */
   outline?: Outline;
 }
 
 /** Changes that outlive their window. */
-export interface Changes extends Beginning {
+export interface Changes extends MergeBase {
   text: string;
   /** When the last of them was made. */
   at: number;
@@ -75,27 +75,27 @@ export class SavedDocument<Content = unknown> {
   /** Always the same object, and so are its parts as far as they can: whatever version comes, open editors go on with it. */
   readonly content: Content;
   isLoaded = false;
-  /** Whether there is something to save, as of the last look. */
-  isChanged = false;
+  /** Whether there are unsaved changes, as of the last `detectChanges`. */
+  isDirty = false;
   /** Changes of this time are back, and the owner hasn't said yet what becomes of them. */
   restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
-  saves = 0;
-  /** The host's count of saves since which the site's version holds. None does while a save is under way. */
-  since = 0;
+  pendingSaves = 0;
+  /** The host's revision at which the site's version was loaded. Infinite during a save, so that no older answer replaces it. */
+  revision = 0;
 
   private site = new Version(null, null);
-  /** Of the owner's changes, where that may be another version than the site holds now. */
-  private beginning: Beginning | null = null;
-  /** What may have reached the site since, though no answer has said so. */
-  private sent: Version[] = [];
+  /** Where the unsaved changes began, if the site may hold another version by now. */
+  private mergeBase: MergeBase | null = null;
+  /** Saves that were sent, and may have reached the site though no answer has said so. */
+  private unconfirmed: Version[] = [];
   /** What the site last sent along for the blocks to show. */
   private goods: unknown;
-  /** What would have been saved before the first change. */
-  private untouched: Json = null;
-  /** What would have been saved at the last look that found something new, and when that was. */
-  private seen: Json = null;
-  private seenAt = 0;
+  /** The content before the first unsaved change, as it would have been saved. */
+  private baseline: Json = null;
+  /** The content as it would have been saved when `detectChanges` last found something new. */
+  private snapshot: Json = null;
+  private changedAt = 0;
 
   constructor(readonly kind: DocumentKind<Content>) {
     const { type } = kind;
@@ -103,9 +103,9 @@ export class SavedDocument<Content = unknown> {
     this.content = type.watch?.(content) ?? content;
     makeObservable<this, 'site'>(this, {
       isLoaded: observable,
-      isChanged: observable,
+      isDirty: observable,
       restoredFrom: observable,
-      saves: observable,
+      pendingSaves: observable,
       site: observableRef,
     });
   }
@@ -117,28 +117,28 @@ export class SavedDocument<Content = unknown> {
   /** What the owner calls the parts that were changed, each as often as there are changes in it. */
   get changedParts(): string[] {
     const { parts } = this.kind;
-    if (!parts || !this.isChanged) return [this.name];
-    const [before, now] = [membersOf(this.untouched), membersOf(this.seen)];
+    if (!parts || !this.isDirty) return [this.name];
+    const [before, now] = [membersOf(this.baseline), membersOf(this.snapshot)];
     const places = Object.keys({ ...before, ...now }).filter((place) => before[place] !== now[place]);
     const nameOf = (place: string) =>
       Object.keys(parts).find((name) => parts[name]!.some((part) => `${place}.`.startsWith(`${part}.`)));
     return places.map((place) => nameOf(place) ?? this.name);
   }
 
-  /** Somebody has saved another version since the owner's changes began. */
-  get isOvertaken(): boolean {
-    return this.beginning !== null && !this.beginning.bases.includes(this.site.name);
+  /** Another window, device or person has saved another version since the owner's changes began. */
+  get hasConflict(): boolean {
+    return this.mergeBase !== null && !this.mergeBase.bases.includes(this.site.hash);
   }
 
   get changes(): Changes | null {
-    if (!this.isChanged) return null;
-    const { bases, outline } = this.beginning ?? this.beginningAt(this.site);
-    const sent = this.sent.map(({ name }) => name);
-    return { text: jsonText(this.seen), bases: [...bases, ...sent], outline, at: this.seenAt };
+    if (!this.isDirty) return null;
+    const { bases, outline } = this.mergeBase ?? this.mergeBaseAt(this.site);
+    const sent = this.unconfirmed.map(({ hash }) => hash);
+    return { text: jsonText(this.snapshot), bases: [...bases, ...sent], outline, at: this.changedAt };
   }
 
-  private beginningAt({ name }: Version): Beginning {
-    return { bases: [name], outline: Array.isArray(this.untouched) ? undefined : outlineOf(this.untouched) };
+  private mergeBaseAt({ hash }: Version): MergeBase {
+    return { bases: [hash], outline: Array.isArray(this.baseline) ? undefined : outlineOf(this.baseline) };
   }
 
   /** What the site holds, as far as it is known here. */
@@ -152,48 +152,48 @@ export class SavedDocument<Content = unknown> {
     return this.kind.type.write(this.content) ?? null;
   }
 
-  /** Finds out whether there is something to save. Gives whether that is something new. */
-  look(): boolean {
+  /** Finds out whether the document has unsaved changes. Gives whether something was changed since the last time. */
+  detectChanges(): boolean {
     const now = this.isLoaded ? this.write() : null;
-    if (isSameJson(now, this.seen)) return false;
-    this.seen = now;
-    this.seenAt = Date.now();
+    if (isSameJson(now, this.snapshot)) return false;
+    this.snapshot = now;
+    this.changedAt = Date.now();
     // What begins now isn't from an earlier time.
-    if (!this.isChanged) this.restoredFrom = null;
-    this.isChanged = !isSameJson(now, this.untouched);
+    if (!this.isDirty) this.restoredFrom = null;
+    this.isDirty = !isSameJson(now, this.baseline);
     return true;
   }
 
   /** The site's version has come, for the first time or again. Changes stay. Gives whether the owner sees something new. */
-  receive(answer: unknown, since: number): boolean {
-    // Somebody asked for it before the last save.
-    if (since < this.since) return false;
+  receive(answer: unknown, revision: number): boolean {
+    // It was asked for before the last save.
+    if (revision < this.revision) return false;
     const { type, show } = this.kind;
     const stored = wasNeverSaved(answer) ? undefined : answer;
     const content = type.read(stored);
     const before = this.site;
     this.goods = stored;
-    this.hold(new Version(type.write(content) ?? null, stored ?? {}));
-    this.since = since;
-    this.look();
-    const isNew = !this.hasArrived() && (!this.isLoaded || this.site.name !== before.name);
-    if (this.isChanged) {
-      if (isNew) this.beginning ??= this.beginningAt(before);
+    this.setSiteVersion(new Version(type.write(content) ?? null, stored ?? {}));
+    this.revision = revision;
+    this.detectChanges();
+    const isNew = !this.confirmSaved() && (!this.isLoaded || this.site.hash !== before.hash);
+    if (this.isDirty) {
+      if (isNew) this.mergeBase ??= this.mergeBaseAt(before);
       this.merge();
       return false;
     }
-    this.sent = [];
+    this.unconfirmed = [];
     // What is edited outside stays as it is, with all that the site doesn't keep.
-    if (isNew || !show) this.showSite(content);
+    if (isNew || !show) this.resetToSite(content);
     return isNew;
   }
 
-  /** Whether the site holds what was sent or what is here, though no answer has said so. */
-  private hasArrived(stored: unknown = this.seen): boolean {
-    const own = this.isChanged ? [...this.sent, new Version(this.seen, stored)] : this.sent;
-    const arrived = own.find(({ name }) => name === this.site.name);
-    if (arrived) this.takenBySite(arrived);
-    return arrived !== undefined;
+  /** Looks whether the site holds a save whose answer got lost, or just what is here. That one counts as saved then. */
+  private confirmSaved(stored: unknown = this.snapshot): boolean {
+    const own = this.isDirty ? [...this.unconfirmed, new Version(this.snapshot, stored)] : this.unconfirmed;
+    const saved = own.find(({ hash }) => hash === this.site.hash);
+    if (saved) this.markSaved(saved);
+    return saved !== undefined;
   }
 
   private readWritten(written: unknown): Content {
@@ -202,42 +202,42 @@ export class SavedDocument<Content = unknown> {
 
   /** Lays changes of an earlier time over what the site holds, unless there are newer ones. */
   restore({ text, bases, outline, at }: Changes): void {
-    if (this.isChanged) return;
+    if (this.isDirty) return;
     const written = parseDesign(text);
     this.show(this.readWritten(written));
-    this.look();
+    this.detectChanges();
     // Their window may have closed during a save. To compare a thousand blocks takes longer than a frame.
     const wereSent = bases.length > 1;
-    if (!this.isChanged || (wereSent && this.hasArrived(written))) return;
-    this.beginning = { bases, outline };
+    if (!this.isDirty || (wereSent && this.confirmSaved(written))) return;
+    this.mergeBase = { bases, outline };
     this.restoredFrom = at;
     this.merge();
-    this.seenAt = at;
+    this.changedAt = at;
   }
 
   /**
-   * Where somebody has saved another version since the owner's changes began, these go on from that one. Nothing happens
-   * where both have changed the same, unless it is said which version is preferred there.
+   * Solves a conflict: the owner's changes go on from the version that was saved elsewhere. Where both have changed the same,
+   * nothing happens without a resolution.
    */
-  merge(preference?: Preference): void {
-    // A home page isn't merged by itself, and to look whether it was overtaken takes longer than a frame.
-    const canMerge = preference || this.beginning?.outline || this.kind.entryOption;
-    if (!canMerge || !this.isOvertaken) return;
-    this.look();
-    const { outline } = this.beginning!;
+  merge(resolution?: Resolution): void {
+    // A home page isn't merged by itself, and to find out whether it has a conflict takes longer than a frame.
+    const canMerge = resolution || this.mergeBase?.outline || this.kind.entryOption;
+    if (!canMerge || !this.hasConflict) return;
+    this.detectChanges();
+    const { outline } = this.mergeBase!;
     const { written } = this.site;
-    const added = preference ? undefined : this.withAdded(written);
-    const merged = added ?? ((outline || preference) && mergeVersions(outline, this.seen, written, preference));
+    const added = resolution ? undefined : this.withAdded(written);
+    const merged = added ?? ((outline || resolution) && mergeVersions(outline, this.snapshot, written, resolution));
     if (merged === undefined) return;
-    if (!isSameJson(merged, this.seen)) this.show(this.readWritten(parseDesign(jsonText(merged))));
-    this.look();
-    this.goOnFrom(written);
+    if (!isSameJson(merged, this.snapshot)) this.show(this.readWritten(parseDesign(jsonText(merged))));
+    this.detectChanges();
+    this.rebaseOnto(written);
   }
 
   /** What the site holds of a list of documents and the owner's new entries, unless they have changed it otherwise, too. */
   private withAdded(site: Json): Json | undefined {
     if (!this.kind.entryOption) return undefined;
-    const [before, own] = [this.untouched, this.seen] as JsonMap[][];
+    const [before, own] = [this.baseline, this.snapshot] as JsonMap[][];
     const known = new Set(before!.map(({ id }) => id));
     const others = own!.filter(({ id }) => known.has(id));
     if (!isSameJson(others, before!)) return undefined;
@@ -245,69 +245,70 @@ export class SavedDocument<Content = unknown> {
     return added.reduce((list, entry) => withEntry(list, entry, own), site as JsonMap[]);
   }
 
-  private goOnFrom(written: Json) {
-    this.beginning = null;
-    this.untouched = written;
-    this.isChanged = !isSameJson(this.seen, written);
+  /** The unsaved changes count from this version on. */
+  private rebaseOnto(written: Json) {
+    this.mergeBase = null;
+    this.baseline = written;
+    this.isDirty = !isSameJson(this.snapshot, written);
   }
 
-  /** What is there now is on its way to the site. */
-  send(now = this.write()): Version {
-    const again = this.sent.find(({ written }) => isSameJson(written, now));
+  /** Gives what is to be sent to the site now, and remembers it in case that no answer comes. */
+  beginSave(now = this.write()): Version {
+    const again = this.unconfirmed.find(({ written }) => isSameJson(written, now));
     if (again) return again;
     const sent = new Version(now);
-    this.sent.push(sent);
+    this.unconfirmed.push(sent);
     return sent;
   }
 
   /** The site holds this now. More may have been changed since. */
-  takenBySite(saved: Version): void {
-    this.hold(saved);
-    this.sent = [];
+  markSaved(saved: Version): void {
+    this.setSiteVersion(saved);
+    this.unconfirmed = [];
     this.restoredFrom = null;
-    this.goOnFrom(saved.written);
+    this.rebaseOnto(saved.written);
   }
 
   /**
-   * Of a list: an entry was saved, and is on its way into the list that the site holds. All else that was changed in the
-   * list waits for its own save. Null where the site tells the same of the entry already.
+   * Of a list, one of whose entries was saved as a document: gives the site's list with that entry, to be sent. All else that
+   * was changed in the list waits for its own save. Null where the site's list has the entry like this already.
    */
-  sendEntry(entry: JsonMap): Version | null {
-    this.look();
-    const own = this.seen as JsonMap[];
+  beginEntrySave(entry: JsonMap): Version | null {
+    this.detectChanges();
+    const own = this.snapshot as JsonMap[];
     // Who has deleted it meanwhile keeps it so.
-    if (!this.isChanged || own.some(({ id }) => id === entry.id)) {
+    if (!this.isDirty || own.some(({ id }) => id === entry.id)) {
       this.show(this.readWritten(parseDesign(jsonText(withEntry(own, entry)))));
-      this.look();
+      this.detectChanges();
     }
-    const next = withEntry(this.site.written as JsonMap[], entry, this.seen as JsonMap[]);
-    return isSameJson(next, this.site.written) ? null : this.send(next);
+    const next = withEntry(this.site.written as JsonMap[], entry, this.snapshot as JsonMap[]);
+    return isSameJson(next, this.site.written) ? null : this.beginSave(next);
   }
 
   /** The owner's other changes go on from there, or from where they began if somebody else has changed the list, too. */
-  entryTakenBySite(saved: Version): void {
-    const { isOvertaken, beginning, restoredFrom } = this;
-    this.takenBySite(saved);
-    if (!this.isChanged) return;
-    if (isOvertaken) this.beginning = beginning;
+  markEntrySaved(saved: Version): void {
+    const { hasConflict, mergeBase, restoredFrom } = this;
+    this.markSaved(saved);
+    if (!this.isDirty) return;
+    if (hasConflict) this.mergeBase = mergeBase;
     this.restoredFrom = restoredFrom;
   }
 
-  /** In place of the owner's changes. */
-  showSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
+  /** Shows what the site holds. Unsaved changes are dropped. */
+  resetToSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
     this.show(content);
-    this.beginning = null;
-    this.untouched = this.write();
-    this.seen = this.untouched;
+    this.mergeBase = null;
+    this.baseline = this.write();
+    this.snapshot = this.baseline;
     this.isLoaded = true;
-    this.isChanged = false;
+    this.isDirty = false;
     this.restoredFrom = null;
   }
 
-  /** Its name will be needed with the first change. */
-  private hold(site: Version) {
+  /** Its hash will be needed with the first change. */
+  private setSiteVersion(site: Version) {
     this.site = site;
-    inIdleTime(site.prepare());
+    inIdleTime(site.hashInSteps());
   }
 
   private show(next: Content) {

@@ -9,7 +9,7 @@ import { saved } from '../statusMessage';
 import { ChangesBox } from './ChangesBox';
 import { Design } from './Design';
 import { documentKinds } from './documentKinds';
-import { outlineOf, type Preference } from './mergeVersions';
+import { outlineOf, type Resolution } from './mergeVersions';
 import { SavedDocument } from './SavedDocument';
 
 const banner = (id: number, title: string, rest = {}) => ({ id, blockType: 'bannerList', title, ...rest });
@@ -30,17 +30,17 @@ test('what an editor holds is still the page’s when a newer version has come',
   expect([...held!.children]).toEqual([coats, hats]);
   expect(hats!.title).toBe('Caps');
   held!.title = 'Mine';
-  page.look();
-  expect(page.isChanged).toBe(true);
+  page.detectChanges();
+  expect(page.isDirty).toBe(true);
 });
 
-test('a change is noticed wherever it is made, also by who has held a part since before the last look', () => {
+test('a change is noticed wherever it is made, also by who has held a part since before the last time', () => {
   const page = homePage(banner(1, 'A', { children: [{ title: 'Hats' }], textStyle: { backgroundColor: 'ff0000' } }));
   const [{ children, textStyle }] = page.content as [(typeof page.content)[0]];
   const isNoticed = (change: () => void) => {
-    page.look();
+    page.detectChanges();
     change();
-    return page.look();
+    return page.detectChanges();
   };
   expect(isNoticed(() => {})).toBe(false);
   expect(isNoticed(() => (children[0]!.title = 'Caps'))).toBe(true);
@@ -53,49 +53,49 @@ test('a change deep inside comes back as a change', () => {
   const stored = banner(1, 'A', { children: [{ title: 'Hats' }] });
   const page = homePage(stored);
   page.content[0]!.children[0]!.title = 'Caps';
-  page.look();
+  page.detectChanges();
   const next = homePage(stored);
   next.restore(page.changes!);
-  expect(next.isChanged).toBe(true);
+  expect(next.isDirty).toBe(true);
   expect(next.changes!.text).toContain('Caps');
-  next.showSite();
+  next.resetToSite();
   expect(next.content[0]!.children[0]!.title).toBe('Hats');
 });
 
 test('an id that the site gives to a new block makes no other version', () => {
   const page = homePage(banner(1, 'A'));
   page.content.push(newBlock({ title: 'B' }));
-  page.look();
-  const saved = page.send();
+  page.detectChanges();
+  const saved = page.beginSave();
   const answer = JSON.parse(JSON.stringify(saved.written));
   answer[1].id = 77;
   const next = homePage(...answer);
   next.restore(page.changes!);
-  expect([next.isChanged, next.restoredFrom]).toEqual([false, null]);
-  page.takenBySite(saved);
+  expect([next.isDirty, next.restoredFrom]).toEqual([false, null]);
+  page.markSaved(saved);
   page.content[0]!.title = 'C';
-  page.look();
+  page.detectChanges();
   page.receive(answer, 1);
-  expect([page.isChanged, page.isOvertaken]).toEqual([true, false]);
+  expect([page.isDirty, page.hasConflict]).toEqual([true, false]);
 });
 
 test('a save that was answered by nobody is known again, in this window and in the next one', () => {
   const page = homePage(banner(1, 'A'));
   page.content[0]!.title = 'Sent';
-  page.look();
-  const sent = JSON.parse(JSON.stringify(page.send().written));
+  page.detectChanges();
+  const sent = JSON.parse(JSON.stringify(page.beginSave().written));
   page.content[0]!.title = 'Refused';
-  page.send();
+  page.beginSave();
   page.content[0]!.title = 'Newer';
-  page.look();
+  page.detectChanges();
   const next = new SavedDocument(documentKinds.homePage);
   next.receive(sent, 1);
   next.restore(page.changes!);
   page.receive(sent, 1);
-  for (const { content, isChanged, isOvertaken } of [page, next])
-    expect([content[0]!.title, isChanged, isOvertaken]).toEqual(['Newer', true, false]);
+  for (const { content, isDirty, hasConflict } of [page, next])
+    expect([content[0]!.title, isDirty, hasConflict]).toEqual(['Newer', true, false]);
   next.receive([banner(1, 'Theirs')], 2);
-  expect(next.isOvertaken).toBe(true);
+  expect(next.hasConflict).toBe(true);
 });
 
 test('a block of a newer app stays as it was written, but for what is changed here', () => {
@@ -107,7 +107,7 @@ test('a block of a newer app stays as it was written, but for what is changed he
   const written = () => JSON.stringify(page.write());
   expect(page.changes).toBeNull();
   page.content[0]!.title = 'B';
-  page.look();
+  page.detectChanges();
   expect(page.changes!.text).toBe(text.replace('"title":"A"', '"title":"B"'));
   expect(written()).toContain('"glow":{"cm":2}');
 });
@@ -115,7 +115,7 @@ test('a block of a newer app stays as it was written, but for what is changed he
 const sale = { id: 3, title: 'Sale', blocks: [banner(1, 'A')] };
 const button = { title: 'Help', linkType: 'page', linkId: '5' };
 
-test.each<[what: string, theirs: object, own: object, preference: Preference | undefined, both: object | null]>([
+test.each<[what: string, theirs: object, own: object, resolution: Resolution | undefined, both: object | null]>([
   ['other settings', { title: 'Theirs' }, { description: 'Mine' }, undefined, { title: 'Theirs', description: 'Mine' }],
   ['one setting alike', { title: 'Both' }, { title: 'Both' }, undefined, { title: 'Both' }],
   ['the blocks, and the title', { blocks: [] }, { title: 'Mine' }, undefined, { blocks: [], title: 'Mine' }],
@@ -143,7 +143,7 @@ test.each<[what: string, theirs: object, own: object, preference: Preference | u
     { title: 'Mine', description: 'Theirs' },
   ],
 ])('a colleague and the owner have changed %s, in a window that is open and in one that comes back', (...merge) => {
-  const [, theirs, own, preference, both] = merge;
+  const [, theirs, own, resolution, both] = merge;
   const kind = documentKinds.page(pageSummary.make({ id: 3 }));
   const open = (changed: object) => {
     const page = new SavedDocument(kind);
@@ -152,13 +152,13 @@ test.each<[what: string, theirs: object, own: object, preference: Preference | u
   };
   const page = open({});
   Object.assign(page.content, kind.type.read({ ...sale, ...own }));
-  page.look();
+  page.detectChanges();
   const next = open(theirs);
   next.restore(structuredClone(page.changes!));
   page.receive({ ...sale, ...theirs }, 1);
   for (const merged of [page, next]) {
-    merged.merge(preference);
-    expect(merged.isOvertaken).toBe(!both);
+    merged.merge(resolution);
+    expect(merged.hasConflict).toBe(!both);
     expect(outlineOf(merged.write())).toEqual(outlineOf(open(both ?? own).write()));
   }
 });
@@ -169,22 +169,22 @@ test('a newer app and a plug-in keep their own settings there', () => {
   const open = () => {
     const settings = new SavedDocument(documentKinds.appSettings);
     settings.receive(parseDesign(text), 0);
-    settings.look();
+    settings.detectChanges();
     return settings;
   };
   const settings = open();
-  expect(settings.isChanged).toBe(false);
+  expect(settings.isDirty).toBe(false);
   settings.content.multiVendor = true;
-  settings.look();
+  settings.detectChanges();
   const next = open();
   next.restore(settings.changes!);
   expect(next.changes!.text).toBe(settings.changes!.text);
   for (const part of ['"multiVendor":true', unknown, '"glow":1.0', '"phoneNumber":{"of":"us"}'])
     expect(next.changes!.text).toContain(part);
-  const saved = next.send();
-  next.takenBySite(saved);
+  const saved = next.beginSave();
+  next.markSaved(saved);
   next.receive(parseDesign(jsonText(saved.written)), 1);
-  expect([next.isChanged, next.isOvertaken]).toEqual([false, false]);
+  expect([next.isDirty, next.hasConflict]).toEqual([false, false]);
 });
 
 test('changes in a page go with it when it is deleted, and come back with it', async () => {
@@ -196,8 +196,8 @@ test('changes in a page go with it when it is deleted, and come back with it', a
   design.receive(pages, [{ id: 3 }, { id: 4 }], 0);
   design.receive(page, { id: 3 }, 0);
   const state = async () => {
-    design.look();
-    return [design.changed.includes(page), (await box.copy()).some(([key]) => key.includes(page.kind.option))];
+    design.detectChanges();
+    return [design.dirtyDocuments.includes(page), (await box.copy()).some(([key]) => key.includes(page.kind.option))];
   };
   page.content.title = 'Sale';
   expect(await state()).toEqual([true, true]);
@@ -217,7 +217,7 @@ test('a new page is called by its name, also before its list is opened again', a
   const { design, pages } = await open();
   design.receive(pages, [{ id: 3 }], 0);
   pages.content.push(pageSummary.make({ id: 8, title: 'Sale' }));
-  design.look();
+  design.detectChanges();
   await box.copy();
   const next = await open();
   const missing = [design.missing, next.design.missing];
@@ -249,7 +249,7 @@ test('changes of two windows that have closed come back one after the other, wit
   };
   const change = ({ design, page }: Awaited<ReturnType<typeof open>>, title: string) => {
     page.content[0]!.title = title;
-    design.look();
+    design.detectChanges();
   };
   const [first, second] = [await open(), await open()];
   change(first, 'Older');
@@ -260,14 +260,14 @@ test('changes of two windows that have closed come back one after the other, wit
   expect(next.titles()).toBe('Newer,Rest');
   expect(next.page.content[0]!.products[0]!.name).toBe('Lamp');
   const undo = await next.design.discardChanges(next.page);
-  expect([next.titles(), next.design.restored.length]).toEqual(['Older,Rest', 1]);
+  expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Older,Rest', 1]);
   change(next, 'Newest');
   undo();
-  expect([next.titles(), next.design.restored.length]).toEqual(['Newer,Rest', 1]);
+  expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Newer,Rest', 1]);
   await next.design.discardChanges(next.page);
-  expect([next.titles(), next.design.restored.length]).toEqual(['Newest,Rest', 1]);
+  expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Newest,Rest', 1]);
   await next.design.discardChanges(next.page);
-  expect([next.titles(), next.design.restored.length]).toEqual(['Site,Rest', 0]);
+  expect([next.titles(), next.design.restoredDocuments.length]).toEqual(['Site,Rest', 0]);
   expect((await open()).titles()).toBe('Site,Rest');
 });
 
@@ -285,7 +285,7 @@ test('a save says in the owner’s words what else the app lacks, and shortens a
     () => homePage.content.push(newBlock({ title: 'Lamps' })),
   ]) {
     change();
-    design.look();
+    design.detectChanges();
     told.push(saved('Saved', design.missing).text.replace('Saved. Not on your site yet: ', ''));
   }
   expect(told).toEqual([
@@ -303,7 +303,7 @@ test('a page isn’t marked for the changes of another one whose id begins alike
   const list = design.document(pages);
   design.receive(list, [{ id: 1, title: 'Sale' }], 0);
   list.content.push(pageSummary.make({ id: 12, title: 'New' }));
-  design.look();
+  design.detectChanges();
   const marked = [...list.content.map((entry) => page(entry)), pages].map((kind) => design.hasChangesWithin(kind));
   expect(marked).toEqual([false, true, true]);
 });

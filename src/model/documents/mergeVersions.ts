@@ -1,21 +1,21 @@
 import { isStoredMap } from '../fields';
 import { type Json, type JsonMap, JsonOnDemand, Real } from '../json';
-import { contentName } from './Version';
+import { contentHash } from './Version';
 
-/** By what versions of a record are compared, setting by setting: a name stands for each value, and for a whole list. */
+/** The hashes of a record's settings, one for each value or whole list. By them versions are compared without their contents. */
 export type Outline = string | { readonly [key: string]: Outline };
 
-/** Which version stays where both have changed the same. */
-export type Preference = 'own' | 'site';
+/** Which version stays where both have changed the same, and so are in conflict. */
+export type Resolution = 'own' | 'site';
 
-/** What only makes sense together: it stays from one version, wherever in the record it is. */
-const wholes = [
+/** Settings that only make sense together: all of a group stay from the same version, wherever in the record they are. */
+const atomicGroups = [
   // A color scheme, the colors that follow from it, and how they do.
   ['scheme', 'useBuiltIn', 'schemeIndex', 'colors', 'useToDarkMethod', 'useKeyColors', 'keyColors'],
   // A button and where it leads.
   ['floatingAction'],
 ];
-const wholeOf = new Map(wholes.flatMap((keys) => keys.map((key) => [key, keys])));
+const atomicGroupOf = new Map(atomicGroups.flatMap((keys) => keys.map((key) => [key, keys])));
 
 const isMap = (value: unknown): value is JsonMap =>
   isStoredMap(value) && !(value instanceof Real) && !(value instanceof JsonOnDemand);
@@ -23,7 +23,7 @@ const isMap = (value: unknown): value is JsonMap =>
 const outlines = new WeakMap<JsonMap, Outline>();
 
 export function outlineOf(written: Json): Outline {
-  if (!isMap(written)) return contentName(written);
+  if (!isMap(written)) return contentHash(written);
   const outline =
     outlines.get(written) ?? Object.fromEntries(Object.entries(written).map(([key, value]) => [key, outlineOf(value)]));
   outlines.set(written, outline);
@@ -38,32 +38,32 @@ function partsOf(outline: Outline | undefined, keys: readonly string[]): Outline
 }
 
 /**
- * Merges two versions of a record that both go on from `base`: of each setting the changed one stays. Undefined where both
- * have changed the same, a list for example, and nobody has said yet which version is preferred.
+ * A three-way merge: of each setting the version stays that has changed it since `base`. Undefined where both have changed the
+ * same, a list for example, and there is no resolution yet.
  */
 export function mergeVersions(
   base: Outline | undefined,
   own: Json,
   site: Json,
-  preference?: Preference,
+  resolution?: Resolution,
 ): Json | undefined {
   const whole = [base, outlineOf(own), outlineOf(site)];
-  let isUndecided = false;
+  let isUnresolved = false;
 
-  function chosen(versions: unknown[]): Preference {
+  function chosen(versions: unknown[]): Resolution {
     const [before, here, there] = versions.map((version) => JSON.stringify(version));
     // The site may have added ids to what is the same otherwise.
     if (here === before || here === there) return 'site';
     if (there === before) return 'own';
-    isUndecided ||= !preference;
-    return preference ?? 'own';
+    isUnresolved ||= !resolution;
+    return resolution ?? 'own';
   }
 
   function merge(own: Json | undefined, site: Json | undefined, versions: (Outline | undefined)[]): Json | undefined {
     if (!isMap(own) || !isMap(site)) return chosen(versions) === 'own' ? own : site;
     const merged: Record<string, Json> = {};
     for (const key of new Set([...Object.keys(site), ...Object.keys(own)])) {
-      const keys = wholeOf.get(key);
+      const keys = atomicGroupOf.get(key);
       const value = keys
         ? { own, site }[chosen(whole.map((version) => partsOf(version, keys)))][key]
         : merge(
@@ -77,5 +77,5 @@ export function mergeVersions(
   }
 
   const merged = merge(own, site, whole);
-  return isUndecided ? undefined : merged;
+  return isUnresolved ? undefined : merged;
 }

@@ -61,6 +61,8 @@ export function placesLinkingTo(
       ? written.some(leadsThere)
       : isStoredMap(written) &&
         ((written.linkType === linkType && written.linkId === String(id)) || Object.values(written).some(leadsThere));
-  const places = design.present.flatMap(partsOf).filter((part) => part.option !== option && leadsThere(part.written));
+  const places = design.loadedDocuments
+    .flatMap(partsOf)
+    .filter((part) => part.option !== option && leadsThere(part.written));
   return [...new Set(places.map(({ name }) => name))];
 }
