@@ -45,7 +45,7 @@ function bodyText({ headers, body }: SiteResponse): string {
   return read('utf-8', true) ?? read(charset) ?? read()!;
 }
 
-const thisWindow = String(Math.random());
+const windowId = String(Math.random());
 
 interface Answer {
   address: string;
@@ -155,7 +155,7 @@ export class ApiClient {
       // WordPress reads the body as a form, too, and would take "&action=" in a link for the name of an operation.
       body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }).replaceAll('&', '\\u0026'),
       session: !isOdoo,
-      save: { document: `${option} ${this.vendor}`, since: revision, window: thisWindow },
+      save: { document: `${option} ${this.vendor}`, since: revision, window: windowId },
     });
   }
 

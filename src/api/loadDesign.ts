@@ -37,7 +37,7 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
   const signal = model.expectDesign();
   const { user } = model.bootstrap;
   const load = async () => {
-    const [revision] = await Promise.all([currentRevision(), connectSites([currentSite.url]), design.kept]);
+    const [revision] = await Promise.all([currentRevision(), connectSites([currentSite.url]), design.draftsLoaded]);
     const asked = api.postForm('design_app_details');
     onAsked();
     const answer = await asked;

@@ -19,7 +19,7 @@ async function askSite<Content>(app: App, document: SavedDocument<Content>): Pro
 /** Brings the site's version; what the owner has changed stays. Gives whether there is something new to see. */
 export async function loadDocument<Content>(app: App, document: SavedDocument<Content>): Promise<boolean> {
   const { design } = app.model;
-  const [revision] = await Promise.all([currentRevision(), design.kept]);
+  const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
   return design.receive(document, await askSite(app, document), revision);
 }
 

@@ -25,7 +25,7 @@ async function post(app: App, document: SavedDocument, sent: Version): Promise<'
   const answering = app.api.saveOption(document.kind.option, sent.written, revision);
   document.revision = Number.POSITIVE_INFINITY;
   // Whoever closes the page now finds their own save on the site, and isn't asked about it.
-  app.model.design.keep(document);
+  app.model.design.storeDraft(document);
   const answer = await answering
     .finally(() => {
       document.revision = revision;
@@ -77,7 +77,7 @@ async function sendEntry(app: App, list: SavedDocument, { kind }: SavedDocument,
     if (answer === 'accepted') list.markEntrySaved(sent);
     else await loadDocument(app, list);
   }
-  app.model.design.keep(list);
+  app.model.design.storeDraft(list);
 }
 
 /** Replaces a document on the site. False when the site doesn't hold it afterwards; the owner has been told why. */
@@ -90,10 +90,10 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
       const outcome = document.hasConflict
         ? 'conflict'
         : await withProgress(model, 'Updating', () => send(app, document));
-      design.keep(document);
+      design.storeDraft(document);
       if (outcome === 'saved') {
         design.detectChanges();
-        statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.missing));
+        statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.unsavedNames));
         // The site sends blocks their products with the page. Until an answer comes they say that they wait for them, and
         // the next save needn't wait.
         if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});

@@ -159,6 +159,6 @@ export async function removeSite(app: App, removed: Site): Promise<void> {
   }
   await shareSites(model, { remove: [listed(removed)] }).catch(tellOfFailure(model));
   app.themeStore.forget(key);
-  await model.changes.forget(key);
+  await model.draftStore.deleteDrafts(key);
   if (!model.sites.some(({ url }) => addressKey(url) === addressKey(removed.url))) await forgetSite(removed.url);
 }

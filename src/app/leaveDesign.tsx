@@ -8,9 +8,9 @@ import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
   const { design, statusSubject } = model;
   design.detectChanges();
-  const { dirtyDocuments, unkept } = design;
-  if (unkept.length > 0) {
-    const names = unkept.map(({ name }) => name).join(', ');
+  const { dirtyDocuments, lostOnClose } = design;
+  if (lostOnClose.length > 0) {
+    const names = lostOnClose.map(({ name }) => name).join(', ');
     const question = `These changes aren’t on the site yet, and get lost: ${names}.`;
     const isSure = await open<boolean>(
       <ConfirmDialog title="Leave without your changes?" confirmLabel="Leave" cancelLabel="Stay">
@@ -28,7 +28,7 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
 export async function mayRemove({ model }: App, { open }: Views, site: Site): Promise<boolean> {
   model.design.detectChanges();
   const isDirty = model.design.site === siteKey(site) && model.design.dirtyDocuments.length > 0;
-  if (!isDirty && !(await model.changes.hasAny(siteKey(site)))) return true;
+  if (!isDirty && !(await model.draftStore.hasDrafts(siteKey(site)))) return true;
   const question = 'What you have changed there and not published gets lost.';
   return (await open<boolean>(<ConfirmDialog title="Remove this shop?">{question}</ConfirmDialog>)) === true;
 }

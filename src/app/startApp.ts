@@ -8,10 +8,10 @@ import { refreshSites, restoreSites } from '../api/sites';
 import { problemText } from '../api/withProgress';
 import { loadPreviews } from '../blocks/preview/previewFamilies';
 import { AppModel } from '../model/AppModel';
-import { ChangesBox, type Draft } from '../model/documents/ChangesBox';
+import { type DraftEntry, DraftStore } from '../model/documents/DraftStore';
 import { onChangesDebounced } from '../model/documents/onChangesDebounced';
 import { failed } from '../model/statusMessage';
-import { keepDrafts, keptDrafts } from '../platform/drafts';
+import { readDraftBackup, writeDraftBackup } from '../platform/draftBackup';
 import { hostSettings } from '../platform/host';
 import { writePreference } from '../platform/preferences';
 import { sharedSites } from '../platform/siteAccess';
@@ -24,16 +24,21 @@ const PATIENCE = 1000;
 
 /** The application with the site that was used last. Its design comes while the first screen is already shown. */
 export async function startApp(): Promise<App> {
-  const [services, sites, box, changes] = await Promise.all([
+  const [services, sites, box, draftStore] = await Promise.all([
     hostSettings(),
     sharedSites(),
     ThemeSettingsBox.open(),
-    ChangesBox.open(),
+    DraftStore.open(),
   ]);
-  const app = { model: new AppModel(changes), api: new ApiClient(), themeStore: new ThemeSettingsStore(box), services };
+  const app = {
+    model: new AppModel(draftStore),
+    api: new ApiClient(),
+    themeStore: new ThemeSettingsStore(box),
+    services,
+  };
   const newcomer = await restoreSites(app.model, sites);
   // An iPhone empties the storage of a page that wasn't opened for a week.
-  if (newcomer === 'device') await changes.putBack(await keptDrafts<Draft>());
+  if (newcomer === 'device') await draftStore.putAll(await readDraftBackup<DraftEntry>());
   if (newcomer) await connectDemoShop(app, newcomer);
   // The first picture is in its theme.
   openDesign(app);
@@ -59,18 +64,20 @@ function protect(model: AppModel) {
   addEventListener('focus', () => refreshSites(model));
   onChangesDebounced(() => model.design.detectChanges());
   document.addEventListener('visibilitychange', () => {
-    if (document.hidden && model.changes.canKeep) model.changes.copy().then(keepDrafts).catch(console.error);
+    if (document.hidden && model.draftStore.isPersistent)
+      model.draftStore.all().then(writeDraftBackup).catch(console.error);
   });
   // Another window may have taken them over, and discarded them.
-  addEventListener('pagehide', () => model.design.keepAll());
+  addEventListener('pagehide', () => model.design.storeDrafts());
   addEventListener('beforeunload', (event) => {
     model.design.detectChanges();
-    if (model.design.unkept.length > 0) event.preventDefault();
+    if (model.design.lostOnClose.length > 0) event.preventDefault();
   });
   addEventListener('vite:preloadError', async () => {
     // Files of an older build are gone after an update. Where only the connection is, loading anew would lose the rest.
     const problem = await hostSettings().then(
-      () => `Please ${model.design.unkept.length > 0 ? 'publish your changes and ' : ''}load the application anew.`,
+      () =>
+        `Please ${model.design.lostOnClose.length > 0 ? 'publish your changes and ' : ''}load the application anew.`,
       problemText,
     );
     model.statusSubject.send(failed(`This page didn’t load. ${problem}`));

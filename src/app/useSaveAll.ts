@@ -15,7 +15,7 @@ export function useSaveAll() {
     });
     const areSaved = await Promise.all((documents ?? []).map((document) => save(document)));
     // In place of what the last of them says.
-    if (documents && areSaved.every(Boolean) && model.design.missing.length === 0)
+    if (documents && areSaved.every(Boolean) && model.design.unsavedNames.length === 0)
       model.statusSubject.send(succeeded('Everything is on your site'));
   };
 }

@@ -16,7 +16,7 @@ function themed(kind: DocumentKind<unknown>, app: App): DocumentKind<unknown> {
 export async function documentsToSave(app: App): Promise<SavedDocument[]> {
   const { design } = app.model;
   for (;;) {
-    const documents = design.toSave.map((kind) => design.document(themed(kind, app)));
+    const documents = design.kindsToSave.map((kind) => design.document(themed(kind, app)));
     const awaited = documents.filter(({ isLoaded }) => !isLoaded);
     if (awaited.length === 0) return documents;
     // A list tells of further pages.

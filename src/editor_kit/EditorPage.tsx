@@ -4,7 +4,7 @@ import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { AwaitedDocument } from './documents/AwaitedDocument';
 import { PlainSaveBar, SaveBar } from './documents/SaveBar';
 import { SaveBarContext, useSaveBar } from './documents/SaveBarContext';
-import { useNewest } from './documents/useNewest';
+import { useRefreshedDocument } from './documents/useRefreshedDocument';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
@@ -19,7 +19,7 @@ export interface EditorPageProps extends Partial<PreviewedPageProps> {
 /** A page on which something is changed: with what it is in view, where there is a preview. */
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
   const { document, also, preview, children, actions, floatingButton, isNarrow = true, ...title } = props;
-  const note = useNewest(document);
+  const note = useRefreshedDocument(document);
   const isAwaited = document && !document.isLoaded;
   const ofWhole = useSaveBar();
   const { bottomBar = preview && ofWhole } = title;

@@ -2,7 +2,7 @@ import { type FormEvent, useState } from 'react';
 import { Button } from '../toolkit/controls/Button';
 import { TextField, type TextFieldProps } from '../toolkit/controls/TextField';
 import { Page } from '../toolkit/navigation/Page';
-import { useDraft, useViews } from '../toolkit/navigation/useViews';
+import { useUnsavedInput, useViews } from '../toolkit/navigation/useViews';
 import './FreeTextEditorPage.css';
 
 export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSample'> {
@@ -19,7 +19,7 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
   const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines, isSample } = props;
   const { close } = useViews();
   const [text, setText] = useState(initialText);
-  useDraft(() => (text === initialText ? undefined : text));
+  useUnsavedInput(() => (text === initialText ? undefined : text));
   const save = (event: FormEvent) => {
     event.preventDefault();
     close(text);

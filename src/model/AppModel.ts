@@ -1,7 +1,7 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 import { currentSite } from './currentSite';
-import { ChangesBox } from './documents/ChangesBox';
 import { Design } from './documents/Design';
+import { DraftStore } from './documents/DraftStore';
 import { Subject } from './Subject';
 import { type Site, siteKey } from './site';
 import type { StatusMessage } from './statusMessage';
@@ -26,8 +26,8 @@ export class AppModel {
   designProblem = '';
   private load = new AbortController();
 
-  constructor(readonly changes = new ChangesBox()) {
-    this.design = new Design(changes);
+  constructor(readonly draftStore = new DraftStore()) {
+    this.design = new Design(draftStore);
     makeObservable(this, {
       sites: observableRef,
       designedStore: observableRef,
@@ -52,7 +52,7 @@ export class AppModel {
     this.design.detectChanges();
     runInAction(() => {
       this.expectDesign();
-      this.design = new Design(this.changes, site, vendor);
+      this.design = new Design(this.draftStore, site, vendor);
       this.bootstrap = storeBootstrap.make();
     });
   }

@@ -30,7 +30,7 @@ const loaded = new SavedDocument(documentKinds.homePage);
 loaded.receive(json, 0);
 loaded.content[0]!.title += '.';
 loaded.detectChanges();
-const changes = loaded.changes!;
+const draft = loaded.draft!;
 
 export default {
   'read a design of 1,000 blocks': {
@@ -46,11 +46,11 @@ export default {
     round: () => new SavedDocument(documentKinds.homePage).receive(json, 0),
     baseline: () => JSON.parse(text),
   },
-  'receive it with changes of an earlier time': {
+  'receive it with a draft of an earlier time': {
     round: () => {
       const page = new SavedDocument(documentKinds.homePage);
       page.receive(json, 0);
-      page.restore(changes);
+      page.restoreDraft(draft);
     },
     baseline: () => JSON.parse(text),
   },

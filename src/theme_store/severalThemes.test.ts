@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { documentKinds } from '../model/documents/documentKinds';
-import { type Changes, type DocumentKind, SavedDocument } from '../model/documents/SavedDocument';
+import { type DocumentKind, type Draft, SavedDocument } from '../model/documents/SavedDocument';
 import { menuGroupsPageSummary, pageSummary } from '../model/pages';
 import { reversibly } from '../model/reversibly';
 import { carriedSettings } from '../model/theme/schemeSettings';
@@ -52,7 +52,7 @@ interface Edited {
 }
 
 /** The shop’s theme, that of a page, of a page of menus, and of the staff’s apps, as one window has them. */
-function openWindow(box: ThemeSettingsBox, site: ReadonlyMap<string, string>, kept: ReadonlyMap<string, Changes>) {
+function openWindow(box: ThemeSettingsBox, site: ReadonlyMap<string, string>, kept: ReadonlyMap<string, Draft>) {
   const shop = new ThemeSettingsStore(box);
   shop.openDesign('shop ');
   const open = <Content extends object>(
@@ -62,7 +62,7 @@ function openWindow(box: ThemeSettingsBox, site: ReadonlyMap<string, string>, ke
     const document = new SavedDocument(kind);
     document.receive(JSON.parse(site.get(kind.option) ?? 'null'), 0);
     const changes = kept.get(kind.option);
-    if (changes) document.restore(changes);
+    if (changes) document.restoreDraft(changes);
     return { document, store: storeOf(document.content) } as unknown as Edited;
   };
   const openOwn = <Content extends Themed>(kind: DocumentKind<Content>) => open(withOwnTheme(kind, shop), ownThemeOf);
@@ -128,7 +128,7 @@ test('colours that this device has only loaded are there again after another sch
     }),
   );
   const box = new ThemeSettingsBox();
-  const kept = new Map<string, Changes>();
+  const kept = new Map<string, Draft>();
   const open = () => {
     const [shop, , , vendorApp] = openWindow(box, site, kept);
     return [shop!, vendorApp!];
@@ -136,7 +136,7 @@ test('colours that this device has only loaded are there again after another sch
   for (const { document, store } of open()) {
     store.schemeIndex = 3;
     document.detectChanges();
-    kept.set(document.kind.option, document.changes!);
+    kept.set(document.kind.option, document.draft!);
   }
   for (const { store } of open()) {
     expect(store.schemeIndex).toBe(3);
@@ -190,10 +190,10 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
       expect(there.document.write()).toEqual(sent.written);
     }
     if (below(4) === 0) {
-      const kept = new Map<string, Changes>();
+      const kept = new Map<string, Draft>();
       for (const { document } of all) {
         document.detectChanges();
-        if (document.changes) kept.set(document.kind.option, document.changes);
+        if (document.draft) kept.set(document.kind.option, document.draft);
       }
       const left = all.map(({ document }) => document.write());
       all = openWindow(box, site, kept);

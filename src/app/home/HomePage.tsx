@@ -6,7 +6,7 @@ import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { useFirstPreviews } from '../../blocks/preview/useFirstPreviews';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { KeptChanges } from '../../editor_kit/documents/KeptChanges';
+import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
 import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
@@ -52,7 +52,7 @@ export const HomePage = observer(function HomePage() {
         isDrawn && (
           <>
             {currentSite.url === services.demoShop && !designedStore && <Welcome />}
-            <KeptChanges />
+            <RestoredDrafts />
           </>
         )
       }

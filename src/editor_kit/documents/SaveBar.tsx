@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { SaveButtonBar } from '../SaveButtonBar';
-import { KeptChanges } from './KeptChanges';
+import { RestoredDrafts } from './RestoredDrafts';
 import { useSave } from './useSave';
 
 export interface SaveBarProps<Content> {
@@ -15,7 +15,7 @@ export interface SaveBarProps<Content> {
 /** For the document's own page. Where its changes are from an earlier time, the owner is told here. */
 export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
   <>
-    <KeptChanges document={props.document} />
+    <RestoredDrafts document={props.document} />
     <PlainSaveBar {...props} />
   </>
 );

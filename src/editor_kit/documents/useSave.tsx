@@ -16,7 +16,7 @@ export function useSave() {
   const stack = useContext(StackContext);
   return async <Content,>(document: SavedDocument<Content>) => {
     messages.dismissOutcomes();
-    stack?.takeDraft();
+    stack?.takeUnsavedInput();
     // Until whoever asked for it has put it where it belongs.
     await new Promise((done) => setTimeout(done));
     return saveDocument(app, document, (document) => open<Resolution>(<ConflictDialog document={document} />));

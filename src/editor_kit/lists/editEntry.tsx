@@ -1,7 +1,7 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../../toolkit/controls/IconButton';
-import { useDraft, type Views } from '../../toolkit/navigation/useViews';
+import { useUnsavedInput, type Views } from '../../toolkit/navigation/useViews';
 import { useViewsOfParts } from '../documents/SaveBarContext';
 import { PanelPage } from '../PanelPage';
 import { viewsWithin } from '../viewsWithin';
@@ -41,7 +41,7 @@ function EntryView({ entries, entry, children }: EntryViewProps) {
 function NewEntryView<Entry extends object>({ entries, kind, entry, children }: NewEntryViewProps<Entry>) {
   useNewEntry(entries, entry);
   const [name] = useState(() => kind.titleOf(entry));
-  useDraft(() => (['', name].includes(kind.titleOf(entry)) ? undefined : entry));
+  useUnsavedInput(() => (['', name].includes(kind.titleOf(entry)) ? undefined : entry));
   return children;
 }
 

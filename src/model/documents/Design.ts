@@ -1,9 +1,9 @@
 import { observable, runInAction } from 'mobx';
 import { isSameJson, type JsonMap, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
-import type { ChangesBox, Place } from './ChangesBox';
+import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
-import { type Changes, type DocumentKind, nameOf, SavedDocument } from './SavedDocument';
+import { type DocumentKind, type Draft, nameOf, SavedDocument } from './SavedDocument';
 
 // biome-ignore lint/suspicious/noExplicitAny: each holds what its kind says
 type AnyDocument = SavedDocument<any>;
@@ -33,19 +33,20 @@ export class Design {
   private readonly loaded = observable.set<AnyDocument>([], { deep: false });
   readonly homePage = this.document(documentKinds.homePage);
   readonly appSettings = this.document(documentKinds.appSettings);
-  /** What this browser has kept since an earlier time. To be waited for before a document is received. */
-  readonly kept: Promise<void>;
-  private readonly earlier = observable.map<string, Changes>([], { deep: false });
+  /** To be waited for before a document is received, which takes its draft over. */
+  readonly draftsLoaded: Promise<void>;
+  /** Drafts of documents that weren't loaded since this design was opened. */
+  private readonly earlierDrafts = observable.map<string, Draft>([], { deep: false });
   private saveQueue: Promise<unknown> = Promise.resolve();
 
   constructor(
-    private readonly box: ChangesBox,
+    private readonly draftStore: DraftStore,
     readonly site = '',
     /** Who designs, and whose app, where that isn't the shop itself: as each request says it. */
     readonly vendor = '',
   ) {
-    this.kept = box.take(site, vendor).then((earlier) => {
-      this.earlier.replace(earlier);
+    this.draftsLoaded = draftStore.claim(site, vendor).then((earlier) => {
+      this.earlierDrafts.replace(earlier);
     });
   }
 
@@ -65,46 +66,45 @@ export class Design {
     return this.documents.get(document.kind.option) === document;
   }
 
-  /** The site's version has come. Changes of an earlier time are laid over it. Gives whether the owner sees something new. */
+  /** The site's version has come. A draft of an earlier time is laid over it. Gives whether the owner sees something new. */
   receive(document: AnyDocument, stored: unknown, revision: number): boolean {
     const { option } = document.kind;
     const isNew = document.receive(stored, revision);
-    const earlier = this.earlier.get(option);
-    if (earlier) document.restore(earlier);
-    this.earlier.delete(option);
+    const earlier = this.earlierDrafts.get(option);
+    if (earlier) document.restoreDraft(earlier);
+    this.earlierDrafts.delete(option);
     this.loaded.add(document);
-    this.keep(document);
+    this.storeDraft(document);
     return isNew;
   }
 
   /** Finds unsaved changes in all documents, and keeps them on this device. */
   detectChanges(): void {
-    for (const document of this.documents.values()) if (document.detectChanges()) this.keep(document);
+    for (const document of this.documents.values()) if (document.detectChanges()) this.storeDraft(document);
   }
 
-  keepAll(): void {
-    for (const document of this.dirtyDocuments) this.keep(document);
+  storeDrafts(): void {
+    for (const document of this.dirtyDocuments) this.storeDraft(document);
   }
 
-  keep(document: AnyDocument): void {
-    const { kind, changes } = document;
-    if (changes && kind.entryOption && hasOnlyNew(document))
-      changes.added = Object.fromEntries(
-        newIn(document).map((option) => [option, jsonText(entryOf(document, option))]),
-      );
-    if (!kind.isSecret) this.box.keep([this.site, this.vendor, kind.option], changes);
-    if (kind.entryOption) this.keepEntries(document);
+  /** Keeps the document's unsaved changes on this device, or takes its draft away where there are none. */
+  storeDraft(document: AnyDocument): void {
+    const { kind, draft } = document;
+    if (draft && kind.entryOption && hasOnlyNew(document))
+      draft.added = Object.fromEntries(newIn(document).map((option) => [option, jsonText(entryOf(document, option))]));
+    if (!kind.isSecret) this.draftStore.put([this.site, this.vendor, kind.option], draft);
+    if (kind.entryOption) this.storeDraftsOfEntries(document);
   }
 
-  /** What was changed in an entry goes with it when the owner deletes it, and comes back with it. */
-  private keepEntries(list: AnyDocument) {
+  /** The draft of a list's entry goes with it when the owner deletes it, and comes back with it. */
+  private storeDraftsOfEntries(list: AnyDocument) {
     const listed = optionsIn(list);
-    for (const option of new Set([...this.documents.keys(), ...this.earlier.keys()])) {
+    for (const option of new Set([...this.documents.keys(), ...this.earlierDrafts.keys()])) {
       if (!option.startsWith(list.kind.entryOption!)) continue;
-      const changes = this.documents.get(option)?.changes ?? this.earlier.get(option) ?? null;
-      const place: Place = [this.site, this.vendor, option];
-      if (listed.has(option)) this.box.keep(place, changes);
-      else if (list.isDirty) this.box.keep(place, null);
+      const draft = this.documents.get(option)?.draft ?? this.earlierDrafts.get(option) ?? null;
+      const key: DocumentKey = [this.site, this.vendor, option];
+      if (listed.has(option)) this.draftStore.put(key, draft);
+      else if (list.isDirty) this.draftStore.put(key, null);
     }
   }
 
@@ -123,33 +123,33 @@ export class Design {
   }
 
   /**
-   * Shows what the site holds. Where other changes of an earlier time are left, as from a second window, they come next.
-   * What this gives brings the discarded ones back.
+   * Shows what the site holds. Where another draft is left, as from a second window, it comes next.
+   * The function that this gives brings the discarded changes back.
    */
   async discardChanges(document: AnyDocument): Promise<() => void> {
     const { option } = document.kind;
-    const { changes, restoredFrom } = document;
+    const { draft, restoredFrom } = document;
     document.resetToSite();
-    this.keep(document);
+    this.storeDraft(document);
     if (restoredFrom !== null) {
-      const left = (await this.box.take(this.site, this.vendor, option)).get(option);
+      const left = (await this.draftStore.claim(this.site, this.vendor, option)).get(option);
       this.detectChanges();
-      if (left) document.restore(left);
-      this.keep(document);
+      if (left) document.restoreDraft(left);
+      this.storeDraft(document);
     }
-    return () => changes && this.bringBack(document, changes);
+    return () => draft && this.undoDiscard(document, draft);
   }
 
-  /** What has taken their place comes next, as the changes of another window do. */
-  private bringBack(document: AnyDocument, changes: Changes) {
+  /** Changes that were made since then come next, as the draft of another window does. */
+  private undoDiscard(document: AnyDocument, draft: Draft) {
     document.detectChanges();
-    if (document.changes)
-      this.box.keep([this.site, this.vendor, document.kind.option], document.changes, String(Math.random()));
+    if (document.draft)
+      this.draftStore.put([this.site, this.vendor, document.kind.option], document.draft, String(Math.random()));
     runInAction(() => {
       document.resetToSite();
-      document.restore(changes);
+      document.restoreDraft(draft);
     });
-    this.keep(document);
+    this.storeDraft(document);
   }
 
   /** Runs a save after those that wait already, with what the document holds by then. */
@@ -174,7 +174,7 @@ export class Design {
 
   /** Documents that the app lacks, or that it has otherwise, by their option. Also those that weren't opened yet. */
   private get unsaved(): Set<string> {
-    const earlier = [...this.earlier]
+    const earlier = [...this.earlierDrafts]
       .flatMap(([option, { added }]) => [option, ...Object.keys(added ?? {})])
       .filter((option) => !this.isDeleted(option));
     return new Set([...this.dirtyDocuments.map(({ kind }) => kind.option), ...this.lists.flatMap(newIn), ...earlier]);
@@ -184,11 +184,11 @@ export class Design {
    * What it takes to bring the app all that it lacks, but for what is on its way. Pages come before their list, which isn't
    * needed where it only has new ones.
    */
-  get toSave(): DocumentKind<unknown>[] {
+  get kindsToSave(): DocumentKind<unknown>[] {
     const needed = [...this.unsaved].flatMap((option) => {
-      if (this.earlier.get(option)?.added) return [];
+      if (this.earlierDrafts.get(option)?.added) return [];
       const document = this.documents.get(option);
-      if (!document) return kindOf(option, this.known(option)) ?? [];
+      if (!document) return kindOf(option, this.lastKnown(option)) ?? [];
       const isNeeded = document.pendingSaves === 0 && !(this.lists.includes(document) && hasOnlyNew(document));
       return isNeeded ? document.kind : [];
     });
@@ -196,17 +196,17 @@ export class Design {
   }
 
   /** Of a document that wasn't opened yet: what was kept of it, or what its list tells. */
-  private known(option: string): unknown {
+  private lastKnown(option: string): unknown {
     const list = this.listOf(option);
-    const ofLists = [...this.earlier.values()].map(({ added }) => added?.[option]);
-    const text = this.earlier.get(option)?.text ?? ofLists.find(Boolean);
+    const ofLists = [...this.earlierDrafts.values()].map(({ added }) => added?.[option]);
+    const text = this.earlierDrafts.get(option)?.text ?? ofLists.find(Boolean);
     return text ? parseDesign(text) : list && entryOf(list, option);
   }
 
-  /** In words for the owner: what the app lacks and isn't on its way there. */
-  get missing(): string[] {
+  /** In words for the owner: all that isn't saved, and isn't being saved either. */
+  get unsavedNames(): string[] {
     const namesOf = (kind: DocumentKind<unknown>) => this.documents.get(kind.option)?.changedParts ?? nameOf(kind);
-    return [...new Set(this.toSave.flatMap(namesOf))];
+    return [...new Set(this.kindsToSave.flatMap(namesOf))];
   }
 
   /** All that was loaded, but for what the owner has deleted since. */
@@ -222,8 +222,8 @@ export class Design {
     return this.dirtyDocuments.filter(({ restoredFrom }) => restoredFrom !== null);
   }
 
-  /** Changes that would get lost with this page. */
-  get unkept() {
-    return this.dirtyDocuments.filter(({ kind }) => kind.isSecret || !this.box.canKeep);
+  /** Documents whose unsaved changes can't be kept on this device. */
+  get lostOnClose() {
+    return this.dirtyDocuments.filter(({ kind }) => kind.isSecret || !this.draftStore.isPersistent);
   }
 }

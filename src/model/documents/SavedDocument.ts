@@ -58,8 +58,8 @@ interface MergeBase {
   outline?: Outline;
 }
 
-/** Changes that outlive their window. */
-export interface Changes extends MergeBase {
+/** Unsaved changes, as `DraftStore` keeps them under these keys for when their window has closed. */
+export interface Draft extends MergeBase {
   text: string;
   /** When the last of them was made. */
   at: number;
@@ -130,7 +130,8 @@ export class SavedDocument<Content = unknown> {
     return this.mergeBase !== null && !this.mergeBase.bases.includes(this.site.hash);
   }
 
-  get changes(): Changes | null {
+  /** Null without unsaved changes. */
+  get draft(): Draft | null {
     if (!this.isDirty) return null;
     const { bases, outline } = this.mergeBase ?? this.mergeBaseAt(this.site);
     const sent = this.unconfirmed.map(({ hash }) => hash);
@@ -200,8 +201,8 @@ export class SavedDocument<Content = unknown> {
     return this.kind.type.read(withGoods(written, this.goods));
   }
 
-  /** Lays changes of an earlier time over what the site holds, unless there are newer ones. */
-  restore({ text, bases, outline, at }: Changes): void {
+  /** Lays a draft over what the site holds, unless there are newer changes. */
+  restoreDraft({ text, bases, outline, at }: Draft): void {
     if (this.isDirty) return;
     const written = parseDesign(text);
     this.show(this.readWritten(written));

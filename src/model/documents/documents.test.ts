@@ -6,8 +6,8 @@ import { pageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
 import { siteKey } from '../site';
 import { saved } from '../statusMessage';
-import { ChangesBox } from './ChangesBox';
 import { Design } from './Design';
+import { DraftStore } from './DraftStore';
 import { documentKinds } from './documentKinds';
 import { outlineOf, type Resolution } from './mergeVersions';
 import { SavedDocument } from './SavedDocument';
@@ -55,9 +55,9 @@ test('a change deep inside comes back as a change', () => {
   page.content[0]!.children[0]!.title = 'Caps';
   page.detectChanges();
   const next = homePage(stored);
-  next.restore(page.changes!);
+  next.restoreDraft(page.draft!);
   expect(next.isDirty).toBe(true);
-  expect(next.changes!.text).toContain('Caps');
+  expect(next.draft!.text).toContain('Caps');
   next.resetToSite();
   expect(next.content[0]!.children[0]!.title).toBe('Hats');
 });
@@ -70,7 +70,7 @@ test('an id that the site gives to a new block makes no other version', () => {
   const answer = JSON.parse(JSON.stringify(saved.written));
   answer[1].id = 77;
   const next = homePage(...answer);
-  next.restore(page.changes!);
+  next.restoreDraft(page.draft!);
   expect([next.isDirty, next.restoredFrom]).toEqual([false, null]);
   page.markSaved(saved);
   page.content[0]!.title = 'C';
@@ -90,7 +90,7 @@ test('a save that was answered by nobody is known again, in this window and in t
   page.detectChanges();
   const next = new SavedDocument(documentKinds.homePage);
   next.receive(sent, 1);
-  next.restore(page.changes!);
+  next.restoreDraft(page.draft!);
   page.receive(sent, 1);
   for (const { content, isDirty, hasConflict } of [page, next])
     expect([content[0]!.title, isDirty, hasConflict]).toEqual(['Newer', true, false]);
@@ -105,10 +105,10 @@ test('a block of a newer app stays as it was written, but for what is changed he
   const page = new SavedDocument(documentKinds.homePage);
   page.receive(parseDesign(text), 0);
   const written = () => JSON.stringify(page.write());
-  expect(page.changes).toBeNull();
+  expect(page.draft).toBeNull();
   page.content[0]!.title = 'B';
   page.detectChanges();
-  expect(page.changes!.text).toBe(text.replace('"title":"A"', '"title":"B"'));
+  expect(page.draft!.text).toBe(text.replace('"title":"A"', '"title":"B"'));
   expect(written()).toContain('"glow":{"cm":2}');
 });
 
@@ -154,7 +154,7 @@ test.each<[what: string, theirs: object, own: object, resolution: Resolution | u
   Object.assign(page.content, kind.type.read({ ...sale, ...own }));
   page.detectChanges();
   const next = open(theirs);
-  next.restore(structuredClone(page.changes!));
+  next.restoreDraft(structuredClone(page.draft!));
   page.receive({ ...sale, ...theirs }, 1);
   for (const merged of [page, next]) {
     merged.merge(resolution);
@@ -177,10 +177,10 @@ test('a newer app and a plug-in keep their own settings there', () => {
   settings.content.multiVendor = true;
   settings.detectChanges();
   const next = open();
-  next.restore(settings.changes!);
-  expect(next.changes!.text).toBe(settings.changes!.text);
+  next.restoreDraft(settings.draft!);
+  expect(next.draft!.text).toBe(settings.draft!.text);
   for (const part of ['"multiVendor":true', unknown, '"glow":1.0', '"phoneNumber":{"of":"us"}'])
-    expect(next.changes!.text).toContain(part);
+    expect(next.draft!.text).toContain(part);
   const saved = next.beginSave();
   next.markSaved(saved);
   next.receive(parseDesign(jsonText(saved.written)), 1);
@@ -188,16 +188,16 @@ test('a newer app and a plug-in keep their own settings there', () => {
 });
 
 test('changes in a page go with it when it is deleted, and come back with it', async () => {
-  const box = await ChangesBox.open('pages');
-  const design = new Design(box, 'shop');
+  const store = await DraftStore.open('pages');
+  const design = new Design(store, 'shop');
   const entry = pageSummary.make({ id: 3 });
   const [pages, page] = [design.document(documentKinds.pages), design.document(documentKinds.page(entry))];
-  await design.kept;
+  await design.draftsLoaded;
   design.receive(pages, [{ id: 3 }, { id: 4 }], 0);
   design.receive(page, { id: 3 }, 0);
   const state = async () => {
     design.detectChanges();
-    return [design.dirtyDocuments.includes(page), (await box.copy()).some(([key]) => key.includes(page.kind.option))];
+    return [design.dirtyDocuments.includes(page), (await store.all()).some(([key]) => key.includes(page.kind.option))];
   };
   page.content.title = 'Sale';
   expect(await state()).toEqual([true, true]);
@@ -208,31 +208,31 @@ test('changes in a page go with it when it is deleted, and come back with it', a
 });
 
 test('a new page is called by its name, also before its list is opened again', async () => {
-  const box = await ChangesBox.open('new pages');
+  const store = await DraftStore.open('new pages');
   const open = async () => {
-    const design = new Design(box, 'shop');
-    await design.kept;
+    const design = new Design(store, 'shop');
+    await design.draftsLoaded;
     return { design, pages: design.document(documentKinds.pages) };
   };
   const { design, pages } = await open();
   design.receive(pages, [{ id: 3 }], 0);
   pages.content.push(pageSummary.make({ id: 8, title: 'Sale' }));
   design.detectChanges();
-  await box.copy();
+  await store.all();
   const next = await open();
-  const missing = [design.missing, next.design.missing];
+  const missing = [design.unsavedNames, next.design.unsavedNames];
   next.design.receive(next.pages, [{ id: 3 }], 0);
-  expect([...missing, next.design.missing]).toEqual(Array(3).fill(['page “Sale”']));
+  expect([...missing, next.design.unsavedNames]).toEqual(Array(3).fill(['page “Sale”']));
 });
 
 test('changes are found that were kept while sites were told apart by how their addresses are written', async () => {
   const changes = { text: '[]', bases: [], at: 1 };
-  const before = await ChangesBox.open('renewed');
-  before.keep(['odoo http://Shop.example/index.php', '', 'lumeno_blocks'], changes);
-  await before.copy();
-  const box = await ChangesBox.open('renewed');
-  await box.putBack([[['odoo http://shop.example', '', 'lumeno_theme', 'a window'], changes]]);
-  const found = await box.take(siteKey({ type: 'odoo', url: 'https://shop.example' }), '');
+  const before = await DraftStore.open('renewed');
+  before.put(['odoo http://Shop.example/index.php', '', 'lumeno_blocks'], changes);
+  await before.all();
+  const store = await DraftStore.open('renewed');
+  await store.putAll([[['odoo http://shop.example', '', 'lumeno_theme', 'a window'], changes]]);
+  const found = await store.claim(siteKey({ type: 'odoo', url: 'https://shop.example' }), '');
   expect([...found.keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
 });
 
@@ -241,9 +241,9 @@ test('changes of two windows that have closed come back one after the other, wit
   const open = async () => {
     // Each window has a name of its own.
     vi.resetModules();
-    const box: ChangesBox = await (await import('./ChangesBox')).ChangesBox.open();
-    const design = new Design(box, 'shop');
-    await design.kept;
+    const store: DraftStore = await (await import('./DraftStore')).DraftStore.open();
+    const design = new Design(store, 'shop');
+    await design.draftsLoaded;
     design.receive(design.homePage, [banner(1, 'Site', goods('Lamp')), banner(2, 'Rest')], 0);
     return { design, page: design.homePage, titles: () => design.homePage.content.map(({ title }) => title).join() };
   };
@@ -253,7 +253,7 @@ test('changes of two windows that have closed come back one after the other, wit
   };
   const [first, second] = [await open(), await open()];
   change(first, 'Older');
-  await vi.waitFor(() => expect(Date.now()).toBeGreaterThan(first.page.changes!.at));
+  await vi.waitFor(() => expect(Date.now()).toBeGreaterThan(first.page.draft!.at));
   change(second, 'Newer');
 
   const next = await open();
@@ -272,7 +272,7 @@ test('changes of two windows that have closed come back one after the other, wit
 });
 
 test('a save says in the owner’s words what else the app lacks, and shortens a long list', () => {
-  const design = new Design(new ChangesBox(), 'shop');
+  const design = new Design(new DraftStore(), 'shop');
   const { appSettings, homePage } = design;
   for (const document of [appSettings, homePage]) design.receive(document, null, 0);
   const { content: settings } = appSettings;
@@ -286,7 +286,7 @@ test('a save says in the owner’s words what else the app lacks, and shortens a
   ]) {
     change();
     design.detectChanges();
-    told.push(saved('Saved', design.missing).text.replace('Saved. Not on your site yet: ', ''));
+    told.push(saved('Saved', design.unsavedNames).text.replace('Saved. Not on your site yet: ', ''));
   }
   expect(told).toEqual([
     'side menu',
@@ -298,7 +298,7 @@ test('a save says in the owner’s words what else the app lacks, and shortens a
 });
 
 test('a page isn’t marked for the changes of another one whose id begins alike', () => {
-  const design = new Design(new ChangesBox(), 'shop');
+  const design = new Design(new DraftStore(), 'shop');
   const { pages, page } = documentKinds;
   const list = design.document(pages);
   design.receive(list, [{ id: 1, title: 'Sale' }], 0);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { pageSummary } from '../pages';
-import { ChangesBox } from './ChangesBox';
 import { Design } from './Design';
+import { DraftStore } from './DraftStore';
 import { documentKinds } from './documentKinds';
 import { placesLinkingTo } from './placesLinkingTo';
 
@@ -10,8 +10,8 @@ const sale = pageSummary.make({ id: 3, title: 'Sale' });
 const gifts = pageSummary.make({ id: 4, title: 'Gifts' });
 
 test('what leads to a page is named once, wherever it is held, but for the page itself and deleted ones', async () => {
-  const design = new Design(new ChangesBox(), 'shop');
-  await design.kept;
+  const design = new Design(new DraftStore(), 'shop');
+  await design.draftsLoaded;
   const places = () => placesLinkingTo(design, 'appPage', 3, documentKinds.page(sale));
   design.receive(design.homePage, [{ blockType: 'bannerGrid', children: [{ ...link, linkType: 'menuGroup' }] }], 0);
   expect(places()).toEqual([]);

@@ -31,7 +31,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   useEffect(() => {
     stack.element = first.current!;
-    stack.offerDraft = (take) =>
+    stack.offerUnsavedInput = (take) =>
       messages.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: take } });
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {

@@ -42,18 +42,18 @@ test('what was typed and not saved is offered once more to who goes back, and ta
   const type = (text: string) => {
     stack.open(page, null, 'instead');
     const typed = stack.open(page, null, 'beside', stack.top);
-    stack.top!.draft = () => text;
+    stack.top!.unsavedInput = () => text;
     return typed;
   };
   const offers: (() => void)[] = [];
-  stack.offerDraft = (take) => offers.push(take);
+  stack.offerUnsavedInput = (take) => offers.push(take);
   const texts = [type('gone back')];
   stack.goBack();
   expect(offers).toHaveLength(1);
   offers[0]!();
   texts.push(type('another block'));
   texts.push(type('published'));
-  stack.takeDraft();
+  stack.takeUnsavedInput();
   texts.push(type('another tab'));
   stack.closeAll();
   expect(await Promise.all(texts)).toEqual(['gone back', 'another block', 'published', 'another tab']);

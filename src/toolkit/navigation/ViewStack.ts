@@ -9,7 +9,7 @@ import { rememberPlace } from './rememberPlace';
  */
 export type Place = 'over' | 'beside' | 'instead';
 
-const noDraft = () => undefined;
+const noInput = () => undefined;
 
 /** What Back closes. */
 interface Closable {
@@ -25,7 +25,7 @@ export class OpenView implements Closable {
   /** Where it is drawn. */
   element: HTMLElement | null = null;
   /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
-  draft: () => unknown = noDraft;
+  unsavedInput: () => unknown = noInput;
   hasPages = false;
   /** Pages stand beside the rail. Dialogs, and pages that ask for it, cover it. */
   isBesideRail = false;
@@ -78,7 +78,7 @@ export class ViewStack {
   railPlace: HTMLElement | null = null;
   rails = 0;
   /** Tells the owner, who went back, that what they typed wasn't saved. They may still want it. */
-  offerDraft: (take: () => void) => void = () => {};
+  offerUnsavedInput: (take: () => void) => void = () => {};
   /** It runs on a simulated device that is out of view. */
   rests = false;
   private count = 0;
@@ -110,7 +110,7 @@ export class ViewStack {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
   }
 
-  /** Gives what the view is closed with; nothing when the owner goes back. A draft that is left behind may come later. */
+  /** Gives what the view is closed with; nothing when the owner goes back. Unsaved input that is left behind may come later. */
   open<Result>(
     content: ReactElement,
     theme: ThemeSource | null = null,
@@ -123,15 +123,15 @@ export class ViewStack {
     if (place === 'instead') this.clearAbove(from);
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, place, wayBack, card, (result) => {
-        const draft = result === undefined ? view.draft() : result;
+        const input = result === undefined ? view.unsavedInput() : result;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
           // It belongs to what is gone with this view.
-          above.draft = noDraft;
+          above.unsavedInput = noInput;
           above.close();
         }
-        if (draft === result) resolve(result as Result | undefined);
-        else this.offerDraft(() => resolve(draft as Result));
+        if (input === result) resolve(result as Result | undefined);
+        else this.offerUnsavedInput(() => resolve(input as Result));
       });
       const leaveBack = this.closeOnBack(view);
       this.views = [...this.views, view];
@@ -147,14 +147,14 @@ export class ViewStack {
   }
 
   /** What was typed in the last view is taken over, as if the owner had saved it. */
-  takeDraft(): void {
-    const draft = this.top?.draft();
-    if (draft !== undefined) this.top!.close(draft);
+  takeUnsavedInput(): void {
+    const input = this.top?.unsavedInput();
+    if (input !== undefined) this.top!.close(input);
   }
 
   /** Something else is wanted there. What was typed is only thrown away on the way back. */
   private replace(views: readonly OpenView[]): void {
-    for (const view of views.toReversed()) view.close(view.draft());
+    for (const view of views.toReversed()) view.close(view.unsavedInput());
   }
 
   /** Gives the way to take it away. */

@@ -53,10 +53,10 @@ export function useViews(): Views {
  * For a page with "Save": what it is closed with when the owner goes on elsewhere, beside the phone, without having saved.
  * Undefined where nothing was changed. The way back throws it away, and says so.
  */
-export function useDraft(draft: () => unknown) {
+export function useUnsavedInput(input: () => unknown) {
   const view = useContext(ViewContext);
   useLayoutEffect(() => {
-    if (view) view.draft = draft;
+    if (view) view.unsavedInput = input;
   });
 }
 

@@ -8,7 +8,7 @@ import { fontWeightRow, italicRow } from '../../../editor_kit/textStyleRows';
 import { isSameRecord } from '../../../model/isSameRecord';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
 import { Page } from '../../../toolkit/navigation/Page';
-import { useDraft, useViews } from '../../../toolkit/navigation/useViews';
+import { useUnsavedInput, useViews } from '../../../toolkit/navigation/useViews';
 import { useThemes } from '../../../toolkit/theme/ThemeScope';
 
 const panel: Panel<LegacyTextStyle> = [
@@ -32,7 +32,7 @@ export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEd
   const { textTheme } = useThemes().theme('light');
   const [first] = useState(() => before ?? legacyTextStyle.make(styleFromTheme(textTheme.bodyMedium)));
   const [style] = useState(() => legacyTextStyle.copy(first));
-  useDraft(() => (isSameRecord(legacyTextStyle, style, first) ? undefined : style));
+  useUnsavedInput(() => (isSameRecord(legacyTextStyle, style, first) ? undefined : style));
   return (
     <Page isNarrow title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={() => close(style)} />}>
       <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>

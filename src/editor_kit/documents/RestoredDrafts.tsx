@@ -6,7 +6,7 @@ import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
 import { useMessages } from '../../toolkit/overlays/useMessages';
 
-export interface KeptChangesProps {
+export interface RestoredDraftsProps {
   /** Without it the note stands for all that came back. */
   document?: SavedDocument;
 }
@@ -16,7 +16,7 @@ const nameWithTime = ({ name, restoredFrom }: SavedDocument) =>
   `${name} (${new Date(restoredFrom!).toLocaleString(undefined, timeFormat)})`;
 
 /** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
-export const KeptChanges = observer(function KeptChanges({ document }: KeptChangesProps) {
+export const RestoredDrafts = observer(function RestoredDrafts({ document }: RestoredDraftsProps) {
   const { design } = useAppModel();
   const messages = useMessages();
   const restored = design.restoredDocuments.filter((it) => !document || it === document);

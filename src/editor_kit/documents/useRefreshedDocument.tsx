@@ -7,7 +7,7 @@ import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
 
 /** Looks whether another device has saved the document since it was loaded. Gives a note as long as that isn't known. */
-export function useNewest(document?: SavedDocument) {
+export function useRefreshedDocument(document?: SavedDocument) {
   const app = useApp();
   const [problem, setProblem] = useState('');
   const [isBusy, setBusy] = useState(false);

@@ -1,0 +1,125 @@
+import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { siteKey } from '../site';
+import type { Draft } from './SavedDocument';
+
+export type DocumentKey = [site: string, vendor: string, option: string];
+/** Two windows may change the same document. */
+type DraftKey = [...DocumentKey, window: string];
+export type DraftEntry = [DraftKey, Draft];
+
+interface DraftSchema extends DBSchema {
+  changes: { key: DraftKey; value: Draft };
+}
+
+/** Earlier versions told sites apart by how their addresses were written. */
+const migratedKey = ([site, ...rest]: DraftKey): DraftKey => [
+  site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url })),
+  ...rest,
+];
+
+/** All keys that begin like this: in IndexedDB a list comes after every text. */
+const allOf = (...key: string[]) => IDBKeyRange.bound(key, [...key, []]);
+
+const windowId = String(Math.random());
+
+/** Unsaved changes of all documents, kept in this browser. */
+export class DraftStore {
+  /** Where the browser refuses storage, drafts last until the page closes. */
+  private database?: IDBPDatabase<DraftSchema>;
+
+  static async open(name = 'unsaved'): Promise<DraftStore> {
+    const store = new DraftStore();
+    try {
+      store.database = await openDB<DraftSchema>(name, 1, {
+        upgrade: (database) => void database.createObjectStore('changes'),
+      });
+      await store.migrateKeys(store.database);
+    } catch (error) {
+      store.giveUp(error);
+    }
+    return store;
+  }
+
+  private async migrateKeys(database: IDBPDatabase<DraftSchema>) {
+    for (const key of await database.getAllKeys('changes')) {
+      const now = migratedKey(key);
+      if (now[0] === key[0]) continue;
+      await database.put('changes', (await database.get('changes', key))!, now);
+      await database.delete('changes', key);
+    }
+  }
+
+  get isPersistent(): boolean {
+    return this.database !== undefined;
+  }
+
+  /**
+   * Takes over the newest draft of each document in a design, or of one document, perhaps from a window that has closed.
+   * Older drafts stay for the next time.
+   */
+  async claim(...key: [site: string, vendor: string, option?: string]): Promise<Map<string, Draft>> {
+    return this.claimNewest(key as string[]).catch((error) => {
+      this.giveUp(error);
+      return new Map();
+    });
+  }
+
+  private async claimNewest(key: string[]) {
+    const newestDrafts = new Map<string, Draft>();
+    if (!this.database) return newestDrafts;
+    const { store } = this.database.transaction('changes', 'readwrite');
+    const [keys, drafts] = await Promise.all([store.getAllKeys(allOf(...key)), store.getAll(allOf(...key))]);
+    for (const [index, draft] of drafts.entries()) {
+      const option = keys[index]![2];
+      if (draft.at > (newestDrafts.get(option)?.at ?? 0)) newestDrafts.set(option, draft);
+    }
+    for (const [index, { text }] of drafts.entries()) {
+      const [site, vendor, option] = keys[index]!;
+      const newest = newestDrafts.get(option)!;
+      if (text !== newest.text) continue;
+      void store.delete(keys[index]!);
+      void store.put(newest, [site, vendor, option, windowId]);
+    }
+    return newestDrafts;
+  }
+
+  /** Null deletes the draft. */
+  put(document: DocumentKey, draft: Draft | null, window = windowId): void {
+    if (!this.database) return;
+    const key: DraftKey = [...document, window];
+    const transaction = this.database.transaction('changes', 'readwrite');
+    const done = draft ? transaction.store.put(draft, key) : transaction.store.delete(key);
+    // Without this it would wait for a page that may be gone.
+    transaction.commit();
+    Promise.all([done, transaction.done]).catch((error) => this.giveUp(error));
+  }
+
+  /** For a backup: some browsers empty their storage. */
+  async all(): Promise<DraftEntry[]> {
+    const transaction = this.database!.transaction('changes');
+    const { store } = transaction;
+    const reading = Promise.all([store.getAllKeys(), store.getAll()]);
+    // A page that is just being left would hold up the next one for good.
+    transaction.commit();
+    const [keys, drafts] = await reading;
+    return drafts.map((draft, index) => [keys[index]!, draft]);
+  }
+
+  async putAll(drafts: DraftEntry[]): Promise<void> {
+    for (const [key, draft] of drafts) await this.database?.put('changes', draft, migratedKey(key));
+  }
+
+  /** As on a full disk: from now on the owner is asked before anything gets lost. */
+  private giveUp(error: unknown) {
+    this.database = undefined;
+    console.error(`Changes can't be kept. ${error}`);
+  }
+
+  async hasDrafts(site: string): Promise<boolean> {
+    return Boolean(await this.database?.count('changes', allOf(site)));
+  }
+
+  async deleteDrafts(site: string): Promise<void> {
+    await this.database?.delete('changes', allOf(site));
+  }
+}
