@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import react from '@vitejs/plugin-react';
-import type { BuildOptions, Plugin } from 'vite';
+import type { BuildOptions, Plugin, Rolldown } from 'vite';
 import { defineConfig } from 'vite';
 
 const colorScience = '@material/material-color-utilities';
@@ -13,10 +13,31 @@ const dist = process.env.BUILD_DIR ?? 'dist';
 /** Of this package one class is used. It doesn't say that it can be taken apart, so all of it would be bundled. */
 const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEffects: false }] };
 
+/**
+ * What the first screen needs is one file, and so are what editors need and what draws the blocks that not every page has:
+ * one of several dozen small ones would wait for the next, and compress less.
+ */
+const chunks: Rolldown.CodeSplittingOptions = {
+  groups: [
+    { name: 'first', tags: ['$initial'], priority: 3 },
+    // What makes foreign HTML harmless is large.
+    { name: 'previews', test: /blocks\/preview\/(?!.*html).*Previews\.ts$/, priority: 2 },
+    { name: 'editing', test: /blocks\/editor\/openEditors\.tsx$/, priority: 1 },
+    { name: 'style', test: /\.css$/ },
+  ],
+};
+
 /** `vite build` makes the application, and with `--mode` the host or the page of all components, which users never get. */
 const builds: Record<string, BuildOptions> = {
-  production: { outDir: `${dist}/app`, rolldownOptions: { input: 'index.html', treeshake } },
-  gallery: { outDir: `${dist}/gallery`, rolldownOptions: { input: ['gallery.html', 'panels.html'], treeshake } },
+  production: {
+    outDir: `${dist}/app`,
+    rolldownOptions: { input: 'index.html', treeshake, output: { codeSplitting: chunks } },
+  },
+  gallery: {
+    outDir: `${dist}/gallery`,
+    cssCodeSplit: false,
+    rolldownOptions: { input: ['gallery.html', 'panels.html'], treeshake },
+  },
   host: { outDir: `${dist}/host`, ssr: true, rolldownOptions: { input: ['host/main.ts', 'host/createHost.ts'] } },
 };
 
@@ -33,9 +54,13 @@ const compressed: Plugin = {
   },
 };
 
-/** The first picture of the application is drawn before its style sheet has come. */
+/** The first picture of the application is drawn before its style sheet has come. Those that come later override it. */
 const styleLast: Plugin = {
   name: 'style-last',
+  transform: {
+    filter: { id: /vite\/preload-helper/ },
+    handler: (code) => code.replace('document.head.appendChild', 'document.body.appendChild'),
+  },
   transformIndexHtml: {
     order: 'post',
     handler(page) {
@@ -58,8 +83,6 @@ export default defineConfig(({ mode }) => ({
     modulePreload: { polyfill: false },
     // The content security policy allows fonts and scripts from files only.
     assetsInlineLimit: 0,
-    // One small file, where else each piece that comes later would wait for several.
-    cssCodeSplit: false,
     chunkSizeWarningLimit: 1000,
     ...builds[mode],
   },

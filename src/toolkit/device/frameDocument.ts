@@ -35,7 +35,7 @@ export async function adoptFrame(frame: Document): Promise<void> {
       for (const node of removedNodes) copies.get(node)?.remove();
     }
   });
-  observer.observe(document.head, { childList: true });
+  for (const place of [document.head, document.body]) observer.observe(place, { childList: true });
   frame.defaultView!.addEventListener('pagehide', () => observer.disconnect());
 
   frame.addEventListener('keydown', () => setInteractionModality('keyboard'), true);
