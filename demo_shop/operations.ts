@@ -1,7 +1,7 @@
 import { startingDesign } from './design/startingDesign';
 import { filesOf } from './files';
 import { type Shop, type UserName, users } from './Shop';
-import { MOST_SHOWN, withStock } from './stock/collections';
+import { MAX_SHOWN, withStock } from './stock/collections';
 import { brands, type Group, isWithin, postCategories, postTags, tags } from './stock/groups';
 import { pages, posts, type ShopPost } from './stock/posts';
 import { products, type ShopProduct } from './stock/products';
@@ -82,12 +82,14 @@ const taxonomies: Record<string, (site: string) => object[]> = {
   post_tag: (site) => told(site, postTags, 'tag'),
 };
 
-/** A blog sells nothing: it has neither goods nor the blocks that show them. What it writes about are the same rooms. */
+/**
+ * A blog sells nothing: it has neither goods nor the blocks that show them. What it writes about are the same rooms.
+ */
 const goodsFor = (call: Call) =>
   call.platform === 'wordPressBlog'
     ? { categories: told(call.site, postCategories, 'category', 'categories') }
     : {
-        recentProducts: products.slice(0, MOST_SHOWN).map((product) => productData(product, call)),
+        recentProducts: products.slice(0, MAX_SHOWN).map((product) => productData(product, call)),
         categories: categoryData(call.site),
         brands: sold(call.site, brands, ({ brand }, id) => isWithin(brand, id), 'brands'),
         stores: vendorData(call.site),
@@ -105,7 +107,7 @@ function designDetails(call: Call) {
     lumeno_theme: saved(call, 'lumeno_theme'),
     firebaseSettings: saved(call, platform === 'opencart' ? 'lumeno_firebase' : 'qvx_firebase') ?? '',
     ...goodsFor(call),
-    posts: posts.slice(0, MOST_SHOWN).map((post, index) => postData(post, index, site, 'posts')),
+    posts: posts.slice(0, MAX_SHOWN).map((post, index) => postData(post, index, site, 'posts')),
     informations: pages.map(({ title }, index) => ({
       id: `${index + 1}`,
       title,

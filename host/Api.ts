@@ -3,22 +3,22 @@ import type { HostSettings } from '../src/platform/host';
 import { isWebAddress } from '../src/platform/isWebAddress';
 import type { ListChange } from '../src/platform/siteAccess';
 import type { SiteRequest } from '../src/platform/siteRequest';
-import type { Drafts } from './Drafts';
-import { Refusal, readAll, sendJson } from './exchange';
+import type { DraftBackups } from './DraftBackups';
 import type { Guard } from './Guard';
+import { HttpError, readAll, sendJson } from './http';
 import { relay } from './relay';
-import type { Saves } from './Saves';
+import type { SaveQueue } from './SaveQueue';
 import type { Sessions } from './Sessions';
+import type { SiteAllowlist } from './SiteAllowlist';
 import type { SiteList } from './SiteList';
-import type { Sites } from './Sites';
 import { sendBody } from './sendBody';
 import type { Settings } from './settings';
 import type { ShopPages } from './shopPages/ShopPages';
 
-const MOST_ASKED = 32 * 1024 * 1024;
+const MAX_ASKED = 32 * 1024 * 1024;
 
 function webAddress(address: string): string {
-  if (!isWebAddress(address)) throw new Refusal(400);
+  if (!isWebAddress(address)) throw new HttpError(400);
   return address;
 }
 
@@ -27,11 +27,11 @@ export class Api {
   constructor(
     private readonly settings: Settings,
     private readonly guard: Guard,
-    private readonly sites: Sites,
+    private readonly allowlist: SiteAllowlist,
     private readonly siteList: SiteList,
     private readonly sessions: Sessions,
-    private readonly saves: Saves,
-    private readonly drafts: Drafts,
+    private readonly saveQueue: SaveQueue,
+    private readonly draftBackups: DraftBackups,
     private readonly shopPages: ShopPages,
   ) {}
 
@@ -45,15 +45,18 @@ export class Api {
       return sendJson(response, {});
     }
     // Another page can't send this type without being asked first, and isn't let through then.
-    if (!request.headers['content-type']?.startsWith('application/json')) throw new Refusal(415);
-    const asked = JSON.parse(String(await readAll(request, MOST_ASKED, new Refusal(413, { failure: 'tooLarge' }))));
+    if (!request.headers['content-type']?.startsWith('application/json')) throw new HttpError(415);
+    const asked = JSON.parse(String(await readAll(request, MAX_ASKED, new HttpError(413, { failure: 'tooLarge' }))));
     if (operation === 'request') return this.relay(asked, request, response, origin);
     if (operation === 'sites/list') return sendJson(response, await this.listAfter(asked, origin));
     if (operation === 'drafts')
-      return sendJson(response, await this.drafts.exchange(asked.keep, this.guard.cookie('device'), request, response));
+      return sendJson(
+        response,
+        await this.draftBackups.exchange(asked.keep, this.guard.cookie('device'), request, response),
+      );
     if (operation === 'shop-pages/open') return sendJson(response, await this.openShopPage(asked.address, origin));
-    if (operation === 'saves') return sendJson(response, this.saves.count);
-    if (!Object.hasOwn(this.changes, operation)) throw new Refusal(404);
+    if (operation === 'saves') return sendJson(response, this.saveQueue.revision);
+    if (!Object.hasOwn(this.changes, operation)) throw new HttpError(404);
     await this.changes[operation]!(asked);
     sendJson(response, {});
   }
@@ -62,22 +65,22 @@ export class Api {
     string,
     (asked: { address: string; addresses: string[]; frame: string }) => unknown
   > = {
-    'sites/add': ({ address }) => this.sites.add(webAddress(address)),
-    'sites/connect': ({ addresses }) => this.sites.connect(addresses.map(webAddress)),
+    'sites/add': ({ address }) => this.allowlist.add(webAddress(address)),
+    'sites/connect': ({ addresses }) => this.allowlist.connect(addresses.map(webAddress)),
     'sites/forget': async ({ address }) => {
-      for (const site of this.sites.spellingsOf(address)) {
+      for (const site of this.allowlist.spellingsOf(address)) {
         this.shopPages.closeAll(site);
-        await this.sites.forget(site);
+        await this.allowlist.forget(site);
         await this.sessions.end(site);
       }
     },
     'shop-pages/close': ({ frame }) => this.shopPages.close(webAddress(frame)),
     'shop-pages/check': ({ frame }) => {
-      if (!this.shopPages.isOpen(webAddress(frame))) throw new Refusal(410, { failure: 'pageClosed' });
+      if (!this.shopPages.isOpen(webAddress(frame))) throw new HttpError(410, { failure: 'pageClosed' });
     },
     'sessions/end': async ({ address }) => {
       if (!address) return this.sessions.end();
-      for (const site of this.sites.spellingsOf(address)) await this.sessions.end(site);
+      for (const site of this.allowlist.spellingsOf(address)) await this.sessions.end(site);
     },
   };
 
@@ -102,8 +105,8 @@ export class Api {
 
   private siteOf(address: URL, origin: string): string {
     const services = Object.values(this.services(origin)).filter((service) => service !== null);
-    const site = this.sites.siteOf(address, services);
-    if (!site) throw new Refusal(403, { failure: 'notConnected' });
+    const site = this.allowlist.siteOf(address, services);
+    if (!site) throw new HttpError(403, { failure: 'notConnected' });
     return site;
   }
 
@@ -119,7 +122,7 @@ export class Api {
     const request = ownKey ? { ...asked, headers: { ...asked.headers, 'x-access-key': ownKey } } : asked;
     const session = asked.session === false ? undefined : this.sessions.of(site);
     const send = () => relay(request, this.settings.siteTimeout * 1000, session);
-    const { body, ...answer } = await (asked.save ? this.saves.inTurn(site, asked.save, send) : send());
+    const { body, ...answer } = await (asked.save ? this.saveQueue.enqueue(site, asked.save, send) : send());
     const headers = { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' };
     const whole = Buffer.concat([Buffer.from(`${JSON.stringify(answer)}\n`), body]);
     return sendBody(from, response, headers, whole, answer.headers['content-type']);

@@ -3,8 +3,8 @@ import { readFileSync } from 'node:fs';
 import http, { type RequestListener, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterEach, expect, test } from 'vitest';
-import type { Refusal } from './exchange';
 import { Fonts } from './Fonts';
+import type { HttpError } from './http';
 
 const font = readFileSync('assets/icons/editor-0.woff2');
 const servers: Server[] = [];
@@ -32,7 +32,7 @@ async function startHost(service: string) {
   const fonts = new Fonts(service, 20_000);
   return serve((request, response) => {
     const path = request.url!.split('/').slice(2).map(decodeURIComponent);
-    fonts.answer(path, request, response).catch((error: Refusal) => response.writeHead(error.status ?? 502).end());
+    fonts.answer(path, request, response).catch((error: HttpError) => response.writeHead(error.status ?? 502).end());
   });
 }
 

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { fontFamilies } from '../src/catalogues/fonts/fontFamilies';
-import { Refusal } from './exchange';
+import { HttpError } from './http';
 import { NoAnswer, relay } from './relay';
 import { sendBody } from './sendBody';
 
@@ -32,8 +32,8 @@ export class Fonts {
       return sendBody(request, response, headers, Buffer.from(css));
     }
     const address = files.get(name);
-    if (!address) throw new Refusal(404);
-    const file = await this.fetch(address, browser);
+    if (!address) throw new HttpError(404);
+    const file = await this.fetchFile(address, browser);
     response.writeHead(200, { 'content-type': 'font/woff2', 'cache-control': 'max-age=31536000, immutable' });
     response.end(file);
   }
@@ -41,17 +41,17 @@ export class Fonts {
   private family(family: string, browser: string): Promise<Family> {
     const known = this.families.get(family);
     if (known) return known;
-    const asked = this.look(family, browser);
+    const asked = this.fetchFamily(family, browser);
     this.families.set(family, asked);
     asked.catch(() => this.families.delete(family));
     return asked;
   }
 
-  private async look(family: string, browser: string): Promise<Family> {
+  private async fetchFamily(family: string, browser: string): Promise<Family> {
     // The name comes from a shop's design. The service is told of no other, and the app shows no other either.
-    if (!fontFamilies.includes(family)) throw new Refusal(404);
+    if (!fontFamilies.includes(family)) throw new HttpError(404);
     const query = new URLSearchParams({ family: `${family}:${variants}`, display: 'swap' });
-    const text = new TextDecoder().decode(await this.fetch(`${this.service}/css?${query}`, browser));
+    const text = new TextDecoder().decode(await this.fetchFile(`${this.service}/css?${query}`, browser));
     const files = new Map<string, string>();
     const css = text.replace(/url\((['"]?)(https?:[^'")]+)\1\)/g, (_all, _quote, address: string) => {
       const name = new URL(address).pathname.split('/').pop() ?? '';
@@ -61,7 +61,7 @@ export class Fonts {
     return { css, files };
   }
 
-  private async fetch(address: string, browser: string): Promise<Uint8Array> {
+  private async fetchFile(address: string, browser: string): Promise<Uint8Array> {
     // The service chooses the file format by the browser.
     const request = { address, headers: { 'user-agent': browser } };
     const { status, body } = await relay(request, this.timeout);

@@ -2,7 +2,7 @@ import { timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { hostname, networkInterfaces } from 'node:os';
 import { cookiesOf, giveCookie } from './cookies';
-import { Refusal } from './exchange';
+import { HttpError } from './http';
 
 const isLoopback = (name: string) => /^(localhost|127(\.\d+){3}|::1|\[::1\])$/.test(name);
 
@@ -37,15 +37,15 @@ export class Guard {
   /** The own address under which the request came. */
   origin({ headers }: IncomingMessage): string {
     const address = `http://${headers.host}`;
-    if (!URL.canParse(address) || !this.isOwn(new URL(address))) throw new Refusal(421);
+    if (!URL.canParse(address) || !this.isOwn(new URL(address))) throw new HttpError(421);
     return new URL(address).origin;
   }
 
   /** Browsers say on whose behalf they ask. A page on the next port of this machine is another page, too. */
-  refuseOtherPages({ headers }: IncomingMessage, origin: string) {
+  refuseCrossOrigin({ headers }: IncomingMessage, origin: string) {
     const asking = headers['sec-fetch-site'] ?? 'none';
     const allowed = (asking === 'same-origin' || asking === 'none') && (headers.origin ?? origin) === origin;
-    if (!allowed) throw new Refusal(403);
+    if (!allowed) throw new HttpError(403);
   }
 
   hasKey(request: IncomingMessage): boolean {
@@ -58,7 +58,7 @@ export class Guard {
   }
 
   refuseWithoutKey(request: IncomingMessage) {
-    if (!this.hasKey(request)) throw new Refusal(401, { failure: 'noAccess' });
+    if (!this.hasKey(request)) throw new HttpError(401, { failure: 'noAccess' });
   }
 
   giveKey(response: ServerResponse) {

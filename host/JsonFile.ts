@@ -39,7 +39,7 @@ export class JsonFile<Value> {
   }
 
   /** For what is in use already, and would only be missed after the next start. */
-  async keep(value: Value): Promise<void> {
+  async writeOrWarn(value: Value): Promise<void> {
     await this.write(value).catch(({ message }) => {
       console.error(`${message} Until then, logins and new sites last until Vantaro stops. (${this.path})`);
     });

@@ -47,6 +47,6 @@ export class Sessions {
   }
 
   private write() {
-    return this.file.keep(Object.fromEntries([...this.jars].map(([site, jar]) => [site, jar.serializeSync()!])));
+    return this.file.writeOrWarn(Object.fromEntries([...this.jars].map(([site, jar]) => [site, jar.serializeSync()!])));
   }
 }

@@ -18,7 +18,7 @@ export class SiteList {
     const replaced = new Set([...add, ...remove].map(keyOf));
     const others = this.sites?.filter((site) => !replaced.has(keyOf(site))) ?? [];
     this.sites = [...others, ...add.map((site) => ({ ...site, url: known(site.url) }))];
-    await this.file.keep(this.sites);
+    await this.file.writeOrWarn(this.sites);
   }
 
   from(origin: string): ListedSite[] | null {

@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { SiteError } from '../src/platform/SiteError';
-import { hashes } from './appPages';
+import { cspHashes } from './appPages';
 
 /**
  * The printed link carries the key behind `#`, which no server is sent: it is exchanged for a cookie here. Who comes from
@@ -42,8 +42,8 @@ const page = `<!doctype html>
 
 const policy = [
   "default-src 'none'",
-  `script-src ${hashes([script])}`,
-  `style-src ${hashes([style])}`,
+  `script-src ${cspHashes([script])}`,
+  `style-src ${cspHashes([style])}`,
   "connect-src 'self'",
   "img-src 'self'",
   "base-uri 'none'",

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sirv from 'sirv';
-import type { Handler } from './exchange';
+import type { Handler } from './http';
 
 /** The style rules that React Aria adds to the page by itself. */
 const ownRules = [
@@ -11,7 +11,7 @@ const ownRules = [
 ];
 
 /** Lets these scripts or styles stand in a page, and no others. */
-export const hashes = (texts: string[]) =>
+export const cspHashes = (texts: string[]) =>
   texts.map((text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`).join(' ');
 
 /** What the page of the application holds itself, for its first picture. */
@@ -21,7 +21,7 @@ const inlined = (page: string, tag: string) =>
 const policyFor = (page: string, host: string) =>
   [
     "default-src 'none'",
-    `script-src 'self' ${hashes(inlined(page, 'script'))}`,
+    `script-src 'self' ${cspHashes(inlined(page, 'script'))}`,
     "connect-src 'self'",
     "font-src 'self'",
     // The player of the blocks with films of this service, and the shops' own pages, each on a port of this host.
@@ -29,7 +29,7 @@ const policyFor = (page: string, host: string) =>
     "manifest-src 'self'",
     'img-src * data: blob:',
     'media-src *',
-    `style-src 'self' ${hashes([...ownRules, ...inlined(page, 'style')])}`,
+    `style-src 'self' ${cspHashes([...ownRules, ...inlined(page, 'style')])}`,
     // Cleaned HTML of the shop keeps its style attributes.
     "style-src-attr 'unsafe-inline'",
     "base-uri 'none'",

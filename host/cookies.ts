@@ -10,8 +10,10 @@ export const cookiesOf = ({ headers }: IncomingMessage, name: string): string[] 
     .filter((cookie) => cookie.startsWith(`${name}=`))
     .map((cookie) => cookie.slice(name.length + 1));
 
-/** Cookies know no port: those of all programs on this machine come along, and as many as a shop's page cares to set. */
-export const MOST_HEADERS = 1024 * 1024;
+/**
+ * Cookies know no port: those of all programs on this machine come along, and as many as a shop's page cares to set.
+ */
+export const MAX_HEADERS = 1024 * 1024;
 
 /**
  * For the browser to keep where no script reads it. An iPhone empties after a week what scripts keep. Chromium, when there

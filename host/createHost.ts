@@ -8,17 +8,17 @@ import { asKept, type Kept } from '../demo_shop/Memory';
 import { Api } from './Api';
 import { sendAccessPage } from './accessPage';
 import { appManifest } from './appManifest';
-import { MOST_HEADERS } from './cookies';
-import { Drafts } from './Drafts';
-import { type Handler, Refusal, sendJson } from './exchange';
+import { MAX_HEADERS } from './cookies';
+import { DraftBackups } from './DraftBackups';
 import { Fonts } from './Fonts';
 import { Guard } from './Guard';
+import { type Handler, HttpError, sendJson } from './http';
 import { JsonFile, Unwritable } from './JsonFile';
 import { NoAnswer } from './relay';
-import { Saves } from './Saves';
+import { SaveQueue } from './SaveQueue';
 import { Sessions } from './Sessions';
+import { SiteAllowlist } from './SiteAllowlist';
 import { SiteList } from './SiteList';
-import { Sites } from './Sites';
 import type { Settings } from './settings';
 import { ShopPages } from './shopPages/ShopPages';
 
@@ -27,13 +27,13 @@ async function accessKey(file: JsonFile<string | null>): Promise<string> {
   const known = file.read((key) => (typeof key === 'string' ? key : null));
   if (known) return known;
   const key = randomBytes(16).toString('hex');
-  await file.keep(key);
+  await file.writeOrWarn(key);
   return key;
 }
 
 function answerFailure(error: unknown, response: ServerResponse) {
   if (response.headersSent) return response.destroy();
-  if (error instanceof Refusal) return sendJson(response, error.answer, error.status);
+  if (error instanceof HttpError) return sendJson(response, error.answer, error.status);
   // Not written to the log: the message of a syntax error quotes what was sent.
   if (error instanceof URIError || error instanceof SyntaxError) return sendJson(response, {}, 400);
   if (error instanceof NoAnswer) return sendJson(response, { failure: error.failure, address: error.address }, 502);
@@ -56,14 +56,14 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   const key = Guard.needsKey(settings.host) ? await accessKey(stored('access-key', null)) : null;
   const guard = new Guard(key);
   const sessions = new Sessions(stored('sessions', {}));
-  const sites = new Sites(stored('sites', []));
+  const allowlist = new SiteAllowlist(stored('sites', []));
   // Says at the start where nothing can be kept.
-  await sites.keep();
+  await allowlist.keep();
   const siteList = new SiteList(stored('site-list', null));
-  const drafts = new Drafts((name) => stored(name, []));
+  const draftBackups = new DraftBackups((name) => stored(name, []));
   const { host, siteTimeout } = settings;
   const shopPages = new ShopPages({ guard, sessions, siteTimeout, host, fail: answerFailure });
-  const api = new Api(settings, guard, sites, siteList, sessions, new Saves(), drafts, shopPages);
+  const api = new Api(settings, guard, allowlist, siteList, sessions, new SaveQueue(), draftBackups, shopPages);
   const shopStorage = (name: string) => {
     const file = stored<Kept>(name, { options: {}, sessions: {} });
     return { read: () => file.read(asKept), write: (kept: Kept) => file.write(kept) };
@@ -78,22 +78,22 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     request.url = pathname + search;
     const [, room = '', ...rest] = pathname.split('/');
     if (room === 'api') {
-      guard.refuseOtherPages(request, origin);
+      guard.refuseCrossOrigin(request, origin);
       guard.refuseWithoutKey(request);
       return api.answer(rest.join('/'), request, response, origin);
     }
     if (room === 'fonts') {
-      guard.refuseOtherPages(request, origin);
+      guard.refuseCrossOrigin(request, origin);
       guard.refuseWithoutKey(request);
       return fonts.answer(rest.map(decodeURIComponent), request, response);
     }
     if (room.startsWith('demo-shop') && settings.demoShop) {
-      guard.refuseOtherPages(request, origin);
+      guard.refuseCrossOrigin(request, origin);
       guard.refuseWithoutKey(request);
       return demoShop(request, response);
     }
     if (room === 'app.webmanifest') {
-      guard.refuseOtherPages(request, origin);
+      guard.refuseCrossOrigin(request, origin);
       guard.refuseWithoutKey(request);
       return sendJson(response, appManifest(key));
     }
@@ -105,7 +105,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     return pages(request, response);
   }
 
-  const server = http.createServer({ maxHeaderSize: MOST_HEADERS }, (request, response) => {
+  const server = http.createServer({ maxHeaderSize: MAX_HEADERS }, (request, response) => {
     answer(request, response).catch((error) => answerFailure(error, response));
   });
 

@@ -5,10 +5,10 @@ import { constants, createGunzip } from 'node:zlib';
 import { isSameSite } from '../src/platform/isSameSite';
 import type { SiteFailure } from '../src/platform/SiteError';
 import type { SiteRequest, SiteResponse } from '../src/platform/siteRequest';
-import { readAll } from './exchange';
+import { readAll } from './http';
 
-const MOST_BYTES = 64 * 1024 * 1024;
-const MOST_REDIRECTS = 10;
+const MAX_BYTES = 64 * 1024 * 1024;
+const MAX_REDIRECTS = 10;
 /** However steadily it drips, no answer may take longer than this many times the allowed silence. */
 const PATIENCE = 6;
 
@@ -75,7 +75,7 @@ function send(address: URL, request: SiteRequest, cookies: string | undefined, t
 function bodyOf(answer: IncomingMessage): Promise<Buffer> {
   const packed = /gzip/i.test(answer.headers['content-encoding'] ?? '');
   const stream = packed ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;
-  return readAll(stream, MOST_BYTES, new NoAnswer('tooLarge'));
+  return readAll(stream, MAX_BYTES, new NoAnswer('tooLarge'));
 }
 
 function redirectOf({ statusCode = 0, headers }: IncomingMessage, address: URL): URL | undefined {
@@ -109,7 +109,7 @@ export async function relay(request: SiteRequest, timeout: number, session?: Coo
         };
       }
       answer.destroy();
-      if (request.method === 'POST' || !isSameSite(address, next) || redirects === MOST_REDIRECTS) {
+      if (request.method === 'POST' || !isSameSite(address, next) || redirects === MAX_REDIRECTS) {
         throw new NoAnswer('redirected', next.href);
       }
       address = next;

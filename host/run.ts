@@ -1,10 +1,10 @@
 import { join } from 'node:path';
 import { createHost, type Host } from './createHost';
-import type { Handler } from './exchange';
 import { networkAddresses } from './Guard';
+import type { Handler } from './http';
 import { JsonFile } from './JsonFile';
+import { lockFolder } from './lockFolder';
 import { type Settings, settingsFrom } from './settings';
-import { takeFolder } from './takeFolder';
 
 const reasons: Record<string, (settings: Settings) => string> = {
   EADDRINUSE: ({ port }) =>
@@ -38,7 +38,7 @@ function placesOf({ key }: Host, { host }: Settings, port: number): string {
 export async function run(pages: Handler) {
   const settings = settingsOrEnd();
   const running = new JsonFile(join(settings.dataDir, 'running.json'), '');
-  if (!(await takeFolder(settings.dataDir))) {
+  if (!(await lockFolder(settings.dataDir))) {
     console.error(`Vantaro is running already:${running.read(String)}`);
     console.error('For a second one choose another data folder with DATA_DIR.');
     process.exit(1);

@@ -3,7 +3,7 @@ import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
 /** Less fits into one packet as it is. */
-const LEAST_BYTES = 1400;
+const MIN_BYTES = 1400;
 const compressible = /text|json|xml|javascript/;
 
 /**
@@ -18,7 +18,7 @@ export async function sendBody(
   /** Of what the body holds, where its own type doesn't say that. */
   type = String(headers['content-type']),
 ) {
-  const pays = body.length > LEAST_BYTES && compressible.test(type);
+  const pays = body.length > MIN_BYTES && compressible.test(type);
   const isPacked = pays && /\bgzip\b/.test(String(asked['accept-encoding']));
   const sent = isPacked ? await promisify(gzip)(body) : body;
   response.writeHead(200, { ...headers, vary: 'accept-encoding', ...(isPacked && { 'content-encoding': 'gzip' }) });

@@ -23,7 +23,7 @@ const postSelections: Record<string, (id: number) => typeof posts> = {
 };
 
 /** Of products or posts in a block, and so of those that every design comes with. */
-export const MOST_SHOWN = 12;
+export const MAX_SHOWN = 12;
 
 interface StoredBlock {
   blockType?: unknown;
@@ -38,13 +38,13 @@ export function withStock(block: StoredBlock, place: Place): object {
   const [link, id] = [String(block.linkType), Number(block.linkId)];
   if (type.startsWith('product')) {
     const chosen = Object.hasOwn(collections, link) ? collections[link]!(id) : products;
-    return { ...block, products: chosen.slice(0, MOST_SHOWN).map((product) => productData(product, place)) };
+    return { ...block, products: chosen.slice(0, MAX_SHOWN).map((product) => productData(product, place)) };
   }
   if (type.startsWith('store')) return { ...block, stores: vendorData(place.site, String(block.storeType ?? '')) };
   if (type.startsWith('post')) {
     const chosen = Object.hasOwn(postSelections, link) ? postSelections[link]!(id) : posts;
     const shown = chosen.map((post) => postData(post, posts.indexOf(post), place.site, 'posts'));
-    return { ...block, posts: shown.slice(0, MOST_SHOWN) };
+    return { ...block, posts: shown.slice(0, MAX_SHOWN) };
   }
   return block;
 }

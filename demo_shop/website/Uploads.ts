@@ -19,7 +19,7 @@ export const isFilm = (name: string) => /\.(mp4|webm)$/.test(name);
 export const numberOf = (name: string) => Number(/(\d+)\.\w+$/.exec(name)?.[1]);
 
 /** All of them stand in one file, which is written anew with each. */
-const MOST_BYTES = 64 * 1024 * 1024;
+const MAX_BYTES = 64 * 1024 * 1024;
 
 /** The pictures and films that the shop's owner has added. */
 export class Uploads {
@@ -39,7 +39,7 @@ export class Uploads {
     const [, stem = '', ending = ''] = /^(.*)\.(\w+)$/.exec(file.name.toLowerCase()) ?? [];
     if (!Object.hasOwn(types, ending)) return `${file.name} is neither a picture nor a film.`;
     const size = Object.values(this.files).reduce((sum, { length }) => sum + length * 0.75, file.size);
-    if (size > MOST_BYTES) return `There is no room for ${file.name}. Delete something first.`;
+    if (size > MAX_BYTES) return `There is no room for ${file.name}. Delete something first.`;
     const bytes = Buffer.from(await file.arrayBuffer()).toString('base64');
     const clean = stem.replace(/[^a-z0-9]+/g, '-').replace(/^-|-$/g, '') || 'file';
     await this.memory.change(({ options }) => {

@@ -1,12 +1,12 @@
 import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 import { Readable } from 'node:stream';
-import { readAll } from '../exchange';
+import { readAll } from '../http';
 import { NoAnswer } from '../relay';
 
 /** Both from a site and from here. */
 export type SiteAnswer = Readable & Pick<IncomingMessage, 'statusCode' | 'headers'>;
 
-const MOST_BYTES = 32 * 1024 * 1024;
+const MAX_BYTES = 32 * 1024 * 1024;
 const LARGEST = 2 * 1024 * 1024;
 const FRESH = 10 * 60 * 1000;
 
@@ -33,13 +33,13 @@ export class FileCache {
     const mayBeKept = isFile.test(type) && !isUnkept.test(rule) && (rule || rest['last-modified']);
     const isSmall = Number(rest['content-length'] ?? 0) <= LARGEST;
     if (method !== 'GET' || answer.statusCode !== 200 || !mayBeKept || !isSmall) return answer;
-    const bytes = await readAll(answer, MOST_BYTES, new NoAnswer('tooLarge'));
+    const bytes = await readAll(answer, MAX_BYTES, new NoAnswer('tooLarge'));
     const file = { headers: answer.headers, bytes, until: Date.now() + FRESH };
     this.drop(address.href);
     this.files.set(address.href, file);
     this.size += bytes.length;
     for (const oldest of this.files.keys()) {
-      if (this.size <= MOST_BYTES) break;
+      if (this.size <= MAX_BYTES) break;
       this.drop(oldest);
     }
     return this.answer(file);

@@ -1,8 +1,10 @@
 import { randomBytes } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 
-/** A browser that ended without a word leaves its pages open. One that sleeps over a weekend still has a text to save. */
-const MOST_IDLE = 72 * 60 * 60 * 1000;
+/**
+ * A browser that ended without a word leaves its pages open. One that sleeps over a weekend still has a text to save.
+ */
+const MAX_IDLE = 72 * 60 * 60 * 1000;
 
 interface OpenPage {
   /** Where it begins; gone once it was let in. */
@@ -26,7 +28,7 @@ export class Passes {
   /** Gives the ticket with which a page is let in once. */
   open(path: string): string {
     const ticket = secret();
-    this.pages.set(ticket, { path, idle: setTimeout(() => this.close(ticket), MOST_IDLE).unref() });
+    this.pages.set(ticket, { path, idle: setTimeout(() => this.close(ticket), MAX_IDLE).unref() });
     return ticket;
   }
 

@@ -1,19 +1,19 @@
-import { type PortSettings, ShopPort } from './ShopPort';
+import { type ServerSettings, ShopServer } from './ShopServer';
 
 /** Browsers open nothing at these, since other services listen there. */
 const closedToBrowsers = new Set([4045, 4190, 5060, 5061, 6000, 6566, 6665, 6666, 6667, 6668, 6669, 6697, 10080]);
 
 /** The shops' own pages, each shop's at a port of its own. */
 export class ShopPages {
-  private readonly ports = new Map<string, ShopPort>();
+  private readonly ports = new Map<string, ShopServer>();
   /** One port after the other, so that no two shops get the same. */
   private opening: Promise<unknown> = Promise.resolve();
 
-  constructor(private readonly settings: PortSettings) {}
+  constructor(private readonly settings: ServerSettings) {}
 
   /** Gives the address for a frame, good for one time. */
   async open(site: string, address: URL, editor: string): Promise<string> {
-    const port = this.ports.get(site) ?? new ShopPort(site, this.settings);
+    const port = this.ports.get(site) ?? new ShopServer(site, this.settings);
     this.ports.set(site, port);
     const opened = this.opening.then(() => (port.isOpen ? undefined : this.listen(port)));
     this.opening = opened.catch(() => {});
@@ -30,7 +30,7 @@ export class ShopPages {
     return this.portOf(frame)?.has(new URL(frame)) ?? false;
   }
 
-  private portOf(frame: string): ShopPort | undefined {
+  private portOf(frame: string): ShopServer | undefined {
     return [...this.ports.values()].find(({ port }) => port === Number(new URL(frame).port));
   }
 
@@ -40,7 +40,7 @@ export class ShopPages {
   }
 
   /** A shop keeps its port while the host runs, also when none of its pages is open. */
-  private async listen(port: ShopPort) {
+  private async listen(port: ShopServer) {
     const others = new Set([...this.ports.values()].filter((it) => it !== port).map((it) => it.port));
     for (let number = port.port || this.settings.guard.port + 1; ; number++) {
       if (others.has(number) || closedToBrowsers.has(number)) continue;

@@ -60,7 +60,9 @@ interface Listed {
   pages?: number;
 }
 
-/** The way to the current site. Everything rejects in words for the owner, unless the site answers with JSON as asked. */
+/**
+ * The way to the current site. Everything rejects in words for the owner, unless the site answers with JSON as asked.
+ */
 export class ApiClient {
   /** Sent with every form and every save. */
   readonly defaultParameters = new Map<string, string>();

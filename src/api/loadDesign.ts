@@ -20,7 +20,9 @@ export function rememberVendor({ defaultParameters }: ApiClient, { id, role }: C
 
 const keys = Object.entries(storeBootstrap.fields).map(([name, { key }]: [string, { key?: string }]) => key ?? name);
 
-/** Sites refuse with an object too. Taken for a design it would be an empty one, and publishing that empties the app. */
+/**
+ * Sites refuse with an object too. Taken for a design it would be an empty one, and publishing that empties the app.
+ */
 const tellsOfDesign = (answer: unknown) => keys.some((key) => key in Object(answer));
 
 const whenAborted = (signal: AbortSignal) =>

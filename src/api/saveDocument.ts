@@ -10,7 +10,9 @@ import { checkDesign } from './checkDesign';
 import { loadDocument, loadGoods } from './loadDocument';
 import { withProgress } from './withProgress';
 
-/** Asks the owner which version of a document stays, their own or the site's newer one. Undefined leaves the conflict. */
+/**
+ * Asks the owner which version of a document stays, their own or the site's newer one. Undefined leaves the conflict.
+ */
 export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | undefined>;
 
 type Outcome = 'saved' | 'conflict' | 'refreshed';

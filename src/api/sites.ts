@@ -128,7 +128,9 @@ function makeCurrent(app: App, next: Site) {
   });
 }
 
-/** Adds a site to the connected ones and works on it from now on. False where it was there already, and is only renewed. */
+/**
+ * Adds a site to the connected ones and works on it from now on. False where it was there already, and is only renewed.
+ */
 export function connectSite(app: App, added: Site): boolean {
   const { model } = app;
   const key = siteKey(added);

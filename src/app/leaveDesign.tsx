@@ -4,7 +4,9 @@ import { succeeded } from '../model/statusMessage';
 import type { Views } from '../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 
-/** Changes are kept with their design. Only those that this browser can't keep are asked about. False: everything stays. */
+/**
+ * Changes are kept with their design. Only those that this browser can't keep are asked about. False: everything stays.
+ */
 export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
   const { design, statusSubject } = model;
   design.detectChanges();

@@ -1,7 +1,7 @@
 import type { NumberRange } from './useNumberText';
 
 /** On a phone's width a finger can't tell more steps apart. */
-const MOST_STEPS = 400;
+const MAX_STEPS = 400;
 
 /** The largest of 1, 2, 5, 10, 20, … that isn't above a number. */
 function roundStep(limit: number): number {
@@ -15,7 +15,7 @@ function roundStep(limit: number): number {
  */
 export function sliderStops({ min, max, step = 1 }: NumberRange): number[] {
   const steps = Math.max(1, Math.round((max - min) / step));
-  if (steps <= MOST_STEPS) {
+  if (steps <= MAX_STEPS) {
     // Adding steps would leave traces like 0.30000000000000004.
     return Array.from({ length: steps + 1 }, (_, index) =>
       Number((min + (index * (max - min)) / steps).toPrecision(12)),

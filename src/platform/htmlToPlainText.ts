@@ -32,7 +32,7 @@ function wordsOf(html: string): string {
 
 /** The same names and prices are shown again and again. The oldest text makes room for the newest. */
 const known = new Map<string, string>();
-const MOST_KNOWN = 2000;
+const MAX_KNOWN = 2000;
 
 /** The words of a text that may be HTML, in one line. Some sites escape their markup once more. */
 export function htmlToPlainText(html: string): string {
@@ -41,7 +41,7 @@ export function htmlToPlainText(html: string): string {
   if (words === undefined) {
     words = withoutShortCodes(html);
     for (let times = 0; times < 2 && markup.test(words); times++) words = wordsOf(words);
-    if (known.size >= MOST_KNOWN) known.delete(known.keys().next().value!);
+    if (known.size >= MAX_KNOWN) known.delete(known.keys().next().value!);
     known.set(html, words);
   }
   return words;

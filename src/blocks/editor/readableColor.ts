@@ -3,11 +3,11 @@ import { labelColorOn } from '../../theming/labelColorOn';
 import { blendOver, contrastOn } from '../../toolkit/theme/color';
 
 /** Letters as large as a title's are read from here on. */
-const LEAST_CONTRAST = 3;
+const MIN_CONTRAST = 3;
 
 /** A block's ground may be clear, and lies on a page that is white by day. */
 export function isReadableOn(ground: Color, color: Color): boolean {
-  return contrastOn(blendOver(ground, 0xffffffff), color) >= LEAST_CONTRAST;
+  return contrastOn(blendOver(ground, 0xffffffff), color) >= MIN_CONTRAST;
 }
 
 /** The colour itself; black or white where it couldn't be read. */

@@ -23,7 +23,10 @@ const fresh = () => ({
   ],
 });
 
-/** Pages of the shop's app beside its home page. Each is saved alone, with its entry; the list's own "Save" is for the rest. */
+/**
+ * Pages of the shop's app beside its home page. Each is saved alone, with its entry; the list's own "Save" is for the
+ * rest.
+ */
 export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Page extends FurtherPage>({
   kind,
 }: {

@@ -10,7 +10,10 @@ interface Wanted {
   note: string;
 }
 
-/** Asks whether the owner wants a design, and meanwhile leads its links to places of this shop. Nothing where they don't. */
+/**
+ * Asks whether the owner wants a design, and meanwhile leads its links to places of this shop. Nothing where they
+ * don't.
+ */
 export function useWanted() {
   const app = useApp();
   const { open } = useViews();
@@ -28,10 +31,10 @@ export function useWanted() {
   };
 }
 
-const MOST_NAMED = 4;
+const MAX_NAMED = 4;
 
 function aboutUnlinked(names: readonly string[]): string {
   if (names.length === 0) return '';
-  const more = names.length - MOST_NAMED;
-  return `Still without a link: ${names.slice(0, MOST_NAMED).join(', ')}${more > 0 ? ` and ${more} more` : ''}.`;
+  const more = names.length - MAX_NAMED;
+  return `Still without a link: ${names.slice(0, MAX_NAMED).join(', ')}${more > 0 ? ` and ${more} more` : ''}.`;
 }

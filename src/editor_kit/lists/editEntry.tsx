@@ -68,7 +68,9 @@ export function DeleteButton<Entry extends object>({ list, entry }: EntryButtonP
   return <IconButton label="Delete" icon={editorIcon('delete')} onPress={() => void remove(entry)} />;
 }
 
-/** Opens the rows of an entry. Gives the entry once it is accepted. Who goes back from an empty name keeps the old one. */
+/**
+ * Opens the rows of an entry. Gives the entry once it is accepted. Who goes back from an empty name keeps the old one.
+ */
 export async function editEntry<Entry extends object>(
   views: Views,
   list: EditedList<Entry>,

@@ -66,7 +66,10 @@ export class Design {
     return this.documents.get(document.kind.option) === document;
   }
 
-  /** The site's version has come. A draft of an earlier time is laid over it. Gives whether the owner sees something new. */
+  /**
+   * The site's version has come. A draft of an earlier time is laid over it. Gives whether the owner sees something
+   * new.
+   */
   receive(document: AnyDocument, stored: unknown, revision: number): boolean {
     const { option } = document.kind;
     const isNew = document.receive(stored, revision);

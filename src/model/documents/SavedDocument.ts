@@ -72,7 +72,10 @@ export interface Draft extends MergeBase {
  * What becomes of the changes is decided here, in `Design` and in `saveDocument`, never by a screen.
  */
 export class SavedDocument<Content = unknown> {
-  /** Always the same object, and so are its parts as far as they can: whatever version comes, open editors go on with it. */
+  /**
+   * Always the same object, and so are its parts as far as they can: whatever version comes, open editors go on with
+   * it.
+   */
   readonly content: Content;
   isLoaded = false;
   /** Whether there are unsaved changes, as of the last `detectChanges`. */
@@ -81,7 +84,10 @@ export class SavedDocument<Content = unknown> {
   restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
   pendingSaves = 0;
-  /** The host's revision at which the site's version was loaded. Infinite during a save, so that no older answer replaces it. */
+  /**
+   * The host's revision at which the site's version was loaded. Infinite during a save, so that no older answer
+   * replaces it.
+   */
   revision = 0;
 
   private site = new Version(null, null);
@@ -165,7 +171,9 @@ export class SavedDocument<Content = unknown> {
     return true;
   }
 
-  /** The site's version has come, for the first time or again. Changes stay. Gives whether the owner sees something new. */
+  /**
+   * The site's version has come, for the first time or again. Changes stay. Gives whether the owner sees something new.
+   */
   receive(answer: unknown, revision: number): boolean {
     // It was asked for before the last save.
     if (revision < this.revision) return false;
@@ -235,7 +243,9 @@ export class SavedDocument<Content = unknown> {
     this.rebaseOnto(written);
   }
 
-  /** What the site holds of a list of documents and the owner's new entries, unless they have changed it otherwise, too. */
+  /**
+   * What the site holds of a list of documents and the owner's new entries, unless they have changed it otherwise, too.
+   */
   private withAdded(site: Json): Json | undefined {
     if (!this.kind.entryOption) return undefined;
     const [before, own] = [this.baseline, this.snapshot] as JsonMap[][];
@@ -286,7 +296,9 @@ export class SavedDocument<Content = unknown> {
     return isSameJson(next, this.site.written) ? null : this.beginSave(next);
   }
 
-  /** The owner's other changes go on from there, or from where they began if somebody else has changed the list, too. */
+  /**
+   * The owner's other changes go on from there, or from where they began if somebody else has changed the list, too.
+   */
   markEntrySaved(saved: Version): void {
     const { hasConflict, mergeBase, restoredFrom } = this;
     this.markSaved(saved);
@@ -321,7 +333,9 @@ export class SavedDocument<Content = unknown> {
   }
 }
 
-/** A new one comes last, or before those that follow it in the owner's list: then that has no other order to be saved. */
+/**
+ * A new one comes last, or before those that follow it in the owner's list: then that has no other order to be saved.
+ */
 function withEntry(list: readonly JsonMap[], entry: JsonMap, own = list): JsonMap[] {
   const isEntry = ({ id }: JsonMap) => id === entry.id;
   if (list.some(isEntry)) return list.map((other) => (isEntry(other) ? { ...other, ...entry } : other));

@@ -43,7 +43,10 @@ export function contentHash(written: Json): string {
   return text.length < 30 ? text : hashText(text);
 }
 
-/** What is hashed: all that is stored, without the defaults for the rest. These may differ each time, as the present day does. */
+/**
+ * What is hashed: all that is stored, without the defaults for the rest. These may differ each time, as the present day
+ * does.
+ */
 function canonicalText(written: Json | undefined, stored: unknown): string {
   if (stored instanceof JsonOnDemand) return canonicalText(written, stored.map);
   if (written instanceof JsonOnDemand) return canonicalText(written.map, stored);

@@ -2,13 +2,18 @@ import { isStoredMap } from '../fields';
 import { type Json, type JsonMap, JsonOnDemand, Real } from '../json';
 import { contentHash } from './Version';
 
-/** The hashes of a record's settings, one for each value or whole list. By them versions are compared without their contents. */
+/**
+ * The hashes of a record's settings, one for each value or whole list. By them versions are compared without their
+ * contents.
+ */
 export type Outline = string | { readonly [key: string]: Outline };
 
 /** Which version stays where both have changed the same, and so are in conflict. */
 export type Resolution = 'own' | 'site';
 
-/** Settings that only make sense together: all of a group stay from the same version, wherever in the record they are. */
+/**
+ * Settings that only make sense together: all of a group stay from the same version, wherever in the record they are.
+ */
 const atomicGroups = [
   // A color scheme, the colors that follow from it, and how they do.
   ['scheme', 'useBuiltIn', 'schemeIndex', 'colors', 'useToDarkMethod', 'useKeyColors', 'keyColors'],

@@ -9,8 +9,8 @@ export interface BadgeProps {
   children: ReactNode;
 }
 
-const MOST = 999;
-const shorten = (text?: string | number) => (typeof text === 'number' && text > MOST ? `${MOST}+` : text);
+const MAX = 999;
+const shorten = (text?: string | number) => (typeof text === 'number' && text > MAX ? `${MAX}+` : text);
 
 export function Badge({ text, isShown = true, children }: BadgeProps) {
   return (

@@ -20,7 +20,7 @@ export interface SliderBarProps {
 }
 
 /** Ticks that stand closer than this many to a track would run into each other. */
-const MOST_TICKS = 40;
+const MAX_TICKS = 40;
 
 /** Draws a track under the browser's own range inputs, which know touch, scrolling, keys and screen readers best. */
 export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDisabled }: SliderBarProps) {
@@ -44,7 +44,7 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
       style={{ '--from': from, '--to': to } as CSSProperties}
     >
       <div className="slider-track" />
-      {divisions && divisions <= MOST_TICKS && (
+      {divisions && divisions <= MAX_TICKS && (
         <svg className="slider-ticks" aria-hidden="true">
           <Ticks from={0} to={from} steps={steps} />
           <Ticks from={from} to={to} steps={steps} isActive />
@@ -86,7 +86,10 @@ interface TicksProps {
   isActive?: boolean;
 }
 
-/** One dashed line, whose dashes are dots. A repeated picture wouldn't do: WebKit rounds its width, and so its dots leave the steps. */
+/**
+ * One dashed line, whose dashes are dots. A repeated picture wouldn't do: WebKit rounds its width, and so its dots
+ * leave the steps.
+ */
 const Ticks = ({ from, to, steps, isActive }: TicksProps) =>
   from < to && (
     <line

@@ -110,7 +110,10 @@ export class ViewStack {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
   }
 
-  /** Gives what the view is closed with; nothing when the owner goes back. Unsaved input that is left behind may come later. */
+  /**
+   * Gives what the view is closed with; nothing when the owner goes back. Unsaved input that is left behind may come
+   * later.
+   */
   open<Result>(
     content: ReactElement,
     theme: ThemeSource | null = null,

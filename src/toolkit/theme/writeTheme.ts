@@ -11,7 +11,7 @@ const written = new WeakMap<HTMLElement, Written>();
 const prepared = new WeakSet<Document>();
 
 /** More than this, and the whole theme is written anew. */
-const MOST_STEPS = 100;
+const MAX_STEPS = 100;
 
 /**
  * Writes a theme to elements that show one scope. A browser works out every property of an element when one changes, and a
@@ -28,7 +28,7 @@ export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void
     const isAnimated = before && isAnotherLook(before.theme, theme);
     // Text styles name the font of the element that they stand on, and would keep the one before.
     const isSameFont = before?.theme.fontFamily === theme.fontFamily;
-    const isStep = before && !isAnimated && isSameFont && element.style.length + changed.length <= MOST_STEPS;
+    const isStep = before && !isAnimated && isSameFont && element.style.length + changed.length <= MAX_STEPS;
     const place = isStep ? element : element.parentElement!;
     if (!isStep) element.removeAttribute('style');
     for (const [name, value] of isStep ? changed : properties) place.style.setProperty(name, value);

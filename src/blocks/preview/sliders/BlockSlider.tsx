@@ -14,7 +14,7 @@ import { PlainBlock } from '../PlainBlock';
 type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth' | keyof BlockItemsProps<Item>>;
 
 /** On a small phone there is no room for more, so a number stands in for them. */
-const MOST_DOTS = 20;
+const MAX_DOTS = 20;
 
 /** A block whose items take turns. Unless it is told otherwise, each stays for three seconds and has a dot. */
 export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
@@ -28,7 +28,7 @@ export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItems
         <Carousel
           autoplayDelay={3000}
           marks={{
-            kind: items.length > MOST_DOTS ? 'fraction' : 'dots',
+            kind: items.length > MAX_DOTS ? 'fraction' : 'dots',
             margin: { bottom: lengthOf(block.mainAxisSpacing) + 10 },
           }}
           {...movement}

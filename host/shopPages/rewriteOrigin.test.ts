@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { moveAddresses } from './moveAddresses';
 import { preparePage } from './preparePage';
+import { rewriteOrigin } from './rewriteOrigin';
 
 const shop = new URL('https://shop.example');
 const own = new URL('http://localhost:4601');
@@ -22,16 +22,16 @@ test.each([
   ['another scheme', 'http://shop.example HTTPS://SHOP.example', null],
   ['no address', 'write to info@shop.example', null],
 ])('%s: the shop’s origin is exchanged as it is written, and back', (_what, text, moved) => {
-  expect(moveAddresses(shop, own)(text)).toBe(moved ?? text);
-  expect(moveAddresses(own, shop)(moved ?? text)).toBe(text);
+  expect(rewriteOrigin(shop, own)(text)).toBe(moved ?? text);
+  expect(rewriteOrigin(own, shop)(moved ?? text)).toBe(text);
 });
 
 test('a shop with a port of its own', () => {
   const other = new URL('http://127.0.0.1:5000');
   const text = 'http://127.0.0.1:5000/ http%3A%2F%2F127.0.0.1%3A5000 http://127.0.0.1:50001/ http://127.0.0.1/';
   const moved = 'http://localhost:4601/ http%3A%2F%2Flocalhost%3A4601 http://127.0.0.1:50001/ http://127.0.0.1/';
-  expect(moveAddresses(other, own)(text)).toBe(moved);
-  expect(moveAddresses(own, other)(moved)).toBe(text);
+  expect(rewriteOrigin(other, own)(text)).toBe(moved);
+  expect(rewriteOrigin(own, other)(moved)).toBe(text);
 });
 
 const script = '<script src="/vantaro-page.js"></script>';

@@ -46,7 +46,7 @@ async function listen(folder: string, socket: string) {
  * Takes a data folder for as long as this process runs. False where another one has it: two would each write over what the
  * other keeps.
  */
-export async function takeFolder(folder: string): Promise<boolean> {
+export async function lockFolder(folder: string): Promise<boolean> {
   for (;;) {
     try {
       mkdirSync(folder, { recursive: true, mode: 0o700 });

@@ -7,7 +7,7 @@ export const covers = (site: string, address: URL) => {
 };
 
 /** The sites that the owner connected, and those being added. Requests go nowhere else. */
-export class Sites {
+export class SiteAllowlist {
   private readonly connected: Set<string>;
   private readonly added = new Set<string>();
 
@@ -31,7 +31,7 @@ export class Sites {
   }
 
   keep() {
-    return this.file.keep([...this.connected]);
+    return this.file.writeOrWarn([...this.connected]);
   }
 
   /** A site as it was connected: an owner may have written its address in several ways. */

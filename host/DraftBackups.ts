@@ -3,8 +3,8 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { cookiesOf, giveCookie } from './cookies';
 import type { JsonFile } from './JsonFile';
 
-/** What was changed on a device and isn't on its site yet, for when the browser there has emptied its storage. */
-export class Drafts {
+/** Copies of the drafts of each device, for when the browser there has emptied its storage. */
+export class DraftBackups {
   private readonly files = new Map<string, JsonFile<unknown[]>>();
 
   constructor(private readonly stored: (name: string) => JsonFile<unknown[]>) {}

@@ -2,20 +2,20 @@ import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:
 import { pipeline } from 'node:stream';
 import { constants, createGunzip } from 'node:zlib';
 import { isSameSite } from '../../src/platform/isSameSite';
-import { Refusal, readAll } from '../exchange';
 import type { Guard } from '../Guard';
+import { HttpError, readAll } from '../http';
 import { NoAnswer } from '../relay';
 import type { Sessions } from '../Sessions';
-import { covers } from '../Sites';
+import { covers } from '../SiteAllowlist';
 import { askSite } from './askSite';
 import { FileCache, type SiteAnswer } from './FileCache';
-import { moveAddresses } from './moveAddresses';
 import { preparePage } from './preparePage';
+import { rewriteOrigin } from './rewriteOrigin';
 
-const MOST_TEXT = 64 * 1024 * 1024;
+const MAX_TEXT = 64 * 1024 * 1024;
 /** An upload with more than this is a film, which is sent on as it comes. */
-const MOST_MOVED = 8 * 1024 * 1024;
-const MOST_REDIRECTS = 5;
+const MAX_MOVED = 8 * 1024 * 1024;
+const MAX_REDIRECTS = 5;
 
 const isForm = /^(application\/(x-www-form-urlencoded|([\w.-]+\+)?json)|text\/)/i;
 const isText = /^(text\/(?!event-stream)|image\/svg|application\/([\w.-]+\+)?(json|javascript|x-javascript|xml)\b)/i;
@@ -24,8 +24,8 @@ const notForSite =
 /** They describe the body, or tell a script of the shop what it may do with it. */
 const forPage = /^(content-(type|disposition|range|language)|accept-ranges|allow|refresh|link|x-(?!frame-options).*)$/;
 
-/** Whether a person will see the answer, and not a script. Only some browsers say so. */
-export const showsPage = ({ headers }: IncomingMessage) =>
+/** Whether a page is asked for, to be shown, and not a file or data for a script. Only some browsers say so. */
+export const isNavigation = ({ headers }: IncomingMessage) =>
   headers['sec-fetch-dest']
     ? /^(document|i?frame)$/.test(String(headers['sec-fetch-dest']))
     : !!headers.accept?.includes('application/xhtml+xml');
@@ -37,7 +37,7 @@ const redirectOf = ({ statusCode = 0, headers: { location } }: SiteAnswer, addre
   return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
 };
 
-export interface Surroundings {
+export interface ProxySettings {
   /** Of the editor. */
   guard: Guard;
   sessions: Sessions;
@@ -45,22 +45,22 @@ export interface Surroundings {
   siteTimeout: number;
 }
 
-/** A site as it is seen at another origin: the same paths, and each origin in the place of the other. */
-export class ShopView {
+/** A reverse proxy: shows a site at another origin, under the same paths, and rewrites the origin in all texts. */
+export class ShopProxy {
   /** Changes when the site moves to https or "www". */
   at: URL;
   private readonly files = new FileCache();
 
   constructor(
     private readonly site: string,
-    private readonly around: Surroundings,
+    private readonly settings: ProxySettings,
   ) {
     this.at = new URL(new URL(site).origin);
   }
 
   /** `leave` answers in the place of a page that leads to another site. */
   async answer(request: IncomingMessage, response: ServerResponse, own: URL, leave: (address: URL) => unknown) {
-    const toSite = moveAddresses(own, this.at);
+    const toSite = rewriteOrigin(own, this.at);
     const body = await this.bodyOf(request, toSite);
     const over = new AbortController();
     // Who saves and leaves has saved.
@@ -69,7 +69,7 @@ export class ShopView {
     let answer = await this.ask(request, address, toSite, body, over.signal);
     let next = redirectOf(answer, address);
     // That one file lies under another name of the site doesn't mean that its pages have moved.
-    for (let left = MOST_REDIRECTS; left > 0 && next && !body && !showsPage(request); left--) {
+    for (let left = MAX_REDIRECTS; left > 0 && next && !body && !isNavigation(request); left--) {
       if (next.origin === address.origin || !isSameSite(next, address)) break;
       answer.destroy();
       address = next;
@@ -78,7 +78,7 @@ export class ShopView {
     }
     if (!next) return this.show(answer, request, response, own);
     answer.destroy();
-    if (!isSameSite(next, address) && showsPage(request)) return leave(next);
+    if (!isSameSite(next, address) && isNavigation(request)) return leave(next);
     response.writeHead(answer.statusCode!, { location: this.move(next, address, own), 'cache-control': 'no-store' });
     response.end();
   }
@@ -88,28 +88,28 @@ export class ShopView {
     if (!isSameSite(next, address)) return next.href;
     // Otherwise a site that moves to https or "www" would lead back here for ever.
     this.at = new URL(next.origin);
-    return own.origin + moveAddresses(this.at, own)(pathOf(next));
+    return own.origin + rewriteOrigin(this.at, own)(pathOf(next));
   }
 
   private addressOf(path: string): URL {
     // Put together as texts: for `new URL(path, site)` "//elsewhere/" is another site.
     const written = this.at.origin + path;
-    if (!path.startsWith('/') || !URL.canParse(written)) throw new Refusal(400);
+    if (!path.startsWith('/') || !URL.canParse(written)) throw new HttpError(400);
     return new URL(written);
   }
 
   /** Beside the demo shop lies the editor's own interface. */
   private refuseEditor(address: URL) {
     const isInDemoShop = new URL(this.site).pathname.startsWith('/demo-shop') && covers(this.site, address);
-    if (this.around.guard.isOwn(address) && !isInDemoShop) throw new Refusal(403, { failure: 'notConnected' });
+    if (this.settings.guard.isOwn(address) && !isInDemoShop) throw new HttpError(403, { failure: 'notConnected' });
   }
 
   /** Unless it is a film, it is read whole: in what is saved the shop's own addresses have to stand again. */
   private async bodyOf(request: IncomingMessage, toSite: (text: string) => string) {
     const { 'content-length': length, 'content-type': type = '', 'transfer-encoding': isOpen } = request.headers;
     if (!isOpen && !Number(length)) return undefined;
-    if (!isForm.test(type) && !(Number(length) <= MOST_MOVED)) return request;
-    const text = (await readAll(request, MOST_TEXT, new Refusal(413))).toString('latin1');
+    if (!isForm.test(type) && !(Number(length) <= MAX_MOVED)) return request;
+    const text = (await readAll(request, MAX_TEXT, new HttpError(413))).toString('latin1');
     return Buffer.from(toSite(text), 'latin1');
   }
 
@@ -124,7 +124,7 @@ export class ShopView {
     const known = this.files.find(address, request);
     if (known) return known;
     const { method, headers: given } = request;
-    const { guard, sessions, siteTimeout } = this.around;
+    const { guard, sessions, siteTimeout } = this.settings;
     const session = sessions.of(this.site);
     const cookie = session.cookies(address);
     const headers: OutgoingHttpHeaders = {
@@ -147,12 +147,12 @@ export class ShopView {
   private async show(answer: SiteAnswer, request: IncomingMessage, response: ServerResponse, own: URL) {
     const { statusCode = 502, headers } = answer;
     const { 'content-type': type = '', 'content-disposition': use = '', 'content-length': length } = headers;
-    const toOwn = moveAddresses(this.at, own);
+    const toOwn = rewriteOrigin(this.at, own);
     for (const [name, value] of Object.entries(headers)) {
       if (forPage.test(name)) response.setHeader(name, toOwn(String(value)));
     }
     // Browsers show it in no sandbox, but save it from there.
-    if (/^application\/pdf/i.test(type) && showsPage(request))
+    if (/^application\/pdf/i.test(type) && isNavigation(request))
       response.setHeader('content-disposition', use.replace(/^\s*(inline)?/i, 'attachment'));
     const isEmpty = request.method === 'HEAD' || statusCode === 204;
     const isPacked = !isEmpty && /gzip/i.test(headers['content-encoding'] ?? '');
@@ -163,8 +163,8 @@ export class ShopView {
       response.writeHead(statusCode);
       return pipeline(plain, response, () => {});
     }
-    const text = toOwn((await readAll(plain, MOST_TEXT, new NoAnswer('tooLarge'))).toString('latin1'));
-    const isPage = /html/i.test(type) && showsPage(request);
+    const text = toOwn((await readAll(plain, MAX_TEXT, new NoAnswer('tooLarge'))).toString('latin1'));
+    const isPage = /html/i.test(type) && isNavigation(request);
     response.writeHead(statusCode);
     response.end(Buffer.from(isPage ? preparePage(text) : text, 'latin1'));
   }

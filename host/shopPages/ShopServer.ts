@@ -3,38 +3,38 @@ import { once } from 'node:events';
 import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { SiteError } from '../../src/platform/SiteError';
-import { cookiesOf, giveCookie, MOST_HEADERS } from '../cookies';
-import { Refusal, readAll } from '../exchange';
+import { cookiesOf, giveCookie, MAX_HEADERS } from '../cookies';
 import { Guard } from '../Guard';
+import { HttpError, readAll } from '../http';
 import { failureOf, NoAnswer } from '../relay';
 import { hostPage, type Shown } from './hostPage';
 import { Passes } from './Passes';
 import { asScript, pageScript } from './pageScript';
 import { PAGE_SCRIPT } from './preparePage';
-import { pathOf, ShopView, type Surroundings, showsPage } from './ShopView';
+import { isNavigation, type ProxySettings, pathOf, ShopProxy } from './ShopProxy';
 
-export interface PortSettings extends Surroundings {
+export interface ServerSettings extends ProxySettings {
   /** Where the host listens. */
   host: string;
   fail(error: unknown, response: ServerResponse): void;
 }
 
 /** Shows the pages of one site, logged in, at an origin of their own. It listens while one of them is open. */
-export class ShopPort {
+export class ShopServer {
   private readonly guard: Guard;
   private readonly passes = new Passes(
     () => this.guard.cookie('pass'),
     () => this.stop(),
   );
-  private readonly view: ShopView;
+  private readonly proxy: ShopProxy;
   private server: http.Server | undefined;
 
   constructor(
     private readonly site: string,
-    private readonly settings: PortSettings,
+    private readonly settings: ServerSettings,
   ) {
     this.guard = new Guard(settings.guard.key);
-    this.view = new ShopView(site, settings);
+    this.proxy = new ShopProxy(site, settings);
   }
 
   get isOpen() {
@@ -48,7 +48,7 @@ export class ShopPort {
   /** Rejects where the port is taken. */
   async listen(port: number) {
     // A film may come in for longer than any time limit.
-    const server = http.createServer({ maxHeaderSize: MOST_HEADERS, requestTimeout: 0 }, (request, response) => {
+    const server = http.createServer({ maxHeaderSize: MAX_HEADERS, requestTimeout: 0 }, (request, response) => {
       this.answer(request, response).catch((error) => this.answerFailure(error, request, response));
     });
     server.listen(port, this.settings.host);
@@ -88,19 +88,19 @@ export class ShopPort {
     response.setHeader('referrer-policy', 'same-origin');
     const [path = '', query = ''] = request.url!.split('?');
     if (path === '/vantaro-enter') return this.letIn(query, editor, request, response);
-    this.refuseOthers(request, own);
+    this.refuseCrossOrigin(request, own);
     if (path === PAGE_SCRIPT) {
       response.setHeader('content-type', 'text/javascript');
-      return response.end(pageScript({ site: this.view.at.origin, editor }));
+      return response.end(pageScript({ site: this.proxy.at.origin, editor }));
     }
     if (path.startsWith('/vantaro-cookies/')) {
-      const set = String(await readAll(request, 8192, new Refusal(413)));
-      const page = this.view.at.origin + path.slice('/vantaro-cookies'.length);
+      const set = String(await readAll(request, 8192, new HttpError(413)));
+      const page = this.proxy.at.origin + path.slice('/vantaro-cookies'.length);
       return response.end(this.settings.sessions.forScripts(this.site, page, set));
     }
     const leave = (address: URL) => this.showWayOut(address, response);
     if (path === '/vantaro-elsewhere') return leave(new URL(decodeURIComponent(query)));
-    await this.view.answer(request, response, own, leave);
+    await this.proxy.answer(request, response, own, leave);
   }
 
   private editorFor({ hostname }: URL): string {
@@ -108,19 +108,19 @@ export class ShopPort {
   }
 
   /** Browsers that don't say for whom they ask name the page that does, and no other page can name itself as ours. */
-  private refuseOthers(request: IncomingMessage, { origin }: URL) {
+  private refuseCrossOrigin(request: IncomingMessage, { origin }: URL) {
     const { headers } = request;
     const asking = headers['sec-fetch-site'];
     const isOwnPage = asking ? asking === 'same-origin' : headers.referer?.startsWith(`${origin}/`);
     const isOwnOrigin = (headers.origin ?? origin) === origin;
     // A service worker would outlive the page, and answer for the shop that has this port next.
     const isRefused = !isOwnPage || !isOwnOrigin || headers['service-worker'];
-    if (isRefused || !this.passes.isKnown(request)) throw new Refusal(403);
+    if (isRefused || !this.passes.isKnown(request)) throw new HttpError(403);
   }
 
   private letIn(ticket: string, editor: string, request: IncomingMessage, response: ServerResponse) {
     const entered = this.passes.enter(ticket, request);
-    if (!entered) throw new Refusal(403);
+    if (!entered) throw new HttpError(403);
     const [pass, shop] = [this.guard.cookie('pass'), this.guard.cookie('shop')];
     const mark = createHash('sha256').update(this.site).digest('hex').slice(0, 16);
     // A shop that was shown here before may have planted the mark of this one beside its own.
@@ -147,7 +147,7 @@ export class ShopPort {
   }
 
   private showWayOut(address: URL, response: ServerResponse) {
-    if (!/^https?:$/.test(address.protocol)) throw new Refusal(400);
+    if (!/^https?:$/.test(address.protocol)) throw new HttpError(400);
     const title = 'This page belongs to another site';
     this.sendPage(response, 200, { title, text: address.host, address: address.href });
   }
@@ -161,14 +161,14 @@ export class ShopPort {
       (thrown as NodeJS.ErrnoException).code ?? '',
     );
     const error = isBrokenOff ? failureOf(thrown) : thrown;
-    if (response.headersSent || !showsPage(request)) return this.settings.fail(error, response);
+    if (response.headersSent || !isNavigation(request)) return this.settings.fail(error, response);
     if (error instanceof NoAnswer) {
-      const { at } = this.view;
+      const { at } = this.proxy;
       const address = at.origin + request.url;
       const title = new SiteError(error.failure).message;
       return this.sendPage(response, 502, { title, text: at.host, address, canTryAgain: true });
     }
-    if (error instanceof Refusal && error.status === 403) {
+    if (error instanceof HttpError && error.status === 403) {
       return this.sendPage(response, 403, {
         title: 'This page isn’t open any more',
         text: 'Choose Reload in Vantaro, or open it there again.',

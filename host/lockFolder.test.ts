@@ -2,7 +2,7 @@ import { mkdirSync, mkdtempSync, readdirSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
-import { takeFolder } from './takeFolder';
+import { lockFolder } from './lockFolder';
 
 test.each([
   ['a new folder', []],
@@ -12,8 +12,8 @@ test.each([
   const folder = join(mkdtempSync(join(tmpdir(), 'vantaro-')), 'a'.repeat(120));
   mkdirSync(folder);
   for (const socket of left) writeFileSync(join(folder, socket), '');
-  const taken = await Promise.all(Array.from({ length: 20 }, () => takeFolder(folder)));
+  const taken = await Promise.all(Array.from({ length: 20 }, () => lockFolder(folder)));
   expect(taken.filter(Boolean)).toHaveLength(1);
-  expect(await takeFolder(folder)).toBe(false);
+  expect(await lockFolder(folder)).toBe(false);
   expect(readdirSync(folder)).toHaveLength(1);
 });

@@ -1,23 +1,23 @@
 import { expect, test } from 'vitest';
-import { Saves } from './Saves';
+import { SaveQueue } from './SaveQueue';
 
 test('what was loaded before or during the save of another window is older than that save', async () => {
-  const saves = new Saves();
+  const saves = new SaveQueue();
   const save = (window: string, since: number, answer: object | Promise<object> = {}) =>
     saves
-      .inTurn('shop', { document: 'page', window, since }, async () => answer)
+      .enqueue('shop', { document: 'page', window, since }, async () => answer)
       .then(
         (answer) => answer.saves,
         ({ status }) => status,
       );
   let answer = (_: object) => {};
-  const before = saves.count;
+  const before = saves.revision;
   const slow = save('B', before, new Promise((answered) => (answer = answered)));
   await Promise.resolve();
-  const during = saves.count;
+  const during = saves.revision;
   answer({});
   await slow;
   expect([await save('A', before), await save('A', during)]).toEqual([409, 409]);
-  expect(await save('B', before)).toBe(saves.count);
-  expect(await save('A', saves.count)).toBe(saves.count);
+  expect(await save('B', before)).toBe(saves.revision);
+  expect(await save('A', saves.revision)).toBe(saves.revision);
 });

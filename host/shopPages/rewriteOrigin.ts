@@ -6,7 +6,7 @@ const SLASH = String.raw`(?:\\*/|(?:%(?:25)*5[Cc])*%(?:25)*2[Ff]|\\+u002[Ff]|&#(
  * Puts one origin in the place of another, in the writing that it finds, so that the way back gives the same text again.
  * Bytes can be read as `latin1` for it and written back.
  */
-export function moveAddresses(from: URL, to: URL): (text: string) => string {
+export function rewriteOrigin(from: URL, to: URL): (text: string) => string {
   const name = from.hostname.replace(/[.[\]]/g, '\\$&') + (from.port && COLON + from.port);
   const scheme = from.protocol.slice(0, -1);
   const written = new RegExp(
