@@ -43,6 +43,7 @@ test('a dialog, a slider and a carousel on the device answer fingers', async ({ 
   await expect(slider).not.toHaveValue('2');
 
   const banners = device.getByRole('region', { name: 'Banners' });
+  await expect(banners.locator('.swiper')).toBeVisible();
   await drag(page, await middleOf(banners), { x: -130, y: 0 });
   await expect(banners.locator('.swiper-slide-active')).toHaveText('Banner 2');
 });

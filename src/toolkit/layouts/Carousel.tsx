@@ -1,17 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type CSSProperties, type PointerEvent, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useFocusRing } from 'react-aria';
 import { Button } from 'react-aria-components';
-import type { Swiper as Movement } from 'swiper';
 import 'swiper/css';
-import { A11y, EffectCreative } from 'swiper/modules';
-import { Swiper, SwiperSlide } from 'swiper/react';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
-import { followDragsInFrame } from '../device/frameDocument';
-import { type DrawItem, ItemView } from '../lists/ItemView';
-import { itemKeys } from '../lists/itemKeys';
-import { releasePresses } from '../lists/releasePresses';
+import type { DrawItem } from '../lists/ItemView';
 import './Carousel.css';
 import { CarouselMarks, type MarksLook } from './CarouselMarks';
 import { type CarouselLayout, carouselLayouts } from './carouselLayouts';
@@ -40,51 +34,54 @@ export interface CarouselProps<Item> {
   children: DrawItem<Item>;
 }
 
-// Said once, since a new object would make the carousel lay itself out anew, in the middle of a swipe too.
-const modules = [A11y, EffectCreative];
-const spoken = { slideLabelMessage: '', wrapperLiveRegion: false };
-
-const TURN_TIME = 300;
 const LONGEST_TIMER = 2 ** 31 - 1;
+const SHORTEST_STAY = 300;
+/** Before it is loaded what moves the pages, in milliseconds. */
+const FIRST_STAY = 2000;
+/** The shortest way of a finger that turns a page, in pixels. */
+const SWIPE = 30;
 
 /** Pages that follow each other round and round. */
 export const Carousel = observer(function Carousel<Item>(props: CarouselProps<Item>) {
   const { label, items, height, layout = 'DEFAULT', tileWidth = 0, autoplayDelay = null, marks = {} } = props;
   const { start, viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
-  const standsStill = useContext(StandsStill);
   const carousel = useRef<HTMLElement>(null);
-  const movement = useRef<Movement>(null);
+  const slide = useRef<(step: number) => void>(null);
   const [page, setPage] = useState(start ?? 0);
   const [isHeld, setHeld] = useState(false);
-  // Who is at its arrows turns the pages.
+  // Pauses autoplay while the arrows have the focus.
   const { focusProps, isFocusVisible } = useFocusRing({ within: true });
+  const isInView = useInView(carousel);
+  const [moving, loadMoving] = useMovingPages(isInView);
 
   const count = items.length;
-  const stacked = carouselLayouts[layout];
-  const pagesInView = stacked || !(viewportFraction > 0) ? 1 : 1 / Math.min(1, Math.max(0.1, viewportFraction));
-  // To go round there must be pages on both sides of those in view: few items are drawn several times.
-  const fewest = stacked || pagesInView > 1 ? 2 * Math.ceil(pagesInView) + 4 : 2;
-  const rounds = count > 1 ? Math.ceil(fewest / count) : 1;
-  const pages = Array.from({ length: count * rounds }, (_, index) => index % count);
-  // Those in view and one more on both sides; of pages that lie on each other, several can be seen.
-  const reach = stacked ? 3 : Math.ceil((pagesInView - 1) / 2) + 1;
-  const isNear = (index: number) => {
-    const ahead = (index - page + count) % count;
-    return Math.min(ahead, count - ahead) <= reach;
+  const hasOneInView = carouselLayouts[layout] !== null || !(viewportFraction > 0);
+  const pages = {
+    items,
+    layout,
+    pagesInView: hasOneInView ? 1 : 1 / Math.min(1, Math.max(0.1, viewportFraction)),
+    page: Math.min(page, count - 1),
+    children,
   };
-  const keys = itemKeys(items);
-  const isTurning = useInView(carousel) && count > 1 && !isHeld && !isFocusVisible;
-  useAutoplay(() => movement.current!.slideNext(), isTurning ? autoplayDelay : null, page);
+  const turn = (step: number) => (slide.current ? slide.current(step) : setPage((page + step + count) % count));
+  const isTurning = isInView && count > 1 && !isHeld && !isFocusVisible;
+  useAutoplay(() => turn(1), isTurning ? autoplayDelay : null, page);
+
+  // Until the pages follow the finger, a swipe turns them when it ends.
+  const swipe = useRef<number | null>(null);
+  const startSwipe = ({ clientX }: PointerEvent) => {
+    swipe.current = moving ? null : clientX;
+  };
+  const endSwipe = ({ clientX }: PointerEvent) => {
+    const way = swipe.current === null ? 0 : clientX - swipe.current;
+    if (count < 2 || Math.abs(way) < SWIPE) return;
+    turn(-Math.sign(way));
+    loadMoving();
+  };
 
   useEffect(() => {
-    if (start !== undefined) movement.current?.slideToLoop(start);
+    if (start !== undefined) setPage(start);
   }, [start]);
-
-  const follow = ({ el, slides }: Movement) => {
-    const current = slides.find((slide) => Math.abs(slide.progress ?? 0) <= 0.5);
-    const position = (Number(current?.dataset.swiperSlideIndex ?? 0) % count) + (current?.progress ?? 0);
-    el.parentElement!.style.setProperty('--position', `${Math.min(Math.max(0, position), count - 1)}`);
-  };
 
   return (
     <section
@@ -94,70 +91,58 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
       aria-roledescription="carousel"
       aria-label={label}
       data-layout={layout}
-      style={{ height: lengthOf(height), '--fade': fade, '--tile-width': `${lengthOf(tileWidth)}px` } as CSSProperties}
+      style={
+        {
+          height: lengthOf(height),
+          '--fade': fade,
+          '--tile-width': `${lengthOf(tileWidth)}px`,
+          ...(!moving && { '--position': page }),
+        } as CSSProperties
+      }
+      onPointerDownCapture={startSwipe}
+      onPointerUpCapture={endSwipe}
     >
-      {standsStill && count > 0 && (
-        <StillPages items={items} layout={layout} pagesInView={pagesInView}>
-          {children}
-        </StillPages>
-      )}
-      {!standsStill && count > 0 && (
-        <Swiper
-          // The pages are moved about to go round, so other pages start anew.
-          key={[layout, pagesInView, ...keys].join()}
-          modules={modules}
-          a11y={spoken}
-          loop={count > 1}
-          initialSlide={Math.min(page, count - 1)}
-          speed={TURN_TIME}
-          longSwipesRatio={0.25}
-          slidesPerView={pagesInView}
-          // In a scaled device the next page would show as a hairline.
-          spaceBetween={pagesInView > 1 ? 0 : 2}
-          centeredSlides={stacked !== null || pagesInView > 1}
-          watchSlidesProgress
-          {...(stacked && { effect: 'creative', creativeEffect: stacked })}
-          onSwiper={(swiper) => {
-            movement.current = swiper;
-            followDragsInFrame(swiper);
-            follow(swiper);
-            swiper.el.dataset.isLaidOut = '';
-          }}
-          onRealIndexChange={({ realIndex }) => setPage(realIndex % count)}
-          onSetTranslate={follow}
-          onSetTransition={({ el }, time) => el.parentElement!.style.setProperty('--turn-time', `${time}ms`)}
-          onTouchStart={() => setHeld(true)}
-          onTouchEnd={() => setHeld(false)}
-          onSliderFirstMove={({ el }) => releasePresses(el.ownerDocument)}
-        >
-          {pages.map((index, place) => (
-            <SwiperSlide key={place} aria-label={`${index + 1} of ${count}`}>
-              <div className="carousel-tile">
-                {/* On the way to a page that it is told to show, it passes all others. */}
-                <OnceNear isNear={start !== undefined || isNear(index)}>
-                  <ItemView item={items[index]!} index={index} draw={children} />
-                </OnceNear>
-              </div>
-            </SwiperSlide>
-          ))}
-        </Swiper>
-      )}
+      {count > 0 &&
+        (moving ? (
+          <moving.MovingPages {...pages} start={start} slide={slide} onPage={setPage} onHold={setHeld} />
+        ) : (
+          <StillPages {...pages} />
+        ))}
       {marks && count > 0 && <CarouselMarks {...marks} page={page} count={count} />}
       {hasArrows && (
         <>
-          <Arrow label="Previous" icon="arrow_back_ios" onPress={() => movement.current?.slidePrev()} />
-          <Arrow label="Next" icon="arrow_forward_ios" onPress={() => movement.current?.slideNext()} />
+          <Arrow label="Previous" icon="arrow_back_ios" onPress={() => turn(-1)} />
+          <Arrow label="Next" icon="arrow_forward_ios" onPress={() => turn(1)} />
         </>
       )}
     </section>
   );
 });
 
-/** Stays when it is far again, so that nothing in it starts anew. */
-function OnceNear({ isNear, children }: { isNear: boolean; children: ReactNode }) {
-  const [wasNear, setWasNear] = useState(isNear);
-  if (isNear && !wasNear) setWasNear(true);
-  return wasNear && children;
+type Moving = typeof import('./MovingPages');
+let loadedMoving: Moving | undefined;
+
+/**
+ * What makes pages follow the finger is large, and the first page stands for a while: it is loaded a moment after that
+ * has come into view, or was swiped.
+ */
+function useMovingPages(isInView: boolean): [Moving | undefined, () => void] {
+  const standsStill = useContext(StandsStill);
+  const [moving, setMoving] = useState(loadedMoving);
+  const load = () => {
+    if (moving) return;
+    import('./MovingPages').then((loaded) => {
+      loadedMoving = loaded;
+      setMoving(loaded);
+    }, console.error);
+  };
+  const loadAfterwards = useEffectEvent(load);
+  useEffect(() => {
+    if (!isInView) return;
+    const timer = setTimeout(() => loadAfterwards(), FIRST_STAY);
+    return () => clearTimeout(timer);
+  }, [isInView]);
+  return [standsStill ? undefined : moving, load];
 }
 
 /** Turns the page when it has stayed its time, however it was reached. */
@@ -166,7 +151,7 @@ function useAutoplay(turn: () => void, delay: number | null, page: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page has its time before it
   useEffect(() => {
     if (delay === null || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
-    const timer = setInterval(() => turnNow(), Math.min(Math.max(delay, TURN_TIME), LONGEST_TIMER));
+    const timer = setInterval(() => turnNow(), Math.min(Math.max(delay, SHORTEST_STAY), LONGEST_TIMER));
     return () => clearInterval(timer);
   }, [delay, page]);
 }

@@ -7,18 +7,19 @@ interface StillPagesProps<Item> {
   items: readonly Item[];
   layout: keyof typeof carouselLayouts;
   pagesInView: number;
+  page: number;
   children: DrawItem<Item>;
 }
 
-/** A carousel in a picture of a page: its first item and what can be seen of those beside it. */
-export function StillPages<Item>({ items, layout, pagesInView, children }: StillPagesProps<Item>) {
+/** The current page of a carousel that doesn't move (yet), and what can be seen of those beside it. */
+export function StillPages<Item>({ items, layout, pagesInView, page, children }: StillPagesProps<Item>) {
   const stacked = carouselLayouts[layout];
   const reach = stacked ? stacked.limitProgress : Math.ceil((pagesInView - 1) / 2);
   const places = items.length > 1 ? Array.from({ length: 2 * reach + 1 }, (_, index) => index - reach) : [0];
   return (
     <div className="still-pages" style={{ '--share': `${100 / pagesInView}%` } as CSSProperties}>
       {places.map((place) => {
-        const index = ((place % items.length) + items.length) % items.length;
+        const index = (((page + place) % items.length) + items.length) % items.length;
         return (
           <div key={place} data-current={place === 0 || undefined} style={lookAt(place, layout)}>
             <div className="carousel-tile">

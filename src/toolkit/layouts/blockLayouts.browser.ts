@@ -56,6 +56,18 @@ test.describe('a carousel', () => {
     });
   }
 
+  test('is swiped and turned by its arrows before its pages can follow the finger', async ({ page }) => {
+    await page.route('**/MovingPages*', () => {});
+    await page.reload();
+    const still = carousel(page, 'DEFAULT').locator('.still-pages');
+    await expect(still).toHaveText('1');
+    await drag(page, await middleOf(still), { x: 160, y: 0 });
+    await expect(still).toHaveText('5');
+    await carousel(page, 'DEFAULT').getByRole('button', { name: 'Next' }).click();
+    await expect(still).toHaveText('1');
+    await expect(page.locator('output')).toBeEmpty();
+  });
+
   test('turns by itself, and tells the page', async ({ page }) => {
     await expect(carousel(page, 'Turns by itself')).toContainText('3 / 5');
   });
