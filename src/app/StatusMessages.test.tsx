@@ -3,15 +3,15 @@ import { act } from 'react';
 import { expect, test } from 'vitest';
 import { eventually, isThere, show, tap } from '../editor_kit/testScreen';
 import { AppModel } from '../model/AppModel';
-import { useMessages } from '../toolkit/overlays/useMessages';
+import { useToasts } from '../toolkit/overlays/useToasts';
 import { StatusMessages } from './StatusMessages';
 
 function Page() {
-  const messages = useMessages();
+  const toasts = useToasts();
   return (
     <>
       <StatusMessages />
-      <button type="button" onClick={() => messages.offerUndo('Deleted', () => {})}>
+      <button type="button" onClick={() => toasts.offerUndo('Deleted', () => {})}>
         Delete
       </button>
     </>

@@ -5,14 +5,14 @@ import type { StatusMessage } from '../model/statusMessage';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { StackContext, useViews } from '../toolkit/navigation/useViews';
-import { useMessages } from '../toolkit/overlays/useMessages';
+import { useToasts } from '../toolkit/overlays/useToasts';
 import { useSaveAll } from './useSaveAll';
 
 /** Shows at the lower edge what the server work of the moment has to say. */
 export function StatusMessages() {
   const model = useAppModel();
   const { statusSubject } = model;
-  const messages = useMessages();
+  const toasts = useToasts();
   const { open } = useViews();
   const saveAll = useSaveAll();
   const stack = useContext(StackContext);
@@ -21,9 +21,9 @@ export function StatusMessages() {
     () =>
       reaction(
         () => model.design,
-        () => messages.withdrawOffers(),
+        () => toasts.withdrawOffers(),
       ),
-    [model, messages],
+    [model, toasts],
   );
   useEffect(() => {
     const logIn = async () => {
@@ -40,9 +40,9 @@ export function StatusMessages() {
     };
     return statusSubject.listen((message: StatusMessage) => {
       const { visible, normal, text, busy, duration } = message;
-      if (!visible) return messages.hide();
+      if (!visible) return toasts.hide();
       const action = actionFor(message);
-      messages.show({
+      toasts.show({
         text: htmlToPlainText(text),
         kind: normal ? 'normal' : 'error',
         isBusy: busy,
@@ -52,6 +52,6 @@ export function StatusMessages() {
         isOutcome: normal && !busy,
       });
     });
-  }, [model, statusSubject, messages, open, stack, saveAll]);
+  }, [model, statusSubject, toasts, open, stack, saveAll]);
   return null;
 }

@@ -1,5 +1,5 @@
 import { Button } from '../toolkit/controls/Button';
-import { useMessages } from '../toolkit/overlays/useMessages';
+import { useToasts } from '../toolkit/overlays/useToasts';
 
 /** What can be done in a row beside what a tap on it does, as to take away what is set there. */
 export interface RowAction {
@@ -15,11 +15,11 @@ export interface RowButtonProps {
 }
 
 export function RowButton({ row, action }: RowButtonProps) {
-  const messages = useMessages();
+  const toasts = useToasts();
   if (!action) return;
   const press = () => {
     const undo = action.do();
-    if (undo) messages.offerUndo(`${row} removed`, undo);
+    if (undo) toasts.offerUndo(`${row} removed`, undo);
   };
   return (
     <Button kind="text" aria-label={`${action.label} ${row}`} onPress={press}>

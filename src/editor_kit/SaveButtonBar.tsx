@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button, type ButtonProps } from '../toolkit/controls/Button';
 import { ProgressCircle } from '../toolkit/controls/ProgressCircle';
-import { useMessages } from '../toolkit/overlays/useMessages';
+import { useToasts } from '../toolkit/overlays/useToasts';
 import './SaveButtonBar.css';
 
 export interface SaveButtonBarProps {
@@ -12,14 +12,14 @@ export interface SaveButtonBarProps {
 
 /** Says when saving has failed. Success is for the action to tell. */
 export function SaveButtonBar({ label, kind, onSave }: SaveButtonBarProps) {
-  const messages = useMessages();
+  const toasts = useToasts();
   const [isBusy, setBusy] = useState(false);
   const save = async () => {
     setBusy(true);
     try {
       await onSave();
     } catch (error) {
-      messages.show({ kind: 'error', text: `Error ${error instanceof Error ? error.message : error}` });
+      toasts.show({ kind: 'error', text: `Error ${error instanceof Error ? error.message : error}` });
       throw error;
     } finally {
       setBusy(false);

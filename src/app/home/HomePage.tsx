@@ -14,7 +14,7 @@ import { Awaited } from '../../toolkit/content/Awaited';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import { blocksMenu, editors } from './editors';
@@ -87,10 +87,10 @@ function MenuButton() {
 
 const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();
-  const messages = useMessages();
+  const toasts = useToasts();
   const { designProblem } = app.model;
   const tryAgain = () => {
-    messages.dismissOutcomes();
+    toasts.dismissOutcomes();
     void loadDesign(app);
   };
   return <Awaited name="design" problem={designProblem} onTryAgain={tryAgain} />;

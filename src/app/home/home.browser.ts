@@ -94,7 +94,7 @@ test('a message leaves the button for new blocks free', async ({ page, shop }) =
   await shop.save('lumeno_blocks', [slider, grid]);
   await page.goto('/');
   await page.getByRole('button', { name: 'Delete' }).first().click();
-  const message = page.locator('.message').filter({ hasText: 'Undo' });
+  const message = page.locator('.toast').filter({ hasText: 'Undo' });
   await expect(message).toBeVisible();
   const button = page.getByRole('button', { name: 'Blocks', exact: true });
   const room = async () => {

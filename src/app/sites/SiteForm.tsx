@@ -4,7 +4,7 @@ import logo from '../../../assets/images/logo.png';
 import { FormProblem } from '../../api/FormProblem';
 import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import './SiteForm.css';
 
 type Values = Record<string, string>;
@@ -32,7 +32,7 @@ interface FieldProps {
 /** What the owner fills in to get to a site. */
 export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) {
   const { title, submitLabel, note, onSubmit, children } = props;
-  const messages = useMessages();
+  const toasts = useToasts();
   const [entered, setEntered] = useState(props.entered);
   const [problems, setProblems] = useState<Values>({});
   const [isBusy, setBusy] = useState(false);
@@ -41,7 +41,7 @@ export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) 
     event.preventDefault();
     if (isBusy) return;
     const form = event.currentTarget;
-    messages.dismissOutcomes();
+    toasts.dismissOutcomes();
     setProblems({});
     setBusy(true);
     let isDone = false;

@@ -41,7 +41,7 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
   return (
     <div className="blocks-canvas">
       {/* Before the blocks, so that the keyboard needn’t pass them all. */}
-      <div className="blocks-canvas-button above-messages">
+      <div className="blocks-canvas-button above-toasts">
         <FloatingButton label="Blocks" icon={editorIcon('add')} size="extended" onPress={add} />
       </div>
       {blocks.length > 0 ? (

@@ -22,7 +22,7 @@ test('the vendors’ app begins with the shop’s theme and then has one of its 
   await page.getByRole('tab', { name: 'BottomSheet Snack Banner' }).first().click();
   await page.getByRole('slider', { name: 'Border radius' }).last().press('End');
   await press(page, 'Float Snack');
-  await expect(page.locator('.message .snack-bar')).toHaveCSS('border-radius', '30px');
+  await expect(page.locator('.toast .snack-bar')).toHaveCSS('border-radius', '30px');
   await page.goBack();
   await save(page);
   expect(await themeIn('qvx_vendor_theme')).toEqual([12, 60]);

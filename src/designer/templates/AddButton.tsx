@@ -1,7 +1,7 @@
 import { useAppModel } from '../../app_context/useApp';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { type BlockTemplate, blockTemplate } from '../../model/templates';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { TemplateButton } from './TemplateButton';
 import { nameOf } from './TemplateKind';
 import { useOwnBlocks } from './useOwnBlocks';
@@ -9,7 +9,7 @@ import { useOwnBlocks } from './useOwnBlocks';
 /** Puts a copy of a template among the owner's own. */
 export function AddButton({ template }: { template: BlockTemplate }) {
   const model = useAppModel();
-  const messages = useMessages();
+  const toasts = useToasts();
   const makeOwn = useOwnBlocks();
   const add = async () => {
     const own = await makeOwn(template, {
@@ -21,7 +21,7 @@ export function AddButton({ template }: { template: BlockTemplate }) {
     model.design
       .document(documentKinds.myTemplates)
       .content.push(blockTemplate.make({ name, description, blocks: own.blocks }));
-    messages.show({ text: `“${nameOf(template)}” is one of your templates now. ${own.note}`.trim() });
+    toasts.show({ text: `“${nameOf(template)}” is one of your templates now. ${own.note}`.trim() });
   };
   return <TemplateButton word="ADD" template={template} onPress={add} />;
 }

@@ -4,7 +4,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Block } from '../../model/block';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { TemplateButton } from './TemplateButton';
 import type { Template } from './TemplateKind';
 import { useOwnBlocks, type WithBlocks } from './useOwnBlocks';
@@ -31,7 +31,7 @@ export interface ApplyButtonProps<Of extends WithBlocks> {
 /** Gives whether the owner agreed. */
 function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>) {
   const app = useApp();
-  const messages = useMessages();
+  const toasts = useToasts();
   const makeOwn = useOwnBlocks();
   return async (): Promise<boolean> => {
     const { blocks, places } = template;
@@ -47,7 +47,7 @@ function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>
     const undo = use.apply(template, own.blocks, app);
     // Once it is saved, nobody is asked to do so again.
     const text = `${use.outcome(template)} ${own.note}`.trim();
-    messages.offerUndo(text, undo, 'saving');
+    toasts.offerUndo(text, undo, 'saving');
     return true;
   };
 }

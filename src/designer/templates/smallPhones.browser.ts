@@ -57,7 +57,7 @@ test('phones are drawn once their list rests, go when they are far away, and not
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await press(page, 'Yes');
   const edges = async () => {
-    const message = (await page.locator('.message').boundingBox())!;
+    const message = (await page.locator('.toast').boundingBox())!;
     return (await page.getByRole('button', { name: 'Save' }).boundingBox())!.y - message.y - message.height;
   };
   await expect.poll(edges, 'a message lies above the bar of its page, not of one on a phone').toBeLessThan(30);

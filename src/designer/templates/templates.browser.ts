@@ -53,7 +53,7 @@ test('an empty home page can begin with a template, and takes another one later'
   await backTo(page, 'Menu');
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible();
-  await expect(page.locator('.message')).toHaveCount(0);
+  await expect(page.locator('.toast')).toHaveCount(0);
   const blocks = (await shop.saved('lumeno_blocks')) as Blocks['blocks'];
   expect(told({ blocks })).toEqual(told(await giftGuide(page)));
 });

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { useApp } from '../../app_context/useApp';
 import type { DesignLink } from '../../model/designLinks';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { fitLinks, type Origin } from './fitLinks';
 
 interface Wanted {
@@ -17,15 +17,15 @@ interface Wanted {
 export function useWanted() {
   const app = useApp();
   const { open } = useViews();
-  const messages = useMessages();
+  const toasts = useToasts();
   return async (question: ReactElement, links: readonly DesignLink[], origin: Origin): Promise<Wanted | undefined> => {
     const { design } = app.model;
     const fitting = fitLinks(links, origin, app);
     if (!(await open<boolean>(question, 'over'))) return undefined;
     const isLate = (await Promise.race([fitting, null])) === null;
-    if (isLate) messages.show({ text: 'Please wait..', isBusy: true, duration: 30_000 });
+    if (isLate) toasts.show({ text: 'Please wait..', isBusy: true, duration: 30_000 });
     const unlinked = await fitting;
-    if (isLate) messages.hide();
+    if (isLate) toasts.hide();
     // Another shop's may have been opened meanwhile.
     return design === app.model.design ? { note: aboutUnlinked(unlinked) } : undefined;
   };

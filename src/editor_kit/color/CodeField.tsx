@@ -4,7 +4,7 @@ import type { Color } from '../../model/color';
 import { canPaste, copyText, pastedText } from '../../platform/clipboard';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { TextField } from '../../toolkit/controls/TextField';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { colorCode, colorFromCode } from './colorCode';
 
 export interface CodeFieldProps {
@@ -14,7 +14,7 @@ export interface CodeFieldProps {
 
 /** The colour's code, to type, copy and paste. While the text is no code, the colour is that from before the typing. */
 export function CodeField({ color, onChange }: CodeFieldProps) {
-  const messages = useMessages();
+  const toasts = useToasts();
   const [typed, setTyped] = useState<{ text: string; before: Color } | null>(null);
   const code = colorCode(color);
   const isWrong = typed !== null && colorFromCode(typed.text) === undefined;
@@ -25,10 +25,10 @@ export function CodeField({ color, onChange }: CodeFieldProps) {
     if (next !== color) onChange(next);
   };
   const copy = async () =>
-    messages.show({ text: (await copyText(code)) ? `Copied ${code}` : 'The browser refused to copy' });
+    toasts.show({ text: (await copyText(code)) ? `Copied ${code}` : 'The browser refused to copy' });
   const paste = async () => {
     const pasted = colorFromCode(await pastedText());
-    if (pasted === undefined) messages.show({ text: 'There is no color code on the clipboard' });
+    if (pasted === undefined) toasts.show({ text: 'There is no color code on the clipboard' });
     else onChange(pasted);
   };
   return (

@@ -11,7 +11,7 @@ test('on a phone what is said of a copied colour leaves the picker’s buttons i
   await press(page, 'Light Theme Colors');
   await press(page, 'Background color');
   await press(page, 'Copy');
-  await expect(page.locator('.message')).toBeVisible();
+  await expect(page.locator('.toast')).toBeVisible();
   for (const name of ['Cancel', 'OK']) {
     await page.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 1500 });
   }

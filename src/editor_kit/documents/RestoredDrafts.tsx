@@ -4,7 +4,7 @@ import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { oneWayBack } from '../../model/reversibly';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 
 export interface RestoredDraftsProps {
   /** Without it the note stands for all that came back. */
@@ -18,12 +18,12 @@ const nameWithTime = ({ name, restoredFrom }: SavedDocument) =>
 /** Stands there until the owner has said what becomes of changes that came back from an earlier time. */
 export const RestoredDrafts = observer(function RestoredDrafts({ document }: RestoredDraftsProps) {
   const { design } = useAppModel();
-  const messages = useMessages();
+  const toasts = useToasts();
   const restored = design.restoredDocuments.filter((it) => !document || it === document);
   if (restored.length === 0) return null;
   const discard = async () => {
     const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
-    messages.offerUndo('Discarded', oneWayBack(undo));
+    toasts.offerUndo('Discarded', oneWayBack(undo));
   };
   const goOn = () => {
     for (const document of restored) document.restoredFrom = null;

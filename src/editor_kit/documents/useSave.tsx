@@ -6,16 +6,16 @@ import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
 import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 
 /** `useSave()(document)` replaces it on the site, and asks the owner where another version was saved meanwhile. */
 export function useSave() {
   const app = useApp();
   const { open } = useViews();
-  const messages = useMessages();
+  const toasts = useToasts();
   const stack = useContext(StackContext);
   return async <Content,>(document: SavedDocument<Content>) => {
-    messages.dismissOutcomes();
+    toasts.dismissOutcomes();
     stack?.takeUnsavedInput();
     // Until whoever asked for it has put it where it belongs.
     await new Promise((done) => setTimeout(done));

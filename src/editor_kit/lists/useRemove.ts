@@ -1,12 +1,12 @@
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 
 /** Takes an entry out of its list at once, and offers to put it back. */
 export function useRemove<Entry>(list: Entry[]) {
-  const messages = useMessages();
+  const toasts = useToasts();
   return (entry: Entry) => {
     const position = list.indexOf(entry);
     if (position < 0) return;
     list.splice(position, 1);
-    messages.offerUndo('Deleted', () => list.splice(position, 0, entry));
+    toasts.offerUndo('Deleted', () => list.splice(position, 0, entry));
   };
 }

@@ -12,7 +12,7 @@ import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import type { Views } from '../../toolkit/navigation/useViews';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import './CategoryPickerPage.css';
 import { contains } from './contains';
 import { NothingFound } from './NothingFound';
@@ -96,7 +96,7 @@ const CategoryPickerPage = observer(function CategoryPickerPage({ list, current 
 /** Those of the design, and what the shop has got since it was loaded. */
 function useCategories(list: CategoryList) {
   const app = useApp();
-  const messages = useMessages();
+  const toasts = useToasts();
   const [isLoading, setLoading] = useState(false);
   const load = () => {
     setLoading(true);
@@ -105,7 +105,7 @@ function useCategories(list: CategoryList) {
   // What is there already can be chosen without an answer.
   const loadQuietly = useEffectEvent(() => void load().catch(() => {}));
   useEffect(loadQuietly, []);
-  const loadAgain = () => load().catch((error) => messages.show({ kind: 'error', text: problemText(error) }));
+  const loadAgain = () => load().catch((error) => toasts.show({ kind: 'error', text: problemText(error) }));
   return { categories: app.model.bootstrap[list], isLoading, loadAgain };
 }
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { Loader } from '../../api/Loader';
 import { problemText } from '../../api/withProgress';
 import type { GrowingList } from '../../toolkit/lists/LoadMoreList';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
 
@@ -11,7 +11,7 @@ const PAUSE = 200;
 
 /** What is searched for in a list, and what is found. */
 export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {
-  const messages = useMessages();
+  const toasts = useToasts();
   const [text, setText] = useState('');
   const [isSearching, setSearching] = useState(false);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -21,7 +21,7 @@ export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loa
     try {
       await list.searchFor(wanted);
     } catch (error) {
-      messages.show({ kind: 'error', text: problemText(error) });
+      toasts.show({ kind: 'error', text: problemText(error) });
     }
     if (current === pause.current) setSearching(false);
   };

@@ -2,7 +2,7 @@ import { colorNameOf, loadColorNames } from '../../catalogues/colors/colorNames'
 import { materialNameOf } from '../../catalogues/colors/swatches';
 import { argbDigits } from '../../editor_kit/color/colorCode';
 import { copyText } from '../../platform/clipboard';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { type Argb, cssColor, inkOn } from '../../toolkit/theme/color';
 import './useCopyColor.css';
 
@@ -14,16 +14,16 @@ const CopiedColor = ({ color }: { color: Argb }) => (
 
 /** Puts the code of a colour on the clipboard, and says which colour it was. */
 export function useCopyColor() {
-  const messages = useMessages();
+  const toasts = useToasts();
   return async (color: Argb): Promise<void> => {
     if (!(await copyText(`0x${argbDigits(color)}`))) {
-      messages.show({ text: 'The browser refused to copy' });
+      toasts.show({ text: 'The browser refused to copy' });
       return;
     }
     // The colour was copied, even where its name can't be had.
     await loadColorNames().catch(() => {});
     const names = [colorNameOf(color), materialNameOf(color)].filter(Boolean).join(' ');
-    messages.show({
+    toasts.show({
       topic: 'copied color',
       leading: <CopiedColor color={color} />,
       text: `Copied color ${names} to the clipboard`,

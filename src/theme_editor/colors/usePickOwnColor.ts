@@ -6,7 +6,7 @@ import { CUSTOM_SCHEME, hasOwnScheme } from '../../theming/schemes';
 import { type ThemeSettingValues, themeSettingKeys } from '../../theming/settings';
 import { settingKey } from '../../theming/ThemeInput';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import type { Argb } from '../../toolkit/theme/color';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { followPrimary, isDarkLeft } from './followPrimary';
@@ -19,7 +19,7 @@ import { isSeen, whyUnseen } from './whyUnseen';
  */
 export function usePickOwnColor(store: ThemeSettingsStore) {
   const views = useViews();
-  const messages = useMessages();
+  const toasts = useToasts();
   const theme = useThemeSource();
   const isOwn = hasOwnScheme(store);
 
@@ -46,7 +46,7 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
       onChange: (color) => store.setAll({ ...needed, ...colorsWith(color) }),
       remember: () => () => wayBack()(),
     });
-    if (isPicked && !isOwn) messages.offerUndo('Light and dark colors follow yours now', wayBack());
+    if (isPicked && !isOwn) toasts.offerUndo('Light and dark colors follow yours now', wayBack());
   };
 
   return (role: DefinedRole) => (isOwn || role === 'primary' ? () => void pick(role) : undefined);

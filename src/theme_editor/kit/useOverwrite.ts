@@ -3,7 +3,7 @@ import { reversibly } from '../../model/reversibly';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { themeSettingKeys } from '../../theming/settings';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 
 export interface Overwrite {
   /** Asked first. Only the button that agrees gives an answer. */
@@ -15,10 +15,10 @@ export interface Overwrite {
 /** Changes many settings of a theme at one tap, and offers to take just that back. */
 export function useOverwrite(store: ThemeSettingsStore) {
   const { open } = useViews();
-  const messages = useMessages();
+  const toasts = useToasts();
   return async ({ question, outcome }: Overwrite, change: () => void) => {
     if (question && !(await open<boolean>(question))) return;
     const undo = reversibly(store, themeSettingKeys, change);
-    if (outcome) messages.offerUndo(outcome, undo);
+    if (outcome) toasts.offerUndo(outcome, undo);
   };
 }

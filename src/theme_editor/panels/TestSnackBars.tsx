@@ -1,5 +1,5 @@
 import { Button } from '../../toolkit/controls/Button';
-import { useMessages } from '../../toolkit/overlays/useMessages';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { SettingTile } from '../kit/SettingTile';
 
 const kinds = [
@@ -9,10 +9,10 @@ const kinds = [
 
 /** Messages as the app shows them, in the theme of the moment. */
 export function TestSnackBars() {
-  const messages = useMessages();
+  const toasts = useToasts();
   return kinds.map(({ name, button, isFixed }) => {
     const show = () =>
-      messages.show({
+      toasts.show({
         text: `A SnackBar with SnackBarBehavior.${name}`,
         isFixed,
         hasCloseButton: true,

@@ -113,7 +113,7 @@ test('test messages come one after the other, each in its place, and go when the
   await openPanel(page, 'BottomSheet Snack Banner');
   await press(page, 'Fixed Snack');
   await press(page, 'Float Snack');
-  const message = page.locator('.message');
+  const message = page.locator('.toast');
   const edges = async () => {
     const { x, y, height } = (await message.boundingBox())!;
     return { side: x, below: 844 - y - height };

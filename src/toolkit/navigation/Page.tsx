@@ -96,7 +96,7 @@ export const Page = observer(function Page({
       {drawer && <IconButton label="Menu" icon={editorIcon('menu')} onPress={openDrawer} />}
     </>
   );
-  const button = floatingButton && <div className="page-floating-button above-messages">{floatingButton}</div>;
+  const button = floatingButton && <div className="page-floating-button above-toasts">{floatingButton}</div>;
   /** A page in a tab is a part of the first page, and one that stands beside another leaves that the main part. */
   const isMain = canGoBack && !isBeside;
   return (

@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { type MouseEvent, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Rests } from '../layouts/useInView';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
-import { MessageHost } from '../overlays/MessageHost';
-import { MessageQueue } from '../overlays/MessageQueue';
-import { MessagesContext } from '../overlays/useMessages';
+import { ToastHost } from '../overlays/ToastHost';
+import { ToastQueue } from '../overlays/ToastQueue';
+import { ToastContext } from '../overlays/useToasts';
 import { SameThemeScope } from '../theme/ThemeScope';
 import { followBrowserBack } from './followBrowserBack';
 import { followKeyboard } from './followKeyboard';
@@ -22,7 +22,7 @@ export interface PageStackProps {
 export const PageStack = observer(function PageStack({ children }: PageStackProps) {
   const outer = useContext(StackContext);
   const [stack] = useState(() => new ViewStack(outer));
-  const [messages] = useState(() => new MessageQueue());
+  const [toasts] = useState(() => new ToastQueue());
   const first = useRef<HTMLDivElement>(null);
   const rests = useContext(Rests);
   const isWide = useMediaQuery(wideWindow);
@@ -32,7 +32,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   useEffect(() => {
     stack.element = first.current!;
     stack.offerUnsavedInput = (take) =>
-      messages.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: take } });
+      toasts.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: take } });
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
@@ -45,7 +45,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
       window.removeEventListener('keydown', closeOnEscape);
       stack.closeAll();
     };
-  }, [outer, stack, messages]);
+  }, [outer, stack, toasts]);
 
   useEffect(() => {
     stack.rests = rests;
@@ -55,7 +55,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   return (
     <StackContext value={stack}>
-      <MessagesContext value={messages}>
+      <ToastContext value={toasts}>
         {/* biome-ignore lint/a11y/noStaticElementInteractions: nothing can be pressed here */}
         <div className="page-stack" onMouseDown={keepFocus}>
           <div
@@ -81,9 +81,9 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
               <StackedView view={view} stack={stack} isInReach={isInReach(view)} />
             </SameThemeScope>
           ))}
-          <MessageHost queue={messages} theme={stack.top?.theme ?? null} />
+          <ToastHost queue={toasts} theme={stack.top?.theme ?? null} />
         </div>
-      </MessagesContext>
+      </ToastContext>
     </StackContext>
   );
 });

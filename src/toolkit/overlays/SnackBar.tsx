@@ -16,7 +16,7 @@ export interface SnackBarProps {
   isFixed?: boolean;
 }
 
-/** What a message looks like; `useMessages` shows one. */
+/** What a toast looks like; `useToasts` shows one. */
 export function SnackBar({ text, leading, kind, isBusy, action, isFixed }: SnackBarProps) {
   return (
     <div className="surface snack-bar" data-kind={kind} data-fixed={isFixed || undefined}>

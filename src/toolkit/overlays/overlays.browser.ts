@@ -20,7 +20,7 @@ test('a dialog gives its answer, and a tap beside it gives none', async ({ page 
 test('who has answered a message goes on where they were', async ({ page }) => {
   await press(page, 'Delete');
   await press(page, 'Undo');
-  await expect(page.locator('.message')).toHaveCount(0);
+  await expect(page.locator('.toast')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Delete' })).toBeFocused();
 });
 
@@ -81,7 +81,7 @@ for (const [name, by] of [
 ] as const) {
   test(`${name}: a finger drags it away`, async ({ page }) => {
     await press(page, name);
-    const overlay = page.locator('.bottom-panel-handle, .drawer-content, .message');
+    const overlay = page.locator('.bottom-panel-handle, .drawer-content, .toast');
     await drag(page, await middleOf(overlay), by);
     await expect(overlay).toHaveCount(0);
   });

@@ -2,18 +2,18 @@ import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { replaceEntries } from '../../../model/replaceEntries';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { useMessages } from '../../../toolkit/overlays/useMessages';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import type { ChildKind } from './ChildKind';
 
 /** Lets the owner fill a child. What else came with a new block goes with the first text of their own, as samples do. */
 export function useFillChild(block: Block, { fill, isSample = () => false }: ChildKind) {
   const views = useViews();
-  const messages = useMessages();
+  const toasts = useToasts();
   return async (child: MenuItem) => {
     const { children } = block;
     const isFirst = children.length > 1 && children.every(isSample);
     await fill?.(views, child);
     if (isFirst && !isSample(child))
-      messages.offerUndo('The other sample texts are gone', replaceEntries(children, [child]));
+      toasts.offerUndo('The other sample texts are gone', replaceEntries(children, [child]));
   };
 }

@@ -7,7 +7,7 @@ import { iconStyle } from '../../../model/menuItem';
 import { noteFields, oneWayBack } from '../../../model/reversibly';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
-import { useMessages } from '../../../toolkit/overlays/useMessages';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { cssColor } from '../../../toolkit/theme/color';
 import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
@@ -56,7 +56,7 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
 
 /** Ready-made palettes, each of which colours a block at a touch. */
 export function ColorPaletteStrip({ block }: { block: Block }) {
-  const messages = useMessages();
+  const toasts = useToasts();
   return (
     <div className="color-palette-strip">
       {palettes.map((palette, index) => (
@@ -64,7 +64,7 @@ export function ColorPaletteStrip({ block }: { block: Block }) {
           key={index}
           aria-label={`Palette ${index + 1}`}
           className="ink color-palette"
-          onPress={() => messages.offerUndo('The block has new colors', recolor(block, palette))}
+          onPress={() => toasts.offerUndo('The block has new colors', recolor(block, palette))}
         >
           {palette.map((color) => (
             <span key={color} style={{ background: cssColor(color) }} />

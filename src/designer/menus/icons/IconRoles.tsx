@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { IconButton } from '../../../toolkit/controls/IconButton';
-import { useMessages } from '../../../toolkit/overlays/useMessages';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { cssColor } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
@@ -25,7 +25,7 @@ const roles: readonly Role[] = [
 /** Colours all icons of a menu as the theme does. They follow it from then on. */
 export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
   const { colors } = useThemeSource().get();
-  const messages = useMessages();
+  const toasts = useToasts();
   const current = firstStyle(groups)?.style;
   return (
     <div className="icon-roles">
@@ -34,7 +34,7 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
         const choose = () => {
           const bringBack = rememberIcons(groups);
           styleIcons(groups, () => look);
-          messages.offerUndo('All icons have new colors', bringBack);
+          toasts.offerUndo('All icons have new colors', bringBack);
         };
         return (
           <span

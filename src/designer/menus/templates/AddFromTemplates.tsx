@@ -5,7 +5,7 @@ import { replaceEntries } from '../../../model/replaceEntries';
 import { oneWayBack, reversibly } from '../../../model/reversibly';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { useMessages } from '../../../toolkit/overlays/useMessages';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { TemplatesPage } from '../../templates/TemplatesPage';
 import { type AppMenu, appMenus } from '../appMenus';
 import { type OwnMenu, readyMadeMenus } from './readyMadeMenus';
@@ -20,7 +20,7 @@ export interface AddFromTemplatesProps {
 export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
   const { open } = useViews();
   const { design } = useAppModel();
-  const messages = useMessages();
+  const toasts = useToasts();
   const choose = async () => {
     const chosen = await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu ?? appMenus.sideMenu)} />);
     if (!chosen) return;
@@ -30,7 +30,7 @@ export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
       replaceEntries(groups, chosen.groups),
       ...(theme ? [reversibly(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
     ]);
-    messages.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), oneWayBack(waysBack));
+    toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), oneWayBack(waysBack));
   };
   return (
     <Button kind="tonal" onPress={choose}>

@@ -5,17 +5,17 @@ import type { AppSettings } from '../../../model/appSettings';
 import { reversibly } from '../../../model/reversibly';
 import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
 import { Button } from '../../../toolkit/controls/Button';
-import { useMessages } from '../../../toolkit/overlays/useMessages';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { AnimationGrid } from './AnimationGrid';
 import { ChosenAnimation, motionOf } from './ChosenAnimation';
 
 const usual = { size: 60, width: 4, primaryColor: null, secondaryColor: null };
 
 function ResetButton({ settings }: { settings: ProgressIndicatorSettings }) {
-  const messages = useMessages();
+  const toasts = useToasts();
   const reset = () => {
     const fields = Object.keys(usual) as (keyof typeof usual)[];
-    messages.offerUndo(
+    toasts.offerUndo(
       'Size and colors are the usual ones again',
       reversibly(settings, fields, () => Object.assign(settings, usual)),
     );

@@ -11,8 +11,8 @@ import { ContextMenu } from '../../overlays/ContextMenu';
 import { DrawerDestinations } from '../../overlays/DrawerDestinations';
 import { MenuBar } from '../../overlays/MenuBar';
 import { SideDrawer } from '../../overlays/SideDrawer';
-import { useMessages } from '../../overlays/useMessages';
 import { usePopupMenu } from '../../overlays/usePopupMenu';
+import { useToasts } from '../../overlays/useToasts';
 import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../samples/overlays/BottomSheetShowcases';
 import { AlertDialogShowcase } from '../../samples/overlays/DialogShowcases';
 import { SnackBarShowcase } from '../../samples/overlays/SnackBarShowcases';
@@ -37,7 +37,7 @@ export default function Overlays() {
 
 function Samples() {
   const { open } = useViews();
-  const messages = useMessages();
+  const toasts = useToasts();
   const [done, setDone] = useState('');
   const [scheme, setScheme] = useState(30);
   const action = (label: string) => ({ label, onPress: () => setDone(label) });
@@ -74,10 +74,10 @@ function Samples() {
         <Button onPress={confirm}>Dialog</Button>
         <Button onPress={() => open(panel)}>Panel</Button>
         <Button onPress={() => open(<SideDrawer label="Menu">{destinations}</SideDrawer>)}>Drawer</Button>
-        <Button onPress={() => messages.show({ text: 'Updating', isBusy: true, duration: 30_000 })}>Work</Button>
-        <Button onPress={() => messages.hide()}>End work</Button>
-        <Button onPress={() => messages.show({ text: 'The site did not answer', kind: 'error' })}>Fail</Button>
-        <Button onPress={() => messages.offerUndo('Deleted', () => setDone('Kept'))}>Delete</Button>
+        <Button onPress={() => toasts.show({ text: 'Updating', isBusy: true, duration: 30_000 })}>Work</Button>
+        <Button onPress={() => toasts.hide()}>End work</Button>
+        <Button onPress={() => toasts.show({ text: 'The site did not answer', kind: 'error' })}>Fail</Button>
+        <Button onPress={() => toasts.offerUndo('Deleted', () => setDone('Kept'))}>Delete</Button>
       </div>
       <div className="gallery-samples">
         <MenuBar

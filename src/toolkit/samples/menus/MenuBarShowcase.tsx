@@ -3,7 +3,7 @@ import { useViews } from '../../navigation/useViews';
 import { AboutDialog } from '../../overlays/AboutDialog';
 import { MenuBar } from '../../overlays/MenuBar';
 import { letterOf } from '../../overlays/useAltKeys';
-import { useMessages } from '../../overlays/useMessages';
+import { useToasts } from '../../overlays/useToasts';
 import { SampleHeading } from '../SampleHeading';
 import type { WithHeading } from '../Samples';
 import { viewTree } from './viewTree';
@@ -18,11 +18,11 @@ function logViews(event: KeyboardEvent) {
 /** Control+T, with the focus in it, writes the names of all views to the console. */
 export function MenuBarShowcase({ showHeading }: WithHeading) {
   const { open } = useViews();
-  const messages = useMessages();
+  const toasts = useToasts();
   const entry = (label: string, mnemonic: string, text = `${label}!`) => ({
     label,
     mnemonic,
-    onPress: () => messages.show({ text }),
+    onPress: () => toasts.show({ text }),
   });
   const about = () => open(<AboutDialog name="MenuBar Demo" version="1.0.0" />);
   const menus = [

@@ -1,11 +1,11 @@
 import { Button } from '../../../../toolkit/controls/Button';
-import { useMessages } from '../../../../toolkit/overlays/useMessages';
+import { useToasts } from '../../../../toolkit/overlays/useToasts';
 import { Samples } from '../../../../toolkit/samples/Samples';
 
 export function M3SnackBarButton() {
-  const messages = useMessages();
+  const toasts = useToasts();
   const show = () =>
-    messages.show({ text: 'This is a snackbar', hasCloseButton: true, duration: 4000, topic: 'snackbar' });
+    toasts.show({ text: 'This is a snackbar', hasCloseButton: true, duration: 4000, topic: 'snackbar' });
   return (
     <Samples>
       <Button kind="text" onPress={show}>

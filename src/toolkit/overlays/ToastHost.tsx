@@ -3,19 +3,19 @@ import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
 import { rememberPlace } from '../navigation/rememberPlace';
 import { SameThemeScope, type ThemeSource } from '../theme/ThemeScope';
-import './MessageHost.css';
-import type { Message, MessageQueue } from './MessageQueue';
+import './ToastHost.css';
 import { SnackBar } from './SnackBar';
+import type { Toast, ToastQueue } from './ToastQueue';
 import { useDragAway } from './useDragAway';
 
-interface MessageHostProps {
-  queue: MessageQueue;
+interface ToastHostProps {
+  queue: ToastQueue;
   /** Of the topmost page. */
   theme: ThemeSource | null;
 }
 
-/** Shows messages one after the other above the bar at the lower edge of the topmost page. */
-export const MessageHost = observer(function MessageHost({ queue, theme }: MessageHostProps) {
+/** Shows toasts one after the other above the bar at the lower edge of the topmost page. */
+export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHostProps) {
   const host = useRef<HTMLDivElement>(null);
   const [bottom, setBottom] = useState(0);
   const { shown, isLeaving } = queue;
@@ -25,11 +25,11 @@ export const MessageHost = observer(function MessageHost({ queue, theme }: Messa
     const stack = host.current!.parentElement!;
     const place = () => {
       const height = host.current!.offsetHeight;
-      stack.style.setProperty('--message-room', `${height}px`);
+      stack.style.setProperty('--toast-room', `${height}px`);
       setBottom(heightOfBottomBar(stack, height));
     };
     place();
-    // Another page, or another tab, may have another bar, and a message in a theme of its own comes a moment later.
+    // Another page, or another tab, may have another bar, and a toast in a theme of its own comes a moment later.
     const changes = new MutationObserver(place);
     changes.observe(stack, { childList: true, subtree: true });
     return () => changes.disconnect();
@@ -38,15 +38,15 @@ export const MessageHost = observer(function MessageHost({ queue, theme }: Messa
   return (
     <div
       ref={host}
-      className="message-host"
+      className="toast-host"
       role="status"
       data-fixed={shown?.isFixed || undefined}
       style={{ '--bar-below': `${bottom}px` } as CSSProperties}
     >
       {shown && (
-        <MessageView
+        <ToastView
           key={queue.count}
-          message={shown}
+          toast={shown}
           theme={theme}
           isLeaving={isLeaving}
           onHold={(isHeld) => queue.hold(isHeld)}
@@ -59,9 +59,9 @@ export const MessageHost = observer(function MessageHost({ queue, theme }: Messa
 
 /**
  * In a wide window also that of the page which another one stands beside. A sheet on the page counts, and so do the buttons
- * of a dialog where the message would lie on them.
+ * of a dialog where the toast would lie on them.
  */
-function heightOfBottomBar(stack: HTMLElement, message: number) {
+function heightOfBottomBar(stack: HTMLElement, ownHeight: number) {
   const { bottom } = stack.getBoundingClientRect();
   // Not what stands on simulated phones.
   const own = (selector: string, where: Element) =>
@@ -72,24 +72,24 @@ function heightOfBottomBar(stack: HTMLElement, message: number) {
       ? page.querySelector(':scope > .page-middle ~ :not(.page-side)')
       : view.querySelector('.dialog-actions');
     const place = (bar ?? page)?.getBoundingClientRect();
-    if (!place || (!page && bottom - place.bottom >= message)) return 0;
+    if (!place || (!page && bottom - place.bottom >= ownHeight)) return 0;
     const sheet = page?.querySelector<HTMLElement>('.page-sheet > *');
     return bottom - (bar ? place.top : place.bottom) + (sheet?.offsetHeight ?? 0);
   });
   return Math.max(0, ...heights);
 }
 
-interface MessageViewProps extends Pick<MessageHostProps, 'theme'> {
-  message: Message;
+interface ToastViewProps extends Pick<ToastHostProps, 'theme'> {
+  toast: Toast;
   isLeaving: boolean;
   onHold(isHeld: boolean): void;
   onDismiss(): void;
 }
 
-function MessageView({ message, theme, isLeaving, onHold, onDismiss }: MessageViewProps) {
+function ToastView({ toast, theme, isLeaving, onHold, onDismiss }: ToastViewProps) {
   // It stays as it came when that page closes.
   const [source] = useState(theme);
-  const { hasCloseButton, ...content } = message;
+  const { hasCloseButton, ...content } = toast;
   const action = hasCloseButton ? { label: 'Close', onPress() {} } : content.action;
   // Of a double tap on “Undo” the second would put the same entry back once more.
   const answerOnce = () => {
@@ -120,7 +120,7 @@ function MessageView({ message, theme, isLeaving, onHold, onDismiss }: MessageVi
     <div
       {...mergeProps(drag, hoverProps, focusWithinProps)}
       ref={view}
-      className="message"
+      className="toast"
       data-leaving={isLeaving || undefined}
     >
       <SameThemeScope source={source}>

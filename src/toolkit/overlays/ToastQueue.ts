@@ -1,31 +1,31 @@
 import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { SnackBarProps } from './SnackBar';
 
-export interface Message extends SnackBarProps {
+export interface Toast extends SnackBarProps {
   /** It waits its turn as others do. Only an action, which the owner may still want, replaces the one before. */
   hasCloseButton?: boolean;
   /** In milliseconds, counted from when it can be read. */
   duration?: number;
-  /** The last message on a topic takes the place of those before it. */
+  /** The last toast on a topic takes the place of those before it. */
   topic?: string;
   /** Tells what came of a save. The last one counts. */
   isOutcome?: boolean;
 }
 
-const tellsOfWork = ({ isBusy, kind }: Message) => isBusy && kind !== 'error';
+const tellsOfWork = ({ isBusy, kind }: Toast) => isBusy && kind !== 'error';
 
 const DURATION = 4000;
-/** Also the keyboard must get to what a message offers. */
+/** Also the keyboard must get to what a toast offers. */
 const DURATION_WITH_ACTION = 10_000;
 const LEAVING = 150;
 
-/** Messages wait for each other, so that each can be read. One that offers something lets the others pass, and comes back. */
-export class MessageQueue {
-  shown: Message | null = null;
+/** Toasts wait for each other, so that each can be read. One that offers something lets the others pass, and comes back. */
+export class ToastQueue {
+  shown: Toast | null = null;
   isLeaving = false;
-  /** Tells messages apart that say the same. */
+  /** Tells toasts apart that say the same. */
   count = 0;
-  private waiting: Message[] = [];
+  private waiting: Toast[] = [];
   private isHeld = false;
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -38,14 +38,14 @@ export class MessageQueue {
     });
   }
 
-  show(message: Message): void {
+  show(toast: Toast): void {
     // "Undo" means what was done last, and never takes the place of a button that somebody is about to press.
-    if (message.action) this.drop((earlier) => earlier.action !== undefined);
-    if (message.isOutcome) this.drop((earlier) => earlier.isOutcome);
+    if (toast.action) this.drop((earlier) => earlier.action !== undefined);
+    if (toast.isOutcome) this.drop((earlier) => earlier.isOutcome);
     // The mouse may rest on the success before, and hold it.
-    if (message.kind === 'error') this.drop((earlier) => earlier.isOutcome && !earlier.action);
-    if (message.topic) this.drop((earlier) => earlier.topic === message.topic);
-    this.waiting.push(message);
+    if (toast.kind === 'error') this.drop((earlier) => earlier.isOutcome && !earlier.action);
+    if (toast.topic) this.drop((earlier) => earlier.topic === toast.topic);
+    this.waiting.push(toast);
     if (!this.shown) this.showNext();
     else if (this.shown.action && !this.isHeld && !this.isLeaving) {
       this.waiting.push(this.shown);
@@ -56,7 +56,7 @@ export class MessageQueue {
   /** Says what was done, and how it can be taken back. What was done several times is taken back step by step. */
   offerUndo(text: string, undo: () => void, topic?: string): void {
     const offered = this.isLeaving ? this.waiting : [this.shown, ...this.waiting];
-    const earlier = offered.find((message) => message?.action && message.text === text);
+    const earlier = offered.find((toast) => toast?.action && toast.text === text);
     const onPress = () => {
       undo();
       if (earlier) this.show(earlier);
@@ -64,12 +64,12 @@ export class MessageQueue {
     this.show({ text, action: { label: 'Undo', onPress }, topic });
   }
 
-  /** What messages offer was meant for something that isn't here any more. */
+  /** What toasts offer was meant for something that isn't here any more. */
   withdrawOffers(): void {
     this.drop(({ action }) => action !== undefined);
   }
 
-  /** Work has ended: what told of it goes. That may be a message that still waits, since others stay to be read. */
+  /** Work has ended: what told of it goes. That may be a toast that still waits, since others stay to be read. */
   hide(): void {
     if (this.shown && tellsOfWork(this.shown) && !this.isLeaving) {
       this.dismiss();
@@ -79,7 +79,7 @@ export class MessageQueue {
     }
   }
 
-  /** Whoever points at a message, or is about to answer it, keeps it. */
+  /** Whoever points at a toast, or is about to answer it, keeps it. */
   hold(isHeld: boolean): void {
     this.isHeld = isHeld;
     clearTimeout(this.timer);
@@ -100,8 +100,8 @@ export class MessageQueue {
     this.drop(({ kind, isBusy, action, isOutcome }) => kind === 'error' || isOutcome || (!isBusy && !action));
   }
 
-  private drop(isOver: (message: Message) => boolean | undefined): void {
-    this.waiting = this.waiting.filter((message) => !isOver(message));
+  private drop(isOver: (toast: Toast) => boolean | undefined): void {
+    this.waiting = this.waiting.filter((toast) => !isOver(toast));
     if (this.shown && isOver(this.shown)) this.dismiss();
   }
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { MessageQueue } from './MessageQueue';
+import { ToastQueue } from './ToastQueue';
 
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
@@ -11,7 +11,7 @@ const success = { text: 'Saved', isOutcome: true };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
 function queueAfter(...steps: ('hide' | 'try again' | 'leave' | 'hold' | 'release' | number | { text: string })[]) {
-  const queue = new MessageQueue();
+  const queue = new ToastQueue();
   for (const step of steps) {
     if (step === 'hide') queue.hide();
     else if (step === 'try again') queue.dismissOutcomes();
@@ -59,7 +59,7 @@ test.each([
   ['one after the other', 1000],
   ['also where they were done in haste', 0],
 ])('what was done three times is taken back step by step, %s', (_how, pause) => {
-  const queue = new MessageQueue();
+  const queue = new ToastQueue();
   const undone: number[] = [];
   for (const step of [1, 2, 3]) {
     queue.offerUndo('Deleted', () => undone.push(step));
