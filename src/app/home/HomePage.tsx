@@ -3,13 +3,13 @@ import { useEffect, useState } from 'react';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
-import { loadPreviews } from '../../blocks/preview/previewFamilies';
 import { useFirstPreviews } from '../../blocks/preview/useFirstPreviews';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
 import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
+import { whenIdle } from '../../platform/inIdleTime';
 import { Awaited } from '../../toolkit/content/Awaited';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
@@ -27,12 +27,12 @@ export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
   const { currentSite, designedStore } = model;
   const { isLoaded, content } = model.design.homePage;
-  // Only now, since on a slow line they would hold up the design.
+  const isDrawn = useFirstPreviews(content) && isLoaded;
   const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof editors>>>();
   useEffect(() => {
-    if (isLoaded) void loadPreviews(content).then(editors).then(setLoaded);
-  }, [isLoaded, content]);
-  const isDrawn = useFirstPreviews(content) && isLoaded;
+    // Before, they would hold up the first picture of the design.
+    if (isDrawn) whenIdle(() => void editors().then(setLoaded), 1000);
+  }, [isDrawn]);
   const isWide = useMediaQuery(wideWindow);
   if (!currentSite.url) return <NoSitePage />;
   const addBlock = async (views: Views) =>
