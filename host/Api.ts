@@ -91,7 +91,10 @@ export class Api {
       return this.guard.isOwn(new URL(address, origin)) ? pathname : address;
     };
     await this.siteList.change(change, known);
-    return this.siteList.from(origin);
+    const list = this.siteList.from(origin);
+    // Whoever sees a site there works on it next.
+    await this.allowlist.connect(list?.map(({ url }) => url) ?? []);
+    return list;
   }
 
   private services(origin: string) {

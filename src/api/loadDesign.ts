@@ -2,7 +2,7 @@ import { currentSite } from '../model/currentSite';
 import { documentKinds } from '../model/documents/documentKinds';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { Customer } from '../model/storeData';
-import { connectSites, currentRevision } from '../platform/siteAccess';
+import { currentRevision } from '../platform/siteAccess';
 import { themeDocument } from '../theme_store/themeDocument';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
@@ -28,21 +28,16 @@ const tellsOfDesign = (answer: unknown) => keys.some((key) => key in Object(answ
 const whenAborted = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
 
-/**
- * Brings the current site's design into the application, unless another one is wanted before it has come. `onAsked` is
- * called as soon as the site was asked, or can't be.
- */
-export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
+/** Brings the current site's design into the application, unless another one is wanted before it has come. */
+export async function loadDesign(app: App): Promise<void> {
   const { model, api, themeStore } = app;
   openDesign(app);
   const { design } = model;
   const signal = model.expectDesign();
   const { user } = model.bootstrap;
   const load = async () => {
-    const [revision] = await Promise.all([currentRevision(), connectSites([currentSite.url]), design.draftsLoaded]);
-    const asked = api.postForm('design_app_details');
-    onAsked();
-    const answer = await asked;
+    const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
+    const answer = await api.postForm('design_app_details');
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
     const documents = [
@@ -81,7 +76,6 @@ export async function loadDesign(app: App, onAsked = () => {}): Promise<void> {
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {
-      onAsked();
       if (!signal.aborted && !design.homePage.isLoaded) model.designProblem = problemText(error);
       throw error;
     }),

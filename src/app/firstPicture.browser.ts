@@ -57,3 +57,19 @@ test('the first screen needs little script, whatever the application can do', as
   await expect(page.locator('.home-canvas')).toBeVisible();
   expect((await bytesLoaded(page)).script).toBeLessThan(200_000);
 });
+
+test('a later start asks for the design once, while its script is still on its way', async ({ page, shop }) => {
+  const block = page.locator('.home-canvas .tap-target').first();
+  await page.goto('/');
+  await expect(block).toBeVisible();
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    if (request.postData()?.includes(`${shop.address}/`)) asked.push(request.url());
+  });
+  await page.route('**/*.js', () => {});
+  await page.reload({ waitUntil: 'commit' });
+  await expect.poll(() => asked).toHaveLength(1);
+  await page.unroute('**/*.js');
+  await expect(block).toBeVisible();
+  expect(asked).toHaveLength(1);
+});

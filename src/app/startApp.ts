@@ -15,14 +15,19 @@ import { readDraftBackup, writeDraftBackup } from '../platform/draftBackup';
 import { hostSettings } from '../platform/host';
 import { writePreference } from '../platform/preferences';
 import { sharedSites } from '../platform/siteAccess';
+import { type SiteRequester, siteRequest } from '../platform/siteRequest';
 import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { firstPicture } from './firstPicture';
 
-/** How long a first start waits for the shop's colours, in milliseconds. */
-const PATIENCE = 1000;
+/** The next start sends it ahead (see `index.html`). */
+const askSite: SiteRequester = (request) => {
+  const isAskedFirst = request.address.endsWith('design_app_details') && request.body === '';
+  if (isAskedFirst) writePreference('designRequest', JSON.stringify(request));
+  return siteRequest(request);
+};
 
-/** The application with the site that was used last. Its design comes while the first screen is already shown. */
+/** The application with the site that was used last, and with its design unless that takes longer. */
 export async function startApp(): Promise<App> {
   const [services, sites, box, draftStore] = await Promise.all([
     hostSettings(),
@@ -32,7 +37,7 @@ export async function startApp(): Promise<App> {
   ]);
   const app = {
     model: new AppModel(draftStore),
-    api: new ApiClient(),
+    api: new ApiClient(askSite),
     themeStore: new ThemeSettingsStore(box),
     services,
   };
@@ -45,12 +50,9 @@ export async function startApp(): Promise<App> {
   // Asked for before the first of them is drawn.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
   if (app.model.currentSite.url) {
-    await new Promise<void>((goOn) => {
-      // The request goes out first: to draw the first screen keeps the browser busy for longer than it takes to ask.
-      // Who has no colours of an earlier start waits a moment for those that the design brings.
-      const onAsked = newcomer ? () => void setTimeout(goOn, PATIENCE) : goOn;
-      void loadDesign(app, onAsked).then(goOn);
-    });
+    const canBeDrawn = loadDesign(app).then(() => loadPreviews(app.model.design.homePage.content));
+    // Who has no colours of an earlier start waits for those that the design brings.
+    await Promise.race([canBeDrawn, new Promise((goOn) => setTimeout(goOn, newcomer ? 1000 : 100))]);
   }
   protect(app.model);
   const keepLook = () => void writePreference('firstPicture', firstPicture(app.themeStore));

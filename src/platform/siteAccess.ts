@@ -6,7 +6,7 @@ const tell = async (path: string, body: unknown) => void (await callHost(path, b
 /** Lets requests through to a site whose address the owner has just typed; holds until the host stops. */
 export const beginAddingSite = (address: string) => tell('sites/add', { address });
 
-/** Says which sites are connected: at start, and when a site was added. Those that the host knows already stay. */
+/** Adds to the sites that the host lets requests through to. Those of the shared list are among them. */
 export const connectSites = (addresses: string[]) => tell('sites/connect', { addresses });
 
 /** The host's revision, which grows with each save. To be asked before a document is loaded. */
