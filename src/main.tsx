@@ -7,7 +7,7 @@ const root = createRoot(document.getElementById('root')!);
 
 function start() {
   // The host is asked before anything is drawn. The fonts come meanwhile.
-  for (const font of ['Editor Icons 0', 'Roboto Variable']) document.fonts.load(`1em "${font}"`).catch(() => {});
+  for (const font of ['First Icons 0', 'Roboto Variable']) document.fonts.load(`1em "${font}"`).catch(() => {});
   startApp().then(
     (app) => root.render(<AppRoot app={app} />),
     (error) => root.render(<StartProblem text={error.message} />),

@@ -11,7 +11,7 @@ const folder = new URL('assets/icons/', root);
 const catalogue = async (file) => (await runnerImport(new URL(`src/catalogues/icons/${file}`, root).pathname)).module;
 const { FIRST_CHARACTER, ICONS_PER_FONT } = await catalogue('glyph.ts');
 const { readIconNames, readSizedIconNames } = await catalogue('iconNames.ts');
-const { editorIconNames } = await catalogue('editorIconNames.ts');
+const { editorIconNames, firstIconNames } = await catalogue('editorIconNames.ts');
 
 const EM = 1024;
 const DATE = Date.UTC(2026, 0);
@@ -96,7 +96,9 @@ for (const [file, [title, read]] of Object.entries(sets)) {
   const identifiers = read(text).map(({ identifier }) => identifier);
   writeFonts(file, title, identifiers, iconSets[file]);
 }
-writeFonts('editor', 'Editor Icons', editorIconNames, (name) => {
+const editorIcon = (name) => {
   const [set, identifier] = name.includes('.') ? name.split('.') : ['material', name];
   return iconSets[set](identifier);
-});
+};
+writeFonts('first', 'First Icons', firstIconNames, editorIcon);
+writeFonts('editor', 'Editor Icons', editorIconNames, editorIcon);

@@ -17,7 +17,7 @@ import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
-import { blocksMenu, editors } from './editors';
+import { blocksMenu, editors, loadRest } from './editors';
 import './HomePage.css';
 import { TemplatesButton } from './TemplatesButton';
 import { Welcome } from './Welcome';
@@ -31,7 +31,7 @@ export const HomePage = observer(function HomePage() {
   const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof editors>>>();
   useEffect(() => {
     // Before, they would hold up the first picture of the design.
-    if (isDrawn) whenIdle(() => void editors().then(setLoaded), 1000);
+    if (isDrawn) whenIdle(() => void editors().then(setLoaded).then(loadRest), 1000);
   }, [isDrawn]);
   const isWide = useMediaQuery(wideWindow);
   if (!currentSite.url) return <NoSitePage />;

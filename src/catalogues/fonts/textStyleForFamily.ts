@@ -1,7 +1,7 @@
 import '@fontsource-variable/noto-sans/wght.css';
 import '@fontsource-variable/noto-sans/wght-italic.css';
-import '@fontsource-variable/roboto/wght.css';
 import '@fontsource-variable/roboto/wght-italic.css';
+import '../../../assets/letters/roboto.css';
 import { fetchFont } from './fetchFont';
 
 const ROBOTO = '"Roboto Variable", sans-serif';

@@ -1,5 +1,6 @@
 import '../../../assets/icons/editor.css';
-import { type EditorIconName, editorIconNames } from './editorIconNames';
+import '../../../assets/icons/first.css';
+import { type EditorIconName, editorIconNames, firstIconNames } from './editorIconNames';
 import { type Glyph, glyphAt } from './glyph';
 
 export type { EditorIconName };
@@ -28,11 +29,12 @@ const mirrored: ReadonlySet<EditorIconName> = new Set<EditorIconName>([
   'undo',
 ]);
 
-const glyphs = new Map(
-  editorIconNames.map((name, index) => [name, glyphAt(index, 'Editor Icons', mirrored.has(name))] as const),
-);
+const glyphsOf = (names: readonly EditorIconName[], font: string) =>
+  names.map((name, index) => [name, glyphAt(index, font, mirrored.has(name))] as const);
 
-/** The icons of the editor itself: a small font that ships with the first screen. */
+const glyphs = new Map([...glyphsOf(firstIconNames, 'First Icons'), ...glyphsOf(editorIconNames, 'Editor Icons')]);
+
+/** The icons of the editor itself: small fonts that ship with the application. */
 export function editorIcon(name: EditorIconName): Glyph {
   return glyphs.get(name)!;
 }
