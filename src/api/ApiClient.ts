@@ -4,9 +4,9 @@ import { platformPathPrefixes, type Site } from '../model/site';
 import { SiteError } from '../platform/SiteError';
 import { connectSites } from '../platform/siteAccess';
 import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
-import { answerIn } from './answerIn';
-import { formText, type Parameters } from './formText';
+import { parseAnswer } from './parseAnswer';
 import { isRefusal, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
+import { type Parameters, urlEncoded } from './urlEncoded';
 
 const headers = {
   'content-type': 'application/x-www-form-urlencoded; charset=utf-8',
@@ -105,7 +105,7 @@ export class ApiClient {
   async wpRestGet(path: string, parameters: Parameters): Promise<Listed> {
     const { url } = currentSite;
     // This address answers whatever "Permalinks" are set to.
-    const address = `${url}/?rest_route=/wp/v2/${path}&${formText(parameters)}`;
+    const address = `${url}/?rest_route=/wp/v2/${path}&${urlEncoded(parameters)}`;
     const askWith = async (nonce?: string) => {
       const sent = nonce ? { ...headers, 'x-wp-nonce': nonce } : headers;
       const { body, headers: told } = await this.answer(path, { address, headers: sent });
@@ -143,7 +143,7 @@ export class ApiClient {
 
   /** The vendor whose part of the shop is worked on, and the one whose app, as they stand in each form. */
   get vendor(): string {
-    return formText(Object.fromEntries(this.defaultParameters));
+    return urlEncoded(Object.fromEntries(this.defaultParameters));
   }
 
   /** Replaces one part of the design on the site, unless another window has done so since (see `currentRevision`). */
@@ -162,7 +162,7 @@ export class ApiClient {
   }
 
   private post(operation: string, address: string, parameters: Parameters) {
-    const body = formText({ ...parameters, ...Object.fromEntries(this.defaultParameters) });
+    const body = urlEncoded({ ...parameters, ...Object.fromEntries(this.defaultParameters) });
     return this.ask(operation, { address, method: 'POST', headers, body });
   }
 
@@ -172,7 +172,7 @@ export class ApiClient {
 
   private async answer(operation: string, request: SiteRequest) {
     const { text, ...answer } = await this.exchange(operation, request);
-    const body = answerIn(text);
+    const body = parseAnswer(text);
     if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body ?? text);
     if (body === undefined) throw notFromPlugin(text);
     return { ...answer, body };

@@ -19,7 +19,7 @@ export class Loader<Item> {
   hasMore = true;
   private page = 0;
   private search = '';
-  private underWay?: Promise<void>;
+  private pending?: Promise<void>;
 
   constructor(private readonly source: Source<Item>) {
     makeObservable(this, { hasMore: observable });
@@ -27,12 +27,12 @@ export class Loader<Item> {
 
   /** One page at a time. When it rejects, the next call asks for the same page again. */
   loadMore = (): Promise<void> => {
-    if (this.underWay) return this.underWay;
-    const isWanted = () => request === this.underWay;
+    if (this.pending) return this.pending;
+    const isWanted = () => request === this.pending;
     const request = this.loadPage(this.page + 1, isWanted).finally(() => {
-      if (isWanted()) this.underWay = undefined;
+      if (isWanted()) this.pending = undefined;
     });
-    this.underWay = request;
+    this.pending = request;
     return request;
   };
 
@@ -40,7 +40,7 @@ export class Loader<Item> {
   searchFor = (search: string): Promise<void> => {
     this.search = search;
     this.page = 0;
-    this.underWay = undefined;
+    this.pending = undefined;
     return this.loadMore();
   };
 

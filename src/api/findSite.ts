@@ -6,9 +6,9 @@ import { SiteError } from '../platform/SiteError';
 import { beginAddingSite } from '../platform/siteAccess';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
-import { FormProblem } from './FormProblem';
 import { siteAddress } from './siteAddress';
 import { notFromPlugin } from './UnexpectedAnswer';
+import { ValidationError } from './ValidationError';
 import { problemText, withProgress } from './withProgress';
 
 const siteDetails = record('SiteDetails', { name: text(), description: text(), url: text(), home: text() });
@@ -73,7 +73,7 @@ function inWords(error: unknown, address: string): string {
   return isHidden ? `${words} If it has no https yet, type ${address.replace('https:', 'http:')}` : words;
 }
 
-/** Asks the plug-in of a new site what it is called. Rejects with a `FormProblem`. */
+/** Asks the plug-in of a new site what it is called. Rejects with a `ValidationError`. */
 export async function findSite(
   app: Pick<App, 'model' | 'api'>,
   typed: string,
@@ -84,7 +84,7 @@ export async function findSite(
     try {
       return await asKnown(app, await search(app.api, address, type));
     } catch (error) {
-      throw new FormProblem({ url: inWords(error, address) });
+      throw new ValidationError({ url: inWords(error, address) });
     }
   });
 }

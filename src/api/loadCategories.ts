@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { App } from './App';
-import { askOnce } from './askOnce';
+import { dedupeRequest } from './dedupeRequest';
 import { notFromPlugin } from './UnexpectedAnswer';
 
 const lists = ['categories', 'brands'] as const;
@@ -10,7 +10,7 @@ export type CategoryList = (typeof lists)[number];
 /** Brings those that the shop has now. What was there stays the same object, so that a list keeps its place. */
 export function loadCategories({ model, api }: App): Promise<void> {
   const { bootstrap } = model;
-  return askOnce(bootstrap, async () => {
+  return dedupeRequest(bootstrap, async () => {
     const answer = Object(await api.postForm('design_app_details'));
     if (!Array.isArray(answer.categories)) throw notFromPlugin();
     runInAction(() => {

@@ -2,16 +2,16 @@ import type { SavedDocument } from '../model/documents/SavedDocument';
 import { blocksIn, takeGoods } from '../model/goods';
 import { currentRevision } from '../platform/siteAccess';
 import type { App } from './App';
-import { checkDesign } from './checkDesign';
+import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { documentSource } from './documentSource';
 import { notFromPlugin } from './UnexpectedAnswer';
 
 async function askSite<Content>(app: App, document: SavedDocument<Content>): Promise<unknown> {
   const { api } = app;
   const { option, keyInDesign = option, load } = document.kind;
-  checkDesign(app, document);
+  assertDesignIsOpen(app, document);
   const stored = load ? await load(documentSource(api)) : Object(await api.postForm('design_app_details'))[keyInDesign];
-  checkDesign(app, document);
+  assertDesignIsOpen(app, document);
   if (stored === undefined) throw notFromPlugin();
   return stored;
 }

@@ -3,10 +3,10 @@ import { type Customer, customer } from '../model/storeData';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { endSession } from '../platform/siteAccess';
 import type { App } from './App';
-import { FormProblem } from './FormProblem';
 import { loadDesign, rememberVendor, vendorRoles } from './loadDesign';
 import { openDesign } from './openDesign';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
+import { ValidationError } from './ValidationError';
 import { withProgress } from './withProgress';
 
 export interface Credentials {
@@ -20,9 +20,9 @@ export const neededRole = 'Login as administrator or editor or vendor';
 const wordsIn = (explanation: string) =>
   htmlToPlainText(explanation.replace(/^<strong>[^<]*:\s*<\/strong>:?|<a\b.*?<\/a>/gis, '')).trim();
 
-function problemIn({ code, explanation }: UnexpectedAnswer): FormProblem {
+function problemIn({ code, explanation }: UnexpectedAnswer): ValidationError {
   const field = /user|email/.test(String(code)) ? 'username' : 'password';
-  return new FormProblem({ [field]: wordsIn(explanation) || 'The username or the password is wrong.' });
+  return new ValidationError({ [field]: wordsIn(explanation) || 'The username or the password is wrong.' });
 }
 
 async function designerWith({ api }: App, credentials: Credentials): Promise<Customer> {
@@ -36,16 +36,16 @@ async function designerWith({ api }: App, credentials: Credentials): Promise<Cus
   const user = customer.read(answer);
   if (!['administrator', 'editor', ...vendorRoles].includes(user.role ?? '')) {
     await endSession(url);
-    throw new FormProblem({ username: neededRole });
+    throw new ValidationError({ username: neededRole });
   }
   return user;
 }
 
-/** Rejects with a `FormProblem` where they are wrong. False where it failed otherwise; the owner has been told. */
+/** Rejects with a `ValidationError` where they are wrong. False where it failed otherwise; the owner has been told. */
 export async function logIn(app: App, credentials: Credentials): Promise<boolean> {
   const { username, password } = credentials;
   if (!username || !password) {
-    throw new FormProblem({
+    throw new ValidationError({
       username: username ? '' : 'Please enter username',
       password: password ? '' : 'Please enter password',
     });

@@ -6,7 +6,7 @@ import type { JsonMap } from '../model/json';
 import { saved, succeeded } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
-import { checkDesign } from './checkDesign';
+import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { loadDocument, loadGoods } from './loadDocument';
 import { withProgress } from './withProgress';
 
@@ -22,7 +22,7 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 
 /** After a possible refusal, or a conflict that the host has noticed, the site is asked what it holds. */
 async function post(app: App, document: SavedDocument, sent: Version): Promise<'accepted' | 'refused' | 'conflict'> {
-  checkDesign(app, document);
+  assertDesignIsOpen(app, document);
   const { revision } = document;
   const answering = app.api.saveOption(document.kind.option, sent.written, revision);
   document.revision = Number.POSITIVE_INFINITY;
@@ -52,7 +52,7 @@ async function send(app: App, document: SavedDocument): Promise<Outcome> {
   const [isNew] = await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
   if (document.hasConflict) return 'conflict';
   if (isNew && !wasDirty) return 'refreshed';
-  checkDesign(app, document);
+  assertDesignIsOpen(app, document);
   const sent = document.beginSave();
   const answer = await post(app, document, sent);
   if (answer === 'conflict') return send(app, document);

@@ -1,4 +1,4 @@
-import { FormProblem } from './FormProblem';
+import { ValidationError } from './ValidationError';
 
 const hostName = /^localhost$|^\[.+\]$|\.(\d+|[a-z][a-z0-9-]+)$/;
 
@@ -15,10 +15,10 @@ function isWebAddress(address: string) {
 export function siteAddress(typed: string): string {
   // The field begins with "https://", and what is pasted behind it brings its own beginning.
   const written = typed.trim().replace(/^https:\/\/(?=$|\w+:\/\/)/i, '');
-  if (written === '') throw new FormProblem({ url: 'Please enter site url' });
+  if (written === '') throw new ValidationError({ url: 'Please enter site url' });
   const address = /^(\w+:\/\/|mailto:)/i.test(written) ? written : `https://${written}`;
-  if (!isWebAddress(address)) throw new FormProblem({ url: 'Please enter valid url' });
-  if (!/^http/i.test(address)) throw new FormProblem({ url: 'Please should start with https or http' });
+  if (!isWebAddress(address)) throw new ValidationError({ url: 'Please enter valid url' });
+  if (!/^http/i.test(address)) throw new ValidationError({ url: 'Please should start with https or http' });
   const [, host = '', path = ''] = /^(\w+:\/\/[^/?#]+)([^?#]*)/.exec(address)!;
   // Before an "@" stands a password.
   return host.replace(/^\w+:|[^@]+$/g, (part) => part.toLowerCase()) + path.replace(/(\/[^/]*\.(php|html?))?\/*$/i, '');

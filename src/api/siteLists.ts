@@ -4,9 +4,9 @@ import { orderStatus } from '../model/shopSettings';
 import { category, post, store } from '../model/storeData';
 import { appTemplate, blockTemplate, menuTemplate } from '../model/templates';
 import type { App } from './App';
-import { formText, type Parameters } from './formText';
 import { Loader, wholeList } from './Loader';
 import { searchWords } from './searchWords';
+import { type Parameters, urlEncoded } from './urlEncoded';
 
 /** All that can be read, since they are only looked at here: one that can't be doesn't keep the others away. */
 const whole = <Item>(entry: Field<Item>, ask: () => Promise<unknown>) =>
@@ -46,7 +46,7 @@ export const siteLists = ({ api, services }: App) => {
     images: (directory = '') =>
       new Loader({
         load: async (page, search) => {
-          const query = formText({ directory: directory || undefined, filter_name: search || undefined, page });
+          const query = urlEncoded({ directory: directory || undefined, filter_name: search || undefined, page });
           // The plug-in cuts the query off the operation's name at "?&".
           return { items: mediaListing.read(await api.get(`image_files?&${query}`)).images };
         },

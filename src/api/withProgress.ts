@@ -1,7 +1,7 @@
 import type { AppModel } from '../model/AppModel';
 import { failed, finished, working } from '../model/statusMessage';
-import { FormProblem } from './FormProblem';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
+import { ValidationError } from './ValidationError';
 
 export const problemText = (error: unknown) => (error instanceof Error && error.message) || 'Something went wrong.';
 
@@ -15,7 +15,7 @@ export function withProgress<Result>(
   return work()
     .finally(() => statusSubject.send(finished))
     .catch((error) => {
-      if (error instanceof FormProblem) throw error;
+      if (error instanceof ValidationError) throw error;
       const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
       const needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
       if (!isUnwanted) statusSubject.send({ ...failed(problemText(error)), needsLogin });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
-import { AwaitedDocument } from './documents/AwaitedDocument';
+import { LoadingDocument } from './documents/LoadingDocument';
 import { PlainSaveBar, SaveBar } from './documents/SaveBar';
 import { SaveBarContext, useSaveBar } from './documents/SaveBarContext';
 import { useRefreshedDocument } from './documents/useRefreshedDocument';
@@ -25,7 +25,7 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
   const { bottomBar = preview && ofWhole } = title;
   const saveBar = document && <SaveBar document={document} also={also} />;
   const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar ?? bottomBar };
-  const content = isAwaited ? <AwaitedDocument document={document} /> : (preview ?? children);
+  const content = isAwaited ? <LoadingDocument document={document} /> : (preview ?? children);
   const shown = preview ? (
     <PreviewedPage {...page} note={note} preview={content}>
       {!isAwaited && children}

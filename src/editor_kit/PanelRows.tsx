@@ -21,7 +21,7 @@ import './PanelRows.css';
 import { PictureField } from './PictureField';
 import { SliderNumberField } from './SliderNumberField';
 import { TextListField } from './TextListField';
-import { type RecordMaker, useHeldRecord } from './useHeldRecord';
+import { type RecordMaker, useLazyRecord } from './useLazyRecord';
 import { ValidatedNumberField } from './ValidatedNumberField';
 import { WayTile } from './WayTile';
 
@@ -121,6 +121,6 @@ const AddNotice = ({ row, record }: RowProps) => (
 const HeldRows = observer(function HeldRows({ row, type, record }: RowProps & { type: RecordMaker<Values> }) {
   const { field = '', rows = [], inForce } = row;
   const themes = useThemes();
-  const held = useHeldRecord(record as Record<string, Values>, field, type, () => inForce?.(themes.theme('light')));
+  const held = useLazyRecord(record as Record<string, Values>, field, type, () => inForce?.(themes.theme('light')));
   return <PanelRows panel={rows} record={held} />;
 });

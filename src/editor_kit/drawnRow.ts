@@ -7,7 +7,7 @@ import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import type { ListKind } from './lists/ListKind';
 import type { FieldControl, Panel, Unset } from './Panel';
 import type { RowAction } from './RowButton';
-import type { RecordMaker } from './useHeldRecord';
+import type { RecordMaker } from './useLazyRecord';
 
 export type Values = Record<string, unknown>;
 

@@ -10,7 +10,7 @@ import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { whenIdle } from '../../platform/inIdleTime';
-import { Awaited } from '../../toolkit/content/Awaited';
+import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
@@ -93,5 +93,5 @@ const NoDesignYet = observer(function NoDesignYet() {
     toasts.dismissOutcomes();
     void loadDesign(app);
   };
-  return <Awaited name="design" problem={designProblem} onTryAgain={tryAgain} />;
+  return <LoadingNotice name="design" problem={designProblem} onTryAgain={tryAgain} />;
 });

@@ -1,7 +1,7 @@
 import { type FormEvent, type ReactNode, useState } from 'react';
 import { flushSync } from 'react-dom';
 import logo from '../../../assets/images/logo.png';
-import { FormProblem } from '../../api/FormProblem';
+import { ValidationError } from '../../api/ValidationError';
 import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
 import { useToasts } from '../../toolkit/overlays/useToasts';
@@ -16,7 +16,7 @@ export interface SiteFormProps<Entered extends Values> {
   submitLabel: string;
   /** Stands below the button. */
   note?: string;
-  /** Gives whether the page has closed. A `FormProblem` that it throws is shown below its fields. */
+  /** Gives whether the page has closed. A `ValidationError` that it throws is shown below its fields. */
   onSubmit(entered: Entered): Promise<boolean>;
   /** Draws the fields, each with what `field` gives for it. */
   children(field: (name: keyof Entered & string) => FieldProps): ReactNode;
@@ -48,7 +48,7 @@ export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) 
     try {
       isDone = await onSubmit(entered);
     } catch (error) {
-      if (!(error instanceof FormProblem)) throw error;
+      if (!(error instanceof ValidationError)) throw error;
       flushSync(() => setProblems(error.problems));
       form.querySelector<HTMLInputElement>('[aria-invalid]')?.focus();
     } finally {

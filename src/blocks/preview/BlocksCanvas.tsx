@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Block } from '../../model/block';
-import { Awaited } from '../../toolkit/content/Awaited';
+import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
-import { untilOwnerActs } from '../../toolkit/navigation/untilOwnerActs';
+import { abortOnInput } from '../../toolkit/navigation/abortOnInput';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useBlockEditor } from './BlockEditorContext';
 import './BlocksCanvas.css';
@@ -37,7 +37,7 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
     const added = blocks.at(-1)!;
     if (isWide) editBlock?.(added, added);
   };
-  if (!isDrawn) return <Awaited name="design" />;
+  if (!isDrawn) return <LoadingNotice name="design" />;
   return (
     <div className="blocks-canvas">
       {/* Before the blocks, so that the keyboard needn’t pass them all. */}
@@ -89,7 +89,7 @@ function showNewBlock(page: HTMLElement) {
  * they have been at rest for a second, or the owner goes on.
  */
 function holdInView(page: HTMLElement, placeOfNew: () => Element | null) {
-  const owner = untilOwnerActs(page.ownerDocument);
+  const owner = abortOnInput(page.ownerDocument);
   let height = 0;
   let end = 0;
   const hold = (now: number) => {

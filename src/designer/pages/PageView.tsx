@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { AwaitedDocument } from '../../editor_kit/documents/AwaitedDocument';
+import { LoadingDocument } from '../../editor_kit/documents/LoadingDocument';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { OwnTheme } from '../theme/OwnTheme';
 import { useThemedDocument } from '../theme/useThemedDocument';
@@ -21,7 +21,7 @@ export const PageView = observer(function PageView<Entry extends PageEntry, Page
     <OwnTheme document={document}>
       <PreviewedPage
         title={isLoaded ? page.title : entry.title}
-        preview={isLoaded ? kind.view(page) : <AwaitedDocument document={document} />}
+        preview={isLoaded ? kind.view(page) : <LoadingDocument document={document} />}
       >
         {isLoaded ? kind.viewRows?.(page) : undefined}
       </PreviewedPage>

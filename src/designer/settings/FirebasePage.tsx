@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
-import { AwaitedDocument } from '../../editor_kit/documents/AwaitedDocument';
+import { LoadingDocument } from '../../editor_kit/documents/LoadingDocument';
 import { useSave } from '../../editor_kit/documents/useSave';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
@@ -30,7 +30,7 @@ export const FirebasePage = observer(function FirebasePage({ settings }: { setti
           <PanelRows panel={linkRows} record={settings} />
         </>
       ) : (
-        <AwaitedDocument document={push} />
+        <LoadingDocument document={push} />
       )}
     </Page>
   );

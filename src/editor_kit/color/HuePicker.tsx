@@ -8,7 +8,7 @@ import {
   parseColor,
 } from 'react-aria-components';
 import type { Color } from '../../model/color';
-import { useOncePerFrame } from '../../toolkit/controls/useOncePerFrame';
+import { useFrameThrottle } from '../../toolkit/controls/useFrameThrottle';
 import { cssColor } from '../../toolkit/theme/color';
 import './HuePicker.css';
 
@@ -25,7 +25,7 @@ const toColor = (color: AriaColor): Color => 0xff000000 + color.toHexInt();
 export function HuePicker({ color, onChange }: HuePickerProps) {
   // Grey has no hue, and the wheel should stay where it is while grey is passed.
   const [picked, setPicked] = useState(() => fromColor(color));
-  const drag = useOncePerFrame((next: AriaColor) => {
+  const drag = useFrameThrottle((next: AriaColor) => {
     setPicked(next);
     onChange(toColor(next));
   });

@@ -1,5 +1,5 @@
 import type { App } from '../../api/App';
-import { askOnce } from '../../api/askOnce';
+import { dedupeRequest } from '../../api/dedupeRequest';
 import { Loader, wholeList } from '../../api/Loader';
 import { loadDocument } from '../../api/loadDocument';
 import { siteLists } from '../../api/siteLists';
@@ -126,7 +126,7 @@ const edited = <Entry extends object, Item>(
   const load = (app: App) =>
     wholeList(async () => {
       const list = app.model.design.document(document);
-      await askOnce(list, () => loadDocument(app, list));
+      await dedupeRequest(list, () => loadDocument(app, list));
       return held(app.model);
     });
   return { held, load };

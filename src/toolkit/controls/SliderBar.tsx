@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { useLook } from '../theme/useLook';
 import { RangeInput } from './RangeInput';
 import './SliderBar.css';
-import { useOncePerFrame } from './useOncePerFrame';
+import { useFrameThrottle } from './useFrameThrottle';
 
 interface Thumb {
   label: string;
@@ -28,7 +28,7 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
   const isIndicated =
     showIndicator === 'always' || showIndicator === (divisions ? 'onlyForDiscrete' : 'onlyForContinuous');
 
-  const drag = useOncePerFrame(({ thumb, value }: { thumb: number; value: number }) => onChange(thumb, value));
+  const drag = useFrameThrottle(({ thumb, value }: { thumb: number; value: number }) => onChange(thumb, value));
   const place = (thumb: number) => (drag.untold?.thumb === thumb ? drag.untold : thumbs[thumb]!).value;
 
   // The inputs count steps, so that both ends are reached whatever the step.

@@ -1,4 +1,4 @@
-import { type Box, MARGIN, within } from '../overlays/within';
+import { type Box, clampInside, MARGIN } from '../overlays/clampInside';
 
 /** Between a tooltip and what it explains. */
 const GAP = 8;
@@ -6,11 +6,11 @@ const GAP = 8;
 /** After the control, or before it where there is no room after it. */
 function beside(start: number, length: number, size: number, room: number) {
   const after = start + length + GAP;
-  return within(after + size + MARGIN <= room ? after : start - GAP - size, size, room);
+  return clampInside(after + size + MARGIN <= room ? after : start - GAP - size, size, room);
 }
 
 const centred = (start: number, length: number, size: number, room: number) =>
-  within(start + (length - size) / 2, size, room);
+  clampInside(start + (length - size) / 2, size, room);
 
 export function placeTooltip(
   { left, top, width, height }: Box,

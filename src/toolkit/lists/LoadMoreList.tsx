@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, type KeyboardEvent, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Awaited } from '../content/Awaited';
+import { LoadingNotice } from '../content/LoadingNotice';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
@@ -85,7 +85,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
       </ul>
       <div ref={end} className="load-more-list-end">
         {state !== 'waiting' && (
-          <Awaited name="list" problem={state === 'failed' ? problem : undefined} onTryAgain={load} />
+          <LoadingNotice name="list" problem={state === 'failed' ? problem : undefined} onTryAgain={load} />
         )}
         {state === 'waiting' && !hasMore && items.length === 0 && empty}
       </div>

@@ -3,7 +3,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconButton } from '../controls/IconButton';
 import { IconView } from '../controls/IconView';
-import { rememberPlace } from '../navigation/rememberPlace';
+import { rememberFocus } from '../navigation/rememberFocus';
 import './SlideRow.css';
 
 export interface SlideAction {
@@ -85,7 +85,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
             type="button"
             style={{ background: color }}
             onClick={({ currentTarget: button, detail }) => {
-              const focusNeighbour = rememberPlace(button);
+              const focusNeighbour = rememberFocus(button);
               slide(false);
               onAction();
               const isByKeyboard = detail === 0;

@@ -1,7 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
 import type { ThemeSource } from '../theme/ThemeScope';
-import { rememberPlace } from './rememberPlace';
+import { rememberFocus } from './rememberFocus';
 
 /**
  * Where a view opens: over the whole page below it or, in a wide window, beside what that page keeps in view. There it
@@ -206,6 +206,6 @@ export class ViewStack {
     const focused = this.element?.ownerDocument.activeElement;
     if (!focused) return null;
     const left = this.views.find((view) => view.isLeaving && view.element?.contains(focused));
-    return left ? left.returnFocus : rememberPlace(focused);
+    return left ? left.returnFocus : rememberFocus(focused);
   }
 }

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Brightness } from '../theme/Theme';
-import { untilOwnerActs } from './untilOwnerActs';
+import { abortOnInput } from './abortOnInput';
 
 /** What an open page changes: a record, or what only one of the two themes shows. */
 export type Edited = object | Brightness;
@@ -58,7 +58,7 @@ export function useIsEdited(record: object | undefined, place: RefObject<HTMLEle
 function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
   const growth = new ResizeObserver(show);
-  const owner = untilOwnerActs(place.ownerDocument);
+  const owner = abortOnInput(place.ownerDocument);
   owner.signal.addEventListener('abort', () => growth.disconnect());
   show();
   growth.observe(place.parentElement!);

@@ -4,7 +4,7 @@ import { useViews } from '../navigation/useViews';
 import './BottomPanel.css';
 import { Scrim } from './Scrim';
 import { useDialog } from './useDialog';
-import { useDragAway } from './useDragAway';
+import { useDragToDismiss } from './useDragToDismiss';
 
 export interface BottomPanelProps {
   /** What a screen reader calls it. */
@@ -17,7 +17,7 @@ export function BottomPanel({ label, children }: BottomPanelProps) {
   const { close } = useViews();
   const panel = useRef<HTMLElement>(null);
   const dialog = useDialog(panel, label);
-  const drag = useDragAway(panel, 'bottom', close);
+  const drag = useDragToDismiss(panel, 'bottom', close);
   return (
     <>
       <Scrim />

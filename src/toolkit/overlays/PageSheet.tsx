@@ -2,13 +2,13 @@ import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useStat
 import { createPortal } from 'react-dom';
 import '../controls/Surface.css';
 import { PageAreaContext } from '../navigation/PageArea';
-import { rememberPlace } from '../navigation/rememberPlace';
+import { rememberFocus } from '../navigation/rememberFocus';
 import { whenGone } from '../navigation/StackedView';
 import { useCloseOnBack } from '../navigation/useViews';
 import type { BottomPanelProps } from './BottomPanel';
 import './BottomPanel.css';
 import { useDialog } from './useDialog';
-import { useDragAway } from './useDragAway';
+import { useDragToDismiss } from './useDragToDismiss';
 
 export interface PageSheetProps extends BottomPanelProps {
   isOpen: boolean;
@@ -37,7 +37,7 @@ interface SheetInProps extends Omit<PageSheetProps, 'isOpen'> {
 function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInProps) {
   const sheet = useRef<HTMLElement>(null);
   const dialog = useDialog(sheet, label);
-  const drag = useDragAway(sheet, 'bottom', onClose);
+  const drag = useDragToDismiss(sheet, 'bottom', onClose);
   useCloseOnBack(!isLeaving, onClose);
   const leave = useEffectEvent(onGone);
 
@@ -56,7 +56,7 @@ function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInP
 
     // The button that opened it closes it, too.
     activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
-    const returnFocus = activeElement && rememberPlace(activeElement);
+    const returnFocus = activeElement && rememberFocus(activeElement);
 
     return () => {
       resizing.disconnect();

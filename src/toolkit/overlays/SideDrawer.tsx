@@ -4,7 +4,7 @@ import { useViews } from '../navigation/useViews';
 import { Scrim } from './Scrim';
 import './SideDrawer.css';
 import { useDialog } from './useDialog';
-import { useDragAway } from './useDragAway';
+import { useDragToDismiss } from './useDragToDismiss';
 
 export interface SideDrawerProps {
   /** What a screen reader calls it. */
@@ -18,7 +18,7 @@ export function SideDrawer({ label, side = 'start', children }: SideDrawerProps)
   const { close } = useViews();
   const drawer = useRef<HTMLElement>(null);
   const dialog = useDialog(drawer, label);
-  const drag = useDragAway(drawer, side, close);
+  const drag = useDragToDismiss(drawer, side, close);
   return (
     <>
       <Scrim />

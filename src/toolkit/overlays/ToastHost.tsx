@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
-import { rememberPlace } from '../navigation/rememberPlace';
+import { rememberFocus } from '../navigation/rememberFocus';
 import { SameThemeScope, type ThemeSource } from '../theme/ThemeScope';
 import './ToastHost.css';
 import { SnackBar } from './SnackBar';
 import type { Toast, ToastQueue } from './ToastQueue';
-import { useDragAway } from './useDragAway';
+import { useDragToDismiss } from './useDragToDismiss';
 
 interface ToastHostProps {
   queue: ToastQueue;
@@ -98,13 +98,13 @@ function ToastView({ toast, theme, isLeaving, onHold, onDismiss }: ToastViewProp
     action?.onPress();
   };
   const view = useRef<HTMLDivElement>(null);
-  const drag = useDragAway(view, 'bottom', onDismiss);
+  const drag = useDragToDismiss(view, 'bottom', onDismiss);
   const { hoverProps } = useHover({ onHoverChange: onHold });
   const wayBack = useRef<(() => void) | null>(null);
   const { focusWithinProps } = useFocusWithin({
     onFocusWithinChange: onHold,
     onFocusWithin: ({ relatedTarget }) => {
-      wayBack.current = relatedTarget && rememberPlace(relatedTarget);
+      wayBack.current = relatedTarget && rememberFocus(relatedTarget);
     },
   });
 

@@ -1,4 +1,4 @@
-import { type Box, MARGIN, within } from './within';
+import { type Box, clampInside, MARGIN } from './clampInside';
 
 export interface MenuPlace {
   left: number;
@@ -16,16 +16,16 @@ const ENTRY = 32;
  */
 export function placeMenu(opener: Box, menu: Box, room: Box, current?: number): MenuPlace {
   const start = opener.left + menu.width > room.width - MARGIN ? opener.left + opener.width - menu.width : opener.left;
-  const left = within(start, menu.width, room.width);
+  const left = clampInside(start, menu.width, room.width);
   const visible = Math.min(menu.height, room.height - 2 * MARGIN);
 
   if (current === undefined) {
     const below = opener.top + opener.height;
     const fitsBelow = below + visible <= room.height - MARGIN || room.height - below > opener.top;
-    return { left, top: within(fitsBelow ? below : opener.top - visible, visible, room.height), scrolled: 0 };
+    return { left, top: clampInside(fitsBelow ? below : opener.top - visible, visible, room.height), scrolled: 0 };
   }
   const middle = opener.top + opener.height / 2;
-  const top = within(middle - current, visible, room.height);
+  const top = clampInside(middle - current, visible, room.height);
   const seenAt = Math.max(ENTRY, Math.min(middle - top, visible - ENTRY));
   return { left, top, scrolled: Math.max(0, Math.min(current - seenAt, menu.height - visible)) };
 }

@@ -2,7 +2,7 @@ import { textStyleForFamily } from '../../catalogues/fonts/textStyleForFamily';
 import { cssColor } from './color';
 import { schemeColorRoles } from './colorRoles';
 import { componentValues } from './componentValues';
-import { oncePerTheme } from './oncePerTheme';
+import { memoizeByTheme } from './memoizeByTheme';
 import { type Theme, textStyleNames, themeColorNames } from './Theme';
 
 const kebab = (name: string) => name.replace(/[A-Z0-9]+/g, (part) => `-${part.toLowerCase()}`);
@@ -50,6 +50,6 @@ const properties: readonly Property[] = [
   ...Object.entries(componentValues).flatMap(ofComponent),
 ];
 
-export const customProperties = oncePerTheme(
+export const customProperties = memoizeByTheme(
   (theme): ReadonlyMap<string, string> => new Map(properties.map(([name, read]) => [name, read(theme)])),
 );

@@ -1,7 +1,7 @@
 import { type Argb, blendOver, contrastOn, inkOn, READABLE, withOpacity } from './color';
 import { componentDefaults } from './componentDefaults';
 import type { ComponentValues } from './componentValues';
-import { oncePerTheme } from './oncePerTheme';
+import { memoizeByTheme } from './memoizeByTheme';
 import type { Theme } from './Theme';
 
 /** Texts and icons of a component by what lies behind them: a colour of its own, or the page. */
@@ -72,7 +72,7 @@ interface Change {
  * error stands out. Texts and icons that can't be read where they stand get the colour of Material 3, or one that can be
  * read.
  */
-export const editorChanges = oncePerTheme((theme): readonly Change[] => {
+export const editorChanges = memoizeByTheme((theme): readonly Change[] => {
   const { surface, background, onSurface, outline, outlineVariant } = theme.colors;
   const { canvas, card, scaffoldBackground, dialogBackground } = theme.themeColors;
   const page = [...new Set([surface, background, canvas, card, scaffoldBackground, dialogBackground])];
@@ -100,7 +100,7 @@ export const editorChanges = oncePerTheme((theme): readonly Change[] => {
 });
 
 /** The theme as the editor wears it in which it is designed. */
-export const editorTheme = oncePerTheme((theme): Theme => {
+export const editorTheme = memoizeByTheme((theme): Theme => {
   const components: Record<string, object> = { ...theme.components };
   for (const { component, name, to } of editorChanges(theme))
     components[component] = { ...components[component], [name]: to };

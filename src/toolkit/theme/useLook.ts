@@ -1,7 +1,7 @@
 import { createContext, useContext, useMemo } from 'react';
 import { baselineTheme } from './baselineTheme';
 import { type ComponentSwitches, componentValues } from './componentValues';
-import { oncePerTheme } from './oncePerTheme';
+import { memoizeByTheme } from './memoizeByTheme';
 import type { Theme } from './Theme';
 
 /** What components must know of a theme to draw themselves; all else reaches them as custom properties. */
@@ -20,7 +20,7 @@ function lookOf({ material3, brightness, components }: Theme): Look {
   return { material3, brightness, ...Object.fromEntries(switches.map(ofComponent)) };
 }
 
-const textOfLook = oncePerTheme((theme) => JSON.stringify(lookOf(theme)));
+const textOfLook = memoizeByTheme((theme) => JSON.stringify(lookOf(theme)));
 
 /** Stays the same object while colours and sizes change, so that a dragged slider redraws no component. */
 export function useLookOf(theme: Theme): Look {

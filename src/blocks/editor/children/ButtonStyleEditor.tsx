@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
-import { useHeldRecord } from '../../../editor_kit/useHeldRecord';
+import { useLazyRecord } from '../../../editor_kit/useLazyRecord';
 import type { Block } from '../../../model/block';
 import { type ButtonStyleSettings, buttonStyleSettings, type MenuItem } from '../../../model/menuItem';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
@@ -53,7 +53,7 @@ export interface ButtonStyleEditorProps {
 /** How one button looks, beside the block that shows it. The button gets a style of its own with the first change. */
 export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, child }: ButtonStyleEditorProps) {
   const theme = useThemes().theme('light');
-  const style = useHeldRecord(child, 'buttonStyle', buttonStyleSettings, () => styleInForce(theme, block));
+  const style = useLazyRecord(child, 'buttonStyle', buttonStyleSettings, () => styleInForce(theme, block));
   const textStyle: PageRow<MenuItem> = {
     control: 'page',
     label: 'Text Style',

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
 import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
 import { TextStyleEditor } from '../../../editor_kit/TextStyleEditor';
-import { useHeldRecord } from '../../../editor_kit/useHeldRecord';
+import { useLazyRecord } from '../../../editor_kit/useLazyRecord';
 import type { Block } from '../../../model/block';
 import { textStyleSettings } from '../../../model/textStyles';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
@@ -32,7 +32,7 @@ function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: O
 export const OwnTextStyle = observer(function OwnTextStyle({ block, field }: OwnTextStyleProps) {
   const model = useAppModel();
   const themes = useThemes();
-  const style = useHeldRecord(block, field, textStyleSettings, () =>
+  const style = useLazyRecord(block, field, textStyleSettings, () =>
     styleFromTheme(styleInForce(themes.theme('light').textTheme, { block, field })),
   );
   const [category] = categoriesOf(block, model);

@@ -6,7 +6,7 @@ import { IconButton } from '../../../toolkit/controls/IconButton';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { itemKeys } from '../../../toolkit/lists/itemKeys';
 import { Page } from '../../../toolkit/navigation/Page';
-import { rememberPlace } from '../../../toolkit/navigation/rememberPlace';
+import { rememberFocus } from '../../../toolkit/navigation/rememberFocus';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { type SampleCartLine, sampleCart } from './SampleCart';
 import { ShopBar } from './ShopBar';
@@ -49,7 +49,7 @@ function CartRow({ line }: { line: SampleCartLine }) {
   const { product } = line;
   /** The focus goes on to the next row. */
   const remove = ({ target }: PressEvent) => {
-    const focusNeighbour = rememberPlace(target);
+    const focusNeighbour = rememberFocus(target);
     flushSync(() => sampleCart.remove(line));
     focusNeighbour();
   };

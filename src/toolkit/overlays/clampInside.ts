@@ -9,5 +9,5 @@ export interface Box {
 export const MARGIN = 8;
 
 /** The place nearest to the wanted one at which all of an overlay is seen, or its beginning where it is too large. */
-export const within = (wanted: number, size: number, room: number) =>
+export const clampInside = (wanted: number, size: number, room: number) =>
   Math.max(MARGIN, Math.min(wanted, room - size - MARGIN));

@@ -3,10 +3,10 @@ import { loadDocument } from '../../api/loadDocument';
 import { problemText } from '../../api/withProgress';
 import { useApp } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
-import { Awaited } from '../../toolkit/content/Awaited';
+import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 
 /** Loads a document, and stands where its content will be until it has come. */
-export function AwaitedDocument({ document }: { document: SavedDocument }) {
+export function LoadingDocument({ document }: { document: SavedDocument }) {
   const app = useApp();
   const [problem, setProblem] = useState('');
   const load = () => {
@@ -15,5 +15,5 @@ export function AwaitedDocument({ document }: { document: SavedDocument }) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each document
   useEffect(() => void load(), [document]);
-  return <Awaited name={document.name} problem={problem} onTryAgain={load} />;
+  return <LoadingNotice name={document.name} problem={problem} onTryAgain={load} />;
 }

@@ -4,7 +4,7 @@ const FOCUSABLE = ':is(a, button, input, textarea, [tabindex]):not([tabindex="-1
  * Gives the way to bring the focus back to an element. Where that is gone by then, as a row that was deleted, what has
  * taken its place gets it, or the last one before it.
  */
-export function rememberPlace(element: Element): () => void {
+export function rememberFocus(element: Element): () => void {
   const steps: { parent: Element; index: number }[] = [];
   for (let step = element; step.parentElement; step = step.parentElement) {
     steps.push({ parent: step.parentElement, index: [...step.parentElement.children].indexOf(step) });

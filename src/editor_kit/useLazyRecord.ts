@@ -12,7 +12,7 @@ export interface RecordMaker<Made extends object> {
  * The record in a field of another one. Where the field holds none, it is a new record, which is in the field while it
  * differs from how it began: who only looks changes nothing, nor does who takes every change back.
  */
-export function useHeldRecord<Field extends string, Held extends object>(
+export function useLazyRecord<Field extends string, Held extends object>(
   owner: { [Name in Field]: NoInfer<Held> | null },
   field: Field,
   type: RecordMaker<Held>,

@@ -4,7 +4,7 @@ import { useRef, useState } from 'react';
  * For what a finger drags, which can cost more than there is time between two of its moves. A change is told at once, and
  * those after it when that one is painted, so that they never queue up. The last one always arrives.
  */
-export function useOncePerFrame<Change>(tell: (change: Change) => void) {
+export function useFrameThrottle<Change>(tell: (change: Change) => void) {
   const [untold, setUntold] = useState<Change>();
   const { current: drag } = useRef<{ tell: typeof tell; isPainting?: boolean; untold?: Change }>({ tell });
   drag.tell = tell;

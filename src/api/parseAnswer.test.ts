@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { answerIn } from './answerIn';
+import { parseAnswer } from './parseAnswer';
 
 const notice = '<br />\n<b>Notice</b>:  Undefined index: a in <b>/srv/x.php</b> on line <b>10</b><br />\n';
 
@@ -20,4 +20,4 @@ test.each<[string, unknown, string]>([
   [`[{"id":1},{"id":2}`, undefined, 'a list that broke off'],
   [`{"a":"<p>[1]</p>","b":${notice}{"c":1}}`, undefined, 'a notice in the middle of it'],
   ['<!DOCTYPE html><html><script type="application/ld+json">{"a":1}</script><p>{"a":1}</p>', undefined, 'a page'],
-])('%s: %o, %s', (text, expected) => expect(answerIn(text)).toEqual(expected));
+])('%s: %o, %s', (text, expected) => expect(parseAnswer(text)).toEqual(expected));

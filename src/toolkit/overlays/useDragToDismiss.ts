@@ -10,7 +10,7 @@ const SLACK = 8;
  * An overlay follows the finger towards the edge that it came from. The returned listeners belong to the part by which
  * it is dragged.
  */
-export function useDragAway(
+export function useDragToDismiss(
   overlay: RefObject<HTMLElement | null>,
   edge: 'bottom' | 'start' | 'end',
   onAway: () => void,

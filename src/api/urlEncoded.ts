@@ -1,7 +1,7 @@
 export type Parameters = Readonly<Record<string, string | number | undefined>>;
 
 /** Parameters as a form and the query of an address hold them. What has no value is left out. */
-export const formText = (parameters: Parameters): string =>
+export const urlEncoded = (parameters: Parameters): string =>
   new URLSearchParams(
     Object.entries(parameters)
       .filter(([, value]) => value !== undefined)

@@ -1,10 +1,10 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Button } from '../controls/Button';
 import { ProgressCircle } from '../controls/ProgressCircle';
-import './Awaited.css';
+import './LoadingNotice.css';
 import { Notice } from './Notice';
 
-export interface AwaitedProps {
+export interface LoadingNoticeProps {
   /** What will be there, as it stands in a sentence: "design". */
   name: string;
   /** Why it hasn't come. */
@@ -14,7 +14,7 @@ export interface AwaitedProps {
 }
 
 /** Stands in the place of something that is on its way. */
-export const Awaited = ({ name, problem, onTryAgain }: AwaitedProps) =>
+export const LoadingNotice = ({ name, problem, onTryAgain }: LoadingNoticeProps) =>
   problem ? (
     <Notice
       icon={editorIcon('cloud_off')}
@@ -28,7 +28,7 @@ export const Awaited = ({ name, problem, onTryAgain }: AwaitedProps) =>
       <span role="alert">{problem}</span>
     </Notice>
   ) : (
-    <div className="awaited">
+    <div className="loading-notice">
       <ProgressCircle label={`Loading the ${name}`} />
     </div>
   );

@@ -51,7 +51,7 @@ function parsed(text: string): unknown {
 }
 
 /** The JSON that a site answers, also where its plug-ins print notices around it. Undefined where there is none. */
-export function answerIn(text: string): unknown {
+export function parseAnswer(text: string): unknown {
   const whole = parsed(text);
   return whole === undefined ? parsed(valueAmongNotices(text) || wordAtEnd.exec(text)?.[1] || '') : whole;
 }
