@@ -14,11 +14,13 @@ const dist = process.env.BUILD_DIR ?? 'dist';
 const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEffects: false }] };
 
 /**
- * What the first screen needs is one file, and so are what editors need and what draws the blocks that not every page has:
+ * What the first screen needs is together, and so are what editors need and what draws the blocks that not every page has:
  * one of several dozen small ones would wait for the next, and compress less.
  */
 const chunks: Rolldown.CodeSplittingOptions = {
   groups: [
+    // Apart, since browsers read two files at once, and keep this one when an update changes only the application.
+    { name: 'libraries', tags: ['$initial'], test: /node_modules.*js$/, priority: 4 },
     { name: 'first', tags: ['$initial'], priority: 3 },
     // What makes foreign HTML harmless is large.
     { name: 'previews', test: /blocks\/preview\/(?!.*html).*Previews\.ts$/, priority: 2 },
