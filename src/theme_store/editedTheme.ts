@@ -74,7 +74,7 @@ export const showTheme = (store: ThemeSettingsStore, design: DesignThemes): void
 
 /** The same for a shop's own theme. Until one is saved there, it is the default one. */
 export const showShopTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
-  showTheme(store, settingsIn(design) ? design : editedTheme(new ThemeSettingsStore()));
+  store.setAll(settingsIn(design) ?? settingsIn(editedTheme(new ThemeSettingsStore()))!);
 
 function storedColors(colors: SchemeColors) {
   const mains = mainColorsOf(colors);
