@@ -1,5 +1,18 @@
 import { scrollerOf } from './scrollerOf';
 
+/*
+ * What is far from view isn't drawn, so that pages and lists may hold thousands of things. Which way to take for
+ *
+ * - entries of one size to pick from, in a place that scrolls by itself: `VirtualList`, `VirtualGrid`. Where it is scrolled
+ *   to says what to draw, so their number costs nothing.
+ * - entries that the shop sends page by page, and long lists of radio buttons: `LoadMoreList`. It grows and drops nothing.
+ * - rows to put in order: `ReorderList`.
+ * - tiles in a page that scrolls: `TileRows`, `TileGrid`, or `NearTiles` with a grid of your own; in a strip that scrolls
+ *   sideways: `TileStrip`, `SidewaysGrid`.
+ * - anything else that is large, such as a panel: `WhileNear`, or `useIsNear` in a component that keeps its own room.
+ * - what is soon built, but costs time whenever the theme changes: `content-visibility: auto` in its style sheet.
+ */
+
 /** What shows the page of an element: a simulated device, or the window. */
 export const screenOf = (element: Element) => element.closest('.page-stack') ?? element.ownerDocument.documentElement;
 

@@ -11,6 +11,7 @@ import {
   useState,
 } from 'react';
 import { flushSync } from 'react-dom';
+import { useFromSize } from '../layouts/useFromSize';
 import type { DrawItem } from './ItemView';
 import './VirtualItems.css';
 
@@ -36,24 +37,17 @@ interface Rows {
   rowHeight: (width: number) => number;
 }
 
+const sizeOf = (width: number, height: number) => ({ width, height });
+
 /** Draws only what is in view, and half a screen above and below, so that a list may hold any number of entries. */
 export function VirtualItems<Item>(props: VirtualItemsProps<Item> & Rows) {
   const { label, items, isSelected, startsAtSelected, onPick, children, ref } = props;
   const id = useId();
   const list = useRef<HTMLDivElement>(null);
-  const [size, setSize] = useState({ width: 0, height: 0 });
+  const size = useFromSize(list, sizeOf);
   const [topRow, setTopRow] = useState(0);
   const [start] = useState(() => (startsAtSelected && isSelected ? Math.max(0, items.findIndex(isSelected)) : 0));
   const [active, setActive] = useState(start);
-
-  useLayoutEffect(() => {
-    const element = list.current!;
-    const measure = () => setSize({ width: element.clientWidth, height: element.clientHeight });
-    measure();
-    const observer = new ResizeObserver(measure);
-    observer.observe(element);
-    return () => observer.disconnect();
-  }, []);
 
   const columns = props.columns(size.width);
   const rowHeight = Math.max(1, props.rowHeight(size.width));
