@@ -86,13 +86,19 @@ function changed(count: number, change: (blocks: Block[]) => void) {
   const blocks = observable.array(homePage(count), { deep: false });
   return {
     budget: '16 ms',
-    round: () => {
+    /** Until the last block is there: a new one must not leave its place empty for a frame. */
+    async round() {
       flushSync(() => change(blocks));
       page.scrollTop = page.scrollHeight;
+      while (!page.querySelector('.blocks-section:last-child > .block-place:last-child > *')) {
+        await new Promise(requestAnimationFrame);
+      }
     },
     async stage(phone: HTMLElement) {
       page = phone;
       await drawPhone(phone, blocks);
+      // Room for the button that adds them.
+      phone.style.paddingBottom = '88px';
       do {
         await new Promise(requestAnimationFrame);
         phone.scrollTop += 700;

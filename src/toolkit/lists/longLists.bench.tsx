@@ -2,6 +2,7 @@ import { flushSync } from 'react-dom';
 import { createRoot, type Root } from 'react-dom/client';
 import { baselineTheme } from '../theme/baselineTheme';
 import { ThemeScope } from '../theme/ThemeScope';
+import { ReorderList } from './ReorderList';
 import { VirtualGrid } from './VirtualGrid';
 
 const icons = Array.from({ length: 24_526 }, (_, index) => `icon_${index}`);
@@ -38,7 +39,33 @@ const baseline = () => {
   plain.innerHTML = Array.from({ length: drawn }, (_, index) => `<div><span>icon_${index}</span></div>`).join('');
 };
 
+const rows = Array.from({ length: 1000 }, (_, index) => `row ${index}`);
+
+const drawRows = () =>
+  flushSync(() =>
+    root.render(
+      <ThemeScope theme={theme}>
+        <div style={{ width: 400, height: 800, overflow: 'auto' }}>
+          <ReorderList label="Rows" items={rows.slice()} nameOf={(row) => row} onDrop={() => {}}>
+            {(row) => <span>{row}</span>}
+          </ReorderList>
+        </div>
+      </ThemeScope>,
+    ),
+  );
+
 export default {
+  'add a row to 1,000 that can be put in order': {
+    stage(element: HTMLElement) {
+      root = createRoot(element);
+      drawRows();
+    },
+    round() {
+      rows.push(`row ${rows.length}`);
+      drawRows();
+    },
+    budget: '16 ms',
+  },
   'draw another search in 24,526 icons': { stage, baseline, round: () => draw(searches[++turn % 2]!), budget: '16 ms' },
   'scroll them by a screen': {
     stage,
