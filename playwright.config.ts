@@ -8,7 +8,8 @@ import { systemChromium } from './scripts/chromium.mjs';
 export default defineConfig({
   testMatch: '**/*.browser.ts',
   fullyParallel: true,
-  workers: process.env.CI ? 4 : 2,
+  // Each keeps about one core busy, and the tests' own processes want some of the rest.
+  workers: '75%',
   // Long, since a busy machine is no fault of the application.
   timeout: 90_000,
   expect: { timeout: 20_000 },

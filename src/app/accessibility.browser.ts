@@ -5,7 +5,6 @@ import { look, tapTarget } from '../toolkit/gallery/finger';
 
 /** What somebody who hears the page, uses no mouse or sees little would stumble over. */
 async function obstacles(page: Page) {
-  await page.evaluate(axe.source);
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof axe }).axe.run(
       // The colours of what deletes are given, and tooltips belong to no part of the page.
@@ -87,6 +86,7 @@ for (const [name, useMaterial3, colorScheme] of [
       await shop.save('lumeno_theme', theme);
       await page.goto('/');
       await expect(page.getByText('Shop by room').first()).toBeVisible();
+      await page.evaluate(axe.source);
       for (const [screen, way] of Object.entries(screens)) {
         for (const step of way) {
           const name = { name: step, exact: true };

@@ -8,6 +8,8 @@ test.use({
   viewport: { width: 400, height: 16_000 },
   hasTouch: true,
   isMobile: true,
+  // Nobody looks at so large a picture, and a small one is drawn sooner.
+  deviceScaleFactor: 0.25,
   contextOptions: { reducedMotion: 'reduce' },
 });
 
