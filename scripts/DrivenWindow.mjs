@@ -110,8 +110,9 @@ export class DrivenWindow {
     await this.act({ type: 'wheel', actions: [{ type: 'scroll', x, y, deltaX, deltaY, duration: 0 }] });
   }
 
-  /** Into what has the focus. */
-  type(text) {
+  /** Into the field that was pressed, once it has the focus. */
+  async type(text) {
+    await until('a field with the focus', () => this.run(`return document.activeElement.matches('input, textarea')`));
     const actions = [...text].flatMap((value) => [
       { type: 'keyDown', value },
       { type: 'keyUp', value },

@@ -34,20 +34,20 @@ for (const width of [844, 700]) {
       },
       { left: NOTCH, right: NOTCH, bottom: LOWER_BAR },
     );
-    expect.soft(await covered(page), 'home').toEqual([]);
+    await expect.poll(() => covered(page), 'home').toEqual([]);
     await page.getByText('Shop by room').first().click();
     await look(page);
-    expect.soft(await covered(page), 'block').toEqual([]);
+    await expect.poll(() => covered(page), 'block').toEqual([]);
     await page.getByRole('tab', { name: 'Color', exact: true }).click();
     await press(page, 'Background Color');
     await look(page);
-    expect.soft(await covered(page), 'colour').toEqual([]);
+    await expect.poll(() => covered(page), 'colour').toEqual([]);
     await press(page, 'Cancel');
     await press(page, 'Back');
     await press(page, 'Settings');
     await press(page, 'Sites');
     await look(page);
-    expect.soft(await covered(page), 'sites').toEqual([]);
+    await expect.poll(() => covered(page), 'sites').toEqual([]);
   });
 }
 

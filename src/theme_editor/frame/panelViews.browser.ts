@@ -13,6 +13,8 @@ const placeOf = (scroller: Locator) =>
     for (let place = -1; place !== element.scrollTop; ) {
       place = element.scrollTop;
       await new Promise((resolve) => setTimeout(resolve, 100));
+      // On a slow machine nothing may have been drawn in that time.
+      await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
     }
     return Math.round(element.scrollTop);
   });
