@@ -16,7 +16,7 @@ import { hostSettings } from '../platform/host';
 import { writePreference } from '../platform/preferences';
 import { sharedSites } from '../platform/siteAccess';
 import { type SiteRequester, siteRequest } from '../platform/siteRequest';
-import { ThemeSettingsBox } from '../theme_store/ThemeSettingsBox';
+import { ThemeSettingsStorage } from '../theme_store/ThemeSettingsStorage';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { firstPicture } from './firstPicture';
 
@@ -29,16 +29,16 @@ const askSite: SiteRequester = (request) => {
 
 /** The application with the site that was used last, and with its design unless that takes longer. */
 export async function startApp(): Promise<App> {
-  const [services, sites, box, draftStore] = await Promise.all([
+  const [services, sites, storage, draftStore] = await Promise.all([
     hostSettings(),
     sharedSites(),
-    ThemeSettingsBox.open(),
+    ThemeSettingsStorage.open(),
     DraftStore.open(),
   ]);
   const app = {
     model: new AppModel(draftStore),
     api: new ApiClient(askSite),
-    themeStore: new ThemeSettingsStore(box),
+    themeStore: new ThemeSettingsStore(storage),
     services,
   };
   const newcomer = await restoreSites(app.model, sites);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../catalogues/icons/glyph';
 import type { Color } from '../model/color';
-import { reversibly } from '../model/reversibly';
+import { changeWithUndo } from '../model/undo';
 import type { Views } from '../toolkit/navigation/useViews';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import type { ListKind } from './lists/ListKind';
@@ -47,7 +47,7 @@ export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edit
   const { label = 'Unset', when, to } = unset;
   const takeAway = () => {
     const values = to();
-    return reversibly(record, Object.keys(values) as (keyof Edited)[], () => Object.assign(record, values));
+    return changeWithUndo(record, Object.keys(values) as (keyof Edited)[], () => Object.assign(record, values));
   };
   return when(record) ? { label, do: takeAway } : undefined;
 };

@@ -3,12 +3,12 @@ import 'fake-indexeddb/auto';
 import { openDB } from 'idb';
 import { autorun } from 'mobx';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { reversibly } from '../model/reversibly';
+import { changeWithUndo } from '../model/undo';
 import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
 import { FIRST_PANEL } from './editorSettings';
 import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
 import { resetThemeSettings } from './resetThemeSettings';
-import { ThemeSettingsBox } from './ThemeSettingsBox';
+import { ThemeSettingsStorage } from './ThemeSettingsStorage';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 
 const log = vi.spyOn(console, 'error').mockReturnValue();
@@ -18,7 +18,7 @@ beforeEach((context) => {
   log.mockClear();
 });
 
-const start = async () => new ThemeSettingsStore(await ThemeSettingsBox.open(name));
+const start = async () => new ThemeSettingsStore(await ThemeSettingsStorage.open(name));
 
 let marks = 0;
 /** What the next start finds when everything has been written that was set so far. Writes land in their order. */
@@ -70,7 +70,7 @@ describe('what the device keeps', () => {
     ['useSubThemes', 'yes', 'a value of another kind'],
     ['blendLevel', null, 'unset where there must be a value'],
   ])('%s: %s is not taken: %s', async (key, kept) => {
-    await ThemeSettingsBox.open(name);
+    await ThemeSettingsStorage.open(name);
     await (await openDB(name, 1)).put('settings', kept, key);
     expect(valuesOf(await start())).toEqual(atFirst);
     expect(log.mock.lastCall?.[0]).toContain(`Store key .......... : ${key}`);
@@ -88,14 +88,14 @@ describe('what the device keeps', () => {
     const refused = vi.spyOn(indexedDB, 'open').mockImplementation(() => {
       throw new DOMException('storage is off', 'SecurityError');
     });
-    const box = await ThemeSettingsBox.open(name);
+    const storage = await ThemeSettingsStorage.open(name);
     refused.mockRestore();
-    const store = new ThemeSettingsStore(box);
+    const store = new ThemeSettingsStore(storage);
     store.blendLevel = 12;
     store.blendLevel = 13;
     await new Promise(setImmediate);
     expect(store.blendLevel).toBe(13);
-    expect(box.problem).toContain('storage is off');
+    expect(storage.problem).toContain('storage is off');
     expect(log).toHaveBeenCalledTimes(1);
   });
 });
@@ -150,7 +150,7 @@ describe('the themes of several designs', () => {
   });
 
   test('what the device kept before there were several stays with the design that is opened first', async () => {
-    await ThemeSettingsBox.open(name);
+    await ThemeSettingsStorage.open(name);
     await (await openDB(name, 1)).put('settings', red, 'primaryLight');
     const store = inDesign(await start(), 'shop one ');
     expect(store.primaryLight).toBe(red);
@@ -188,7 +188,7 @@ describe('resets and premade designs', () => {
   test('a reset is taken back, and what was chosen since stays', () => {
     const store = new ThemeSettingsStore();
     store.setAll({ blendLevel: 30, drawerWidth: 280, cardBorderRadius: 4 });
-    const undo = reversibly(store, themeSettingKeys, () => resetThemeSettings(store));
+    const undo = changeWithUndo(store, themeSettingKeys, () => resetThemeSettings(store));
     expect(store).toMatchObject({ blendLevel: 7, drawerWidth: null });
     store.setAll({ drawerWidth: 300, fabUseShape: true });
     undo();

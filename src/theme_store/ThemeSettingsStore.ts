@@ -9,7 +9,7 @@ import {
 } from '../theming/settings';
 import type { Brightness, Theme } from '../toolkit/theme/Theme';
 import { isEditorSetting } from './editorSettings';
-import { ThemeSettingsBox } from './ThemeSettingsBox';
+import { ThemeSettingsStorage } from './ThemeSettingsStorage';
 
 const SettingFields = class {} as new () => ThemeSettingValues;
 
@@ -47,9 +47,9 @@ export class ThemeSettingsStore extends SettingFields {
     dark: computed(() => buildTheme(this, 'dark', this.fontFamily)),
   };
 
-  constructor(private readonly box = new ThemeSettingsBox()) {
+  constructor(private readonly storage = new ThemeSettingsStorage()) {
     super();
-    this.values = { ...box.saved };
+    this.values = { ...storage.saved };
   }
 
   /** The theme that the settings give. An observer gets a new one when a setting changes that this theme is made of. */
@@ -61,18 +61,18 @@ export class ThemeSettingsStore extends SettingFields {
   openDesign(design: string): void {
     if (design === this.design) return;
     this.design = design;
-    this.setAll({ ...defaultTheme(), ...this.box.themeOf(design) });
+    this.setAll({ ...defaultTheme(), ...this.storage.themeOf(design) });
   }
 
   forget(site: string): void {
-    this.box.forget(site);
+    this.storage.forget(site);
   }
 
   /** No value leaves a setting that can't be unset as it is. */
   set<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key] | null | undefined): void {
     if (value == null && !themeSettings[key].nullable) return;
     const wanted = (value ?? null) as ThemeSettingValues[Key];
-    if (!themeSettings[key].passing) this.box.save(key, wanted, this.design);
+    if (!themeSettings[key].passing) this.storage.save(key, wanted, this.design);
     if (wanted === this.values[key]) return;
     this.values[key] = wanted;
     this.atoms[key]?.reportChanged();

@@ -33,7 +33,7 @@ export const withOwnTheme = <Content extends Themed>(
   shop: ThemeSettingsStore,
 ): DocumentKind<Content> => ({
   ...kind,
-  show(content) {
+  toEditor(content) {
     const isNew = !stores.has(content);
     const store = ownThemeOf(content);
     const themes = themesIn(content);
@@ -43,7 +43,7 @@ export const withOwnTheme = <Content extends Themed>(
       showTheme(store, themes);
     });
   },
-  gather(content) {
+  fromEditor(content) {
     const themes = themesIn(content);
     Object.assign(themes, editedTheme(ownThemeOf(content), themes));
   },

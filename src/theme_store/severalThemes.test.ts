@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { documentKinds } from '../model/documents/documentKinds';
 import { type DocumentKind, type Draft, SavedDocument } from '../model/documents/SavedDocument';
 import { menuGroupsPageSummary, pageSummary } from '../model/pages';
-import { reversibly } from '../model/reversibly';
 import { carriedSettings } from '../model/theme/schemeSettings';
+import { changeWithUndo } from '../model/undo';
 import { CUSTOM_SCHEME, hasOwnColors, ownColorSettings } from '../theming/schemes';
 import { type Setting, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
 import { editedTheme, isOnlySeenHere } from './editedTheme';
@@ -12,7 +12,7 @@ import { copyToOwnScheme, resetOwnColors } from './ownColors';
 import { ownThemeOf, type Themed, withOwnTheme } from './ownTheme';
 import { applyPremadeDesign, premadeDesigns } from './premadeDesigns';
 import { resetThemeSettings } from './resetThemeSettings';
-import { ThemeSettingsBox } from './ThemeSettingsBox';
+import { ThemeSettingsStorage } from './ThemeSettingsStorage';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 import { themeDocument } from './themeDocument';
 
@@ -52,8 +52,12 @@ interface Edited {
 }
 
 /** The shop’s theme, that of a page, of a page of menus, and of the staff’s apps, as one window has them. */
-function openWindow(box: ThemeSettingsBox, site: ReadonlyMap<string, string>, kept: ReadonlyMap<string, Draft>) {
-  const shop = new ThemeSettingsStore(box);
+function openWindow(
+  storage: ThemeSettingsStorage,
+  site: ReadonlyMap<string, string>,
+  kept: ReadonlyMap<string, Draft>,
+) {
+  const shop = new ThemeSettingsStore(storage);
   shop.openDesign('shop ');
   const open = <Content extends object>(
     kind: DocumentKind<Content>,
@@ -110,7 +114,7 @@ const acts: readonly ((store: ThemeSettingsStore, dice: Dice) => void)[] = [
   (store) => resetThemeSettings(store),
   (store, { oneOf }) => {
     const before = settingsOf(store);
-    const undo = reversibly(store, themeSettingKeys, () => applyPremadeDesign(store, oneOf(premadeDesigns)));
+    const undo = changeWithUndo(store, themeSettingKeys, () => applyPremadeDesign(store, oneOf(premadeDesigns)));
     undo();
     expect(settingsOf(store)).toEqual(before);
   },
@@ -127,10 +131,10 @@ test('colours that this device has only loaded are there again after another sch
       return [option, JSON.stringify(type.write(Object.assign(theme, editedTheme(own))))];
     }),
   );
-  const box = new ThemeSettingsBox();
+  const storage = new ThemeSettingsStorage();
   const kept = new Map<string, Draft>();
   const open = () => {
-    const [shop, , , vendorApp] = openWindow(box, site, kept);
+    const [shop, , , vendorApp] = openWindow(storage, site, kept);
     return [shop!, vendorApp!];
   };
   for (const { document, store } of open()) {
@@ -170,8 +174,8 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
   const rolled = dice(seed);
   const { below, oneOf } = rolled;
   const site = new Map<string, string>();
-  const box = new ThemeSettingsBox();
-  let all = openWindow(box, site, new Map());
+  const storage = new ThemeSettingsStorage();
+  let all = openWindow(storage, site, new Map());
   for (let step = 0; step < 40; step++) {
     const edited = oneOf(all);
     const others = all.filter((it) => it !== edited);
@@ -185,7 +189,7 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
       const sent = document.beginSave();
       document.markSaved(sent);
       site.set(document.kind.option, JSON.stringify(sent.written));
-      const there = openWindow(new ThemeSettingsBox(), site, new Map())[all.indexOf(edited)]!;
+      const there = openWindow(new ThemeSettingsStorage(), site, new Map())[all.indexOf(edited)]!;
       expect(settingsOf(there.store)).toMatchObject(shownElsewhere(store));
       expect(there.document.write()).toEqual(sent.written);
     }
@@ -196,7 +200,7 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
         if (document.draft) kept.set(document.kind.option, document.draft);
       }
       const left = all.map(({ document }) => document.write());
-      all = openWindow(box, site, kept);
+      all = openWindow(storage, site, kept);
       for (const [index, { document, store }] of all.entries()) {
         const { option } = document.kind;
         document.detectChanges();

@@ -10,10 +10,10 @@ export function themeDocument(store: ThemeSettingsStore): DocumentKind<DesignThe
   const isOpen = () => store.design === design;
   return {
     ...documentKinds.theme,
-    show(theme) {
+    toEditor(theme) {
       if (isOpen()) showShopTheme(store, theme);
     },
-    gather(theme) {
+    fromEditor(theme) {
       if (isOpen()) Object.assign(theme, editedTheme(store, theme));
     },
   };

@@ -10,8 +10,8 @@ import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { Page } from '../../toolkit/navigation/Page';
 import './AppBarStyleChooser.css';
 import { AppBarStylePreview } from './AppBarStylePreview';
+import { appBarLayouts } from './appBarLayouts';
 import { appBarRows } from './appBarRows';
-import { appBarStyles } from './appBarStyles';
 import { ChosenAppBar } from './ChosenAppBar';
 import { PieceOfPage } from './PieceOfPage';
 
@@ -47,7 +47,7 @@ const AppBarStyles = observer(function AppBarStyles() {
   return (
     <RadioGroup label="App bar" value={appBarType} onChange={choose}>
       <div ref={styles} className="app-bar-styles">
-        {Object.entries(appBarStyles).map(([name, style], index) => (
+        {Object.entries(appBarLayouts).map(([name, style], index) => (
           <fieldset
             key={name}
             aria-label={`Style ${index + 1}`}

@@ -4,10 +4,10 @@ import { useAppModel } from '../../app_context/useApp';
 import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
 import { outOfReach } from '../../toolkit/navigation/StackedView';
 import './AppBarStylePreview.css';
-import type { AppBarStyle } from './appBarStyles';
+import type { AppBarLayout } from './appBarLayouts';
 
 export interface AppBarStylePreviewProps {
-  style: AppBarStyle;
+  style: AppBarLayout;
   /** What scrolls under the bar. */
   children: ReactNode;
 }

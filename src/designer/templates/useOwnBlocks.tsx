@@ -4,7 +4,7 @@ import { linksOfBlocks } from '../../model/designLinks';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import type { Origin } from './fitLinks';
 import { hasSamplePictures, ownCopies } from './ownCopies';
-import { useWanted } from './useWanted';
+import { useConfirmDesign } from './useConfirmDesign';
 
 export interface WithBlocks extends Origin {
   blocks: readonly Block[];
@@ -20,7 +20,7 @@ interface Question {
 /** Asks whether the owner wants a template, and gives its blocks made for this shop. */
 export function useOwnBlocks() {
   const app = useApp();
-  const isWanted = useWanted();
+  const isWanted = useConfirmDesign();
   return async (template: WithBlocks, { title, text, leftOut = [] }: Question) => {
     const blocks = ownCopies(template.blocks, app);
     const pictures = hasSamplePictures(template.blocks, app) ? ['sample pictures'] : [];

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
-import { oneWayBack } from '../../model/reversibly';
+import { combineUndos } from '../../model/undo';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
 import { useToasts } from '../../toolkit/overlays/useToasts';
@@ -23,7 +23,7 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   if (restored.length === 0) return null;
   const discard = async () => {
     const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
-    toasts.offerUndo('Discarded', oneWayBack(undo));
+    toasts.offerUndo('Discarded', combineUndos(undo));
   };
   const goOn = () => {
     for (const document of restored) document.restoredFrom = null;

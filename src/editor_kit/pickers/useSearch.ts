@@ -7,7 +7,7 @@ import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
 
 /** Time to type the next letter: a slow shop isn't asked for every one of them. */
-const PAUSE = 200;
+const DEBOUNCE = 200;
 
 /** What is searched for in a list, and what is found. */
 export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {
@@ -30,7 +30,7 @@ export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loa
     if (search !== 'site') return;
     setSearching(true);
     clearTimeout(pause.current);
-    pause.current = setTimeout(() => askSite(wanted), PAUSE);
+    pause.current = setTimeout(() => askSite(wanted), DEBOUNCE);
   };
 
   const found: GrowingList<Item> =

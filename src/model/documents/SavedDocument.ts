@@ -31,9 +31,9 @@ export interface DocumentKind<Content> {
   load?(site: DocumentSource): Promise<unknown>;
   /** Where it stands there, if not under its option. */
   keyInDesign?: string;
-  /** Where a part is edited outside the record, as a theme is in its store: brings it there, and back. */
-  show?(content: Content): void;
-  gather?(content: Content): void;
+  /** Where a part is edited outside the record, as a theme is in its store: copies it there, and back into the record. */
+  toEditor?(content: Content): void;
+  fromEditor?(content: Content): void;
   /** Never kept in this browser. */
   isSecret?: boolean;
   /** What the owner calls parts of it, and where they are: "appBarStyle", or "appBarStyle.drawer" inside that. */
@@ -155,7 +155,7 @@ export class SavedDocument<Content = unknown> {
 
   /** What would be saved now. */
   write(): Json {
-    this.kind.gather?.(this.content);
+    this.kind.fromEditor?.(this.content);
     return this.kind.type.write(this.content) ?? null;
   }
 
@@ -177,7 +177,7 @@ export class SavedDocument<Content = unknown> {
   receive(answer: unknown, revision: number): boolean {
     // It was asked for before the last save.
     if (revision < this.revision) return false;
-    const { type, show } = this.kind;
+    const { type, toEditor } = this.kind;
     const stored = wasNeverSaved(answer) ? undefined : answer;
     const content = type.read(stored);
     const before = this.site;
@@ -193,7 +193,7 @@ export class SavedDocument<Content = unknown> {
     }
     this.unconfirmed = [];
     // What is edited outside stays as it is, with all that the site doesn't keep.
-    if (isNew || !show) this.resetToSite(content);
+    if (isNew || !toEditor) this.resetToSite(content);
     return isNew;
   }
 
@@ -213,7 +213,7 @@ export class SavedDocument<Content = unknown> {
   restoreDraft({ text, bases, outline, at }: Draft): void {
     if (this.isDirty) return;
     const written = parseDesign(text);
-    this.show(this.readWritten(written));
+    this.replaceContent(this.readWritten(written));
     this.detectChanges();
     // Their window may have closed during a save. To compare a thousand blocks takes longer than a frame.
     const wereSent = bases.length > 1;
@@ -238,7 +238,7 @@ export class SavedDocument<Content = unknown> {
     const added = resolution ? undefined : this.withAdded(written);
     const merged = added ?? ((outline || resolution) && mergeVersions(outline, this.snapshot, written, resolution));
     if (merged === undefined) return;
-    if (!isSameJson(merged, this.snapshot)) this.show(this.readWritten(parseDesign(jsonText(merged))));
+    if (!isSameJson(merged, this.snapshot)) this.replaceContent(this.readWritten(parseDesign(jsonText(merged))));
     this.detectChanges();
     this.rebaseOnto(written);
   }
@@ -289,7 +289,7 @@ export class SavedDocument<Content = unknown> {
     const own = this.snapshot as JsonMap[];
     // Who has deleted it meanwhile keeps it so.
     if (!this.isDirty || own.some(({ id }) => id === entry.id)) {
-      this.show(this.readWritten(parseDesign(jsonText(withEntry(own, entry)))));
+      this.replaceContent(this.readWritten(parseDesign(jsonText(withEntry(own, entry)))));
       this.detectChanges();
     }
     const next = withEntry(this.site.written as JsonMap[], entry, this.snapshot as JsonMap[]);
@@ -309,7 +309,7 @@ export class SavedDocument<Content = unknown> {
 
   /** Shows what the site holds. Unsaved changes are dropped. */
   resetToSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
-    this.show(content);
+    this.replaceContent(content);
     this.mergeBase = null;
     this.baseline = this.write();
     this.snapshot = this.baseline;
@@ -324,11 +324,11 @@ export class SavedDocument<Content = unknown> {
     inIdleTime(site.hashInSteps());
   }
 
-  private show(next: Content) {
-    const { type, show } = this.kind;
+  private replaceContent(next: Content) {
+    const { type, toEditor } = this.kind;
     runInAction(() => {
       type.renew!(this.content, next);
-      show?.(this.content);
+      toEditor?.(this.content);
     });
   }
 }

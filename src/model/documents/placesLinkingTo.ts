@@ -13,7 +13,7 @@ interface Part {
   written: unknown;
 }
 
-const partsOfSettings: Record<string, string> = {
+const placesInSettings: Record<string, string> = {
   menuGroup: 'the side menu',
   accountGroup: 'the account page',
   floatingButtons: 'a floating button',
@@ -33,7 +33,7 @@ const pagesOf =
 
 const partsByOption: Record<string, PartsOf> = {
   [documentKinds.appSettings.option]: (written: object) =>
-    Object.entries(written).map(([key, part]) => ({ name: partsOfSettings[key] ?? 'the app', written: part })),
+    Object.entries(written).map(([key, part]) => ({ name: placesInSettings[key] ?? 'the app', written: part })),
   [documentKinds.pages.option]: pagesOf(documentKinds.page),
   [documentKinds.menuGroupPages.option]: pagesOf(documentKinds.menuGroupPage),
   [documentKinds.myTemplates.option]: (written) => [{ name: 'one of your templates', written }],

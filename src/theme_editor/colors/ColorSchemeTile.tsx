@@ -16,7 +16,7 @@ import './ColorSchemeTile.css';
 import { colorIn } from './colorTables';
 import { printOn } from './printOn';
 import { useCopyColor } from './useCopyColor';
-import { useRestingColor } from './useRestingColor';
+import { useDebouncedColor } from './useDebouncedColor';
 
 export type TileColor = SchemeColorRole | 'scaffoldBackground';
 
@@ -84,7 +84,9 @@ interface Reads {
   of: () => Argb;
 }
 
-const Said = observer(({ of, as }: Reads & { as: (color: Argb) => string }) => <span>{as(useRestingColor(of))}</span>);
+const Said = observer(({ of, as }: Reads & { as: (color: Argb) => string }) => (
+  <span>{as(useDebouncedColor(of))}</span>
+));
 
 const code = (color: Argb) => `#${argbDigits(color)}`;
 

@@ -1,5 +1,5 @@
 import { pickColor } from '../../editor_kit/color/pickColor';
-import { noteFields } from '../../model/reversibly';
+import { trackUndo } from '../../model/undo';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { type DefinedRole, keepSettings } from '../../theming/colorScheme';
 import { CUSTOM_SCHEME, hasOwnScheme } from '../../theming/schemes';
@@ -34,7 +34,7 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
       : { schemeIndex: CUSTOM_SCHEME, useToDarkMethod: false, ...keep };
     const colorsWith = role === 'primary' ? followPrimary(store, brightness) : (color: Argb) => ({ [key]: color });
     const isLightened = role === 'primary' && brightness === 'dark' && isDarkLeft(store);
-    const wayBack = noteFields(store, themeSettingKeys);
+    const wayBack = trackUndo(store, themeSettingKeys);
     const isPicked = await pickColor(views, {
       title: 'Select Color',
       color: store[key],

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { reversibly } from '../../model/reversibly';
+import { changeWithUndo } from '../../model/undo';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { themeSettingKeys } from '../../theming/settings';
 import { useViews } from '../../toolkit/navigation/useViews';
@@ -18,7 +18,7 @@ export function useOverwrite(store: ThemeSettingsStore) {
   const toasts = useToasts();
   return async ({ question, outcome }: Overwrite, change: () => void) => {
     if (question && !(await open<boolean>(question))) return;
-    const undo = reversibly(store, themeSettingKeys, change);
+    const undo = changeWithUndo(store, themeSettingKeys, change);
     if (outcome) toasts.offerUndo(outcome, undo);
   };
 }

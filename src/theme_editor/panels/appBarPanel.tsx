@@ -4,14 +4,14 @@ import { PageLink } from '../kit/PageLink';
 import { fineElevation, opacity } from '../kit/ranges';
 import { hasEngine, isThemedMaterial3, perMode, type ThemePanel } from '../kit/ThemePanel';
 import { adaptivePlatforms } from '../shared_rows/adaptivePlatforms';
-import { appBarStyles } from './appBarStyles';
+import { appBarStyleChoices } from './appBarStyleChoices';
 
 export const appBarPanel: ThemePanel = [
   {
     control: 'choice',
     setting: 'appBarStyle',
     label: perMode('AppBarStyle'),
-    choices: appBarStyles,
+    choices: appBarStyleChoices,
     enabled: (it) => hasEngine(it) && !it.appBarBackgroundSchemeColor,
   },
   {

@@ -5,7 +5,7 @@ import { chosen, faded, on, option, percent, type SettingName, versions } from '
 import type { ThemeInput } from '../ThemeInput';
 import type { ComponentOptions } from './ComponentOptions';
 
-const appBarStyles: Record<AppBarStyle, { background: ComponentColor; foreground: ComponentColor }> = {
+const colorsOfStyles: Record<AppBarStyle, { background: ComponentColor; foreground: ComponentColor }> = {
   primary: { background: 'primary', foreground: 'onPrimary' },
   material: { background: 'materialSurface', foreground: 'onSurface' },
   surface: { background: 'surface', foreground: 'onSurface' },
@@ -18,7 +18,7 @@ function appBarLook(input: ThemeInput) {
   const role = input.appBarBackgroundSchemeColor;
   if (role) return { background: role, foreground: contrastingRole[role] };
   const unset = input.useMaterial3 ? 'surface' : input.brightness === 'light' ? 'primary' : 'material';
-  return appBarStyles[input.appBarStyle ?? unset];
+  return colorsOfStyles[input.appBarStyle ?? unset];
 }
 const appBarSettings = ['appBarStyle', 'appBarBackgroundSchemeColor'] as const;
 const appBarForeground = option(appBarSettings, (input) => appBarLook(input).foreground);

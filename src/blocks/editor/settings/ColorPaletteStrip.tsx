@@ -4,7 +4,7 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
-import { noteFields, oneWayBack } from '../../../model/reversibly';
+import { combineUndos, trackUndo } from '../../../model/undo';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { useToasts } from '../../../toolkit/overlays/useToasts';
@@ -42,16 +42,16 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
   const titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
   const withIcons = block.blockType === 'listTile' ? block.children : [];
   const notes = [
-    noteFields(block, ['backgroundColor']),
+    trackUndo(block, ['backgroundColor']),
     noteTitleColor(block),
-    ...withIcons.map((child) => noteFields(child, ['iconStyle'])),
+    ...withIcons.map((child) => trackUndo(child, ['iconStyle'])),
   ];
   runInAction(() => {
     block.backgroundColor = ground;
     setTitleColor(block, titleColor);
     for (const child of withIcons) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
   });
-  return oneWayBack(notes.map((change) => change()));
+  return combineUndos(notes.map((change) => change()));
 }
 
 /** Ready-made palettes, each of which colours a block at a touch. */

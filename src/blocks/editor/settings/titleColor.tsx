@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { ColorField } from '../../../editor_kit/ColorField';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
-import { noteFields, oneWayBack } from '../../../model/reversibly';
+import { combineUndos, trackUndo } from '../../../model/undo';
 
 /** A title that has a style of its own takes its colour from there. */
 export const titleColorOf = ({ titleStyle, titleColor }: Block) => titleStyle?.color ?? titleColor;
@@ -16,11 +16,11 @@ export function setTitleColor(block: Block, color: Color) {
   });
 }
 
-/** Notes the colour of a title wherever it is kept, as `noteFields` does for fields. */
+/** Notes the colour of a title wherever it is kept, as `trackUndo` does for fields. */
 export function noteTitleColor(block: Block) {
   const { titleStyle } = block;
-  const notes = [noteFields(block, ['titleColor']), ...(titleStyle ? [noteFields(titleStyle, ['color'])] : [])];
-  return () => oneWayBack(notes.map((change) => change()));
+  const notes = [trackUndo(block, ['titleColor']), ...(titleStyle ? [trackUndo(titleStyle, ['color'])] : [])];
+  return () => combineUndos(notes.map((change) => change()));
 }
 
 export const TitleColorField = observer(function TitleColorField({ block }: { block: Block }) {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { useAppModel } from '../../../app_context/useApp';
 import type { MenuGroup } from '../../../model/menuItem';
 import { replaceEntries } from '../../../model/replaceEntries';
-import { oneWayBack, reversibly } from '../../../model/reversibly';
+import { changeWithUndo, combineUndos } from '../../../model/undo';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { useToasts } from '../../../toolkit/overlays/useToasts';
@@ -28,9 +28,9 @@ export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
     const theme = menu && primaryColor !== null && design.appSettings.content[menu.theme].light;
     const waysBack = runInAction(() => [
       replaceEntries(groups, chosen.groups),
-      ...(theme ? [reversibly(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
+      ...(theme ? [changeWithUndo(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
     ]);
-    toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), oneWayBack(waysBack));
+    toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), combineUndos(waysBack));
   };
   return (
     <Button kind="tonal" onPress={choose}>

@@ -8,7 +8,7 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
 import { TemplateButton } from '../../templates/TemplateButton';
 import type { TemplateKind } from '../../templates/TemplateKind';
-import { useWanted } from '../../templates/useWanted';
+import { useConfirmDesign } from '../../templates/useConfirmDesign';
 import type { AppMenu } from '../appMenus';
 import { hasSampleLinks, TemplateMenu } from './TemplateMenu';
 import { TemplatePage } from './TemplatePage';
@@ -46,7 +46,7 @@ export function readyMadeMenus(menu: AppMenu): TemplateKind<MenuTemplate> {
 function AddButton({ tried, menu }: { tried: TriedTemplate; menu: AppMenu }) {
   const model = useAppModel();
   const { close } = useViews();
-  const isWanted = useWanted();
+  const isWanted = useConfirmDesign();
   const { template } = tried;
   const add = async () => {
     const groups = template.menuGroup.map(menuGroup.copy);

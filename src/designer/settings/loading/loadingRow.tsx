@@ -2,8 +2,8 @@ import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { asInTheme } from '../../../editor_kit/color/asInTheme';
 import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { AppSettings } from '../../../model/appSettings';
-import { reversibly } from '../../../model/reversibly';
 import type { ProgressIndicatorSettings } from '../../../model/shopSettings';
+import { changeWithUndo } from '../../../model/undo';
 import { Button } from '../../../toolkit/controls/Button';
 import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { AnimationGrid } from './AnimationGrid';
@@ -17,7 +17,7 @@ function ResetButton({ settings }: { settings: ProgressIndicatorSettings }) {
     const fields = Object.keys(usual) as (keyof typeof usual)[];
     toasts.offerUndo(
       'Size and colors are the usual ones again',
-      reversibly(settings, fields, () => Object.assign(settings, usual)),
+      changeWithUndo(settings, fields, () => Object.assign(settings, usual)),
     );
   };
   return (

@@ -1,7 +1,7 @@
 import type { BottomNavBarSettings } from '../../../model/navigationSettings';
 import { replaceEntries } from '../../../model/replaceEntries';
-import { oneWayBack, reversibly } from '../../../model/reversibly';
 import type { AppTemplate } from '../../../model/templates';
+import { changeWithUndo, combineUndos } from '../../../model/undo';
 import { showTheme } from '../../../theme_store/editedTheme';
 import { themeSettingKeys } from '../../../theming/settings';
 import type { TemplateUse } from '../TemplateUse';
@@ -14,8 +14,8 @@ export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
   apply({ theme }, blocks, app) {
     const { model, themeStore } = app;
     const { content } = model.design.homePage;
-    return oneWayBack([
-      reversibly(themeStore, themeSettingKeys, () => showTheme(themeStore, theme)),
+    return combineUndos([
+      changeWithUndo(themeStore, themeSettingKeys, () => showTheme(themeStore, theme)),
       ...(blocks.length > 0 ? [replaceEntries(content, blocks)] : []),
     ]);
   },

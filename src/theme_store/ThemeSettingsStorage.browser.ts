@@ -9,9 +9,9 @@ declare global {
 }
 
 const startup = `
-  import { ThemeSettingsBox } from '/src/theme_store/ThemeSettingsBox.ts';
+  import { ThemeSettingsStorage } from '/src/theme_store/ThemeSettingsStorage.ts';
   import { ThemeSettingsStore } from '/src/theme_store/ThemeSettingsStore.ts';
-  window.theme = new ThemeSettingsStore(await ThemeSettingsBox.open());
+  window.theme = new ThemeSettingsStore(await ThemeSettingsStorage.open());
 `;
 
 /** A page that has the theme settings and nothing else. */

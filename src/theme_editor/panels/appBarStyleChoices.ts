@@ -8,7 +8,7 @@ const isLight = ({ brightness }: ThemeInput) => brightness === 'light';
 const material2Surface = (it: ThemeInput) => (isLight(it) ? '#ffffff' : '#121212');
 const darkDefault = 'Dark (M2 default surface #121212)';
 
-export const appBarStyles: readonly Choice<AppBarStyle | null>[] = [
+export const appBarStyleChoices: readonly Choice<AppBarStyle | null>[] = [
   { value: 'primary', text: (it) => (isLight(it) ? 'Primary color (M2 default)' : 'Primary color'), color: 'primary' },
   {
     value: 'material',

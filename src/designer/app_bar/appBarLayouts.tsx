@@ -6,7 +6,7 @@ import { BarActions, BarIcon, BarLogo, BarSearch, LocationBand, LocationLine } f
 
 type Slot = (switches: AppBarSettings) => ReactNode;
 
-export interface AppBarStyle
+export interface AppBarLayout
   extends Pick<
     CollapsingAppBarProps,
     'bottom' | 'bottomHeight' | 'actions' | 'isPinned' | 'isFloating' | 'isSnapping'
@@ -21,7 +21,7 @@ const wideLogo = <BarLogo isWide />;
 const roundedSearch = <BarSearch look="rounded" />;
 
 /** The bars that the shop's app can have, by the names that a design stores. */
-export const appBarStyles: Record<string, AppBarStyle> = {
+export const appBarLayouts: Record<string, AppBarLayout> = {
   STYLE1: {
     title: ({ logo }) => (logo ? <BarLogo /> : <LocationLine />),
     strip: ({ searchBar }) => searchBar && <BarSearch look="filled" />,

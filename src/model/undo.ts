@@ -1,10 +1,10 @@
 import { runInAction } from 'mobx';
 
 /**
- * For a change in several steps. What it gives is called after the last one, and gives the way back. What was chosen since
- * then stays.
+ * For a change in several steps: the returned function is called after the last of them, and gives the function that undoes
+ * them all. Fields that were changed again since then stay as they are.
  */
-export function noteFields<Edited extends object>(
+export function trackUndo<Edited extends object>(
   edited: Edited,
   /** That may change. */
   fields: readonly (keyof Edited)[],
@@ -23,19 +23,19 @@ export function noteFields<Edited extends object>(
   };
 }
 
-/** Makes a change at once, and gives the way back, as `noteFields` does. */
-export function reversibly<Edited extends object>(
+/** Makes a change at once, and gives the function that undoes it, as `trackUndo` does. */
+export function changeWithUndo<Edited extends object>(
   edited: Edited,
   fields: readonly (keyof Edited)[],
   change: () => void,
 ): () => void {
-  const wayBack = noteFields(edited, fields);
+  const wayBack = trackUndo(edited, fields);
   runInAction(change);
   return wayBack();
 }
 
-/** Several ways back as one. */
-export const oneWayBack = (waysBack: readonly (() => void)[]) => () =>
+/** Undoes several changes as one. */
+export const combineUndos = (waysBack: readonly (() => void)[]) => () =>
   runInAction(() => {
     for (const goBack of waysBack) goBack();
   });

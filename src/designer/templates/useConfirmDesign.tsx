@@ -14,7 +14,7 @@ interface Wanted {
  * Asks whether the owner wants a design, and meanwhile leads its links to places of this shop. Nothing where they
  * don't.
  */
-export function useWanted() {
+export function useConfirmDesign() {
   const app = useApp();
   const { open } = useViews();
   const toasts = useToasts();

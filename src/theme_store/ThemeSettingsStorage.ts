@@ -10,19 +10,19 @@ import {
 import { FIRST_PANEL, isEditorSetting } from './editorSettings';
 
 /** A member of a choice is kept as its index, a colour as its 32 bits. */
-type KeptValue = boolean | number | string | null;
-type KeptTheme = Record<string, KeptValue>;
+type StoredValue = boolean | number | string | null;
+type StoredTheme = Record<string, StoredValue>;
 
-interface BoxSchema extends DBSchema {
+interface StorageSchema extends DBSchema {
   /** Besides the settings, the whole theme of each design. A design's name has a space in it, a setting's has none. */
-  settings: { key: string; value: KeptValue | KeptTheme };
+  settings: { key: string; value: StoredValue | StoredTheme };
 }
 
-function toKept({ members }: Setting<unknown>, value: unknown): KeptValue {
-  return members && value !== null ? members.indexOf(value as string) : (value as KeptValue);
+function toStored({ members }: Setting<unknown>, value: unknown): StoredValue {
+  return members && value !== null ? members.indexOf(value as string) : (value as StoredValue);
 }
 
-function fromKept({ kind, members }: Setting<unknown>, kept: KeptValue): unknown {
+function fromStored({ kind, members }: Setting<unknown>, kept: StoredValue): unknown {
   if (typeof kept !== 'number') return kept;
   if (kind === 'color') return kept >>> 0;
   return members ? members[kept] : kept;
@@ -32,51 +32,51 @@ function fromKept({ kind, members }: Setting<unknown>, kept: KeptValue): unknown
  * The theme settings on this device, each under its own key as it was set last, and the theme of each design for itself.
  * No failure reaches the caller: the theme goes on in memory.
  */
-export class ThemeSettingsBox {
+export class ThemeSettingsStorage {
   /** Each setting as it was set last, in whatever design. */
   readonly saved = defaultThemeSettings();
   /** Why nothing can be kept, where the device refuses storage. */
   problem?: string;
 
-  private database?: IDBPDatabase<BoxSchema>;
-  private readonly themes = new Map<string, KeptTheme>();
-  private readonly waiting = new Map<string, KeptValue | KeptTheme>();
+  private database?: IDBPDatabase<StorageSchema>;
+  private readonly themes = new Map<string, StoredTheme>();
+  private readonly pendingWrites = new Map<string, StoredValue | StoredTheme>();
   private writing = false;
 
-  static async open(name = 'flex_scheme_box_5'): Promise<ThemeSettingsBox> {
-    const box = new ThemeSettingsBox();
+  static async open(name = 'flex_scheme_box_5'): Promise<ThemeSettingsStorage> {
+    const storage = new ThemeSettingsStorage();
     // Unlike the default, so that the choice of the default one is kept.
-    box.saved.viewIndex = FIRST_PANEL;
+    storage.saved.viewIndex = FIRST_PANEL;
     try {
-      box.database = await openDB<BoxSchema>(name, 1, {
+      storage.database = await openDB<StorageSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('settings'),
       });
-      await box.load(box.database);
-      addEventListener('pagehide', () => box.writeWaiting());
+      await storage.load(storage.database);
+      addEventListener('pagehide', () => storage.flush());
     } catch (error) {
-      box.problem = String(error);
+      storage.problem = String(error);
       console.error(`Theme settings box: it can't be opened, so changes last until the page closes. ${error}`);
     }
-    return box;
+    return storage;
   }
 
   save<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key], design: string): void {
-    const kept = toKept(themeSettings[key], value);
+    const kept = toStored(themeSettings[key], value);
     if (value !== this.saved[key]) {
       this.saved[key] = value;
-      this.waiting.set(key, kept);
+      this.pendingWrites.set(key, kept);
     }
     // A page's own theme comes with the page.
     if (design && !isEditorSetting(key)) this.saveTheme(design, key, kept);
-    this.writeInTurn();
+    this.scheduleFlush();
   }
 
-  private saveTheme(design: string, key: string, kept: KeptValue) {
+  private saveTheme(design: string, key: string, kept: StoredValue) {
     const theme = this.themes.get(design) ?? {};
     if (theme[key] === kept) return;
     theme[key] = kept;
     this.themes.set(design, theme);
-    this.waiting.set(design, theme);
+    this.pendingWrites.set(design, theme);
   }
 
   /** What the device remembers of a design's theme. */
@@ -92,18 +92,18 @@ export class ThemeSettingsBox {
     for (const design of this.themes.keys()) {
       if (!design.startsWith(`${site} `)) continue;
       this.themes.delete(design);
-      this.waiting.delete(design);
+      this.pendingWrites.delete(design);
     }
     this.database?.delete('settings', IDBKeyRange.bound(`${site} `, `${site} \uffff`)).catch(console.error);
   }
 
-  private async load(database: IDBPDatabase<BoxSchema>): Promise<void> {
+  private async load(database: IDBPDatabase<StorageSchema>): Promise<void> {
     const { store } = database.transaction('settings');
     const [keys, values] = await Promise.all([store.getAllKeys(), store.getAll()]);
-    const settings: KeptTheme = {};
+    const settings: StoredTheme = {};
     for (const [index, key] of keys.entries()) {
-      if (key.includes(' ')) this.themes.set(key, values[index] as KeptTheme);
-      else settings[key] = values[index] as KeptValue;
+      if (key.includes(' ')) this.themes.set(key, values[index] as StoredTheme);
+      else settings[key] = values[index] as StoredValue;
     }
     Object.assign(this.saved, read(settings));
   }
@@ -112,16 +112,16 @@ export class ThemeSettingsBox {
    * One transaction at a time, in which the newest values go together. With one for each change, a slider's last value
    * gets lost when the page closes.
    */
-  private async writeInTurn(): Promise<void> {
+  private async scheduleFlush(): Promise<void> {
     if (this.writing) return;
     this.writing = true;
-    while (this.waiting.size > 0) await this.writeWaiting();
+    while (this.pendingWrites.size > 0) await this.flush();
     this.writing = false;
   }
 
-  private async writeWaiting(): Promise<void> {
-    const entries = [...this.waiting];
-    this.waiting.clear();
+  private async flush(): Promise<void> {
+    const entries = [...this.pendingWrites];
+    this.pendingWrites.clear();
     if (!this.database || entries.length === 0) return;
     try {
       const transaction = this.database.transaction('settings', 'readwrite');
@@ -135,12 +135,12 @@ export class ThemeSettingsBox {
   }
 }
 
-function read(found: KeptTheme): Partial<ThemeSettingValues> {
+function read(found: StoredTheme): Partial<ThemeSettingValues> {
   const settings: Record<string, unknown> = {};
   for (const [key, setting] of Object.entries<Setting<unknown>>(themeSettings)) {
     const kept = found[key];
     if (kept === undefined) continue;
-    const value = fromKept(setting, kept);
+    const value = fromStored(setting, kept);
     if (canHold(setting, value)) settings[key] = value;
     else report('load (get)', `${kept} is no value of this setting`, key, 'defaultValue .......', setting.default);
   }
