@@ -24,7 +24,7 @@ const ways = () =>
  * @param seen Rows that were opened, each with the one that led to its page. They aren't opened again.
  * @param choosers Rows that lead to a page where a tap would choose something.
  */
-export async function lookAround(seen: Set<string>, choosers: RegExp, page = '') {
+export async function openEveryRow(seen: Set<string>, choosers: RegExp, page = '') {
   const tabs = inReach('[role=tab]').map(({ textContent }) => textContent);
   for (const tab of tabs.length > 0 ? tabs : ['']) {
     if (tab) await tap(tab);
@@ -37,7 +37,7 @@ export async function lookAround(seen: Set<string>, choosers: RegExp, page = '')
       await eventually(() => expect(depth(), way).toBeGreaterThan(before));
       if (isThere('Cancel')) await tap('Cancel');
       else {
-        if (!choosers.test(name)) await lookAround(seen, choosers, name);
+        if (!choosers.test(name)) await openEveryRow(seen, choosers, name);
         await act(async () => inReach('[aria-label=Back]').at(-1)!.click());
       }
       await eventually(() => expect(depth(), way).toBe(before));

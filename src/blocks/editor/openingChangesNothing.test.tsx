@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
-import { lookAround } from '../../editor_kit/lookAround';
+import { openEveryRow } from '../../editor_kit/openEveryRow';
 import { show } from '../../editor_kit/testScreen';
 import { AppModel } from '../../model/AppModel';
 import { type BlockType, block, newBlock } from '../../model/block';
@@ -20,7 +20,7 @@ test.each(Object.keys(blockKinds) as BlockType[])(
     const looked = newBlock({ ...blockKinds[blockType].fresh?.(), blockType });
     const before = block.write(looked);
     await show(<BlockSettingsEditor block={looked} blocks={[looked]} />, { model });
-    await lookAround(seen, /Icon|Image|Video|Link/);
+    await openEveryRow(seen, /Icon|Image|Video|Link/);
     expect(block.write(looked)).toEqual(before);
   },
 );

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { App } from '../api/App';
-import { lookAround } from '../editor_kit/lookAround';
+import { openEveryRow } from '../editor_kit/openEveryRow';
 import { show } from '../editor_kit/testScreen';
 import { AppModel } from '../model/AppModel';
 import { documentKinds } from '../model/documents/documentKinds';
@@ -45,7 +45,7 @@ test.each([
       design.receive(design.document<never>(kind as never), stored, 0);
     await show(<Editor />, { model, services: { templates: '' } as App['services'] });
     // The theme editor and the page's canvas are no rows.
-    await lookAround(new Set(['Summer › Theme', 'Summer › Blocks']), /Icon|Link$|Image|Video/);
+    await openEveryRow(new Set(['Summer › Theme', 'Summer › Blocks']), /Icon|Link$|Image|Video/);
     design.detectChanges();
     expect(design.dirtyDocuments.map(({ kind }) => kind.name)).toEqual([]);
   },
