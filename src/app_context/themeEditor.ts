@@ -6,7 +6,7 @@ import { useViews, type Views } from '../toolkit/navigation/useViews';
 
 export interface EditedTheme {
   store: ThemeSettingsStore;
-  /** Saved with the theme. There is none while no shop is connected. */
+  /** The document that is saved with the theme; missing while no shop is connected. */
   document?: SavedDocument<object>;
 }
 
@@ -15,10 +15,12 @@ interface ThemeEditor {
   open(theme: EditedTheme, views: Views): unknown;
 }
 
-/** The application hands it down, since no room above it knows the editor. */
+/** Gives access to the theme editor in rooms that may not import it. `app/` provides the value. */
 export const ThemeEditorContext = createContext<ThemeEditor>({ load() {}, open() {} });
 
-/** Opens the theme editor. Its code comes while the way to it is in view. */
+/**
+ * Returns a function that opens the theme editor. The editor's code is loaded in advance, while the browser is idle.
+ */
 export function useThemeEditor(theme: EditedTheme) {
   const views = useViews();
   const { load, open } = useContext(ThemeEditorContext);

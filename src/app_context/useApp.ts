@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import type { App } from '../api/App';
 
-/** The running application, for every view in it: also in simulated devices and in tests. */
+/** The running application. Sample shops and tests put an `App` of their own around what they show. */
 export const AppContext = createContext<App | null>(null);
 
 export function useApp(): App {

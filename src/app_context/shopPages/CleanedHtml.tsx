@@ -5,7 +5,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { SessionWebViewPage } from './SessionWebViewPage';
 import { shopAddress } from './shopAddress';
 
-/** Foreign HTML. Its links to the open shop stay in the application, all others open outside. */
+/** Shows HTML from a site after cleaning it. Links to the open shop stay in the application, others open a new tab. */
 export function CleanedHtml({ html, className }: { html: string; className: string }) {
   const { open } = useViews();
   const hasFilms = !useContext(StandsStill);

@@ -17,14 +17,14 @@ import { ShopVisit } from './ShopVisit';
 
 const openOutside = (address: string) => window.open(address, '_blank', 'noopener,noreferrer');
 
-/** The shop's own pages, in which the owner is logged in as in the editor. */
+/** Pages of the shop's own site, for example its media library, with the owner logged in. */
 export const SessionWebViewPage = observer(function SessionWebViewPage({ address }: { address: string }) {
   const [visit] = useState(() => new ShopVisit(address));
   const view = useContext(ViewContext);
   const { close } = useViews();
   const frame = useRef<HTMLIFrameElement>(null);
   const { title, address: current } = visit.current;
-  // The shop's pages are made for it.
+  // Shop pages are laid out for a whole browser window.
   useWholeWindow();
   useLayoutEffect(() => {
     if (view) view.hasPages = true;
@@ -38,7 +38,7 @@ export const SessionWebViewPage = observer(function SessionWebViewPage({ address
   return (
     <Page
       isDialog
-      // The browser asks first where something isn't saved, as it does with a tab.
+      // Leaving the shop's page for a blank one lets the browser warn of unsaved changes first.
       onClose={inFrame((shown) => shown.location.replace('about:blank'), close)}
       title={title || 'Your shop'}
       subtitle={new URL(current).host}
@@ -77,7 +77,7 @@ function useVisit(visit: ShopVisit, frame: RefObject<HTMLIFrameElement | null>) 
       window.removeEventListener('message', hear);
       document.removeEventListener('securitypolicyviolation', block);
       visit.leave();
-      // They may have logged in there.
+      // The owner may have logged in on the shop's own pages.
       if (app.model.bootstrap.user.id === 0) void loadDesign(app);
     };
   }, [visit, frame, app]);
@@ -89,7 +89,7 @@ interface ShopFrameProps {
   page: ShopPage;
 }
 
-/** Stays the same for the whole visit, since Back leads through what it has shown. */
+/** One iframe lasts for the whole visit, because the browser's Back steps through that iframe's history. */
 const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFrameProps) {
   const { close } = useViews();
   const [first] = useState(page);
@@ -98,7 +98,8 @@ const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFramePro
   }, [ref, page, first]);
   const finish = ({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) => {
     void visit.finish();
-    // Only the empty page lies open to the editor.
+    // `contentDocument` is null for shop pages, since their origin differs. It exists for the blank page that ends the
+    // visit.
     if (!frame.contentDocument) return;
     frame.hidden = true;
     if (!goBackOverFrame()) close();
@@ -108,7 +109,7 @@ const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFramePro
       ref={ref}
       className="shop-page"
       title="Your shop"
-      // An empty frame is a white one, also at night.
+      // An empty iframe is white, which would flash in a dark theme.
       hidden={visit.isLoading && !visit.current.title}
       src={first.frame}
       sandbox={shopPageSandbox}

@@ -8,14 +8,14 @@ interface Seen {
   address: string;
 }
 
-/** What the owner does on their shop's own pages, as far as the editor hears of it. */
+/** The owner's way through the shop's own pages, as the pages in the iframe report it. */
 export class ShopVisit {
   page: ShopPage | null = null;
   isLoading = true;
   problem: unknown;
-  /** An address of another site, to which a page of the shop tried to lead. */
+  /** The address of another site that a page of the shop tried to open in the iframe. */
   elsewhere = '';
-  /** The pages that were seen one after the other; the last one is in view. */
+  /** Visited pages, oldest first. The last one is in view. */
   readonly trail = observable.array<Seen>([], { deep: false });
   private hasLeft = false;
   private hasAnswered = false;
@@ -35,7 +35,7 @@ export class ShopVisit {
     return this.trail.at(-1) ?? { title: '', address: this.address };
   }
 
-  /** Opens the current page anew, also after its shop was away. */
+  /** Opens the current page in the iframe, also to try again after the shop couldn't be reached. */
   enter = async () => {
     this.hasLeft = false;
     runInAction(() => Object.assign(this, { isLoading: true, problem: undefined, elsewhere: '' }));
@@ -51,7 +51,10 @@ export class ShopVisit {
     }
   };
 
-  /** The page itself asks first where something isn't saved. One that can't answer is opened anew. */
+  /**
+   * Asks the page to reload itself, so that the browser warns of unsaved changes. A page that doesn't answer is opened
+   * again.
+   */
   reload = (frame: Window) => {
     this.hasAnswered = false;
     if (this.page) frame.postMessage({ reload: true }, this.page.origin);
@@ -66,7 +69,7 @@ export class ShopVisit {
     this.page = null;
   };
 
-  /** The frame has shown something, be it the host's word that the shop is away. */
+  /** Called when the iframe has loaded, which may be the host's message that the shop can't be reached. */
   finish = async () => {
     const { page } = this;
     runInAction(() => {
@@ -81,7 +84,7 @@ export class ShopVisit {
     }
   };
 
-  /** Takes what a page in the frame tells. The shop's scripts send messages of their own, too. */
+  /** Reads a message from the iframe. The shop's own scripts send messages, too, so anything may arrive here. */
   hear(data: unknown) {
     const { trail } = this;
     const { title, address, place, isLeaving } = Object(data);
@@ -96,16 +99,16 @@ export class ShopVisit {
       return;
     }
     if (trail.at(-2)?.address === seen.address) trail.pop();
-    // The title often comes after the address.
+    // A page often reports its title later than its address.
     if (trail.at(-1)?.address === seen.address) trail[trail.length - 1] = seen;
     else trail.push(seen);
   }
 
-  /** Takes what the browser didn't let into the frame. */
+  /** Called when the browser has blocked an address of another site in the iframe. */
   block(address: string, frame?: Window | null) {
     if (!isWebAddress(address)) return;
     Object.assign(this, { elsewhere: address, isLoading: false });
-    // Some browsers leave the old page there. It goes on to one that says the same, so that Back leads to it again.
+    // Some browsers keep showing the old page. It then opens the host's notice, so that Back has a page to return to.
     if (this.page) frame?.postMessage({ blocked: address }, this.page.origin);
   }
 }

@@ -1,7 +1,7 @@
 import { currentSite } from '../../model/currentSite';
 import { isSameSite } from '../../platform/isSameSite';
 
-/** The page of the open shop to which a link leads, also one that names it by http or without its "www". */
+/** The address in the open shop to which a link leads, also if the link says http or lacks the shop's "www". */
 export function shopAddress(link: string): string | undefined {
   if (!currentSite.url || !URL.canParse(link)) return undefined;
   const [address, shop] = [new URL(link), new URL(currentSite.url)];

@@ -41,7 +41,7 @@ test('links of an HTML block stay in the editor where they lead to the shop, whi
   await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Previous page' })).toBeHidden();
 
-  // The browser's Back leads the same way, also after a page was loaded again.
+  // The browser's Back returns through the visited pages, also after one was reloaded.
   const back = () => page.evaluate(() => history.back());
   await frame.getByRole('link', { name: 'Delivery' }).click();
   await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeVisible();
@@ -69,7 +69,7 @@ test('pages of the shop that were closed take no press of Back', async ({ page, 
     await frame.getByRole('link', { name }).click();
     await expect(page.getByRole('heading', { name: new RegExp(`^${name}`) })).toBeVisible();
   }
-  // A script of the shop may tell the window around it anything.
+  // The editor has to ignore malformed messages from scripts of the shop.
   await frame.locator('body').evaluate(() => parent.postMessage({ address: 'nowhere' }, '*'));
   await press(page, 'Close');
   await expect(page.locator('iframe[title="Your shop"]')).toHaveCount(0);

@@ -9,13 +9,13 @@ interface NamedColor {
 const names = observable.box<readonly NamedColor[]>([], { deep: false });
 let loading: Promise<void> | undefined;
 
-/** 1,566 names are more than most screens need, so they come when the first is asked for. */
+/** Loads the list of 1,566 colour names, which most screens never need. */
 export function loadColorNames(): Promise<void> {
   loading ??= load();
   return loading;
 }
 
-/** The names are Chirag Mehta's, under CC BY 2.5. */
+/** The colour names are Chirag Mehta's, under CC BY 2.5. */
 async function load() {
   const { default: list } = await import('ntcjs');
   const named = list.names.map(([hex, name]) => {
@@ -25,7 +25,7 @@ async function load() {
   runInAction(() => names.set(named));
 }
 
-/** By what colours are compared: red, green and blue, then hue in degrees, saturation and lightness in percent. */
+/** A colour's red, green and blue (0 to 255), hue (degrees), saturation and lightness (percent). */
 function measuresOf(color: number): readonly number[] {
   const channels = [16, 8, 0].map((shift) => (color >>> shift) & 0xff) as [number, number, number];
   const [red, green, blue] = channels;
@@ -44,7 +44,7 @@ function measuresOf(color: number): readonly number[] {
 
 const weights = [1, 1, 1, 2, 2, 2];
 
-/** The nearest name in English. Empty until the names have come; an observer then redraws by itself. */
+/** The English name of the nearest named colour. It is empty until the names have loaded; observers then redraw. */
 export function colorNameOf(color: number): string {
   void loadColorNames();
   const measures = measuresOf(color);

@@ -1,4 +1,4 @@
-/** More colours that have a name. */
+/** Colours that stand first on the "Named" page of the colour picker. */
 export const customColorPresets: Readonly<Record<string, number>> = {
   'Guide Purple': 0xff6200ee,
   'Guide Purple Variant': 0xff3700b3,

@@ -1,5 +1,8 @@
 declare module 'material-colors' {
-  /** Shades by number, those of the accents with an "a" before it. Black, white and text colours stand among them. */
+  /**
+   * Colours by swatch and shade, as in `blue['500']` or `blue.a200`. Entries such as `white` and `darkText` are no
+   * swatches.
+   */
   const colors: Record<string, Record<string, string>>;
   export default colors;
 }

@@ -1,4 +1,4 @@
-/** Colours of well-known schemes: the name, the colour in a light theme and its counterpart in a dark one. */
+/** Colours of well-known schemes, each with its counterpart for a dark theme. */
 export const namedColors: readonly (readonly [name: string, light: number, dark: number])[] = [
   ['Purple M2 guide Prim', 0xff6200ee, 0xffbb86fc],
   ['Purple M2 guide Sec', 0xffbb86fc, 0xff6200ee],

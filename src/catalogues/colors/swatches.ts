@@ -1,6 +1,6 @@
 import materialColors from 'material-colors';
 
-/** A colour's shades by their numbers, from the lightest on. */
+/** The shades of a colour by their Material Design numbers, from the lightest to the darkest. */
 export type Shades = ReadonlyMap<number, number>;
 
 export interface Swatch {
@@ -22,10 +22,10 @@ function swatches(numbers: readonly number[], prefix = '', nameEnd = ''): Swatch
 
 const isGrey = ({ name }: Swatch) => name === 'Grey';
 
-/** The main colours of Material Design, which are 500 in their shades. */
+/** Material Design's main swatches without grey. Shade 500 is the colour itself. */
 export const primarySwatches = swatches(shadeNumbers).filter((swatch) => !isGrey(swatch));
 export const greySwatch = swatches(shadeNumbers).find(isGrey)!;
-/** The glaring ones, which are 200. */
+/** Material Design's accent swatches. Shade 200 is the colour itself. */
 export const accentSwatches = swatches(accentNumbers, 'a', ' accent');
 
 const named = new Map<number, { name: string; shades: Shades }>();
@@ -37,10 +37,10 @@ for (const { name, shades } of [...primarySwatches, greySwatch, ...accentSwatche
 
 named.set(0xff303030, { name: 'Grey [850]', shades: greySwatch.shades });
 
-/** What Material Design calls exactly this colour, as in "Blue [500]"; empty for any other. */
+/** Material Design's name for exactly this colour, as in "Blue [500]"; empty for any other colour. */
 export const materialNameOf = (color: number): string => named.get(color)?.name ?? '';
 
-/** Any colour as one of ten shades: 50 is nearly white, 500 the colour itself, 900 dark. */
+/** Lightens or darkens a colour: shade 50 is nearly white, 500 the colour itself, 900 dark. */
 export function shadeOf(color: number, shade: number): number {
   const lighter = 0.5 - shade / 1000;
   const channel = (shift: number) => {
@@ -51,6 +51,6 @@ export function shadeOf(color: number, shade: number): number {
   return (0xff000000 | channel(16) | channel(8) | channel(0)) >>> 0;
 }
 
-/** The shades among which a colour stands: Material's own where it has the colour, else ten made from it. */
+/** The shades of the Material swatch that contains the colour, else ten shades made from it. */
 export const shadesOf = (color: number): Shades =>
   named.get(color)?.shades ?? new Map(shadeNumbers.map((shade) => [shade, shadeOf(color, shade)]));

@@ -2,8 +2,7 @@ const RETRY_AFTER = 30_000;
 const asked = new Set<string>();
 
 /**
- * Adds the style sheet that names a family's files, which the host brings. The browser then takes the file nearest to
- * the weight and slant of each text.
+ * Adds the host's style sheet for a font family. The browser then fetches only the weights and slants that texts use.
  */
 export function fetchFont(family: string) {
   if (asked.has(family) || typeof document === 'undefined') return;

@@ -1,7 +1,7 @@
 import names from './families.txt?raw';
 import { unevenFamilies } from './unevenFamilies';
 
-/** The web fonts that a design may use, by the names under which it stores them. */
+/** Names of all web fonts that a design may use, as the design stores them. */
 export const fontFamilies: readonly string[] = [...names.trimEnd().split('\n'), ...unevenFamilies].sort();
 
 export function searchFonts(text: string): readonly string[] {
@@ -9,6 +9,6 @@ export function searchFonts(text: string): readonly string[] {
   return fontFamilies.filter((family) => family.toLowerCase().includes(wanted));
 }
 
-/** The family that a text stands in: Roboto, where the name is none. */
+/** The family in which a text is drawn: Roboto, if the stored name isn't in the catalogue. */
 export const familyInUse = (family: string | null): string =>
   family && fontFamilies.includes(family) ? family : 'Roboto';

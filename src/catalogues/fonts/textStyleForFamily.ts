@@ -5,7 +5,7 @@ import '../../../assets/letters/roboto.css';
 import { fetchFont } from './fetchFont';
 
 const ROBOTO = '"Roboto Variable", sans-serif';
-/** For these nothing is fetched. */
+/** Fonts that ship with the application, so that nothing is fetched for them. */
 const shipped = new Map([
   ['default', ROBOTO],
   ['Default', ROBOTO],
@@ -14,11 +14,11 @@ const shipped = new Map([
 ]);
 
 /**
- * The font of a family, and nothing else of a text's style. Its files come when a text first shows it, and until then,
- * as for a name that is no family, the text stands in Roboto.
+ * The CSS font of a stored family name. Text is drawn in Roboto until the font files have arrived, and for unknown
+ * names.
  */
 export function textStyleForFamily(family: string | null | undefined): { fontFamily: string } {
-  // Whatever else a site stores there could be more than a name to a style sheet.
+  // A stored name with other characters could inject CSS.
   if (!family || !/^[\w ]+$/.test(family)) return { fontFamily: ROBOTO };
   const own = shipped.get(family);
   if (own) return { fontFamily: own };

@@ -1,4 +1,4 @@
 import names from './unevenFamilies.txt?raw';
 
-/** Those whose words don't all have one capital, at their beginning: "DM Sans", "Over the Rainbow". */
+/** Font names that aren't written with one capital at the beginning of each word: "DM Sans", "Over the Rainbow". */
 export const unevenFamilies: readonly string[] = names.trimEnd().split('\n');

@@ -5,21 +5,23 @@ import { type IconName, readIconNames } from './iconNames';
 export interface CatalogueIcon {
   /** The name under which a design stores the icon. */
   name: string;
-  /** What a search looks at. */
+  /** The text in which a search looks for the icon. */
   label: string;
   glyph: Glyph;
 }
 
 interface IconFamilySource {
-  /** What stored names begin with, up to the dot. */
+  /** The part of stored icon names before the dot. */
   prefix: string;
   title: string;
-  /** A few that show the style of all; out of one or two fonts, since a browser fetches them for these. */
+  /**
+   * Icons that show the family's style. Take them from one or two fonts, since a browser fetches each of these as a
+   * whole.
+   */
   examples: readonly string[];
   names: () => Promise<{ default: string }>;
   fonts: () => Promise<unknown>;
   readNames?: (text: string) => IconName[];
-  /** What stands between two words of a label. */
   wordSeparator?: string;
 }
 
@@ -29,8 +31,8 @@ const listOf = (icons: readonly CatalogueIcon[]) => ({
 });
 
 /**
- * The icons of one published set. Their list is fetched when one of them is first asked for; until then the family is
- * empty, and an observer redraws when it has arrived.
+ * The icons of one published set. Its list is fetched when the first icon is asked for; observers redraw when it
+ * arrives.
  */
 export class IconFamily {
   private readonly list = observable.box(listOf([]), { deep: false });
@@ -42,7 +44,7 @@ export class IconFamily {
     return this.source.title;
   }
 
-  /** In the order in which a picker shows them. */
+  /** The family's icons in the order of the icon picker. */
   get icons() {
     return this.loaded.icons;
   }
@@ -64,12 +66,12 @@ export class IconFamily {
     return this.icons.filter(({ label }) => label.includes(wanted));
   }
 
-  /** False when they couldn't be fetched. */
+  /** Resolves to false if the list of icons couldn't be fetched. */
   load(): Promise<boolean> {
     this.loading ??= this.fetch().then(
       () => true,
       () => {
-        // Offline: whoever draws one of these icons next asks again.
+        // The next view that draws one of these icons tries again to fetch the list.
         this.loading = undefined;
         return false;
       },

@@ -1,4 +1,4 @@
-/** What is seen first: the three tabs, and the page of a block. They come before the others, in a font of their own. */
+/** Icons of the first screens (the three tabs and the page of a block), in a font of their own that loads first. */
 export const firstIconNames = [
   'add',
   'arrow_back',
@@ -34,7 +34,7 @@ export const firstIconNames = [
   'storefront',
 ] as const;
 
-/** The fonts hold the icons in this order: after a change, make them anew with `scripts/icons/build.mjs`. */
+/** The icon fonts hold their characters in this order. After a change, run `scripts/icons/build.mjs`. */
 export const editorIconNames = [
   'access_time',
   'accessibility',

@@ -34,7 +34,7 @@ const glyphsOf = (names: readonly EditorIconName[], font: string) =>
 
 const glyphs = new Map([...glyphsOf(firstIconNames, 'First Icons'), ...glyphsOf(editorIconNames, 'Editor Icons')]);
 
-/** The icons of the editor itself: small fonts that ship with the application. */
+/** An icon of the editor itself, from the small fonts that ship with the application. */
 export function editorIcon(name: EditorIconName): Glyph {
   return glyphs.get(name)!;
 }

@@ -1,14 +1,14 @@
-/** One picture of an icon font, ready to be drawn by `IconView`. */
+/** One character of an icon font, which `IconView` draws. */
 export interface Glyph {
-  /** The font's CSS family. */
+  /** The `font-family` of the icon font. */
   family: string;
   character: string;
   weight?: number;
-  /** Points the other way in a right-to-left text. */
+  /** Whether the icon is flipped in right-to-left text, as arrows are. */
   mirrored?: boolean;
 }
 
-/** A browser fetches a font as a whole, so a set of icons comes in fonts of this many. */
+/** Large icon sets are split into fonts of this size, because a browser fetches a font file as a whole. */
 export const ICONS_PER_FONT = 512;
 export const FIRST_CHARACTER = 0xe000;
 

@@ -3,7 +3,7 @@ import { IconFamily } from './IconFamily';
 import { iconFamilies } from './iconFamilies';
 import { readSizedIconNames } from './iconNames';
 
-/** The families whose icons a design may show, in the order in which a picker offers them. */
+/** The icon families that a design may use, in the order of the icon picker. */
 export const iconCatalogue = [
   new IconFamily({
     prefix: iconFamilies.material,
@@ -46,8 +46,8 @@ export const iconCatalogue = [
 ];
 
 /**
- * The picture of a stored icon name, or nothing where no icon has this name. Also nothing while the family's list is on
- * its way: a view that is an observer then redraws by itself.
+ * The glyph for a stored icon name; undefined for unknown names and until the family's list has loaded. Observers then
+ * redraw.
  */
 export function iconFromName(name: string): Glyph | undefined {
   return iconCatalogue.find((family) => family.has(name))?.find(name)?.glyph;

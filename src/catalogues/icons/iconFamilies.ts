@@ -1,6 +1,6 @@
 /**
- * The words before the dot in stored icon names ("CupertinoIcons.heart"), in the order of the catalogue. Saved designs
- * and the shop's app use them, so they are final.
+ * The words before the dot in stored icon names ("CupertinoIcons.heart"). Saved designs and the shop's app rely on
+ * them, so they never change.
  */
 export const iconFamilies = {
   material: 'MaterialIcons',

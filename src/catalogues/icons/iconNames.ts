@@ -1,22 +1,22 @@
 export interface IconName {
   identifier: string;
-  /** Its picture points the other way in right-to-left text. */
+  /** Whether the icon is flipped in right-to-left text, as arrows are. */
   mirrored: boolean;
 }
 
-/** Puts each word of an identifier between underscores: `breadSlice` is `_bread_slice_`. */
+/** Puts underscores around each word of an identifier: `breadSlice` becomes `_bread_slice_`. */
 export const spelled = (identifier: string) => `_${identifier.replace(/(?<=[a-z])(?=[A-Z])/g, '_').toLowerCase()}_`;
 
 const linesOf = (text: string) => text.trimEnd().split('\n');
 
-/** One identifier a line; a "<" behind it marks a mirrored picture. */
+/** Reads one icon identifier per line. A "<" at its end marks an icon that is flipped in right-to-left text. */
 export function readIconNames(text: string): IconName[] {
   return linesOf(text).map((line) => ({ identifier: line.replace('<', ''), mirrored: line.endsWith('<') }));
 }
 
 /**
- * An icon with its sizes a line, which is a quarter of the names in full: `arrow_import 20< 24<`.
- * Where an icon has one style only, the line ends with it.
+ * Reads lines like `arrow_import 20< 24<`, an icon with its sizes; full names would take four times the space. An icon
+ * with one style only has that style as the last word.
  */
 export function readSizedIconNames(text: string): IconName[] {
   const styles = ['regular', 'filled'];

@@ -3,10 +3,10 @@ import type { CatalogueIcon, IconFamily } from './IconFamily';
 import { iconCatalogue } from './iconCatalogue';
 import { spelled } from './iconNames';
 
-/** A line begins with an everyday word, and goes on with the names of icons that show what it means. */
+/** Each line is an everyday word, followed by the names of icons that show what the word means. */
 const lines = observable.box<readonly string[]>([], { deep: false });
 
-/** Until they have arrived, icons are found by their names alone. An observer then searches again. */
+/** Until the everyday words have loaded, a search looks at icon names only. Observers then search again. */
 export const loadEverydayWords = () =>
   import('./names/words.txt?raw').then(
     ({ default: text }) => runInAction(() => lines.set(text.trimEnd().split('\n'))),
@@ -21,7 +21,7 @@ function namesFor(text: string): string[] {
   return [single, ...meant.flatMap((line) => line.split(' ').slice(1))];
 }
 
-/** The words of each icon's name. They are split at the first search, since most owners never search. */
+/** Each icon's name as `_word_word_`, filled by the first search, since most owners never search. */
 const spellings = new Map<CatalogueIcon, string>();
 
 function spellingOf(icon: CatalogueIcon): string {
@@ -33,7 +33,7 @@ function spellingOf(icon: CatalogueIcon): string {
   return spelling;
 }
 
-/** Icons with the text in their names, and behind them those that show what it means. */
+/** Finds icons whose names contain the text, then icons that show what it means. */
 export function searchIcons(families: readonly IconFamily[], text: string): readonly CatalogueIcon[] {
   const named = families.flatMap((family) => family.search(text));
   const names = namesFor(text);
@@ -48,7 +48,10 @@ export function searchIcons(families: readonly IconFamily[], text: string): read
 
 const size = /_\d+(?=_(regular|filled)$)/;
 
-/** The same in all families. Those that are called so come first, and of several sizes there is one. */
+/**
+ * Searches all icon families. Icons whose names begin with the text come first, and an icon with several sizes appears
+ * once.
+ */
 export function searchAllIcons(text: string): readonly CatalogueIcon[] {
   const pictures = new Map<string, CatalogueIcon>();
   for (const icon of searchIcons(iconCatalogue, text)) {

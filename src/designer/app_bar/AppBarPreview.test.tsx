@@ -35,7 +35,7 @@ test.each([
       bar.querySelector('.search-strip') && bar.style.getPropertyValue('--bottom'),
     ].filter(Boolean),
   ).toEqual(parts);
-  // The owner's two, the cart and the search, whatever is switched off.
+  // The bar has two buttons of the owner's, the cart and the search, whatever is switched off.
   expect(bar.querySelectorAll('.app-bar-actions .icon-button')).toHaveLength(4);
   await tap('Search');
   expect(document.querySelector('.bar-search input')).not.toBeNull();

@@ -41,12 +41,12 @@ const otherLayout = { ...searchStrip, bottomHeight: 60, isPinned: true, isFloati
 const buttons = { cart: true, searchIcon: true, wishListIcon: false };
 
 /**
- * The bar over the home page of an app that one walks through. It is simpler than the bars to choose from: four of their
- * styles look alike, and what the owner can switch off is always there.
+ * The app bar over the home page of a ready-made design. Styles 1 to 4 and 8 look alike here, and the cart and search
+ * buttons always show.
  */
 export const AppBarPreview = observer(function AppBarPreview() {
   const { appBarType } = useAppModel().design.appSettings.content.appBarStyle;
   const layout = Object.hasOwn(layouts, appBarType) ? layouts[appBarType] : otherLayout;
-  // The kind of bar doesn't change while it follows its page.
+  // The key mounts a new bar for each style, because `CollapsingAppBar` looks up its parts only once.
   return <CollapsingAppBar key={appBarType} {...layout} actions={<BarActions switches={buttons} />} />;
 });

@@ -2,7 +2,7 @@ import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
 import { Page } from '../../toolkit/navigation/Page';
 import { BarSearch } from './barParts';
 
-/** Where the app's search would begin. Nothing is found here. */
+/** The app's search page, where an owner can type and nothing is found. */
 export const AppBarSearchPagePreview = () => (
   <Page appBar={null} label="Search">
     <CollapsingAppBar

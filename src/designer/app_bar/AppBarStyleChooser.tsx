@@ -15,7 +15,6 @@ import { appBarRows } from './appBarRows';
 import { ChosenAppBar } from './ChosenAppBar';
 import { PieceOfPage } from './PieceOfPage';
 
-/** Where the owner chooses the app's bar, and what it holds. Some of the bars are in view all the while. */
 export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
   const { appSettings } = useAppModel().design;
   const isWide = useMediaQuery(wideWindow);
@@ -24,7 +23,7 @@ export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
     <Page
       title="Select App Bar"
       bottomBar={<PlainSaveBar document={appSettings} />}
-      // The bars show what opens from the rows, too.
+      // The app bars on this page already show each change, so pages that open from these rows bring no preview.
       side={isWide && <PhoneContext value={ChosenAppBar}>{rows}</PhoneContext>}
     >
       <AppBarStyles />

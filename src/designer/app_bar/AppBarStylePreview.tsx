@@ -8,11 +8,11 @@ import type { AppBarLayout } from './appBarLayouts';
 
 export interface AppBarStylePreviewProps {
   style: AppBarLayout;
-  /** What scrolls under the bar. */
+  /** The content that scrolls under the app bar. */
   children: ReactNode;
 }
 
-/** An app bar over a piece of a page. It does with a scroll what it does in the app. */
+/** An app bar that collapses over scrolling content as it does in the shop's app. */
 export const AppBarStylePreview = observer(function AppBarStylePreview(props: AppBarStylePreviewProps) {
   const { style, children } = props;
   const { leading, title, strip, bottom, ...bar } = style;
@@ -37,7 +37,7 @@ export const AppBarStylePreview = observer(function AppBarStylePreview(props: Ap
   );
 });
 
-/** The bar may be out of view when a switch changes it. */
+/** Scrolls back to the top when the app bar changes, since a collapsed bar may hide the change. */
 function showChanges(box: HTMLElement) {
   const observer = new MutationObserver(() => box.scrollTo({ top: 0, behavior: 'smooth' }));
   observer.observe(box.querySelector('.app-bar')!, { childList: true, characterData: true, subtree: true });

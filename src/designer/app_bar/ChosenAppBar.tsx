@@ -4,7 +4,7 @@ import { AppBarStylePreview } from './AppBarStylePreview';
 import { appBarLayouts } from './appBarLayouts';
 import { PieceOfPage } from './PieceOfPage';
 
-/** Keeps in view what is changed. */
+/** Preview of the chosen app bar for pages that change what it holds. */
 export const ChosenAppBar = observer(function ChosenAppBar() {
   const { appBarType } = useAppModel().design.appSettings.content.appBarStyle;
   return (

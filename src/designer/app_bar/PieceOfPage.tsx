@@ -9,7 +9,7 @@ const categories = newBlock({
   style: 'STYLE2',
   showTitle: false,
   headerAlign: 'none',
-  // Tiles of one size at any width: in a preview the second row waits below the edge.
+  // These fields give the tiles one size at any width, so that a preview cuts off the second row.
   horizontal: true,
   crossAxisCount: 2,
   crossAxisSpacing: 16,
@@ -19,7 +19,7 @@ const categories = newBlock({
   blockPadding: boxInsets.make({ left: 16, top: 8, right: 16, bottom: 8 }),
 });
 
-/** Something of the shop to scroll under a bar. */
+/** Some of the shop's categories, as content that scrolls under an app bar. */
 export const PieceOfPage = () => (
   <SampleShop>
     <BlockEditorContext value={null}>

@@ -12,14 +12,17 @@ async function openAppBars(page: Page) {
 
 const styleOf = (page: Page, number: number) => page.getByRole('group', { name: `Style ${number}`, exact: true });
 
-/** How much is seen of the bar in a box, in pixels. */
+/** Pixels of the app bar that are visible at the top of a box. */
 const heightSeen = (box: Locator) =>
   box.evaluate((box) => {
     const bar = box.querySelector('.app-bar')!.getBoundingClientRect();
     return Math.max(0, Math.round(bar.bottom - box.getBoundingClientRect().top));
   });
 
-/** Its height at the top of a page, at the end, and whether a little way back opens it. The row alone is 64 high. */
+/**
+ * For each style: the app bar's height at the top of the page and at its end, and whether scrolling back a little opens
+ * it. Its row of buttons is 64 high.
+ */
 const collapses = [
   [110, 64, true],
   [110, 64, true],
@@ -28,7 +31,7 @@ const collapses = [
   [64, 64, false],
   [108, 0, true],
   [108, 108, false],
-  // Its strip is higher than what could be hidden of it.
+  // This bar's lower strip is higher than the part that could collapse.
   [124, 124, false],
 ] as const;
 
@@ -79,7 +82,7 @@ test('each bar shows what is switched on where its style has a place for it', as
   await shop.save('lumeno_settings', { appBarStyle: { appBarType: 'of a newer app' } });
   await openAppBars(page);
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
-  /** The texts of each bar, and how many buttons it ends with. */
+  /** Checks the texts of each app bar, followed by the number of buttons at its end. */
   const seesBars = (expected: string[]) =>
     expect
       .poll(() =>
@@ -99,7 +102,7 @@ test('each bar shows what is switched on where its style has a place for it', as
   await seesBars([`${address}1`, `${address}1`, `${products}1`, `${products}1`, ...always(1)]);
   for (const name of ['Show Wishlist Icon', 'Show Search Bar', 'Show Location'])
     await page.getByRole('switch', { name }).click();
-  // The strip comes first, since it lies behind the row.
+  // The text of a bar's strip comes first, since the strip precedes the row of buttons in the DOM.
   const [search, location] = [`${products},${address}`, `${address},${products}`];
   await seesBars([`${search}1`, `${search}2`, `${location}2`, `${location}2`, ...always(2)]);
   await page.getByRole('switch', { name: 'Show Logo' }).click();

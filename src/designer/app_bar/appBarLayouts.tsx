@@ -13,14 +13,14 @@ export interface AppBarLayout
   > {
   leading?: Slot;
   title: Slot;
-  /** At the lower edge, until the bar gets low. */
+  /** The part at the bar's lower edge, which disappears as the bar collapses. */
   strip?: Slot;
 }
 
 const wideLogo = <BarLogo isWide />;
 const roundedSearch = <BarSearch look="rounded" />;
 
-/** The bars that the shop's app can have, by the names that a design stores. */
+/** The styles of the app bar, by the names that designs store. */
 export const appBarLayouts: Record<string, AppBarLayout> = {
   STYLE1: {
     title: ({ logo }) => (logo ? <BarLogo /> : <LocationLine />),

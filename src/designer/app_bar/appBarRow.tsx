@@ -3,7 +3,6 @@ import type { PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { AppBarStyleChooser } from './AppBarStyleChooser';
 
-/** Leads to the bar at the top of the shop's app. */
 export const appBarRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'App Bar',

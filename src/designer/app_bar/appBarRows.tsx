@@ -5,7 +5,7 @@ import { actionButtons } from '../pages/actionButtons';
 import { barIconRows } from './barIconRows';
 import { ChosenAppBar } from './ChosenAppBar';
 
-/** What the app bar holds, in whichever style. */
+/** Settings of the app bar that apply to all of its styles. */
 export const appBarRows: Panel<AppSettings> = [
   {
     control: 'group',

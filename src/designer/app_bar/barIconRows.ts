@@ -1,7 +1,7 @@
 import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 
-/** The icons that the whole app has for the same things. Most are seen in its bar. */
+/** Icons that the whole app uses for the cart, the search and so on, most visibly in its app bar. */
 export const barIconRows: Panel<AppSettings> = [
   { control: 'icon', field: 'cartIcon', label: 'Cart Icon' },
   { control: 'icon', field: 'searchIcon', label: 'Search Icon' },

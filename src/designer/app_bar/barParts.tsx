@@ -14,15 +14,15 @@ import { useLook } from '../../toolkit/theme/useLook';
 import { useShopLogo } from '../theme/useShopLogo';
 import './barParts.css';
 
-// What the app bars of the shop's app are made of. They are only looked at here.
+// Parts of the previewed app bars. None of them can be tapped.
 
 const useSettings = () => useAppModel().design.appSettings.content;
 
-/** The shop's own, or one that stands for it. */
+/** The shop's logo, or a placeholder for shops without one. */
 export const BarLogo = observer(function BarLogo({ isWide = false }: { isWide?: boolean }) {
   const address = useShopLogo();
   return (
-    // A shop's own is as a rule wide, too.
+    // Most shops' logos are wide.
     <div className="bar-logo" data-wide={isWide || Boolean(address) || undefined}>
       {address ? <NetworkImage address={address} fit="contain" /> : <StockLogo isWide={isWide} />}
     </div>
@@ -62,9 +62,9 @@ const searchLooks = {
 
 export interface BarSearchProps {
   look: keyof typeof searchLooks;
-  /** Whether it has the button that scans a barcode. Without this the owner's choice holds. */
+  /** Whether to show the button that scans barcodes. If missing, the owner's setting decides. */
   hasBarcode?: boolean;
-  /** Something to type in, in place of the hint. */
+  /** A text field that takes the place of the hint. */
   children?: ReactNode;
 }
 
@@ -80,7 +80,7 @@ export const BarSearch = observer(function BarSearch({ look, hasBarcode, childre
   );
 });
 
-/** Where a white field wouldn't be seen. */
+/** Whether a white search field would vanish against the app bar. */
 const useIsBarWhite = () => contrastOf(useThemeSource().get().components.appBar.background, 0xffffffff) < 1.15;
 
 export interface BarIconProps {
@@ -88,7 +88,7 @@ export interface BarIconProps {
   color?: string;
 }
 
-/** Looks like a button of the app's bar, and is only looked at. Eight bars have many. */
+/** An icon that looks like a button, without the cost of one: the page of eight app bars shows many. */
 export const BarIcon = ({ icon, color }: BarIconProps) => (
   <span className="icon-button" style={{ color }}>
     <IconView icon={icon} />
@@ -96,12 +96,12 @@ export const BarIcon = ({ icon, color }: BarIconProps) => (
 );
 
 export interface BarActionsProps {
-  /** Which buttons there are beside the owner's, where that isn't up to the owner. */
+  /** Which of the app's own buttons to show. If missing, the owner's settings decide. */
   switches?: Pick<AppBarSettings, 'cart' | 'searchIcon' | 'wishListIcon'>;
   hasWishlist?: boolean;
-  /** The owner's buttons look like the others. */
+  /** Draws the owner's own buttons in the same colour as the app's. */
   isPlain?: boolean;
-  /** A bar that ends without a button keeps some room there. */
+  /** Keeps some room at the end of a bar that has no buttons. */
   hasGap?: boolean;
 }
 
