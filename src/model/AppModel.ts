@@ -8,7 +8,7 @@ import type { StatusMessage } from './statusMessage';
 import { type StoreBootstrap, storeBootstrap } from './storeBootstrap';
 import type { Store } from './storeData';
 
-/** The design itself is in its documents. */
+/** The shop's data that the site sends together with the design. The design itself is in `Design`. */
 type ShopData = Omit<StoreBootstrap, 'blocks' | 'settings' | 'theme' | 'firebaseSettings'>;
 
 /** What the whole application shares: the connected sites, the current one, its design and its data. */
@@ -16,13 +16,13 @@ export class AppModel {
   readonly statusSubject = new Subject<StatusMessage>();
   readonly currentSite = currentSite;
   sites: readonly Site[] = [];
-  /** The vendor whose own app is designed; null while it is the shop's. */
+  /** The vendor whose app is being designed; null while it is the shop's own app. */
   designedStore: Store | null = null;
-  /** Empty until the site's design has come, with a user of id 0. */
+  /** The shop's data. Until the site has answered, its lists are empty and the user's id is 0. */
   bootstrap: ShopData = storeBootstrap.make();
-  /** Another site's or vendor's design comes with a new object. */
+  /** Replaced by a new object when the owner opens another site or another vendor's app. */
   design: Design;
-  /** Why there is no design, in words for the owner. */
+  /** Why the design couldn't be loaded, in words for the owner. */
   designProblem = '';
   private load = new AbortController();
 
@@ -37,7 +37,7 @@ export class AppModel {
     });
   }
 
-  /** A load begins. The signal tells when its answer is no longer wanted: a newer load began, or the site changed. */
+  /** Begins to load the design. The signal aborts when a newer load begins or another design is opened. */
   expectDesign(): AbortSignal {
     this.load.abort();
     this.load = new AbortController();
@@ -45,7 +45,9 @@ export class AppModel {
     return this.load.signal;
   }
 
-  /** What was changed in the design before is kept with it. Nothing happens where the same one goes on. */
+  /**
+   * Opens the design of a vendor's app or of the shop's own. Unsaved changes in the previous design are kept as drafts.
+   */
   openDesign(vendor: string) {
     const site = siteKey(currentSite.site);
     if (this.design.site === site && this.design.vendor === vendor) return;

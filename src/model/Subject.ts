@@ -1,4 +1,4 @@
-/** Tells its listeners every message, in order. A new listener first hears the latest one. */
+/** Sends messages to all listeners, in order. A new listener gets the latest message first. */
 export class Subject<Message> {
   private readonly listeners = new Set<(message: Message) => void>();
   private latest?: { message: Message };
@@ -8,7 +8,7 @@ export class Subject<Message> {
     for (const listener of this.listeners) this.tell(listener, message);
   }
 
-  /** Gives the function that ends it. */
+  /** Returns the function that removes the listener. */
   listen(listener: (message: Message) => void): () => void {
     this.listeners.add(listener);
     if (this.latest) this.tell(listener, this.latest.message);

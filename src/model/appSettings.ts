@@ -17,7 +17,7 @@ import {
 import { menuTheme } from './theme/designTheme';
 import { typeWords } from './typeWords';
 
-/** The settings of the shop's app that hold everywhere in it. */
+/** Settings that apply to the shop's whole app, not to a single page. */
 export const appSettings = record('AppSettings', {
   menuTheme: orBlank(menuTheme),
   vendorSpecific: truth(false),

@@ -72,7 +72,7 @@ export type BlockType = (typeof blockTypes)[number];
 
 const storedName = (type: BlockType) => (type === 'animatedText' ? 'animatedTextList' : type);
 
-/** Null for a type that this editor doesn't know. */
+/** Reads as null for a block type that this editor doesn't know. */
 const blockType = named(null, Object.fromEntries(blockTypes.map((type) => [storedName(type), type])), null);
 
 export const isKnownBlockType = (stored: string) => blockType.show!(stored) !== null;
@@ -113,12 +113,12 @@ const writtenAnew = record(
     titleStyle: optional(textStyleSettings),
     blockSettings: carouselSettings,
 
-    // What the site sends along for the block to show.
+    // The goods that the block shows: products, stores or posts. The site sends them along, and saves leave them out.
     products: orBlank(list(product)),
     stores: list(store),
     posts: list(post),
     categories: ignored,
-    /** The link for which that came. */
+    /** The link for which the site sent these goods. They are outdated once the owner has changed the block's link. */
     goodsLink: readOnly({
       ...text(),
       read: (stored, siblings = {}) => (typeof stored === 'string' ? stored : linkText(siblings)),
@@ -129,11 +129,10 @@ const writtenAnew = record(
   },
 );
 
-/** One block of a page. */
 export const block = rememberingText(writtenAnew);
 export interface Block extends RecordOf<typeof block> {}
 
-/** A block as the editors add it. The site gives it an id. */
+/** A block that the owner adds. It has no id until the site gives it one. */
 export const newBlock = (values: Parameters<typeof block.make>[0]): Block =>
   block.make({
     id: null,

@@ -4,7 +4,7 @@ import { typeWords } from './typeWords';
 
 const pageIndicator = memberOf(typeWords.pageIndicator, ['WARM', 'SCALE', 'SLIDE', 'COLOR', 'DROP', 'NONE'], 'NONE');
 
-/** How a slider moves and looks, and how the letters of an animated text do. */
+/** How a slider moves and looks. Animated texts keep their settings here, too. */
 export const carouselSettings = record('CarouselSettings', {
   viewportFraction: orBlank(number(1)),
   fade: orBlank(number(1)),

@@ -2,7 +2,10 @@ import type { Category } from './storeData';
 
 export type CategoryParents = ReadonlyMap<Category, Category | undefined>;
 
-/** What each category belongs to. One whose parent is unknown, or in the end itself, counts as a top one. */
+/**
+ * Maps each category to its parent. A category whose parent is unknown, or that would be its own ancestor, is
+ * top-level.
+ */
 export function parentsOf(categories: readonly Category[]): CategoryParents {
   const byId = new Map([...categories].reverse().map((category) => [category.id, category]));
   const above = ({ parent }: Category) => (parent === 0 ? undefined : byId.get(parent));
@@ -18,7 +21,7 @@ export function parentsOf(categories: readonly Category[]): CategoryParents {
   return new Map(categories.map((category) => [category, isBelowItself(category) ? undefined : above(category)]));
 }
 
-/** From the top one down to the parent. */
+/** The ancestors of a category, from the top level down to its parent. */
 export function pathOf(category: Category, parents: CategoryParents): Category[] {
   const parent = parents.get(category);
   return parent ? [...pathOf(parent, parents), parent] : [];
@@ -30,7 +33,7 @@ export interface TreeRow {
   hasChildren: boolean;
 }
 
-/** Without a parent stand the top ones. */
+/** Maps each category to its children, and undefined to the top-level categories. */
 function childrenIn(parents: CategoryParents): ReadonlyMap<Category | undefined, readonly Category[]> {
   const children = new Map<Category | undefined, Category[]>();
   for (const [category, parent] of parents) {
@@ -41,7 +44,7 @@ function childrenIn(parents: CategoryParents): ReadonlyMap<Category | undefined,
   return children;
 }
 
-/** The tree as rows, without what lies in closed branches. */
+/** The category tree as a flat list of rows, without the children of collapsed categories. */
 export function treeRows(parents: CategoryParents, open: ReadonlySet<Category>): TreeRow[] {
   const children = childrenIn(parents);
   const rowsBelow = (parent: Category | undefined, depth: number): TreeRow[] =>
@@ -52,7 +55,7 @@ export function treeRows(parents: CategoryParents, open: ReadonlySet<Category>):
   return rowsBelow(undefined, 0);
 }
 
-/** The categories as the shop's app shows them, which knows a top one by its parent 0. */
+/** The category tree as the shop's app shows it: only categories with parent 0 are top-level. */
 export interface CategoryTree {
   readonly top: readonly Category[];
   childrenOf(category: Category): readonly Category[];

@@ -5,7 +5,10 @@ export type Color = Argb;
 const asWritten = /^0x[\da-f]{6,8}$/;
 const wholeNumber = /^[+-]?(?:\d+|0X[\dA-F]+)$/;
 
-/** The forms that designs hold: "0xff2196f3", "#2196F3", "2196F3" and plain decimal numbers. None for anything else. */
+/**
+ * Reads a stored colour: "0xff2196f3", "#2196F3", "2196F3" or a decimal number. Texts under six characters are white,
+ * as in the shop's app, except "0x0".
+ */
 export function colorFromText(text: string): Color | undefined {
   if (asWritten.test(text)) return Number(text);
   const digits = text.toUpperCase().replaceAll('#', '');
@@ -18,7 +21,7 @@ export function colorFromText(text: string): Color | undefined {
 }
 
 /**
- * All eight digits: a shorter text may be read as opaque white, by the shop's app too. Only "0x0" is known to everybody,
- * and stands in most stored designs.
+ * Writes all eight digits, because the shop's app may read a shorter text as opaque white. Only "0x0" is safe, and most
+ * stored designs contain it.
  */
 export const colorToHexString = (color: Color) => (color === 0 ? '0x0' : `0x${color.toString(16).padStart(8, '0')}`);

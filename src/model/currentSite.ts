@@ -9,7 +9,7 @@ class CurrentSite {
     makeObservable(this, { site: observableRef });
   }
 
-  /** Empty while no site is connected. */
+  /** The site's address; empty while no site is connected. */
   get url() {
     return this.site.url;
   }

@@ -2,19 +2,19 @@ import type { Block } from './block';
 import { kindOfBlock } from './kindOfBlock';
 import type { MenuGroup, MenuItem } from './menuItem';
 
-/** Something in a design that leads somewhere, or shows what lies there. */
+/** A link in a design: a menu item that opens a category, for example, or a block that shows the products in one. */
 export interface DesignLink {
-  /** What a block shows is told in the words that items have for it. */
+  /** The item's own link, or a block's with the `linkType` that menu items use: "category" for "product_cat". */
   link: Pick<MenuItem, 'title' | 'linkType' | 'linkId'> & Partial<Pick<MenuItem, 'leading'>>;
-  /** What its owner knows it by. */
+  /** What messages to the owner call the linking item or block. */
   name: string;
-  /** Its title says where it leads; that of a block is a heading. */
+  /** True for a menu item, whose title names the link's target. The title of a block is only a heading. */
   isSignpost: boolean;
 }
 
 const signpost = (link: MenuItem, name = ''): DesignLink => ({ link, name: link.title || name, isSignpost: true });
 
-/** Products and posts have categories, and blocks other words for them than items. */
+/** The `linkType` of a block, and the one that menu items use for the same target. */
 const wordsOfItems: Record<string, string> = {
   product_cat: 'category',
   product_tag: 'product_tag',
@@ -24,7 +24,7 @@ const wordsOfItems: Record<string, string> = {
 
 const typeOfShown = ({ blockType, linkType, linkId }: Block): string | undefined => {
   const [kind] = /^(product|post|category|brand)/.exec(blockType ?? '') ?? [];
-  // Categories and brands are shown by what they lie in.
+  // A block of categories or brands shows the children of the one in `linkId`.
   return kind === 'category' || kind === 'brand' ? (linkId ? kind : undefined) : kind && wordsOfItems[linkType];
 };
 
@@ -44,7 +44,7 @@ function shownBy(block: Block, name: string): DesignLink[] {
     },
     set linkId(id) {
       block.linkId = Number(id);
-      // Without a place of its own it shows what there is.
+      // A block without a link shows goods from the whole shop.
       if (id === '0') block.linkType = '';
     },
   };

@@ -6,33 +6,35 @@ import { type Json, jsonText, Real, real } from './json';
 export type StoredMap = Readonly<Record<string, unknown>>;
 
 /**
- * One habit of the stored JSON: how a value is read and written. Most fields keep the value itself; those that keep
- * something else, as the received name of a choice, turn it into the value with `show` and back with `keep`.
+ * How one key of the stored JSON is read and written. Most fields keep the value itself. A field that keeps something
+ * else, such as the stored name of a choice, converts it with `show` and `keep`.
  */
 export interface Field<Value, Kept = Value> {
   /**
-   * `stored` is undefined where the key is missing. Throws where it can't be read, and the record around it has the
-   * default in its place.
+   * `stored` is undefined if the key is missing. Throws if the value can't be read; the record then uses the default.
    */
   read(stored: unknown, siblings?: StoredMap): Kept;
-  /** A record in which this can't be read can't be read itself. */
+  /** If this field can't be read, the whole record counts as unreadable. */
   isVital?: boolean;
-  /** What a new record holds, where that isn't what a missing key gives. */
+  /** The value in a new record, if that isn't the value of a missing key. */
   fresh?(): Kept;
-  /** Undefined leaves the key out. */
+  /** Returns undefined to leave the key out. */
   write(kept: Kept): Json | undefined;
-  /** The site sends it along to be shown, and never gets it back. */
+  /** The site sends the value only to be shown. Saves leave it out. */
   isReadOnly?: boolean;
-  /** Has the place of a list's entry that can't be read, and is written as that came. Without this it is left out. */
+  /**
+   * Makes a placeholder for a list entry that can't be read. Saves write the entry back as it came; without `standIn`
+   * they drop it.
+   */
   standIn?(stored: unknown): Kept;
   show?(kept: Kept): Value;
   keep?(value: Value, before?: Kept): Kept;
-  /** Makes a list observable; called when it is first looked at. */
+  /** Makes a list observable when it is first read. */
   watch?(kept: Kept): Kept;
   copy?(kept: Kept): Kept;
-  /** Takes `next` over into what is held, as far as it can, and gives what is held from now on. */
+  /** Changes the kept value into `next`, reusing its objects where possible, and returns the result. */
   renew?(kept: Kept, next: Kept): Kept;
-  /** The stored key, where it isn't the field's name. */
+  /** The stored key, if that isn't the field's name. */
   key?: string;
 }
 
@@ -41,7 +43,7 @@ const kindOf = (stored: unknown) => {
   if (Array.isArray(stored)) return 'a list';
   return { string: 'a text', number: 'a number', boolean: 'true or false' }[typeof stored as string] ?? 'an object';
 };
-/** In words that a user's report can pass on. */
+/** An error in words that an owner can pass on in a report. */
 const expected = (what: string, stored: unknown) => new Error(`expected ${what}, found ${kindOf(stored)}`);
 
 const isMissing = (stored: unknown) => stored === undefined || stored === null;
@@ -49,24 +51,22 @@ const isMissing = (stored: unknown) => stored === undefined || stored === null;
 export const isStoredMap = (stored: unknown): stored is StoredMap =>
   typeof stored === 'object' && stored !== null && !Array.isArray(stored) && !(stored instanceof Real);
 
-/** Nothing counts as an empty object, and so does an empty list: PHP writes both alike. */
+/** PHP writes an empty object as an empty list, so both are read as an empty object. So is a missing value. */
 export function storedMap(stored: unknown): StoredMap {
   if (isMissing(stored) || (Array.isArray(stored) && stored.length === 0)) return {};
   if (!isStoredMap(stored)) throw expected('an object', stored);
   return stored;
 }
 
-/** PHP writes a list from which it has taken something as an object: `{ "0": …, "2": … }`. */
+/** PHP writes a list from which entries were removed as an object: `{ "0": …, "2": … }`. */
 export function storedList(stored: unknown): readonly unknown[] {
   if (Array.isArray(stored)) return stored;
   if (!isStoredMap(stored) || !Object.keys(stored).every((key) => /^\d+$/.test(key))) throw expected('a list', stored);
   return Object.values(stored);
 }
 
-/** Sites answer with the empty text or false for what was never saved. */
+/** For a value that was never saved, sites answer with an empty text or false. */
 export const isBlankValue = (stored: unknown) => isMissing(stored) || stored === '' || stored === false;
-
-/* Truth values */
 
 export const truth = (missing: boolean): Field<boolean> => ({
   read(stored) {
@@ -77,18 +77,18 @@ export const truth = (missing: boolean): Field<boolean> => ({
   write: (value) => value,
 });
 
-/** Off unless the stored value is exactly `true`. */
+/** A switch that is off unless the stored value is exactly `true`. */
 export const onlyIfTrue: Field<boolean> = { read: (stored) => stored === true, write: (value) => value };
 
-/** On unless the stored value is exactly `false`: a missing key and the text "false" both leave it on. */
+/**
+ * A switch that is on unless the stored value is exactly `false`. A missing key and the text "false" both leave it on.
+ */
 export const onUnlessFalse: Field<boolean> = { read: (stored) => stored !== false, write: (value) => value };
 
-/** On, whatever is stored. */
+/** A switch that is read as on, whatever is stored. */
 export const alwaysOn: Field<boolean> = { read: () => true, write: (value) => value };
 
-/* Texts */
-
-/** Takes numbers too, as their text. */
+/** A text. A stored number is read as a text, too. */
 export const text = (missing: string | (() => string) = ''): Field<string> => ({
   read(stored) {
     if (typeof stored === 'string') return stored;
@@ -101,8 +101,6 @@ export const text = (missing: string | (() => string) = ''): Field<string> => ({
 
 /** Any JSON, kept as it came. */
 export const anything: Field<unknown> = { read: (stored) => stored ?? null, write: (value) => value as Json };
-
-/* Numbers */
 
 const decimal = /^\s*[+-]?(?:\d+\.?\d*|\.\d+)(?:e[+-]?\d+)?\s*$/i;
 
@@ -120,22 +118,22 @@ function wholeNumberFrom(stored: unknown): number {
   return value;
 }
 
-/** Numbers and texts that hold one. Written with ".0" when whole. */
+/** A number, also if it is stored as a text. Whole numbers are written with ".0". */
 export const number = (missing: number): Field<number> => ({
   read: (stored) => (isMissing(stored) ? missing : numberFrom(stored)),
   write: real,
 });
 
-/** Whole numbers and texts that hold one. A fraction would make the next reading fail, so it is never written. */
+/**
+ * A whole number, also if it is stored as a text. Fractions are rounded when written, because reading them would fail.
+ */
 export const integer = (missing: number): Field<number> => ({
   read: (stored) => (isMissing(stored) ? missing : wholeNumberFrom(stored)),
   write: Math.round,
 });
 
-/** Ids and counts. */
+/** A whole number for ids and counts: 0 if the key is missing. */
 export const wholeNumber = integer(0);
-
-/* Colours */
 
 export const color = (missing: Color): Field<Color> => ({
   read(stored) {
@@ -147,17 +145,14 @@ export const color = (missing: Color): Field<Color> => ({
   write: colorToHexString,
 });
 
-/* Names of choices */
-
-/** Keeps the name as it was received. */
+/** A field that keeps the stored name of a choice as it came. */
 type NameField<Value> = Field<Value, string | null>;
 
 /**
- * A choice that is stored by name. The record keeps the name as it was received, so a name that only a newer app knows
- * shows as `unknown` and is written back until the owner chooses a value. What counts is what follows the last dot; the
- * type word before it stays as it was.
- * @param typeWord The word for names that came without one.
- * @param names The stored names and what they mean. Of two names for one value the first is written.
+ * A choice that is stored by name, such as "Brightness.dark". Only the part after the last dot counts. A name that this
+ * editor doesn't know is read as `unknown`, and written back until the owner chooses another value.
+ * @param typeWord The word before the dot in new names; null for none.
+ * @param names The stored names with their values. If two names have the same value, saves write the first one.
  */
 export function named<Value extends string | number, Unknown extends Value | null>(
   typeWord: string | null,
@@ -186,7 +181,10 @@ export function named<Value extends string | number, Unknown extends Value | nul
   };
 }
 
-/** A choice whose stored names are its members. Anything unknown, and nothing, is the first unless said otherwise. */
+/**
+ * A choice whose values are stored under their own names. An unknown or missing name is read as `unknown`, or as the
+ * first member.
+ */
 export function memberOf<const Member extends string>(
   typeWord: string | null,
   members: readonly Member[],
@@ -201,15 +199,13 @@ export function memberOf(typeWord: string | null, members: readonly string[], un
   return named(typeWord, Object.fromEntries(members.map((member) => [member, member])), unknown);
 }
 
-/* What may be missing, and what isn't stored */
-
-/** Counts the empty text and `false` as missing too. */
+/** Reads an empty text and `false` like a missing value. */
 export const orBlank = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept> => ({
   ...field,
   read: (stored, siblings) => field.read(isBlankValue(stored) ? undefined : stored, siblings),
 });
 
-/** Can be emptied: null is stored as null. A missing key still gives the field's default. */
+/** Lets a field be null, which is stored as null. A missing key still gives the field's default. */
 export function nullable<Value, Kept>(field: Field<Value, Kept>): Field<Value | null, Kept | null> {
   const { show, keep, watch, copy, renew } = field;
   return {
@@ -223,16 +219,19 @@ export function nullable<Value, Kept>(field: Field<Value, Kept>): Field<Value | 
   };
 }
 
-/** Nothing where the key is missing. */
+/** Lets a field be null, also where the key is missing. */
 export const optional = <Value, Kept>(field: Field<Value, Kept>): Field<Value | null, Kept | null> => ({
   ...nullable(field),
   read: (stored, siblings) => (isMissing(stored) ? null : field.read(stored, siblings)),
 });
 
-/** Makes up the record: with the default in place of what can't be read, it would be another one. */
+/**
+ * Makes the whole record unreadable if this field is. A page with unreadable blocks, for example, mustn't be taken for
+ * an empty one.
+ */
 export const vital = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept> => ({ ...field, isVital: true });
 
-/** A stored record without the key is none. */
+/** Makes a stored record without this key unreadable. New records get the default. */
 export const required = <Value>(field: Field<Value>): Field<Value> => ({
   ...vital(field),
   fresh: () => field.read(undefined),
@@ -242,31 +241,31 @@ export const required = <Value>(field: Field<Value>): Field<Value> => ({
   },
 });
 
-/** Leaves the key out while the value is `value`. */
+/** Leaves the key out of saves while the field has this value. */
 export const leftOutWhen = <Value>(value: NoInfer<Value>, field: Field<Value>): Field<Value> => ({
   ...field,
   write: (kept) => (kept === value ? undefined : field.write(kept)),
 });
 
-/** Comes from the site and is never sent back. */
+/** A value that the site sends only to be shown. Saves leave it out. */
 export const readOnly = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept> => ({
   ...field,
   isReadOnly: true,
 });
 
-/** Neither shown nor sent back: other fields have its place. */
+/** A stored key that this editor knows and drops. Unknown keys are written back as they came. */
 export const ignored: Field<never> = readOnly({ read: () => undefined as never, write: () => undefined });
 
-/** Stored under another key than the field's name. */
+/** Reads and writes this key instead of the one with the field's name. */
 export const under = <Value, Kept>(key: string, field: Field<Value, Kept>): Field<Value, Kept> => ({ ...field, key });
 
-/** Where its own key is missing, another one is read: an older name, or a value that this one follows. */
+/** Reads another key if the field's own is missing: an older name, or a value that this one follows by default. */
 export const orUnder = <Value, Kept>(key: string, field: Field<Value, Kept>): Field<Value, Kept> => ({
   ...field,
   read: (stored, siblings) => field.read(stored ?? siblings?.[key], siblings),
 });
 
-/** Only one entry of a stored object counts: the text of `{ "rendered": "Hello" }`. */
+/** Reads one entry of a stored object, such as the text in `{ "rendered": "Hello" }`. */
 export const inside = <Value>(key: string, field: Field<Value>): Field<Value> =>
   readOnly({
     ...field,
@@ -276,9 +275,7 @@ export const inside = <Value>(key: string, field: Field<Value>): Field<Value> =>
     },
   });
 
-/* Lists */
-
-/** A missing list is empty, or made anew from what is given. */
+/** A list. If the key is missing, `missing` makes a new list, which is empty by default. */
 export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => []): Field<Value[]> => ({
   isReadOnly: item.isReadOnly,
   read(stored) {
@@ -305,7 +302,10 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
   },
 });
 
-/** An entry is known by its id or by all that it says. Those that say something new go on with what is left. */
+/**
+ * Finds the old object of each new entry, by its id or by equal content. Changed entries without an id reuse the
+ * objects that are left.
+ */
 function renewedEntries<Value>(
   { write, renew }: Field<Value> & Pick<Required<Field<Value>>, 'renew'>,
   items: Value[],
@@ -319,7 +319,7 @@ function renewedEntries<Value>(
     known.delete(name);
     return same;
   });
-  // One with an id is gone.
+  // An old entry that has an id and wasn't found was deleted, so its object isn't reused.
   const left = [...known.values()].filter((value) => !Object(value).id);
   return next.map((value, index) => {
     const same = found[index] ?? left.shift();

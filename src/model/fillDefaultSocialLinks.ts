@@ -8,7 +8,10 @@ const profiles = {
 } as const;
 const chat = 'https://wa.me/';
 
-/** Lets the previews of ready-made designs show links: those of a shop that is called like its site. */
+/**
+ * Gives the previews of ready-made designs invented social links, named after the site. Links that the owner has set
+ * stay.
+ */
 export function fillDefaultSocialLinks(
   { socialLink, whatsapp, email }: Pick<AppSettings, 'socialLink' | 'whatsapp' | 'email'>,
   siteUrl: string,
@@ -17,7 +20,7 @@ export function fillDefaultSocialLinks(
   if (socialLink.whatsapp || networks.some((network) => socialLink[network])) return;
   const host = URL.canParse(siteUrl) ? new URL(siteUrl).hostname : '';
   const [name, topLevel] = host.split('.').slice(-2);
-  // A host without a dot, or a bare number of the network, names no shop.
+  // "localhost" and IP addresses contain no shop's name.
   if (!topLevel || /^\d+$/.test(topLevel)) return;
   for (const network of networks) socialLink[network] = profiles[network] + name;
   socialLink.whatsapp = chat + whatsapp;

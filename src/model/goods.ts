@@ -4,32 +4,35 @@ import type { Block } from './block';
 interface StoredLink {
   linkType?: unknown;
   linkId?: unknown;
-  /** Which vendors are meant. */
+  /** Types of vendors, such as "grocery bakery". Only stores of these types are shown. */
   storeType?: unknown;
 }
 
-/** Two blocks of a type with the same link show the same goods. */
+/** Describes a block's link. Blocks of the same type with equal descriptions show the same goods. */
 export const linkText = ({ linkType, linkId, storeType }: StoredLink) =>
   `${linkType || ''} ${Number(linkId) || 0} ${storeType || ''}`.trimEnd();
 
-/** What the site sends along for a block to show; null for one that shows other things. */
+/** The products, posts or stores that the site sent for a block; null for blocks that show something else. */
 function goodsOf({ blockType, products, posts, stores }: Block): readonly unknown[] | null {
   const kinds = { product: products, post: posts, store: stores };
   return Object.entries(kinds).find(([kind]) => blockType?.startsWith(kind))?.[1] ?? null;
 }
 
-/** The link was changed since its goods came. The site sends others once the page is published. */
+/** Whether the block's link has changed since its goods came. The site sends new goods once the page is published. */
 export const hasOtherGoods = (block: Block): boolean => goodsOf(block) !== null && block.goodsLink !== linkText(block);
 
-/** The site may have something to show for the block that it hasn't sent yet. */
+/** Whether the site may have goods for the block that it hasn't sent yet. */
 export const lacksGoods = (block: Block): boolean =>
   hasOtherGoods(block) || (goodsOf(block)?.length === 0 && block.linkType !== '');
 
-/** In the home page, and in any other. */
+/** The blocks of a page. The content of the home page is itself a list of blocks. */
 export const blocksIn = (content: unknown): readonly Block[] =>
   Array.isArray(content) ? content : (Object(content).blocks ?? []);
 
-/** Takes over what the site sends along now, and nothing else: the blocks may have been changed since they were saved. */
+/**
+ * Copies the goods from the site's answer into the blocks, and nothing else: the owner may have edited them since the
+ * save.
+ */
 export function takeGoods(blocks: readonly Block[], sent: readonly Block[]): void {
   const known = new Map(sent.map((block) => [`${block.blockType} ${block.goodsLink}`, block]));
   runInAction(() => {

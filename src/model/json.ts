@@ -1,19 +1,19 @@
-/** What a save may hold. A `Real` is written with ".0", which the shop's app needs to read a floating-point number. */
+/** A value that a save can contain. */
 export type Json = null | boolean | number | string | Real | JsonOnDemand | readonly Json[] | JsonMap;
 export type JsonMap = { readonly [key: string]: Json };
 
-/** A whole number that stays recognisable as a floating-point one. */
+/** A whole number that is written with ".0", because the shop's app needs that to read a floating-point number. */
 export class Real extends Number {}
 
-// From 1e21 on a number has an exponent, which says the same.
+// From 1e21 on, numbers are written with an exponent, which marks them as floating-point, too.
 export const real = (value: number): number | Real =>
   Number.isInteger(value) && Math.abs(value) < 1e21 ? new Real(value) : value;
 
-// Quoting by hand is faster, and almost every text allows it.
+// Adding the quotes by hand is faster than `JSON.stringify`, and few texts need escapes.
 const needsEscapes = /["\\\p{Cc}\p{Cs}]/u;
 const quoted = (text: string) => (needsEscapes.test(text) ? JSON.stringify(text) : `"${text}"`);
 
-// A design repeats its few keys thousands of times.
+// Caches quoted keys, because a design repeats the same keys thousands of times.
 const keyTexts = new Map<string, string>();
 function keyText(key: string): string {
   const text = keyTexts.get(key) ?? `${quoted(key)}:`;
@@ -21,7 +21,10 @@ function keyText(key: string): string {
   return text;
 }
 
-/** Written when somebody asks for it, and then remembered. Most of a large document never is, or only in idle time. */
+/**
+ * JSON that is written only when it is needed, and then cached. Most of a large document is never needed, or only in
+ * idle time.
+ */
 export class JsonOnDemand {
   private known?: JsonMap;
   private knownText?: string;
@@ -43,14 +46,14 @@ export class JsonOnDemand {
   }
 }
 
-/** Quick where most is the very same. */
+/** Compares lists entry by entry, which is fast if most entries are the same objects. */
 export function isSameJson(one: Json, other: Json): boolean {
   if (one === other) return true;
   if (!Array.isArray(one) || !Array.isArray(other)) return jsonText(one) === jsonText(other);
   return one.length === other.length && one.every((item, index) => isSameJson(item, other[index]));
 }
 
-/** The text of a save. Keys stay in their order. */
+/** Like `JSON.stringify`, but also writes `Real` and `JsonOnDemand`. */
 export function jsonText(value: Json): string {
   if (typeof value === 'string') return quoted(value);
   if (typeof value === 'number') return Number.isFinite(value) ? String(value) : 'null';
@@ -58,7 +61,7 @@ export function jsonText(value: Json): string {
   if (value instanceof Real) return `${value.valueOf()}.0`;
   if (value instanceof JsonOnDemand) return value.text;
   if (Array.isArray(value)) {
-    // Not joined, which would copy the remembered texts.
+    // `join` would copy the long cached texts.
     let items = '';
     for (const item of value) items += items ? `,${jsonText(item)}` : jsonText(item);
     return `[${items}]`;

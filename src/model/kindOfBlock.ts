@@ -1,7 +1,7 @@
 import type { Block, BlockType } from './block';
 import { toTitleCase } from './toTitleCase';
 
-/** Where it isn't called by the words of its stored name. */
+/** Names of block types that differ from the words of the type: "HTML List" for "htmlList". */
 const otherNames: Partial<Record<BlockType, string>> = {
   htmlList: 'HTML List',
   videoListWithController: 'Video with controller',
@@ -12,7 +12,7 @@ const otherNames: Partial<Record<BlockType, string>> = {
   buttonGrid: 'Buttons Grid',
 };
 
-/** What the owner calls it: "Banner Slider". */
+/** What the owner calls a type of block: "Banner Slider" for "bannerSlider". */
 export const nameOfKind = (type: BlockType) => otherNames[type] ?? toTitleCase(type);
 
 export const kindOfBlock = ({ blockType }: Pick<Block, 'blockType'>) => (blockType ? nameOfKind(blockType) : 'Block');

@@ -1,7 +1,7 @@
 import { list, optional, text, wholeNumber } from './fields';
 import { type RecordOf, readOnlyRecord } from './record';
 
-/** A file or folder of the site. */
+/** A file or folder among the site's images. */
 export const mediaItem = readOnlyRecord('MediaItem', {
   thumb: text(),
   name: text(),
@@ -11,7 +11,7 @@ export const mediaItem = readOnlyRecord('MediaItem', {
 });
 export interface MediaItem extends RecordOf<typeof mediaItem> {}
 
-/** One page of an image folder. */
+/** One page of the list of files in an image folder. */
 export const mediaListing = readOnlyRecord('MediaListing', {
   images: list(mediaItem),
   directory: optional(text()),

@@ -5,7 +5,7 @@ import { legacyTextStyle } from './textStyles';
 const white = 0xffffffff;
 const deepOrange = 0xffff5722;
 
-/** How an item's leading icon is drawn. */
+/** How a menu item's leading icon is drawn. */
 export const iconStyle = record('IconStyle', {
   color: color(white),
   backgroundColor: color(deepOrange),
@@ -15,7 +15,7 @@ export const iconStyle = record('IconStyle', {
 });
 export interface IconStyle extends RecordOf<typeof iconStyle> {}
 
-/** How an item looks that is drawn as a button. */
+/** How a menu item is drawn that has the form of a button. */
 export const buttonStyleSettings = record('ButtonStyleSettings', {
   foregroundColor: color(white),
   backgroundColor: color(deepOrange),
@@ -45,11 +45,10 @@ export const menuItem = record('MenuItem', {
 });
 export interface MenuItem extends RecordOf<typeof menuItem> {}
 
-/** An item as the editors add it. */
 export const newMenuItem = (values: Parameters<typeof menuItem.make>[0] = {}): MenuItem =>
   menuItem.make({ title: 'New', linkId: '0', parent: null, ...values });
 
-/** A titled list of items; `type` says how it is drawn. */
+/** A titled list of menu items; `type` says how the list is drawn. */
 export const menuGroup = record('MenuGroup', {
   type: optional(text()),
   showTitle: truth(true),

@@ -5,7 +5,7 @@ import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { pageTheme } from './theme/designTheme';
 
-/** The colours of a page in one brightness. Null is the theme's own colour. */
+/** A page's colours in the light or in the dark theme. Null means the theme's own colour. */
 export const pageColors = record('PageColors', {
   backgroundColor: optional(color(0)),
   appBarBackgroundColor: optional(color(0)),
@@ -37,7 +37,10 @@ const pageTitles = {
 };
 const pageLooks = { lightThemeData: pageColors, darkThemeData: pageColors, ...pageButtons };
 
-/** What the list of pages tells of one. Sites may send whole pages there, and the rest is only kept with the page itself. */
+/**
+ * A page's entry in the list of pages. Sites may send whole pages there, so keys that belong only to the page itself
+ * are ignored.
+ */
 export const pageSummary = record('PageSummary', {
   ...pageTitles,
   ...pageLooks,
@@ -49,7 +52,7 @@ export const pageSummary = record('PageSummary', {
 });
 export interface PageSummary extends RecordOf<typeof pageSummary> {}
 
-/** A further page of the shop's app. */
+/** A page of the shop's app other than the home page. */
 export const appPage = record('AppPage', {
   ...pageTitles,
   blocks: vital(orBlank(list(block))),
@@ -63,7 +66,7 @@ export interface AppPage extends RecordOf<typeof appPage> {}
 
 const menuGroupsPageTitles = { id: vital(wholeNumber), title: text('New'), description: text('Description goes here') };
 
-/** What the list of such pages tells of one. */
+/** A menu page's entry in the list of menu pages. */
 export const menuGroupsPageSummary = record('MenuGroupsPageSummary', {
   ...menuGroupsPageTitles,
   ...pageButtons,

@@ -2,21 +2,21 @@ import { isKnownBlockType } from './block';
 import { Real } from './json';
 import { records } from './record';
 
-/** What stands under a key: a part of the design, or something that is only shown. */
+/** All keys that records know. "kept" keys are part of the design, "shown" keys come from the site only to be shown. */
 let knownKeys: ReadonlyMap<string, string> | undefined;
 
 function findKeys() {
   const fields = Object.values(records).flatMap((type) => Object.entries(type.fields));
   const found = fields.map(([name, { key = name, isReadOnly }]) => [key, isReadOnly ? 'shown' : 'kept'] as const);
-  // What one record only shows may be a part of another one.
+  // A key that one record only shows may be kept by another record. "kept" comes last, so that it wins.
   return new Map([...found.filter(([, kind]) => kind === 'shown'), ...found.filter(([, kind]) => kind === 'kept')]);
 }
 
-/** Whether a newer app or a plug-in keeps something there that this editor will write back as it came. */
+/** Whether the JSON has parts of a newer app or a plug-in, which this editor writes back as they came. */
 function holdsUnknown(value: unknown): boolean {
   if (typeof value !== 'object' || value === null) return false;
   if (Array.isArray(value)) return value.some(holdsUnknown);
-  // A design has a hundred thousand keys.
+  // `Object.entries` would be slow here: a design has 100,000 keys.
   for (const key in value) {
     const kind = knownKeys!.get(key);
     if (kind === 'shown') continue;
@@ -28,7 +28,7 @@ function holdsUnknown(value: unknown): boolean {
 
 const wholeReal = /\.0+(?=\s*[,}\]])/g;
 
-/** `other` is the same but for these numbers. */
+/** Turns each number into a `Real` that differs in `other`, the same JSON with every ".0" replaced by ".5". */
 function markReals(value: Record<string, unknown>, other: Record<string, unknown>) {
   for (const key in value) {
     const inner = value[key];
@@ -38,8 +38,8 @@ function markReals(value: Record<string, unknown>, other: Record<string, unknown
 }
 
 /**
- * Reads JSON that may hold a design. `JSON.parse` takes 1.0 for 1, which an app that expects a floating-point number can't
- * read. Fields know what they write, but where something is unknown these numbers are told apart.
+ * Like `JSON.parse`, but keeps 1.0 distinct from 1 if the design has unknown parts: no field knows which numbers there
+ * need the ".0" that the shop's app expects.
  */
 export function parseDesign(text: string): unknown {
   const parsed = JSON.parse(text);

@@ -13,7 +13,7 @@ export const productImage = readOnlyRecord('ProductImage', {
 });
 export interface ProductImage extends RecordOf<typeof productImage> {}
 
-/** A product of the shop, as far as it is shown. The prices are texts of the site. */
+/** What previews show of a product. The site sends its prices as formatted texts. */
 export const product = readOnlyRecord('Product', {
   id: wholeNumber,
   name: optional(text()),

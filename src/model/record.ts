@@ -3,10 +3,13 @@ import type { Color } from './color';
 import { type Field, type StoredMap, storedMap } from './fields';
 import { type Json, type JsonMap, JsonOnDemand, jsonText } from './json';
 
-// Records are edited where the owner edits them; an action is only needed where several changes belong together.
+// Editors assign to records directly. An action is only needed to apply several changes at once.
 configure({ enforceActions: 'never' });
 
-/** Marks what a record type has made. A plain object with the same fields wouldn't be observed, so it doesn't compile. */
+/**
+ * Marks objects that a record type has made. A plain object with the same fields isn't observable, so it must not
+ * compile in place of a record.
+ */
 declare class Made {
   private readonly byItsType: true;
 }
@@ -17,14 +20,16 @@ type ValuesOf<Of extends Fields> = {
   -readonly [Key in keyof Of as [ValueOf<Of[Key]>] extends [never] ? never : Key]: ValueOf<Of[Key]>;
 };
 
-/** Reads, writes and makes the records of one kind. It is a field itself, for the records that hold such a record. */
+/**
+ * Reads, writes and makes records of one kind. A record type is itself a field, so that records can contain records.
+ */
 export interface RecordType<Of extends Fields = Fields> extends Field<Made & ValuesOf<Of>> {
   readonly name: string;
   readonly fields: Of;
-  /** Nothing and null are read as an empty map, which gives every default. */
+  /** Reads undefined and null like an empty object: every field gets its default. */
   read(stored?: unknown): Made & ValuesOf<Of>;
   write(record: Made & ValuesOf<Of>): { [key: string]: Json };
-  /** A new record: every default, but for the given values. */
+  /** Makes a record with the given values, and with defaults for the rest. */
   make(values?: Partial<ValuesOf<Of>>): Made & ValuesOf<Of>;
   copy(record: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
   renew(record: Made & ValuesOf<Of>, next: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
@@ -35,21 +40,27 @@ export type RecordOf<Type extends { make(): unknown }> = ReturnType<Type['make']
 type IsColor<Value> = keyof Color extends keyof Value ? true : false;
 type Same<One, Other> = [One, Other, IsColor<One>] extends [Other, One, IsColor<Other>] ? true : false;
 
-/** The fields that hold one kind of value, for the rows of an editor: `FieldsOf<Block, number>` knows no colour. */
+/**
+ * The names of all fields with values of one type. `FieldsOf<Block, number>` leaves out colours, although they are
+ * numbers.
+ */
 export type FieldsOf<Edited, Value> = {
   [Key in keyof Edited]-?: Same<NonNullable<Edited[Key]>, Value> extends true ? Key : never;
 }[keyof Edited];
 
-/** Every kind of record, by name. */
+/** All record types by name. */
 export const records: Record<string, RecordType> = {};
 
-/** What came with a record beside the values that its fields could read. It is written back as it came. */
+/** The part of a stored record that its fields couldn't read. Saves write it back as it came. */
 interface Rest {
-  /** Settings of a newer app or of a plug-in. */
+  /** Values under unknown keys, from a newer app or a plug-in. */
   unknown: StoredMap;
-  /** By index: what came for a field. Counts as long as the field still has the value that it was given in its place. */
+  /**
+   * Unreadable values by their field's index, with the default in their place. Each is written back until the owner
+   * changes the default.
+   */
   odd: Map<number, { stored: unknown; value: unknown }>;
-  /** The whole of an entry that can't be read. */
+  /** The whole stored entry of a list, if it can't be read. */
   unread?: unknown;
 }
 
@@ -59,10 +70,13 @@ const restText = ({ unknown, odd, unread }: Rest) =>
 const isSameRest = (one?: Rest, other?: Rest) =>
   one === other || (one !== undefined && other !== undefined && restText(one) === restText(other));
 
-/** What every record is inside. An atom is made when an observer first reads its field: until then it costs nothing. */
+/**
+ * The base class of all records. A field gets its MobX atom only when an observer first reads it, because most fields
+ * are never observed.
+ */
 abstract class Observed {
   private atoms?: IAtom[];
-  /** As it was written last, with a copy from then where it may have changed since. */
+  /** The JSON that was written last. If the record may have changed since then, `copy` holds its earlier values. */
   written?: { copy?: Observed; stored: Json };
   private isReached = false;
 
@@ -73,13 +87,13 @@ abstract class Observed {
 
   abstract copied(): Observed;
 
-  /** Somebody gets hold of what is inside, and may change it at any time from now on. */
+  /** Called when the record may change from now on, for example because a caller gets a list inside it. */
   reach() {
     if (!this.isReached && this.written) this.written.copy = this.copied();
     this.isReached = true;
   }
 
-  /** Gives what was written last, as long as nothing has changed. */
+  /** Returns the JSON that was written last, unless the record has changed since then. */
   writeOnce(write: (record: Observed) => JsonMap): Json {
     const { written } = this;
     if (written && (!written.copy || isUnchanged(this.values, written.copy.values))) return written.stored;
@@ -114,13 +128,13 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
       return show ? show(kept) : kept;
     },
     set(value) {
-      // All entries of a list may be given a new look at once.
+      // A change to all entries of a list reaches unreadable entries, too, which must stay as they came.
       if (!isUnread(this)) this.replace(index, keep ? keep(value, this.values[index]) : value);
     },
   };
 }
 
-/** Where records say what they are called. */
+/** The fields in which records have a title. */
 const titleFields = ['title', 'name', 'label'];
 
 export const UNREADABLE = 'This entry can’t be read';
@@ -129,16 +143,16 @@ const titleIn = (unread: unknown) =>
   titleFields.map((field) => Object(unread)[field]).find((title) => title && typeof title === 'string') ?? UNREADABLE;
 
 interface Habits {
-  /** The site sends such records along to be shown, and never gets them back. */
+  /** The site sends these records only to be shown. Saves leave them out. */
   isReadOnly?: boolean;
-  /** Tells a record that only a newer app understands: no defaults are added to it. */
+  /** Recognises stored records that only a newer app understands. They are written back without additional defaults. */
   isForeign?: (stored: StoredMap) => boolean;
 }
 
 /**
- * Describes one kind of record: its fields in the order of the stored keys, each with its type, its default, and how it
- * is read and written. What a real site holds is often odd somewhere, which is no reason to keep the owner from the rest:
- * a value that can't be read counts as missing. What isn't understood or changed here is written back as it came.
+ * Defines a record type by its fields, in the order of the stored keys. A value that can't be read is replaced by its
+ * default, so that one odd value doesn't lock the owner out. Saves write back as it came what this editor doesn't know
+ * or change.
  */
 export function record<const Of extends Fields>(
   name: string,
@@ -180,7 +194,7 @@ export function record<const Of extends Fields>(
       const odd: number[] = [];
       let unknown = 0;
       for (let index = 0; index < fields.length; index++) {
-        // Once for all fields, since a design has a hundred thousand.
+        // One `try` for all fields instead of one for each: a design has 100,000 fields.
         try {
           for (; index < fields.length; index++) {
             const stored = map[keys[index]!];
@@ -216,7 +230,7 @@ export function record<const Of extends Fields>(
       for (let index = 0; index < fields.length; index++) {
         const { isReadOnly, write } = fields[index]!;
         if (isReadOnly) continue;
-        // Whoever follows what would be saved follows every field, lists included.
+        // Reading the accessors makes an observer of the JSON follow every field, lists included.
         if (followed) void record[names[index] as keyof Instance];
         const odd = rest?.odd.get(index);
         const value = odd && isUnchanged([values[index]], [odd.value]) ? (odd.stored as Json) : write(values[index]);
@@ -235,7 +249,7 @@ export function record<const Of extends Fields>(
       ),
 
     renew(record: Instance, next: Instance) {
-      // Most of a large document comes back as it was.
+      // Most records of a large document are unchanged.
       if (isUnchanged([record], [next])) return record;
       for (const each of [record, next]) each.reach();
       for (const [index, value] of next.values.entries()) {
@@ -251,11 +265,11 @@ export function record<const Of extends Fields>(
   return type as unknown as RecordType<Of>;
 }
 
-/** Describes what the site sends along to be shown. */
+/** Defines a record type for data that the site sends only to be shown. */
 export const readOnlyRecord = <const Of extends Fields>(name: string, description: Of) =>
   record(name, description, { isReadOnly: true });
 
-/** Whether this stands for an entry that can't be read. It can only be deleted. */
+/** Whether an entry is the placeholder for one that can't be read. The owner can only delete it. */
 export const isUnread = (entry: object): boolean => entry instanceof Observed && entry.rest?.unread !== undefined;
 
 function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {
@@ -273,12 +287,12 @@ function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boole
 }
 
 /**
- * For records of which a document holds hundreds: each is written anew only after something in it was changed. To look
- * through 1,000 blocks takes a few milliseconds then, to write them takes sixty.
+ * Makes a record type that caches each record's JSON until the record changes. For 1,000 blocks it takes a few
+ * milliseconds to look for changes, and sixty to write them all.
  */
 export function rememberingText<const Of extends Fields>(type: RecordType<Of>) {
   const write = (record: RecordOf<RecordType<Of>>): Json => {
-    // Whoever follows what would be saved follows every field.
+    // An observer of the JSON has to follow every field, which the cache would skip.
     if (_isComputingDerivation()) return type.write(record);
     return (record as unknown as Observed).writeOnce(type.write as unknown as (record: Observed) => JsonMap);
   };

@@ -4,7 +4,7 @@ import { type RecordType, records } from './record';
 
 import.meta.glob(['./**/*.ts', '!./**/*.{test,bench}.ts'], { eager: true });
 
-/** Stored values of every kind: at least one of them changes what a key holds. */
+/** Stored values of every type, so that at least one differs from a key's default. */
 const samples: Json[] = [
   'changed',
   '7.5',
@@ -32,7 +32,7 @@ function* otherValues(value?: Json): Generator<Json> {
   }
 }
 
-/** What another value under the key leads to, if the key is read at all. */
+/** What is saved after another value was read under the key; undefined if no other value makes a difference. */
 function changedBy(type: RecordType, fresh: Stored, key: string): Json | undefined {
   const [, field] = Object.entries(type.fields).find(([name, { key: own = name }]) => own === key)!;
   for (const other of otherValues(fresh[key])) {
@@ -41,13 +41,13 @@ function changedBy(type: RecordType, fresh: Stored, key: string): Json | undefin
       const written = saved(type, type.read({ ...fresh, [key]: other }))[key];
       if (JSON.stringify(written) !== JSON.stringify(fresh[key])) return written;
     } catch {
-      // Refused: the next one may be of the right kind.
+      // The field refuses this type of value. The next sample may fit.
     }
   }
   return undefined;
 }
 
-/** Written for the shop's app alone. */
+/** Keys that this editor writes for the shop's app and never reads. */
 const unread = [
   'TextStyleSettings.textBaseline',
   'LegacyAppBarTheme.systemOverlayStyle',

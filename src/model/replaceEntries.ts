@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 
-/** Puts others in place of all entries of a list, and gives the way back. What was added since stays. */
+/** Replaces all entries of a list. The returned function undoes this, and keeps entries that were added since then. */
 export function replaceEntries<Entry>(entries: Entry[], others: readonly Entry[]): () => void {
   const replaced = runInAction(() => entries.splice(0, entries.length, ...others));
   return () => {

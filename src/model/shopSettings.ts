@@ -25,7 +25,7 @@ export const socialLinks = record('SocialLinks', {
 });
 export interface SocialLinks extends RecordOf<typeof socialLinks> {}
 
-/** The order statuses that let a customer cancel an order, ask for a refund or for support. */
+/** The order statuses in which a customer can cancel an order, ask for a refund or ask for support. */
 export const orderSettings = record('OrderSettings', {
   cancelOrderStatus: list(text()),
   refundOrderStatus: list(text()),
@@ -33,7 +33,7 @@ export const orderSettings = record('OrderSettings', {
 });
 export interface OrderSettings extends RecordOf<typeof orderSettings> {}
 
-/** A status that the site knows, and how it is shown. */
+/** An order status of the site: `key` is stored in the settings, `value` is shown. */
 export const orderStatus = readOnlyRecord('OrderStatus', { key: text(), value: text() });
 export interface OrderStatus extends RecordOf<typeof orderStatus> {}
 
@@ -44,7 +44,7 @@ export const adSettings = record('AdSettings', {
 });
 export interface AdSettings extends RecordOf<typeof adSettings> {}
 
-/** How a list of posts looks. */
+/** How the app shows the posts of the shop's blog in a list. */
 export const blogSettings = record('BlogSettings', {
   padding: orBlank(boxInsets),
   margin: orBlank(boxInsets),
@@ -88,7 +88,7 @@ export const storeLocation = record('StoreLocation', {
 });
 export interface StoreLocation extends RecordOf<typeof storeLocation> {}
 
-/** The owner's push-messaging account. */
+/** The owner's account for push notifications. */
 export const firebaseSettings = record('FirebaseSettings', {
   serverKey: text(),
   senderID: text(),

@@ -1,4 +1,4 @@
-/** Shuffles in place; every order is equally likely. */
+/** Shuffles the list itself; every order is equally likely. */
 export function shuffleList(list: unknown[]) {
   for (let last = list.length - 1; last > 0; last--) {
     const other = Math.floor(Math.random() * (last + 1));

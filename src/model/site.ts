@@ -2,7 +2,7 @@ import { isWebAddress } from '../platform/isWebAddress';
 import { memberOf, optional, required, text, truth, wholeNumber } from './fields';
 import { type RecordOf, record } from './record';
 
-/** What follows a site's address and comes before an operation's name, for each platform. */
+/** For each platform, the part of a request's address between the site's own address and the name of the operation. */
 export const platformPathPrefixes = {
   woocommerce: '/wp-admin/admin-ajax.php?action=tarnwick-',
   opencart: '/index.php?route=extension/restapi/module/quillfen/',
@@ -12,10 +12,12 @@ export const platformPathPrefixes = {
 };
 export type Platform = keyof typeof platformPathPrefixes;
 
-/** Behind these stands WordPress, with its lists of products, pages and media and the pages on which they are edited. */
+/**
+ * Platforms that run on WordPress. Only they have its lists of products, pages and media, and its pages for editing
+ * them.
+ */
 export const wordPressPlatforms: readonly Platform[] = ['woocommerce', 'wordPressBlog'];
 
-/** A connected site. */
 export const site = record('Site', {
   id: optional(wholeNumber),
   name: required(text()),
@@ -29,12 +31,18 @@ export const site = record('Site', {
 });
 export interface Site extends RecordOf<typeof site> {}
 
-/** The same for each way to write a site's address: in capitals, by http or https, with "index.php" or a slash at its end. */
+/**
+ * Gives the same text for every spelling of a site's address: capitals, http or https, "index.php" or a slash at its
+ * end.
+ */
 export function addressKey(url: string): string {
   if (!isWebAddress(url)) return url;
   const { host, pathname } = new URL(url);
   return `https://${host}${pathname.replace(/(\/index\.php)?\/*$/, '')}`;
 }
 
-/** One shop may be connected twice, as two platforms. */
+/**
+ * Identifies a connected site. The key contains the platform, because one shop may be connected twice, as two
+ * platforms.
+ */
 export const siteKey = ({ type, url }: { type: string; url: string }) => `${type} ${addressKey(url)}`;

@@ -1,18 +1,18 @@
-/** What the server work of the moment has to say, shown at the bottom of the screen. */
+/** A short message at the bottom of the screen, mostly about a request to the site. */
 export interface StatusMessage {
-  /** False hides the message that is shown. */
+  /** False hides the current message. */
   visible: boolean;
-  /** False for an error. */
+  /** False for an error message. */
   normal: boolean;
-  /** May hold HTML, which is shown as plain text. */
+  /** The message. HTML in it is shown as plain text. */
   text: string;
-  /** Adds a spinner. */
+  /** Shows a spinner beside the message. */
   busy: boolean;
-  /** In milliseconds. */
+  /** How long the message stays, in milliseconds. */
   duration: number;
-  /** The site refused what only its users may do. */
+  /** Adds a "Login" button, because the site refused a request without a login. */
   needsLogin?: boolean;
-  /** The app lacks other changes, too, which can be saved from here. */
+  /** Adds a "Save all" button, because other changes aren't on the site yet. */
   offersRest?: boolean;
 }
 
@@ -36,7 +36,7 @@ export const failed = (text: string): StatusMessage => ({
 
 export const succeeded = (text: string): StatusMessage => ({ ...failed(text), normal: true });
 
-/** Who reads "Published" takes it for all that they have changed, so that it names what the app doesn't have yet. */
+/** The message after a save. It names all other unsaved changes, because owners take "Published" to mean everything. */
 export function saved(text: string, missing: readonly string[]): StatusMessage {
   if (missing.length === 0) return succeeded(text);
   const named = missing.slice(0, missing.length > 4 ? 3 : 4).join(', ');

@@ -15,7 +15,7 @@ import {
 } from './fields';
 import { type RecordOf, readOnlyRecord } from './record';
 
-// What the site tells of its shop, under the site's own names. It is shown, and never sent back.
+// These records hold the shop's data under the site's own keys. The data is only shown and never saved.
 
 export const address = readOnlyRecord('Address', {
   first_name: text(),
@@ -37,7 +37,7 @@ export const metaEntry = readOnlyRecord('MetaEntry', {
   value: anything,
 });
 
-/** The user of a shop's site. Id 0 is nobody. */
+/** A user of the shop's site. Id 0 means that nobody is logged in. */
 export const customer = readOnlyRecord('Customer', {
   id: wholeNumber,
   email: optional(text()),
@@ -63,10 +63,13 @@ export const infoLink = readOnlyRecord('InfoLink', {
 });
 export interface InfoLink extends RecordOf<typeof infoLink> {}
 
-/** A picture that is less high or wide looks blurred among those to choose from. */
+/** The smallest width and height, in pixels, at which a picture still looks sharp in the picture chooser. */
 const SMALL = 160;
 
-/** WordPress keeps copies of each picture in several sizes. Empty where none is small, or the file is no picture. */
+/**
+ * The address of the smallest sharp copy that WordPress keeps of a picture. Empty without such a copy, or if the file
+ * is no picture.
+ */
 const smallCopy: Field<string> = {
   read(stored) {
     const copies = Object.values(Object(Object(stored).sizes)).map(Object);
@@ -80,7 +83,7 @@ const smallCopy: Field<string> = {
 
 const ownPicture = orBlank(inside('src', orBlank(text())));
 
-/** The app's plug-in sends a post's picture along. WordPress itself has it among what belongs to the post. */
+/** A post's picture. The app's plug-in sends it as `image`, WordPress alone inside `_embedded`. */
 const postPicture: Field<string> = {
   ...ownPicture,
   read(stored, siblings) {
@@ -103,7 +106,7 @@ export const post = readOnlyRecord('Post', {
 });
 export interface Post extends RecordOf<typeof post> {}
 
-/** A category of products, or a brand. Parent 0 is the top. */
+/** A product category or a brand. Parent 0 means top-level. */
 export const category = readOnlyRecord('Category', {
   id: wholeNumber,
   name: text(),
@@ -123,7 +126,6 @@ export interface Category extends RecordOf<typeof category> {}
 export const isTopLevelCategory = ({ parent }: Category) => parent === 0;
 export const isChildOf = (selected: Category) => (each: Category) => each.parent === selected.id;
 
-/** A vendor's store. */
 export const store = readOnlyRecord('Store', {
   id: optional(wholeNumber),
   name: optional(text()),

@@ -5,11 +5,14 @@ import { bottomNavBarSettings } from './navigationSettings';
 import { type RecordOf, record } from './record';
 import { designTheme } from './theme/designTheme';
 
-/** What links of a ready-made design lead to in the shop that it comes from. Ids say nothing in another shop, names do. */
+/**
+ * The target of a link in the shop that a ready-made design comes from. Its name is stored, too, because another shop
+ * has other ids.
+ */
 export const linkedPlace = record('LinkedPlace', {
   linkType: text(),
   linkId: text(),
-  /** Its name, after those of the categories that it lies in, the top one first. */
+  /** The name of the link's target, after the names of its parent categories from the top down. */
   path: list(text()),
 });
 export interface LinkedPlace extends RecordOf<typeof linkedPlace> {}
@@ -25,7 +28,7 @@ export const menuTemplate = record('MenuTemplate', {
 });
 export interface MenuTemplate extends RecordOf<typeof menuTemplate> {}
 
-/** A ready-made page, or one that the owner kept. */
+/** A ready-made page, or one that the owner has saved as a template. */
 export const blockTemplate = record('BlockTemplate', {
   name: text(),
   description: orBlank(optional(text())),

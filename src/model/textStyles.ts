@@ -22,10 +22,10 @@ export const fontWeight = named(
 export const fontStyle = memberOf(typeWords.fontStyle, ['normal', 'italic']);
 export const textBaseline = memberOf(typeWords.textBaseline, ['alphabetic', 'ideographic']);
 
-/** Stored for the shop's app, which expects the key; this editor has no use for it. */
+/** Writes null under a key that the shop's app expects and this editor doesn't use. */
 export const alwaysNull: Field<never> = { read: () => undefined as never, write: () => null };
 
-/** How a block's title or text is written. The family "Default" is the theme's font. */
+/** The text style of a block's title or text. The font family "Default" means the theme's font. */
 export const textStyleSettings = record('TextStyleSettings', {
   color: orBlank(color(0xff000000)),
   fontFamily: orBlank(text('Default')),
@@ -39,7 +39,10 @@ export const textStyleSettings = record('TextStyleSettings', {
 });
 export interface TextStyleSettings extends RecordOf<typeof textStyleSettings> {}
 
-/** The older form, of menu items and of the app bar's title. What is null comes from the text around it. */
+/**
+ * The older text style, which menu items and the app bar's title still use. Null values are inherited from the
+ * surrounding text.
+ */
 export const legacyTextStyle = record('LegacyTextStyle', {
   color: nullable(orBlank(color(0xff000000))),
   fontFamily: orBlank(optional(text())),

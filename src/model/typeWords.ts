@@ -1,9 +1,8 @@
 import { engineTypeWords } from '../theming/engineNames';
 
 /**
- * The words before the dot in stored names: "Brightness.dark". Saved designs and the shop's app use them, so they are
- * final. Only names that are stored for the first time get them: one that was read keeps the word that it came with.
- * Those of icon names stand in catalogues/icons/iconFamilies.ts.
+ * The words before the dot in stored names, such as "Brightness.dark". Don't change them: saved designs and the shop's
+ * app use them. The words for icons are in catalogues/icons/iconFamilies.ts.
  */
 export const typeWords = {
   fontWeight: 'FontWeight',

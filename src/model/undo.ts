@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 
 /**
- * For a change in several steps: the returned function is called after the last of them, and gives the function that undoes
- * them all. Fields that were changed again since then stay as they are.
+ * Call this before a change in several steps, and the returned function after the last step: that returns the undo
+ * function. Undoing skips fields that were changed again since then.
  */
 export function trackUndo<Edited extends object>(
   edited: Edited,
-  /** That may change. */
+  /** The fields that the steps may change. */
   fields: readonly (keyof Edited)[],
 ): () => () => void {
   const valuesNow = () => fields.map((field) => edited[field]);
@@ -23,7 +23,7 @@ export function trackUndo<Edited extends object>(
   };
 }
 
-/** Makes a change at once, and gives the function that undoes it, as `trackUndo` does. */
+/** Makes a change and returns its undo function, which skips fields that were changed again since then. */
 export function changeWithUndo<Edited extends object>(
   edited: Edited,
   fields: readonly (keyof Edited)[],
@@ -34,7 +34,6 @@ export function changeWithUndo<Edited extends object>(
   return wayBack();
 }
 
-/** Undoes several changes as one. */
 export const combineUndos = (waysBack: readonly (() => void)[]) => () =>
   runInAction(() => {
     for (const goBack of waysBack) goBack();

@@ -2,14 +2,14 @@ import { list, onUnlessFalse, orBlank, truth } from './fields';
 import { menuGroup } from './menuItem';
 import { type RecordOf, record } from './record';
 
-/** A menu of the vendor app. */
+/** The side menu or the account page of the vendor app. */
 export const accountPage = record('AccountPage', {
   enable: onUnlessFalse,
   menuGroup: list(menuGroup),
 });
 export interface AccountPage extends RecordOf<typeof accountPage> {}
 
-/** What a vendor may do in the app for vendors. */
+/** What vendors may do in their app, and how they log in. */
 export const vendorAppSettings = record('VendorAppSettings', {
   changeOrderStatus: onUnlessFalse,
   editOrder: onUnlessFalse,

@@ -5,13 +5,13 @@ import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
 import { type DocumentKind, type Draft, nameOf, SavedDocument } from './SavedDocument';
 
-// biome-ignore lint/suspicious/noExplicitAny: each holds what its kind says
+// biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 type AnyDocument = SavedDocument<any>;
 
 const optionsIn = ({ kind: { entryOption }, content }: AnyDocument, entries = content) =>
   new Set<string>(entryOption && entries.map(({ id }: { id: number }) => entryOption + id));
 
-/** Entries of a list that the site's doesn't have. */
+/** The options of entries that the owner has added to a list and the site's list doesn't have yet. */
 function newIn(list: AnyDocument): string[] {
   const onSite = optionsIn(list, list.onSite);
   return [...optionsIn(list)].filter((option) => !onSite.has(option));
@@ -26,23 +26,23 @@ function hasOnlyNew(list: AnyDocument): boolean {
 const entryOf = (list: AnyDocument, option: string) =>
   (list.write() as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option)!;
 
-/** The app of a site, or that of one of its vendors: all documents of it that were opened. */
+/** The design of a shop's app or of one vendor's app, with all its documents that were opened so far. */
 export class Design {
   private readonly documents = new Map<string, AnyDocument>();
-  /** Followed by views. Others ask for a document while they are drawn, when nothing may change for these. */
+  /** Observed by views. `documents` can't be, because views add documents to it while they render. */
   private readonly loaded = observable.set<AnyDocument>([], { deep: false });
   readonly homePage = this.document(documentKinds.homePage);
   readonly appSettings = this.document(documentKinds.appSettings);
-  /** To be waited for before a document is received, which takes its draft over. */
+  /** Await this before calling `receive`, which restores the document's draft. */
   readonly draftsLoaded: Promise<void>;
-  /** Drafts of documents that weren't loaded since this design was opened. */
+  /** Stored drafts of documents that haven't been loaded since this design was opened. */
   private readonly earlierDrafts = observable.map<string, Draft>([], { deep: false });
   private saveQueue: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly draftStore: DraftStore,
     readonly site = '',
-    /** Who designs, and whose app, where that isn't the shop itself: as each request says it. */
+    /** The parameters that name the vendor in each request, such as "vendor=7". Empty for the shop's own app. */
     readonly vendor = '',
   ) {
     this.draftsLoaded = draftStore.claim(site, vendor).then((earlier) => {
@@ -50,14 +50,14 @@ export class Design {
     });
   }
 
-  /** Always the same one for an option, with all that was changed in it. */
+  /** Returns the document with this option. It is created once, so unsaved changes stay in it. */
   document<Content>(kind: DocumentKind<Content>): SavedDocument<Content> {
     const known = this.documents.get(kind.option) ?? new SavedDocument(kind);
     this.documents.set(kind.option, known);
     return known;
   }
 
-  /** The one that holds it. */
+  /** The document whose `content` is this very object. */
   documentOf(content: object): AnyDocument | undefined {
     return [...this.documents.values()].find((document) => document.content === content);
   }
@@ -67,8 +67,8 @@ export class Design {
   }
 
   /**
-   * The site's version has come. A draft of an earlier time is laid over it. Gives whether the owner sees something
-   * new.
+   * Takes over the version that the site sent, and restores a stored draft on top of it. Returns whether that version
+   * was new and is now shown.
    */
   receive(document: AnyDocument, stored: unknown, revision: number): boolean {
     const { option } = document.kind;
@@ -81,7 +81,7 @@ export class Design {
     return isNew;
   }
 
-  /** Finds unsaved changes in all documents, and keeps them on this device. */
+  /** Looks for unsaved changes in all documents, and stores them in this browser. */
   detectChanges(): void {
     for (const document of this.documents.values()) if (document.detectChanges()) this.storeDraft(document);
   }
@@ -90,7 +90,7 @@ export class Design {
     for (const document of this.dirtyDocuments) this.storeDraft(document);
   }
 
-  /** Keeps the document's unsaved changes on this device, or takes its draft away where there are none. */
+  /** Stores the document's unsaved changes in this browser, or deletes its draft if there are none. */
   storeDraft(document: AnyDocument): void {
     const { kind, draft } = document;
     if (draft && kind.entryOption && hasOnlyNew(document))
@@ -99,7 +99,10 @@ export class Design {
     if (kind.entryOption) this.storeDraftsOfEntries(document);
   }
 
-  /** The draft of a list's entry goes with it when the owner deletes it, and comes back with it. */
+  /**
+   * Deletes the drafts of pages that the owner has deleted from their list, and stores them again if the pages come
+   * back.
+   */
   private storeDraftsOfEntries(list: AnyDocument) {
     const listed = optionsIn(list);
     for (const option of new Set([...this.documents.keys(), ...this.earlierDrafts.keys()])) {
@@ -120,14 +123,14 @@ export class Design {
     return this.lists.find(({ kind }) => option.startsWith(kind.entryOption!));
   }
 
-  /** Those that name further documents. */
+  /** The loaded lists whose entries are documents themselves, such as the list of pages. */
   private get lists() {
     return [...this.loaded].filter(({ kind }) => kind.entryOption);
   }
 
   /**
-   * Shows what the site holds. Where another draft is left, as from a second window, it comes next.
-   * The function that this gives brings the discarded changes back.
+   * Goes back to the site's version, or to the next older draft if another window has left one. The returned function
+   * restores the discarded changes.
    */
   async discardChanges(document: AnyDocument): Promise<() => void> {
     const { option } = document.kind;
@@ -143,7 +146,10 @@ export class Design {
     return () => draft && this.undoDiscard(document, draft);
   }
 
-  /** Changes that were made since then come next, as the draft of another window does. */
+  /**
+   * Restores a discarded draft. Newer changes are stored as if by another window, and come back once this draft is
+   * discarded.
+   */
   private undoDiscard(document: AnyDocument, draft: Draft) {
     document.detectChanges();
     if (document.draft)
@@ -155,7 +161,7 @@ export class Design {
     this.storeDraft(document);
   }
 
-  /** Runs a save after those that wait already, with what the document holds by then. */
+  /** Runs saves one after the other: `save` is called once all earlier ones have ended. */
   enqueueSave<Result>(document: AnyDocument, save: () => Promise<Result>): Promise<Result> {
     document.pendingSaves++;
     const result = this.saveQueue.then(save).finally(() => {
@@ -165,17 +171,20 @@ export class Design {
     return result;
   }
 
-  /** Whether the app lacks something of a document. */
+  /** Whether the document has changes that aren't on the site yet. */
   hasChanges({ option }: { option: string }): boolean {
     return this.unsaved.has(option);
   }
 
-  /** The same for all entries of a list, too. */
+  /** Like `hasChanges`, but for a list also true if one of its entries has changes. */
   hasChangesWithin({ option, entryOption }: { option: string; entryOption?: string }): boolean {
     return this.hasChanges({ option }) || (!!entryOption && [...this.unsaved].some((it) => it.startsWith(entryOption)));
   }
 
-  /** Documents that the app lacks, or that it has otherwise, by their option. Also those that weren't opened yet. */
+  /**
+   * The options of all documents with changes that aren't on the site yet, including stored drafts that weren't opened
+   * yet.
+   */
   private get unsaved(): Set<string> {
     const earlier = [...this.earlierDrafts]
       .flatMap(([option, { added }]) => [option, ...Object.keys(added ?? {})])
@@ -184,8 +193,8 @@ export class Design {
   }
 
   /**
-   * What it takes to bring the app all that it lacks, but for what is on its way. Pages come before their list, which isn't
-   * needed where it only has new ones.
+   * The documents to save until the site has all changes, except those being saved now. Pages come before their list,
+   * because saving a new page adds it there.
    */
   get kindsToSave(): DocumentKind<unknown>[] {
     const needed = [...this.unsaved].flatMap((option) => {
@@ -198,7 +207,7 @@ export class Design {
     return needed.sort((one, other) => Number('entryOption' in one) - Number('entryOption' in other));
   }
 
-  /** Of a document that wasn't opened yet: what was kept of it, or what its list tells. */
+  /** What is known of a document that wasn't opened yet: its stored draft, or its entry in a list. */
   private lastKnown(option: string): unknown {
     const list = this.listOf(option);
     const ofLists = [...this.earlierDrafts.values()].map(({ added }) => added?.[option]);
@@ -206,13 +215,13 @@ export class Design {
     return text ? parseDesign(text) : list && entryOf(list, option);
   }
 
-  /** In words for the owner: all that isn't saved, and isn't being saved either. */
+  /** Names, for the owner, of everything that is neither saved nor being saved. */
   get unsavedNames(): string[] {
     const namesOf = (kind: DocumentKind<unknown>) => this.documents.get(kind.option)?.changedParts ?? nameOf(kind);
     return [...new Set(this.kindsToSave.flatMap(namesOf))];
   }
 
-  /** All that was loaded, but for what the owner has deleted since. */
+  /** All loaded documents except those that the owner has deleted from their list. */
   get loadedDocuments() {
     return [...this.loaded].filter((document) => !this.isDeleted(document.kind.option));
   }

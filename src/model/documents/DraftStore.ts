@@ -3,7 +3,7 @@ import { siteKey } from '../site';
 import type { Draft } from './SavedDocument';
 
 export type DocumentKey = [site: string, vendor: string, option: string];
-/** Two windows may change the same document. */
+/** The key names the window, because two windows may change the same document. */
 type DraftKey = [...DocumentKey, window: string];
 export type DraftEntry = [DraftKey, Draft];
 
@@ -11,20 +11,22 @@ interface DraftSchema extends DBSchema {
   changes: { key: DraftKey; value: Draft };
 }
 
-/** Earlier versions told sites apart by how their addresses were written. */
+/** Earlier versions stored a site's address as it was typed. Now all spellings of an address have the same key. */
 const migratedKey = ([site, ...rest]: DraftKey): DraftKey => [
   site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url })),
   ...rest,
 ];
 
-/** All keys that begin like this: in IndexedDB a list comes after every text. */
+/**
+ * The range of all keys that begin with these parts. IndexedDB sorts arrays after texts, so `[]` marks the upper end.
+ */
 const allOf = (...key: string[]) => IDBKeyRange.bound(key, [...key, []]);
 
 const windowId = String(Math.random());
 
 /** Unsaved changes of all documents, kept in this browser. */
 export class DraftStore {
-  /** Where the browser refuses storage, drafts last until the page closes. */
+  /** Undefined if the browser refuses storage. Unsaved changes are then lost when the page closes. */
   private database?: IDBPDatabase<DraftSchema>;
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
@@ -54,8 +56,8 @@ export class DraftStore {
   }
 
   /**
-   * Takes over the newest draft of each document in a design, or of one document, perhaps from a window that has closed.
-   * Older drafts stay for the next time.
+   * Returns the newest draft of each document in a design, or of one document, and makes it this window's own. Older
+   * drafts stay for the next call.
    */
   async claim(...key: [site: string, vendor: string, option?: string]): Promise<Map<string, Draft>> {
     return this.claimNewest(key as string[]).catch((error) => {
@@ -83,23 +85,23 @@ export class DraftStore {
     return newestDrafts;
   }
 
-  /** Null deletes the draft. */
+  /** Stores a document's draft; null deletes it. */
   put(document: DocumentKey, draft: Draft | null, window = windowId): void {
     if (!this.database) return;
     const key: DraftKey = [...document, window];
     const transaction = this.database.transaction('changes', 'readwrite');
     const done = draft ? transaction.store.put(draft, key) : transaction.store.delete(key);
-    // Without this it would wait for a page that may be gone.
+    // Commits at once. Otherwise the browser waits for more requests from a page that may be closing.
     transaction.commit();
     Promise.all([done, transaction.done]).catch((error) => this.giveUp(error));
   }
 
-  /** For a backup: some browsers empty their storage. */
+  /** Reads all drafts for a backup, because some browsers empty their storage. */
   async all(): Promise<DraftEntry[]> {
     const transaction = this.database!.transaction('changes');
     const { store } = transaction;
     const reading = Promise.all([store.getAllKeys(), store.getAll()]);
-    // A page that is just being left would hold up the next one for good.
+    // If the page closed during an open transaction, the next page would wait for it forever.
     transaction.commit();
     const [keys, drafts] = await reading;
     return drafts.map((draft, index) => [keys[index]!, draft]);
@@ -109,7 +111,9 @@ export class DraftStore {
     for (const [key, draft] of drafts) await this.database?.put('changes', draft, migratedKey(key));
   }
 
-  /** As on a full disk: from now on the owner is asked before anything gets lost. */
+  /**
+   * Stops storing drafts, for example when the disk is full. From now on the owner is asked before changes get lost.
+   */
   private giveUp(error: unknown) {
     this.database = undefined;
     console.error(`Changes can't be kept. ${error}`);

@@ -7,95 +7,105 @@ import { mergeVersions, type Outline, outlineOf, type Resolution } from './merge
 import { Version } from './Version';
 import { withGoods } from './withGoods';
 
-/** What a document's site can be asked. Where a vendor's app is designed, it tells of that one. */
+/**
+ * Requests that load a document from its site. While a vendor's app is designed, they return the vendor's documents.
+ */
 export interface DocumentSource {
   ask(operation: string): Promise<unknown>;
-  /** Null where the site knows no such thing. */
+  /** Like `ask`, but null if the site has nothing under this operation. */
   find(operation: string): Promise<unknown>;
   option(option: string): Promise<unknown>;
 }
 
-/** What sets one document apart from the others. */
+/** Describes one document: where the site stores it, what messages call it, and how it is read and written. */
 export interface DocumentKind<Content> {
-  /** Its key on the site. */
+  /** The key under which the site stores the document. */
   option: string;
-  /** As it stands in a sentence for the owner: "home page". */
+  /** What messages call the document: "home page". */
   name: string;
-  /** Tells one from others of this name. */
+  /** The title that tells documents with the same name apart: "Sale" in "page “Sale”". */
   titleOf?(content: Content): string;
-  /** What the owner reads once it is saved. */
+  /** The message after a successful save, if not "Saved". */
   savedMessage?: string;
-  /** How the site stores it. */
+  /** Reads and writes the document's stored JSON. */
   type: Field<Content>;
-  /** Asks the site for it. Without this it comes with the design. */
+  /** Loads the document from the site. A document without this function comes with the design. */
   load?(site: DocumentSource): Promise<unknown>;
-  /** Where it stands there, if not under its option. */
+  /** The document's key in the site's answer with the whole design, if that isn't `option`. */
   keyInDesign?: string;
-  /** Where a part is edited outside the record, as a theme is in its store: copies it there, and back into the record. */
+  /** For a part that is edited outside the record, such as a theme: `toEditor` copies it there, `fromEditor` back. */
   toEditor?(content: Content): void;
   fromEditor?(content: Content): void;
-  /** Never kept in this browser. */
+  /** For a document with passwords or keys: its unsaved changes are never stored in this browser. */
   isSecret?: boolean;
-  /** What the owner calls parts of it, and where they are: "appBarStyle", or "appBarStyle.drawer" inside that. */
+  /**
+   * The owner's names for parts of the document, with the keys of each: "appBarStyle", or "appBarStyle.drawer" inside
+   * it.
+   */
   parts?: Readonly<Record<string, readonly string[]>>;
-  /** Of a list whose entries are documents, too: the option of each, but for the id at its end. */
+  /**
+   * For a list whose entries are documents themselves: what the options of these documents begin with, before the id.
+   */
   entryOption?: string;
   entryKind?(entry: unknown): DocumentKind<unknown>;
-  /** Of such an entry: the list by which the app finds it, and the keys that this tells of it. */
+  /** For a document with an entry in a list, such as a page: that list, and the keys that the entry repeats. */
   listed?: { in: DocumentKind<unknown>; keys: readonly string[] };
 }
 
-/** As it stands in a sentence for the owner: "home page", "page “Sale”". */
+/** What messages call a document: "home page", "page “Sale”". */
 export function nameOf<Content>({ name, titleOf, type }: DocumentKind<Content>, content?: Content): string {
   return titleOf ? `${name} “${titleOf(content ?? type.read(undefined))}”` : name;
 }
 
 /** The site's versions from which unsaved changes began: the common ancestor in a three-way merge. */
 interface MergeBase {
-  /** The hash of the version that was changed first, and those of all that were sent since. */
+  /** Hashes of the site's version that the owner began to change, and of every version sent since. */
   bases: string[];
-  /** What the first of them held. Lists, as the home page is one, and changes of earlier programs have none. */
+  /**
+   * The outline of the version that the owner began to change. Lists, such as the home page, and drafts of earlier
+   * versions of this program have none.
+   */
   outline?: Outline;
 }
 
-/** Unsaved changes, as `DraftStore` keeps them under these keys for when their window has closed. */
+/** Unsaved changes as `DraftStore` keeps them. Browsers hold drafts with these keys, so don't rename them. */
 export interface Draft extends MergeBase {
   text: string;
-  /** When the last of them was made. */
+  /** When the last change was made, in milliseconds since 1970. */
   at: number;
-  /** Of a list in which nothing else was changed: its new entries, by their options. */
+  /** For a list with new entries and no other changes: the new entries by their options. */
   added?: Readonly<Record<string, string>>;
 }
 
 /**
- * Something that an owner edits and the site keeps, as the home page, the theme or a menu. Its content is edited in place.
- * What becomes of the changes is decided here, in `Design` and in `saveDocument`, never by a screen.
+ * Something that the owner edits and the site stores, such as the home page, the theme or a menu. Screens edit
+ * `content` in place; drafts, conflicts and saves are handled here, in `Design` and in `saveDocument`.
  */
 export class SavedDocument<Content = unknown> {
   /**
-   * Always the same object, and so are its parts as far as they can: whatever version comes, open editors go on with
-   * it.
+   * Always the same object, and so are its parts where possible, so that open editors keep working when a new version
+   * arrives.
    */
   readonly content: Content;
   isLoaded = false;
   /** Whether there are unsaved changes, as of the last `detectChanges`. */
   isDirty = false;
-  /** Changes of this time are back, and the owner hasn't said yet what becomes of them. */
+  /** The time of a restored draft that the owner has neither kept nor discarded yet; null without one. */
   restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
   pendingSaves = 0;
   /**
-   * The host's revision at which the site's version was loaded. Infinite during a save, so that no older answer
-   * replaces it.
+   * The host's revision at which the site's version was loaded. Infinite during a save, so that answers to earlier
+   * requests are ignored.
    */
   revision = 0;
 
   private site = new Version(null, null);
-  /** Where the unsaved changes began, if the site may hold another version by now. */
+  /** Where the unsaved changes began. Null while the site is known to hold that very version. */
   private mergeBase: MergeBase | null = null;
-  /** Saves that were sent, and may have reached the site though no answer has said so. */
+  /** Versions that were sent but not confirmed. The site may hold one of them nevertheless. */
   private unconfirmed: Version[] = [];
-  /** What the site last sent along for the blocks to show. */
+  /** The site's last answer, with the products, posts and stores that blocks show. */
   private goods: unknown;
   /** The content before the first unsaved change, as it would have been saved. */
   private baseline: Json = null;
@@ -120,7 +130,7 @@ export class SavedDocument<Content = unknown> {
     return nameOf(this.kind, this.content);
   }
 
-  /** What the owner calls the parts that were changed, each as often as there are changes in it. */
+  /** The owner's names for the changed parts, one for each changed setting, so a name may come twice. */
   get changedParts(): string[] {
     const { parts } = this.kind;
     if (!parts || !this.isDirty) return [this.name];
@@ -136,7 +146,7 @@ export class SavedDocument<Content = unknown> {
     return this.mergeBase !== null && !this.mergeBase.bases.includes(this.site.hash);
   }
 
-  /** Null without unsaved changes. */
+  /** The unsaved changes as they are stored in this browser; null if there are none. */
   get draft(): Draft | null {
     if (!this.isDirty) return null;
     const { bases, outline } = this.mergeBase ?? this.mergeBaseAt(this.site);
@@ -148,34 +158,34 @@ export class SavedDocument<Content = unknown> {
     return { bases: [hash], outline: Array.isArray(this.baseline) ? undefined : outlineOf(this.baseline) };
   }
 
-  /** What the site holds, as far as it is known here. */
+  /** The site's version, as it was last loaded or saved. */
   get onSite(): Json {
     return this.site.written;
   }
 
-  /** What would be saved now. */
+  /** The content as a save would send it now. */
   write(): Json {
     this.kind.fromEditor?.(this.content);
     return this.kind.type.write(this.content) ?? null;
   }
 
-  /** Finds out whether the document has unsaved changes. Gives whether something was changed since the last time. */
+  /** Updates `isDirty`. Returns whether anything has changed since the last call. */
   detectChanges(): boolean {
     const now = this.isLoaded ? this.write() : null;
     if (isSameJson(now, this.snapshot)) return false;
     this.snapshot = now;
     this.changedAt = Date.now();
-    // What begins now isn't from an earlier time.
+    // The first change to an unchanged document isn't part of a restored draft.
     if (!this.isDirty) this.restoredFrom = null;
     this.isDirty = !isSameJson(now, this.baseline);
     return true;
   }
 
   /**
-   * The site's version has come, for the first time or again. Changes stay. Gives whether the owner sees something new.
+   * Takes over the site's answer; unsaved changes stay. Returns whether the site's version was new and is now shown.
    */
   receive(answer: unknown, revision: number): boolean {
-    // It was asked for before the last save.
+    // The site was asked before the last save, so this answer is outdated.
     if (revision < this.revision) return false;
     const { type, toEditor } = this.kind;
     const stored = wasNeverSaved(answer) ? undefined : answer;
@@ -192,12 +202,15 @@ export class SavedDocument<Content = unknown> {
       return false;
     }
     this.unconfirmed = [];
-    // What is edited outside stays as it is, with all that the site doesn't keep.
+    // If nothing is new, a theme in its store stays untouched: it has settings that the site doesn't store.
     if (isNew || !toEditor) this.resetToSite(content);
     return isNew;
   }
 
-  /** Looks whether the site holds a save whose answer got lost, or just what is here. That one counts as saved then. */
+  /**
+   * Checks whether the site holds a version whose confirmation got lost, or exactly the current content. If so, marks
+   * it as saved.
+   */
   private confirmSaved(stored: unknown = this.snapshot): boolean {
     const own = this.isDirty ? [...this.unconfirmed, new Version(this.snapshot, stored)] : this.unconfirmed;
     const saved = own.find(({ hash }) => hash === this.site.hash);
@@ -209,13 +222,14 @@ export class SavedDocument<Content = unknown> {
     return this.kind.type.read(withGoods(written, this.goods));
   }
 
-  /** Lays a draft over what the site holds, unless there are newer changes. */
+  /** Replaces the content with a stored draft, unless the document already has unsaved changes. */
   restoreDraft({ text, bases, outline, at }: Draft): void {
     if (this.isDirty) return;
     const written = parseDesign(text);
     this.replaceContent(this.readWritten(written));
     this.detectChanges();
-    // Their window may have closed during a save. To compare a thousand blocks takes longer than a frame.
+    // The draft's window may have closed during a save. Only then compare with the site: for 1,000 blocks that takes
+    // longer than a frame.
     const wereSent = bases.length > 1;
     if (!this.isDirty || (wereSent && this.confirmSaved(written))) return;
     this.mergeBase = { bases, outline };
@@ -225,11 +239,11 @@ export class SavedDocument<Content = unknown> {
   }
 
   /**
-   * Solves a conflict: the owner's changes go on from the version that was saved elsewhere. Where both have changed the same,
-   * nothing happens without a resolution.
+   * Resolves a conflict by applying the owner's changes to the version that was saved elsewhere. If both have changed
+   * the same setting, nothing happens without a resolution.
    */
   merge(resolution?: Resolution): void {
-    // A home page isn't merged by itself, and to find out whether it has a conflict takes longer than a frame.
+    // The home page is never merged automatically, and `hasConflict` takes longer than a frame there.
     const canMerge = resolution || this.mergeBase?.outline || this.kind.entryOption;
     if (!canMerge || !this.hasConflict) return;
     this.detectChanges();
@@ -244,7 +258,7 @@ export class SavedDocument<Content = unknown> {
   }
 
   /**
-   * What the site holds of a list of documents and the owner's new entries, unless they have changed it otherwise, too.
+   * The site's list with the owner's new entries added. Undefined if the owner has changed anything else in the list.
    */
   private withAdded(site: Json): Json | undefined {
     if (!this.kind.entryOption) return undefined;
@@ -256,14 +270,14 @@ export class SavedDocument<Content = unknown> {
     return added.reduce((list, entry) => withEntry(list, entry, own), site as JsonMap[]);
   }
 
-  /** The unsaved changes count from this version on. */
+  /** From now on unsaved changes are found by comparing with this version. */
   private rebaseOnto(written: Json) {
     this.mergeBase = null;
     this.baseline = written;
     this.isDirty = !isSameJson(this.snapshot, written);
   }
 
-  /** Gives what is to be sent to the site now, and remembers it in case that no answer comes. */
+  /** Returns the version to send to the site, and remembers it in case no answer comes. */
   beginSave(now = this.write()): Version {
     const again = this.unconfirmed.find(({ written }) => isSameJson(written, now));
     if (again) return again;
@@ -272,7 +286,7 @@ export class SavedDocument<Content = unknown> {
     return sent;
   }
 
-  /** The site holds this now. More may have been changed since. */
+  /** Records that the site holds this version. Changes made after it was sent remain unsaved. */
   markSaved(saved: Version): void {
     this.setSiteVersion(saved);
     this.unconfirmed = [];
@@ -281,13 +295,13 @@ export class SavedDocument<Content = unknown> {
   }
 
   /**
-   * Of a list, one of whose entries was saved as a document: gives the site's list with that entry, to be sent. All else that
-   * was changed in the list waits for its own save. Null where the site's list has the entry like this already.
+   * Call this on a list after one of its documents was saved. Returns the site's list with only that entry updated, or
+   * null if the site has it already.
    */
   beginEntrySave(entry: JsonMap): Version | null {
     this.detectChanges();
     const own = this.snapshot as JsonMap[];
-    // Who has deleted it meanwhile keeps it so.
+    // An entry that the owner has deleted meanwhile isn't added again.
     if (!this.isDirty || own.some(({ id }) => id === entry.id)) {
       this.replaceContent(this.readWritten(parseDesign(jsonText(withEntry(own, entry)))));
       this.detectChanges();
@@ -296,9 +310,7 @@ export class SavedDocument<Content = unknown> {
     return isSameJson(next, this.site.written) ? null : this.beginSave(next);
   }
 
-  /**
-   * The owner's other changes go on from there, or from where they began if somebody else has changed the list, too.
-   */
+  /** Like `markSaved`, for a version from `beginEntrySave`. A conflict over other changes in the list stays open. */
   markEntrySaved(saved: Version): void {
     const { hasConflict, mergeBase, restoredFrom } = this;
     this.markSaved(saved);
@@ -307,7 +319,7 @@ export class SavedDocument<Content = unknown> {
     this.restoredFrom = restoredFrom;
   }
 
-  /** Shows what the site holds. Unsaved changes are dropped. */
+  /** Replaces the content with the site's version. Unsaved changes are dropped. */
   resetToSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
     this.replaceContent(content);
     this.mergeBase = null;
@@ -318,7 +330,7 @@ export class SavedDocument<Content = unknown> {
     this.restoredFrom = null;
   }
 
-  /** Its hash will be needed with the first change. */
+  /** Hashes the site's version in idle time, because the first change needs the hash. */
   private setSiteVersion(site: Version) {
     this.site = site;
     inIdleTime(site.hashInSteps());
@@ -334,7 +346,8 @@ export class SavedDocument<Content = unknown> {
 }
 
 /**
- * A new one comes last, or before those that follow it in the owner's list: then that has no other order to be saved.
+ * Updates an entry in a list or adds it. A new entry goes where the owner's list has it, so that no change of order
+ * remains.
  */
 function withEntry(list: readonly JsonMap[], entry: JsonMap, own = list): JsonMap[] {
   const isEntry = ({ id }: JsonMap) => id === entry.id;
@@ -344,7 +357,7 @@ function withEntry(list: readonly JsonMap[], entry: JsonMap, own = list): JsonMa
   return next < 0 ? [...list, entry] : [...list.slice(0, next), entry, ...list.slice(next)];
 }
 
-/** The values in a record and in the records that it holds, by their place: "appBarStyle.drawer". */
+/** The values in a record and in the records inside it, by their keys: "appBarStyle.drawer". */
 function membersOf(written: Json): Record<string, string> {
   const members: Record<string, string> = {};
   for (const [key, value] of Object.entries(JSON.parse(jsonText(written)))) {
@@ -354,6 +367,6 @@ function membersOf(written: Json): Record<string, string> {
   return members;
 }
 
-/** Sites say so with false, an empty text, list or object. */
+/** For a document that was never saved, sites answer with false or with an empty text, list or object. */
 const wasNeverSaved = (stored: unknown) =>
   isBlankValue(stored) || (typeof stored === 'object' && Object.keys(stored!).length === 0);

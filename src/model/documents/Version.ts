@@ -1,25 +1,25 @@
 import { isBlankValue, isStoredMap } from '../fields';
 import { type Json, JsonOnDemand, jsonText, Real } from '../json';
 
-/** One state of a document on the site. Equal contents have equal hashes, however the site spells them. */
+/** One version of a document's content. Equal contents have equal hashes, even if the site writes them differently. */
 export class Version {
   private readonly hashes: string[] = [];
   private readonly hashing = this.hashEntries();
 
   constructor(
-    /** As it would be saved. */
+    /** The content as a save would write it. */
     readonly written: Json,
-    /** As the site tells it. It answers later with what was saved. */
+    /** The site's answer from which `written` was read. A version that is only being saved has no answer yet. */
     private readonly stored: unknown = written,
   ) {}
 
-  /** Short, since it is kept with all changes. */
+  /** A short hash of the whole content, which is stored with every draft. */
   get hash(): string {
     while (!this.hashing.next().done);
     return hashText(this.hashes.join());
   }
 
-  /** A step for each entry: to write and hash a thousand blocks takes longer than a frame. */
+  /** Hashes one entry per step, because writing and hashing 1,000 blocks takes longer than a frame. */
   *hashInSteps() {
     while (!this.hashing.next().done) yield;
   }
@@ -30,22 +30,22 @@ export class Version {
     const answers = Array.isArray(written) && Array.isArray(stored) ? stored : [stored];
     for (const [index, entry] of entries.entries()) {
       this.hashes.push(hashText(canonicalText(entry, answers[index])));
-      // Is needed with the first change.
+      // Caches the entry's text, which the first change will need.
       jsonText(entry);
       yield;
     }
   }
 }
 
-/** The hash of a setting's value, or of a whole list. Short values stand for themselves. */
+/** The hash of a setting's value or of a whole list. A text under 30 characters is its own hash. */
 export function contentHash(written: Json): string {
   const text = canonicalText(written, written);
   return text.length < 30 ? text : hashText(text);
 }
 
 /**
- * What is hashed: all that is stored, without the defaults for the rest. These may differ each time, as the present day
- * does.
+ * The text to hash. It has only keys that the site has stored, because defaults such as today's date change by
+ * themselves.
  */
 function canonicalText(written: Json | undefined, stored: unknown): string {
   if (stored instanceof JsonOnDemand) return canonicalText(written, stored.map);
@@ -57,7 +57,7 @@ function canonicalText(written: Json | undefined, stored: unknown): string {
   }
   if (written instanceof Real || !isStoredMap(written) || !isStoredMap(stored)) return jsonText(written ?? null);
   for (const key in written) {
-    // New blocks get an id from the site, and an end of the sale that they don't hold: that alone makes no other version.
+    // The site gives new blocks an id, and a sale end date even without a flash sale. Neither makes a new version.
     const isGiven = 'blockType' in written && (key === 'id' || (key === 'saleEndDate' && written.flashSale === false));
     if (!isGiven && !isBlankValue(stored[key])) text += `${key}:${canonicalText(written[key] as Json, stored[key])},`;
   }

@@ -28,7 +28,10 @@ const anOption = <Content>(kind: DocumentKind<Content>): DocumentKind<Content> =
   load: (site) => site.option(kind.option),
 });
 
-/** What the site answers of a page that was never saved alone says nothing, or lacks the id. The list's entry knows more. */
+/**
+ * A single page. If it was never saved, the site answers with nothing or without an id, and the page's entry in the
+ * list is used.
+ */
 function onePage<Page extends { id: number; title: string }, Entry extends { id: number }>(
   entry: Entry,
   entries: { make(): Entry; write(entry: Entry): object },
@@ -78,7 +81,7 @@ const menuGroupPages: DocumentKind<MenuGroupsPageSummary[]> = askedFor('groups',
   entryKind: (entry) => documentKinds.menuGroupPage(entry as MenuGroupsPageSummary),
 });
 
-/** All that an owner edits and saves. `design.document(documentKinds.myTemplates)` is such a document. */
+/** All documents that the owner edits and saves. `design.document(documentKinds.myTemplates)` returns one of them. */
 export const documentKinds = {
   homePage: inDesign({ option: 'lumeno_blocks', name: 'home page', savedMessage: 'Published', type: blocks }),
   appSettings: inDesign({ option: 'lumeno_settings', name: 'settings', type: settings, parts: partsOfSettings }),
@@ -124,10 +127,10 @@ export const documentKinds = {
   }),
 };
 
-/** What is saved with the settings of an app. */
+/** The documents that hold an app's settings. */
 export const settingsOf = (platform: Platform) => [documentKinds.appSettings, documentKinds.pushSettings(platform)];
 
-/** Of a document that wasn't opened yet. What is known of a list's entry tells which one it is. */
+/** Finds the kind of a document by its option. For a page, `known` is its draft or its entry in the list. */
 export function kindOf(option: string, known: unknown): DocumentKind<unknown> | undefined {
   const kinds: DocumentKind<unknown>[] = Object.values(documentKinds).filter((kind) => typeof kind === 'object');
   const list = kinds.find(({ entryOption }) => entryOption && option.startsWith(entryOption));

@@ -239,7 +239,7 @@ test('changes are found that were kept while sites were told apart by how their 
 test('changes of two windows that have closed come back one after the other, with the goods of today', async () => {
   const goods = (name: string) => ({ products: [{ id: 5, name }] });
   const open = async () => {
-    // Each window has a name of its own.
+    // Importing the module again gives this simulated window its own id.
     vi.resetModules();
     const store: DraftStore = await (await import('./DraftStore')).DraftStore.open();
     const design = new Design(store, 'shop');

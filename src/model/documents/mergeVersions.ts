@@ -3,21 +3,19 @@ import { type Json, type JsonMap, JsonOnDemand, Real } from '../json';
 import { contentHash } from './Version';
 
 /**
- * The hashes of a record's settings, one for each value or whole list. By them versions are compared without their
- * contents.
+ * The hashes of a record's settings, one for each value or whole list. With them versions are compared without storing
+ * their contents.
  */
 export type Outline = string | { readonly [key: string]: Outline };
 
-/** Which version stays where both have changed the same, and so are in conflict. */
+/** Which version wins if both have changed the same setting: the owner's or the site's. */
 export type Resolution = 'own' | 'site';
 
-/**
- * Settings that only make sense together: all of a group stay from the same version, wherever in the record they are.
- */
+/** Keys whose settings only make sense together. A merge takes all settings of a group from the same version. */
 const atomicGroups = [
-  // A color scheme, the colors that follow from it, and how they do.
+  // A theme's colour scheme, its colours, and how they are worked out.
   ['scheme', 'useBuiltIn', 'schemeIndex', 'colors', 'useToDarkMethod', 'useKeyColors', 'keyColors'],
-  // A button and where it leads.
+  // A page's floating button, whose title and link belong together.
   ['floatingAction'],
 ];
 const atomicGroupOf = new Map(atomicGroups.flatMap((keys) => keys.map((key) => [key, keys])));
@@ -43,8 +41,8 @@ function partsOf(outline: Outline | undefined, keys: readonly string[]): Outline
 }
 
 /**
- * A three-way merge: of each setting the version stays that has changed it since `base`. Undefined where both have changed the
- * same, a list for example, and there is no resolution yet.
+ * A three-way merge: each setting comes from the version that has changed it since `base`. Undefined if both have
+ * changed the same setting or list and there is no `resolution`.
  */
 export function mergeVersions(
   base: Outline | undefined,
@@ -57,7 +55,7 @@ export function mergeVersions(
 
   function chosen(versions: unknown[]): Resolution {
     const [before, here, there] = versions.map((version) => JSON.stringify(version));
-    // The site may have added ids to what is the same otherwise.
+    // Equal values may still differ in ids that the site has added, so take the site's.
     if (here === before || here === there) return 'site';
     if (there === before) return 'own';
     isUnresolved ||= !resolution;

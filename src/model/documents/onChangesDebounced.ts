@@ -4,9 +4,8 @@ import { whenIdle } from '../../platform/inIdleTime';
 const TICK = 250;
 
 /**
- * Calls back once the owner pauses after a change, after a second of changes without a pause, and when the page is left.
- * Whatever changes is shown somewhere, so MobX has run. To observe all that could change would cost more with each letter
- * that is typed.
+ * Calls back when the owner pauses after a change, every second while changes go on, and when the page is hidden.
+ * Changes are noticed by MobX's run counter, because observing every field would slow down typing.
  */
 export function onChangesDebounced(callback: () => void): void {
   let lastRunId = 0;
@@ -23,7 +22,7 @@ export function onChangesDebounced(callback: () => void): void {
       lastRunId = _getGlobalState().runId;
     }, TICK);
   }, TICK);
-  // A phone may end the page in the background.
+  // A phone may close a page in the background without any further event.
   document.addEventListener('visibilitychange', callback);
   addEventListener('pagehide', callback);
 }

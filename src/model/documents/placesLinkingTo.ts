@@ -5,10 +5,10 @@ import type { Design } from './Design';
 import { documentKinds } from './documentKinds';
 import { type DocumentKind, nameOf, type SavedDocument } from './SavedDocument';
 
-/** What of the app leads somewhere, as it stands in a sentence for the owner. */
+/** A part of the design that may contain links. Messages to the owner call it `name`: "the side menu". */
 interface Part {
   name: string;
-  /** Of the document that it is, where it is a page. */
+  /** The option of the document, if this part is a whole document such as a page. */
   option?: string;
   written: unknown;
 }
@@ -47,14 +47,14 @@ function partsOf(document: SavedDocument): Part[] {
   return partsByOption[option]?.(written, document.content as never) ?? [{ name: `the ${name}`, option, written }];
 }
 
-/** Where the design leads to one of its pages, but for the page itself. What wasn't loaded isn't looked through. */
+/** Names all places in the design that link to a page, except the page itself. Only loaded documents are searched. */
 export function placesLinkingTo(
   design: Design,
   linkType: string,
   id: number,
   { option }: { option: string },
 ): string[] {
-  // An entry that has none, or can't be read. Links that lead nowhere yet have none, too.
+  // Id 0 stands for no page: unreadable entries have it, and so have links without a target.
   if (id === 0) return [];
   const leadsThere = (written: unknown): boolean =>
     Array.isArray(written)

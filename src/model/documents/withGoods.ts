@@ -2,8 +2,8 @@ import { isStoredMap } from '../fields';
 import { linkText } from '../goods';
 
 /**
- * What the site sends along for a block to show isn't saved, so changes come back without it. Gives it to the blocks that
- * the site knows, too.
+ * Adds the goods (products, stores and posts) from the site's last answer to blocks that were read from a draft. Drafts
+ * and saves leave them out.
  */
 export function withGoods(own: unknown, stored: unknown): unknown {
   if (Array.isArray(own) && Array.isArray(stored)) {
@@ -20,8 +20,8 @@ export function withGoods(own: unknown, stored: unknown): unknown {
 }
 
 /**
- * By what an entry is known, the surest name first. Blocks of a kind with the same link show the same goods, also one that
- * was added lately and has no id yet.
+ * Names by which an entry is found in the site's answer, the most exact one first. Blocks of one type with the same
+ * link show the same goods, so a new block without an id is found, too.
  */
 function namesOf(entry: unknown): unknown[] {
   const { id, blockType } = Object(entry);

@@ -20,7 +20,7 @@ const olderThemes = {
   }),
 };
 
-/** The themes of the theme editor. Null where the design has none. */
+/** The light and the dark theme from the theme editor. Null if the design has none. */
 const editorThemes = {
   flexLight: optional(schemeSettings.light),
   flexDark: optional(schemeSettings.dark),
@@ -41,7 +41,7 @@ const elevatedButtonSettings = record('ElevatedButtonSettings', {
 export const menuTheme = record('MenuTheme', olderThemes);
 export interface MenuTheme extends RecordOf<typeof menuTheme> {}
 
-/** The theme that a page has for itself. */
+/** A page's own theme, which replaces the shop's theme there. */
 export const pageTheme = record('PageTheme', editorThemes);
 export interface PageTheme extends RecordOf<typeof pageTheme> {}
 

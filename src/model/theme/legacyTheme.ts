@@ -27,7 +27,7 @@ import {
 } from './material2Colors';
 import { storedFontName } from './storedFontName';
 
-/** Where nothing is stored, the rest of the theme says what it is. */
+/** Works out a missing value from the rest of the stored theme. */
 const otherwise = <Value>(field: Field<Value>, missing: (theme: StoredMap) => unknown): Field<Value> => ({
   ...field,
   read: (stored, theme = {}) => field.read(isBlankValue(stored) ? missing(theme) : stored, theme),
@@ -69,7 +69,7 @@ const ownColor = orBlank(optional(color(0)));
 const legacyAppBarTheme = record('LegacyAppBarTheme', {
   color: ownColor,
   elevation: orBlank(optional(number(0))),
-  // Follows from the colour, when the theme is written.
+  // The status bar's style is worked out from the app bar's colour when the theme is written.
   systemOverlayStyle: alwaysNull,
   iconTheme: orBlank(optional(legacyIconTheme)),
   titleTextStyle: orBlank(optional(legacyTextStyle)),
@@ -127,10 +127,10 @@ const described = record('LegacyTheme', {
   colorScheme: otherwise(legacyColorScheme, openColorScheme),
 });
 
-/** The older form of a theme. The shop's app draws menus and the account page with it. */
+/** The older format of a theme, with which the shop's app still draws menus and the account page. */
 export const legacyTheme: typeof described = {
   ...described,
-  /** An app bar without a colour of its own is stored with the theme's. */
+  /** If the app bar has no colour of its own, saves write the theme's primary colour there. */
   write(theme) {
     const appBar = theme.appBarTheme.color ?? theme.primaryColor;
     const statusBarBrightness = brightness.write(brightness.keep!(isDark(appBar) ? 'dark' : 'light'))!;

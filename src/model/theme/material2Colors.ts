@@ -21,7 +21,9 @@ function mainShade({ primaryColor, primarySwatch }: StoredMap, shade: number): A
   return shadesOf(main ?? BLUE).get(shade)!;
 }
 
-/** What Material 2 puts where a theme leaves a colour open: in the light also a shade of the theme's main colour. */
+/**
+ * Material 2's defaults for colours that a theme leaves out. Numbers under 1,000 are shades of the theme's main colour.
+ */
 const openColors = {
   primaryColorLight: { light: 100, dark: 0xff9e9e9e },
   primaryColorDark: { light: 700, dark: BLACK },
@@ -54,7 +56,7 @@ export function openColor(name: OpenColor, theme: StoredMap): Argb {
   return color < 1000 ? mainShade(theme, color) : color;
 }
 
-/** The colour scheme of a theme that has none. */
+/** Works out the colour scheme for a theme that is stored without one. */
 export function openColorScheme(theme: StoredMap): StoredMap {
   const dark = sideOf(theme) === 'dark';
   const primary = mainShade(theme, 500);

@@ -8,15 +8,15 @@ import { typeWords } from '../typeWords';
 import { BLUE } from './material2Colors';
 import { storedFontName } from './storedFontName';
 
-/** One entry of a stored theme. The setting that it carries has the same name, unless another is given. */
+/** One entry of a stored theme. It holds the theme setting called `key`, unless another setting is named. */
 export type SchemeEntry = {
-  /** The light and the dark theme hold it at different places, or only one of them has it. */
+  /** For an entry that only the light or the dark theme has, or that each has at another place. */
   only?: Brightness;
-  /** What a theme without the entry means, where that isn't the setting's default. */
+  /** The value of a missing entry, if that isn't the setting's default. */
   missing?: unknown;
-  /** How an unset choice is stored. */
+  /** Stores an unset choice as null, not as the text "null". */
   unset?: null;
-  /** The dark theme holds the number as a text. */
+  /** The dark theme stores this number as a text. */
   darkAsText?: true;
   field?: Field<unknown>;
 } & (
@@ -26,7 +26,10 @@ export type SchemeEntry = {
   | { key: string; entries: readonly SchemeEntry[]; optional?: true }
 );
 
-/** Each brightness has a setting of its own for it. `key` is how designs call it, where that differs. */
+/**
+ * An entry with separate settings for the light and the dark theme. `key` is the stored name, if that isn't the
+ * setting's.
+ */
 function perSide(name: keyof typeof settingsByBrightness, key: string = name) {
   const [light, dark] = settingsByBrightness[name];
   return { key, light, dark };
@@ -48,7 +51,7 @@ const colorEntries: readonly SchemeEntry[] = [
 ];
 
 const keyColorEntries: readonly SchemeEntry[] = [
-  // The theme's own entry of this name says whether they are used; the shop's app expects it here too.
+  // Whether key colours are used is stored in the theme itself, but the shop's app expects this entry here, too.
   { key: 'useKeyColors', setting: null, field: alwaysOn },
   { key: 'useSecondary' },
   { key: 'useTertiary' },
@@ -229,7 +232,7 @@ const componentEntries: readonly SchemeEntry[] = [
   { key: 'navigationRailLabelType', setting: 'navRailLabelType' },
 ];
 
-/** A theme as designs hold it, entry by entry. The shop's app reads it: keys, order and forms are final. */
+/** The entries of a stored theme. The shop's app reads them, so their keys, order and formats must stay as they are. */
 export const schemeEntries: readonly SchemeEntry[] = [
   {
     key: 'scheme',

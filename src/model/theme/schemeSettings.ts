@@ -16,7 +16,7 @@ type Entries = readonly SchemeEntry[];
 
 const entriesOf = (entries: Entries, side: Brightness) => entries.filter(({ only = side }) => only === side);
 
-/** The setting behind an entry; null where the entry says something else. */
+/** The theme setting that an entry stores; null if it stores something else. */
 function settingOf(entry: SchemeEntry, side: Brightness): ThemeSettingKey | null {
   if ('light' in entry) return entry[side];
   if ('entries' in entry) return null;
@@ -27,7 +27,7 @@ const settingsOf = (entries: Entries): (ThemeSettingKey | null)[] =>
   entries.flatMap((entry) =>
     'entries' in entry ? settingsOf(entry.entries) : [settingOf(entry, 'light'), settingOf(entry, 'dark')],
   );
-/** The settings that designs have a place for. */
+/** The theme settings that are stored in designs. */
 export const carriedSettings: ReadonlySet<ThemeSettingKey | null> = new Set(settingsOf(schemeEntries));
 
 function fieldOf(entry: SchemeEntry, side: Brightness, name: string): Field<unknown> {
@@ -49,7 +49,7 @@ function schemeRecord(name: string, entries: Entries, side: Brightness): RecordT
   );
 }
 
-/** A theme of one brightness, as designs hold it. */
+/** The stored form of the light and of the dark theme. */
 export const schemeSettings = {
   light: schemeRecord('LightTheme', schemeEntries, 'light'),
   dark: schemeRecord('DarkTheme', schemeEntries, 'dark'),
@@ -72,8 +72,8 @@ function eachSetting(
 }
 
 /**
- * The settings that a design's two themes carry. What a setting can't be is its default; what both hold is the light one's.
- * Colours that the owner didn't pick, of a built-in scheme or worked out for the dark, leave their own ones alone.
+ * Reads the theme settings from a design's two themes; the light theme wins where both have a setting. Colours from a
+ * built-in scheme, or worked out for the dark theme, are left out, so that they don't replace the owner's own.
  */
 export function themeSettingsOf(light: SchemeSettings, dark: SchemeSettings): Partial<ThemeSettingValues> {
   const settings = {} as ThemeSettingValues;
@@ -88,7 +88,10 @@ export function themeSettingsOf(light: SchemeSettings, dark: SchemeSettings): Pa
   return Object.fromEntries(Object.entries(settings).filter(([name]) => !notPicked.has(name)));
 }
 
-/** The theme of one brightness with these settings. Received names that mean the same stay as they are in `before`. */
+/**
+ * Writes theme settings into a copy of `before`, the stored light or dark theme. Unchanged choices keep the names under
+ * which they are stored there.
+ */
 export function schemeWith(
   settings: Readonly<ThemeSettingValues>,
   side: Brightness,

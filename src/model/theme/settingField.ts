@@ -57,15 +57,15 @@ function fieldOfKind({ kind, members }: Setting<unknown>, missing: unknown): Fie
 }
 
 export interface StoredForm {
-  /** What a missing key means, where that isn't the setting's default. */
+  /** The value of a missing key, if that isn't the setting's default. */
   missing?: unknown;
-  /** How "nothing chosen" is stored, where that isn't the habit of the setting's kind. */
+  /** Stores "nothing chosen" as null, even for a choice, which otherwise stores the text "null". */
   unset?: null;
-  /** The number is stored as a text. */
+  /** Stores a number as a text. */
   asText?: boolean;
 }
 
-/** How a stored theme holds a setting. */
+/** Reads and writes one theme setting in a stored theme. */
 export function settingField(setting: Setting<unknown>, { missing = setting.default, unset, asText }: StoredForm) {
   const plain = fieldOfKind(setting, missing);
   const field: Field<unknown> = asText ? { ...plain, write: (kept) => jsonText(plain.write(kept) ?? null) } : plain;
