@@ -17,6 +17,8 @@ export async function inWindow(
   use: (page: DrivenWindow) => Promise<void>,
 ) {
   test.skip(!Browser.isInstalled(), `${Browser.name} isn’t installed.`);
+  // It starts a browser of its own, which takes long on a busy machine.
+  test.slow();
   const page = await Browser.open(device).catch((error: Error) => error);
   if (page instanceof Error) {
     console.log(`${Browser.name} isn’t tested, since it doesn’t start here. ${page.message}`);

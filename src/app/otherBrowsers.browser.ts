@@ -37,7 +37,6 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
     baseURL,
     request,
   }) => {
-    test.slow();
     await inWindow(Browser, device, async (page) => {
       await page.goto(baseURL);
       await page.press(button('Blocks'));
