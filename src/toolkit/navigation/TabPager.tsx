@@ -1,5 +1,6 @@
 import { type ReactNode, type TouchEvent, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useTabPanel } from 'react-aria';
+import { useInView } from '../layouts/useInView';
 import { outOfReach } from './StackedView';
 import './TabPager.css';
 import { useTabs } from './Tabs';
@@ -122,13 +123,20 @@ interface TabPageProps {
 function TabPage({ label, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
   const { contentId } = useTabs();
+  const isSeen = useInView(page, '0px') || isSelected;
   // It looks for what can get the focus, each time that a page is drawn. Told of the tabs, it
   // would want their bar to be drawn before.
   const { tabPanelProps } = useTabPanel({}, null, isSelected ? page : outOfView);
   // Not every pager has a bar whose tab would name it.
   const named = { ...tabPanelProps, id: contentId, 'aria-labelledby': undefined, 'aria-label': label };
   return (
-    <div {...(isSelected ? named : undefined)} ref={page} className="tab-page" {...outOfReach(!isSelected)}>
+    <div
+      {...(isSelected ? named : undefined)}
+      ref={page}
+      className="tab-page"
+      data-unseen={!isSeen || undefined}
+      {...outOfReach(!isSelected)}
+    >
       {children}
     </div>
   );

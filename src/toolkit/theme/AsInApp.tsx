@@ -5,15 +5,20 @@ import { createPortal } from 'react-dom';
 import { cssColor } from './color';
 import { propertyName } from './customProperties';
 import { editorChanges } from './editorTheme';
-import type { Theme } from './Theme';
+import { memoizeByTheme } from './memoizeByTheme';
 import { OverlayLayerContext, ThemeOfViewsContext, useOverlayLayer, useThemeSource } from './ThemeScope';
 import { useFromTheme } from './useFromTheme';
 
 /** The CSS properties in which editor and app differ, with the values of the app (`from`) or of the editor (`to`). */
-const differences = (theme: Theme, side: 'from' | 'to') =>
-  Object.fromEntries(
-    editorChanges(theme).map((change) => [propertyName(change.component, change.name), cssColor(change[side])]),
-  ) as CSSProperties;
+const differences = (side: 'from' | 'to') =>
+  memoizeByTheme(
+    (theme) =>
+      Object.fromEntries(
+        editorChanges(theme).map((change) => [propertyName(change.component, change.name), cssColor(change[side])]),
+      ) as CSSProperties,
+  );
+const ofApp = differences('from');
+const ofEditor = differences('to');
 
 /**
  * Inside the editor: the theme as it is, also where nobody can read it, and in what opens from here, too.
@@ -23,7 +28,7 @@ export const AsInApp = observer(function AsInApp({ children }: { children: React
   const around = useThemeSource();
   const outerLayer = useOverlayLayer();
   const [layer, setLayer] = useState<HTMLElement | null>(null);
-  const style = useFromTheme((theme) => differences(theme, 'from'));
+  const style = useFromTheme(ofApp);
   // Another object than that of the editor's views, which would be taken for the same look.
   const source = useMemo(() => ({ get: () => around.get(), themes: around.themes }), [around]);
   return (
@@ -44,7 +49,7 @@ export const AsInApp = observer(function AsInApp({ children }: { children: React
 
 /** Inside `AsInApp`: gives rows and buttons of the editor its readable colors back. */
 export const AsInEditor = observer(function AsInEditor({ children }: { children: ReactNode }) {
-  const style = useFromTheme((theme) => differences(theme, 'to'));
+  const style = useFromTheme(ofEditor);
   return (
     <div className="theme-scope" style={style}>
       {children}
