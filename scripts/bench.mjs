@@ -12,6 +12,7 @@
 // and the time counts until the frame is painted. Both run as built for production.
 // With `scrolled`, which gives the element that scrolls, it is counted how many frames come late meanwhile. `slowdown: 4`
 // leaves a quarter of the processor's speed, which is about what a phone has.
+// With `dragged`, a change that a finger makes with each frame, a step is timed and the late frames are counted, too.
 // A figure that is no time gives `figure`, a function that returns the text to print.
 import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -41,12 +42,13 @@ const buildTo = (outDir, input, ssr) =>
     build: { outDir, ssr, rolldownOptions: { input, output: ssr ? { entryFileNames: 'bench.mjs' } : {} } },
   });
 
-async function print(name, { figure, scrolled, budget }, timed) {
+async function print(name, { figure, kind, budget }, timed) {
   const parts = [];
   if (figure) {
     parts.push(await figure());
-  } else if (scrolled) {
-    const { late, longest } = await timed();
+  } else if (kind !== 'round') {
+    const { median, late, longest } = await timed();
+    if (median) parts.push(`${median.toFixed(2)} ms`);
     parts.push(`${(100 * late).toFixed(1)} % of the frames late, the longest took ${Math.round(longest)} ms`);
   } else {
     const { median, low, high, baseline } = await timed();
@@ -66,7 +68,7 @@ async function runInNode(file, outDir) {
   if (!isBuilt) await buildTo(outDir, file, true);
   const { default: benches } = await import(pathToFileURL(isBuilt ? join(root, file) : join(outDir, 'bench.mjs')));
   for (const [name, bench] of Object.entries(benches)) {
-    if (name.includes(only)) await print(name, bench, () => measure(bench));
+    if (name.includes(only)) await print(name, { kind: 'round', ...bench }, () => measure(bench));
   }
 }
 
@@ -75,12 +77,13 @@ const pageOf = (file) => `<!doctype html>
 <div id="stage"></div>
 <script type="module">
   import benches from '/${file}';
-  import { measure, measureScrolling } from '/scripts/measure.mjs';
-  globalThis.benches = Object.entries(benches).map(([name, { budget, slowdown = 1, scrolled }]) => ({
-    name, budget, slowdown, scrolled: Boolean(scrolled),
+  import { measure, measureDragging, measureScrolling } from '/scripts/measure.mjs';
+  const kinds = { round: measure, scrolled: measureScrolling, dragged: measureDragging };
+  const kindOf = (bench) => Object.keys(kinds).find((kind) => kind in bench);
+  globalThis.benches = Object.entries(benches).map(([name, { budget, slowdown = 1, ...bench }]) => ({
+    name, budget, slowdown, kind: kindOf(bench),
   }));
-  globalThis.measure = (name) =>
-    (benches[name].scrolled ? measureScrolling : measure)(benches[name], document.getElementById('stage'));
+  globalThis.measure = (name) => kinds[kindOf(benches[name])](benches[name], document.getElementById('stage'));
 </script>
 </body>`;
 
@@ -96,7 +99,7 @@ async function runInChromium(file, outDir) {
     args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
   });
   const address = new URL(relative(root, source), server.resolvedUrls.local[0]).href;
-  const tab = await browser.newPage();
+  const tab = await browser.newPage({ viewport: { width: 1280, height: 800 } });
   await tab.goto(address);
   const processor = await tab.context().newCDPSession(tab);
   const benches = await tab.evaluate(() => globalThis.benches);

@@ -44,24 +44,46 @@ export async function measure({ round, stage, baseline }, element) {
 }
 
 const REFRESH = 1000 / 60;
-/** Pixels in a millisecond, as after a strong push with a finger. */
-const PACE = 3;
-const SCROLL_TIME = 8000;
+const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** Scrolls down, at most to the end, and tells how many of the frames came late: more than half a frame after their time. */
-export async function measureScrolling({ stage, scrolled }, element) {
-  await stage(element);
-  const scroller = scrolled(element);
-  const frame = () => new Promise(requestAnimationFrame);
-  const start = await frame();
+/** Calls `move` with each frame until that returns false, and tells how many came late: more than half a frame after their time. */
+async function watchFrames(move) {
+  const start = await nextFrame();
   const times = [];
-  const isAtEnd = () => scroller.scrollTop + scroller.clientHeight >= scroller.scrollHeight - 1;
-  for (let last = start; last < start + SCROLL_TIME && !isAtEnd(); ) {
-    scroller.scrollTop = (last - start) * PACE;
-    const now = await frame();
+  for (let last = start; move(last - start); ) {
+    const now = await nextFrame();
     times.push(now - last);
     last = now;
   }
   const late = times.filter((time) => time > 1.5 * REFRESH).length / times.length;
   return { late, longest: Math.max(...times) };
+}
+
+/** Pixels in a millisecond, as after a strong push with a finger. */
+const PACE = 3;
+const SCROLL_TIME = 8000;
+
+/** Scrolls down, at most to the end. */
+export async function measureScrolling({ stage, scrolled }, element) {
+  await stage(element);
+  const scroller = scrolled(element);
+  const isAtEnd = () => scroller.scrollTop + scroller.clientHeight >= scroller.scrollHeight - 1;
+  return watchFrames((time) => {
+    if (time >= SCROLL_TIME || isAtEnd()) return false;
+    scroller.scrollTop = time * PACE;
+    return true;
+  });
+}
+
+const DRAG_TIME = 4000;
+
+/** Makes a change with each frame, as a dragged slider does. */
+export async function measureDragging({ stage, dragged }, element) {
+  const { median } = await measure({ stage, round: dragged }, element);
+  const frames = await watchFrames((time) => {
+    if (time >= DRAG_TIME) return false;
+    dragged();
+    return true;
+  });
+  return { median, ...frames };
 }

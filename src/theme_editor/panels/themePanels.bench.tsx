@@ -1,50 +1,64 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import type { App } from '../../api/App';
 import { AppContext } from '../../app_context/useApp';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { PageStack } from '../../toolkit/navigation/PageStack';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
-import { PanelGridView } from '../frame/PanelGridView';
+import { ThemeEditorHomePage } from '../frame/ThemeEditorHomePage';
 import { panelDirectory } from './panelDirectory';
 
 const store = new ThemeSettingsStore();
 const app = { themeStore: store } as App;
-const Theme = observer(({ children }: { children: ReactNode }) => (
-  <ThemeScope theme={store.theme('light')}>{children}</ThemeScope>
+const editor = (
+  <PageStack>
+    <AppContext value={app}>
+      <ThemeEditorHomePage store={store} />
+    </AppContext>
+  </PageStack>
+);
+const Themed = observer(() => (
+  <ThemeScope isEditor theme={store.theme('light')} themes={store}>
+    {editor}
+  </ThemeScope>
 ));
 
-const allPanels = new Set(panelDirectory.keys());
+const panelCalled = (name: string) => panelDirectory.findIndex(({ title }) => title === name);
+const nextFrame = () => new Promise(requestAnimationFrame);
 
-const stage = async (element: HTMLElement) => {
+/** In a wide window the radii stand on the left, and a phone on the right. */
+async function stage(element: HTMLElement) {
   element.style.height = '100vh';
-  createRoot(element).render(
-    <Theme>
-      <PageStack>
-        <AppContext value={app}>
-          <PanelGridView store={store} openPanels={allPanels} onChange={() => {}} />
-        </AppContext>
-      </PageStack>
-    </Theme>,
-  );
-  const nextFrame = () => new Promise(requestAnimationFrame);
-  const find = (selector: string) => element.querySelector<HTMLIFrameElement>(selector);
-  while (!find('[aria-label="Theme simulator"]')) await nextFrame();
-  find('[aria-label="Theme simulator"]')!.scrollIntoView();
-  while (!find('iframe')?.contentDocument?.querySelector('.page')) await nextFrame();
-};
+  store.set('viewIndex', panelCalled('Component themes'));
+  store.set('sideViewIndex', panelCalled('Theme simulator'));
+  createRoot(element).render(<Themed />);
+  while (!element.querySelector('iframe')?.contentDocument?.querySelector('.page')) await nextFrame();
+  for (let frames = 0; frames < 60; frames++) await nextFrame();
+}
+
+async function stageVisited(element: HTMLElement) {
+  await stage(element);
+  const { viewIndex, sideViewIndex } = store;
+  for (const place of ['viewIndex', 'sideViewIndex'] as const) {
+    for (const index of panelDirectory.keys()) {
+      store.set(place, index);
+      await nextFrame();
+      await nextFrame();
+    }
+  }
+  store.setAll({ viewIndex, sideViewIndex });
+  for (let frames = 0; frames < 60; frames++) await nextFrame();
+}
 
 let step = 0;
-const drag = (setting: 'defaultRadius' | 'cardBorderRadius') => ({
-  stage,
-  round: () => flushSync(() => store.set(setting, ++step % 30)),
-  budget: 'one frame, 16 ms',
-});
+const dragged = () => store.set('defaultRadius', ++step % 30);
 
-/** One step of a dragged slider, with all panels open and a phone beside them. */
+/** The slider for the radius of all components is dragged beside the simulator. */
 export default {
-  'the radius of one component': drag('cardBorderRadius'),
-  'the radius of all components': drag('defaultRadius'),
+  'a radius is dragged': { stage, dragged, budget: 'one frame, 16 ms, 2 % late' },
+  'a radius is dragged after all panels were visited': {
+    stage: stageVisited,
+    dragged,
+    budget: 'one frame, 16 ms, 2 % late',
+  },
 };
