@@ -6,14 +6,14 @@ import { loadDesign } from '../api/loadDesign';
 import { openDesign } from '../api/openDesign';
 import { refreshSites, restoreSites } from '../api/sites';
 import { problemText } from '../api/withProgress';
-import { loadPreviews } from '../blocks/preview/previewFamilies';
+import { loadLikelyPreviews, loadPreviews } from '../blocks/preview/previewFamilies';
 import { AppModel } from '../model/AppModel';
 import { type DraftEntry, DraftStore } from '../model/documents/DraftStore';
 import { onChangesDebounced } from '../model/documents/onChangesDebounced';
 import { failed } from '../model/statusMessage';
 import { readDraftBackup, writeDraftBackup } from '../platform/draftBackup';
 import { hostSettings } from '../platform/host';
-import { writePreference } from '../platform/preferences';
+import { readPreference, writePreference } from '../platform/preferences';
 import { sharedSites } from '../platform/siteAccess';
 import { type SiteRequester, siteRequest } from '../platform/siteRequest';
 import { ThemeSettingsStorage } from '../theme_store/ThemeSettingsStorage';
@@ -29,6 +29,8 @@ const askSite: SiteRequester = (request) => {
 
 /** The application with the site that was used last, and with its design unless that takes longer. */
 export async function startApp(): Promise<App> {
+  // Its design is on its way already, and would wait for them.
+  if (readPreference('designRequest')) void loadLikelyPreviews();
   const [services, sites, storage, draftStore] = await Promise.all([
     hostSettings(),
     sharedSites(),

@@ -79,4 +79,7 @@ export async function loadPreviews(blocks: readonly Block[]): Promise<void> {
   await Promise.allSettled([...familiesOf(blocks)].map((family) => family.load()));
 }
 
+/** Those in the file that nearly every page needs, before it is known what this one needs. */
+export const loadLikelyPreviews = (): Promise<void> => sliders.load().catch(() => {});
+
 export const canBeDrawn = (blocks: readonly Block[]) => [...familiesOf(blocks)].every(({ previews }) => previews);
