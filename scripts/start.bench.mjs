@@ -69,9 +69,11 @@ async function laterStart() {
       `--window-size=${viewport.width},${viewport.height}`,
       `--user-data-dir=${join(folder, 'profile')}`,
     ],
-    { stdio: ['ignore', 'ignore', 'pipe'] },
+    { stdio: ['ignore', 'ignore', 'pipe'], detached: true },
   );
-  process.prependListener('exit', () => browser.kill());
+  // Debian starts the browser from a shell script, which would end alone.
+  const end = () => process.kill(-browser.pid);
+  process.prependListener('exit', end);
   const port = await new Promise((ready) => {
     browser.stderr.on('data', (text) => {
       const [, port] = /127\.0\.0\.1:(\d+)/.exec(text) ?? [];
@@ -88,7 +90,8 @@ async function laterStart() {
     await ask(`close/${tab.id}`);
     times.push(time);
   }
-  browser.kill();
+  process.off('exit', end);
+  end();
   const { median, low, high } = statistics(times.slice(3));
   return `${Math.round(median)} ms (${Math.round(low)} to ${Math.round(high)})`;
 }
