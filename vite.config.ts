@@ -13,6 +13,15 @@ const dist = process.env.BUILD_DIR ?? 'dist';
 /** Of this package one class is used. It doesn't say that it can be taken apart, so all of it would be bundled. */
 const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEffects: false }] };
 
+/** What opens from the pages of the editors. It comes when the first of them has been seen for a moment. */
+const restOfEditors = new RegExp(
+  `/(${[
+    ...['AddLayoutsPage', 'BlockChildrenList', 'BlockList', 'ChildPictures', 'ReorderChildrenPage'],
+    ...['CategoryPickerPage', 'FontPickerPage', 'IconPickerPage', 'ListPickerPage', 'LinkTargetPicker'],
+    ...['EntriesPage', 'PopupMenu', 'SessionWebViewPage'],
+  ].join('|')}).tsx$`,
+);
+
 /**
  * What the first screen needs is together, and so are what editors need and what draws the blocks that not every page has:
  * one of several dozen small ones would wait for the next, and compress less.
@@ -24,7 +33,8 @@ const chunks: Rolldown.CodeSplittingOptions = {
     { name: 'first', tags: ['$initial'], priority: 3 },
     // What makes foreign HTML harmless is large.
     { name: 'previews', test: /blocks\/preview\/(?!.*html).*Previews\.ts$/, priority: 2 },
-    { name: 'editing', test: /blocks\/editor\/openEditors\.tsx$/, priority: 1 },
+    { name: 'editing', test: /blocks\/editor\/openEditors\.tsx$/, priority: 2 },
+    { name: 'rest', test: restOfEditors, priority: 1 },
     { name: 'style', test: /\.css$/ },
   ],
 };
@@ -56,12 +66,19 @@ const compressed: Plugin = {
   },
 };
 
-/** The first picture of the application is drawn before its style sheet has come. Those that come later override it. */
+/**
+ * The first picture of the application is drawn before its style sheet has come.
+ * Those that come later override it, and last of all comes `style`: pages override the components that they use.
+ */
 const styleLast: Plugin = {
   name: 'style-last',
   transform: {
     filter: { id: /vite\/preload-helper/ },
-    handler: (code) => code.replace('document.head.appendChild', 'document.body.appendChild'),
+    handler: (code) =>
+      code.replace(
+        'document.head.appendChild(link)',
+        `document.body.insertBefore(link, document.querySelector('body > [rel=stylesheet][href*="/style-"]'))`,
+      ),
   },
   transformIndexHtml: {
     order: 'post',

@@ -1,6 +1,6 @@
 import type { TextStyleSettings } from '../model/textStyles';
+import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { Page } from '../toolkit/navigation/Page';
-import { FontPickerPage } from './FontPickerPage';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
 import { TextStyleSample } from './TextStyleSample';
@@ -18,7 +18,10 @@ const panel: Panel<TextStyleSettings> = [
     control: 'page',
     label: 'Font Family',
     value: ({ fontFamily }) => fontFamily,
-    open: (style, { open }) => open(<FontPickerPage record={style} />),
+    open: async (style, { open }) => {
+      const loaded = await loadForPress(import('./FontPickerPage'));
+      return loaded && open(<loaded.FontPickerPage record={style} />);
+    },
   },
 ];
 

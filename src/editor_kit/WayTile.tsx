@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ClampedText } from '../toolkit/content/ClampedText';
+import { loadForPress } from '../toolkit/navigation/loadForPress';
 import type { Views } from '../toolkit/navigation/useViews';
 import { useViewsOfParts } from './documents/SaveBarContext';
 import { actionIn, type DrawnRow, type Values } from './drawnRow';
-import { EntriesPage } from './lists/EntriesPage';
 import { PageTile } from './PageTile';
 import type { Panel } from './Panel';
 import { PanelPage } from './PanelPage';
@@ -39,7 +39,7 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
     return titles.length > 0 && <ClampedText lines={1}>{titles.join(', ')}</ClampedText>;
   });
 
-function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
+async function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
   const { label, title = label, field = '', of, open, preview, subject, actions, brightness, accept } = row;
   if (open) return open(record, views);
   const held = field ? (record[field] as object | null) : null;
@@ -52,7 +52,10 @@ function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (previe
   };
   // With something else to show it needs a phone of its own.
   const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
-  if (of) return views.open(<EntriesPage {...page} entries={held as object[]} kind={of} />, place);
+  if (of) {
+    const loaded = await loadForPress(import('./lists/EntriesPage'));
+    return loaded && views.open(<loaded.EntriesPage {...page} entries={held as object[]} kind={of} />, place);
+  }
   // The group finds the record in the field, where it may be missing.
   const { type, add, inForce, rows } = row;
   const panel = [{ control: 'group', field, type, add, inForce, rows }] as unknown as Panel<Values>;

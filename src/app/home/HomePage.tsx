@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
@@ -17,7 +17,7 @@ import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
-import { blocksMenu, editors, loadRest } from './editors';
+import { blockList, blocksMenu, editors, loadEditors } from './editors';
 import './HomePage.css';
 import { TemplatesButton } from './TemplatesButton';
 import { Welcome } from './Welcome';
@@ -28,12 +28,14 @@ export const HomePage = observer(function HomePage() {
   const { currentSite, designedStore } = model;
   const { isLoaded, content } = model.design.homePage;
   const isDrawn = useFirstPreviews(content) && isLoaded;
-  const [loaded, setLoaded] = useState<Awaited<ReturnType<typeof editors>>>();
+  const isWide = useMediaQuery(wideWindow);
   useEffect(() => {
     // Before, they would hold up the first picture of the design.
-    if (isDrawn) whenIdle(() => void editors().then(setLoaded).then(loadRest), 1000);
+    if (isDrawn) whenIdle(() => void loadEditors(), 1000);
   }, [isDrawn]);
-  const isWide = useMediaQuery(wideWindow);
+  useEffect(() => {
+    if (isDrawn && isWide) whenIdle(() => void blockList.load(), 1000);
+  }, [isDrawn, isWide]);
   if (!currentSite.url) return <NoSitePage />;
   const addBlock = async (views: Views) =>
     (await loadForPress(editors()))?.addBlock(views, () => model.design.homePage.content) ?? false;
@@ -67,9 +69,9 @@ export const HomePage = observer(function HomePage() {
         </div>
       }
     >
-      {isWide && isLoaded && loaded !== undefined && (
+      {isWide && isLoaded && blockList.code && (
         <div className="home-blocks">
-          <loaded.BlockList blocks={content} />
+          <blockList.code.BlockList blocks={content} />
         </div>
       )}
     </PreviewedPage>

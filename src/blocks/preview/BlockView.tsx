@@ -27,6 +27,6 @@ const FamilyPreview = observer(function FamilyPreview({
   const [problem, setProblem] = useState<unknown>();
   useEffect(() => void family.load().catch(setProblem), [family]);
   if (problem) throw problem;
-  const Preview = family.previews?.[block.blockType!];
+  const Preview = family.code?.[block.blockType!];
   return Preview && <Preview block={block} />;
 });

@@ -1,25 +1,26 @@
 import type { Block, BlockType } from '../../model/block';
+import { LazyCode } from '../../toolkit/content/LazyCode';
 import * as bannerPreviews from './banners/bannerPreviews';
 import * as categoryPreviews from './categories/categoryPreviews';
-import { PreviewFamily } from './PreviewFamily';
+import type { PreviewFamily } from './PreviewFamily';
 import * as productPreviews from './products/productPreviews';
 import * as storePreviews from './stores/storePreviews';
 
 // Nearly every page has these, so they are here from the start, with what all previews share. Of stores hardly anything
 // would come later: they are drawn as products are.
-const banners = new PreviewFamily(async () => bannerPreviews);
-const categories = new PreviewFamily(async () => categoryPreviews);
-const products = new PreviewFamily(async () => productPreviews);
-const stores = new PreviewFamily(async () => storePreviews);
-const texts = new PreviewFamily(() => import('./texts/textPreviews'));
+const banners = new LazyCode(async () => bannerPreviews);
+const categories = new LazyCode(async () => categoryPreviews);
+const products = new LazyCode(async () => productPreviews);
+const stores = new LazyCode(async () => storePreviews);
+const texts = new LazyCode(() => import('./texts/textPreviews'));
 /** Apart from other texts, since what makes foreign HTML harmless is large. */
-const html = new PreviewFamily(() => import('./texts/htmlPreviews'));
-const posts = new PreviewFamily(() => import('./posts/postPreviews'));
-const videos = new PreviewFamily(() => import('./videos/videoPreviews'));
-const buttons = new PreviewFamily(() => import('./buttons/buttonPreviews'));
-const icons = new PreviewFamily(() => import('./icons/iconPreviews'));
+const html = new LazyCode(() => import('./texts/htmlPreviews'));
+const posts = new LazyCode(() => import('./posts/postPreviews'));
+const videos = new LazyCode(() => import('./videos/videoPreviews'));
+const buttons = new LazyCode(() => import('./buttons/buttonPreviews'));
+const icons = new LazyCode(() => import('./icons/iconPreviews'));
 /** Apart from the others of their kind, since what moves their pages is large. */
-const sliders = new PreviewFamily(() => import('./sliders/sliderPreviews'));
+const sliders = new LazyCode(() => import('./sliders/sliderPreviews'));
 
 /** Who draws a type of block. */
 const families: { [Type in BlockType]: PreviewFamily<Type> } = {
@@ -82,4 +83,4 @@ export async function loadPreviews(blocks: readonly Block[]): Promise<void> {
 /** Those in the file that nearly every page needs, before it is known what this one needs. */
 export const loadLikelyPreviews = (): Promise<void> => sliders.load().catch(() => {});
 
-export const canBeDrawn = (blocks: readonly Block[]) => [...familiesOf(blocks)].every(({ previews }) => previews);
+export const canBeDrawn = (blocks: readonly Block[]) => [...familiesOf(blocks)].every(({ code }) => code);

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { addBlock, BlockList } from '../../blocks/editor/openEditors';
+import { addBlock } from '../../blocks/editor/openEditors';
+import { BlockList } from '../../blocks/editor/reorder/BlockList';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import type { Block } from '../../model/block';

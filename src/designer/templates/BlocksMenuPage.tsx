@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { useApp } from '../../app_context/useApp';
-import { ReorderBlocksPage } from '../../blocks/editor/openEditors';
+import { ReorderBlocksPage } from '../../blocks/editor/reorder/ReorderBlocksPage';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PageTile } from '../../editor_kit/PageTile';
 import type { BlockTemplate } from '../../model/templates';

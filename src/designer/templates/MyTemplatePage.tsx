@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ReorderBlocksPage } from '../../blocks/editor/openEditors';
+import { ReorderBlocksPage } from '../../blocks/editor/reorder/ReorderBlocksPage';
 import { RunningSales } from '../../blocks/preview/frame/RunningSales';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { BlockTemplate } from '../../model/templates';

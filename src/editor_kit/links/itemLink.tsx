@@ -1,7 +1,7 @@
 import type { MenuItem } from '../../model/menuItem';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { PageRow } from '../Panel';
 import { LinkName } from './LinkName';
-import { LinkTargetPicker } from './LinkTargetPicker';
 import { type LinkType, linkTypes } from './linkTypes';
 
 const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
@@ -9,7 +9,10 @@ const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
   label: 'Link',
   value: ({ linkType, linkId }) =>
     linkType ? <LinkName links={links} type={linkType} id={linkId} /> : 'Navigate to respective page on click',
-  open: (item, { open }) => open(<LinkTargetPicker item={item} links={links} />),
+  open: async (item, { open }) => {
+    const loaded = await loadForPress(import('./LinkTargetPicker'));
+    return loaded && open(<loaded.LinkTargetPicker item={item} links={links} />);
+  },
   unset: {
     when: ({ linkType }) => linkType !== '',
     to: () => ({ linkType: '', linkId: '0' }),

@@ -3,9 +3,8 @@ import { type CategoryList, loadCategories } from '../../api/loadCategories';
 import type { AppModel } from '../../model/AppModel';
 import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
-import { pickCategory } from '../pickers/CategoryPickerPage';
-import { pickOne } from '../pickers/ListPickerPage';
 import type { EntryKind, PickerKind } from '../pickers/PickerKind';
 
 interface Target {
@@ -43,7 +42,8 @@ function nameIn<Item>(items: readonly Item[], kind: Named<Item>, id: string): st
 export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
   return {
     async pick(views, current) {
-      const item = await pickOne(views, kind, current);
+      const picker = await loadForPress(import('../pickers/ListPickerPage'));
+      const item = await picker?.pickOne(views, kind, current);
       return item && targetOf(kind, item);
     },
     nameOf: (model, id) => nameIn(kind.held?.(model, id) ?? [], kind, id),
@@ -68,7 +68,8 @@ export function fromDesign(list: CategoryList): LinkTargets {
   const nameOf = ({ bootstrap }: AppModel, id: string) => nameIn(bootstrap[list], categories, id);
   return {
     async pick(views, current) {
-      const category = await pickCategory(views, list, Number(current) || 0);
+      const picker = await loadForPress(import('../pickers/CategoryPickerPage'));
+      const category = await picker?.pickCategory(views, list, Number(current) || 0);
       return category && targetOf(categories, category);
     },
     nameOf,

@@ -1,8 +1,8 @@
 import { currentSite } from '../../model/currentSite';
 import type { MediaItem } from '../../model/mediaListing';
 import type { Post } from '../../model/storeData';
+import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
-import { pickOne } from './ListPickerPage';
 import type { PickerKind } from './PickerKind';
 import { addressOf, films, hasWordPress, media, serverImages } from './pickerKinds';
 import { typeAddress } from './typeAddress';
@@ -15,13 +15,14 @@ import { typeAddress } from './typeAddress';
 const pickFile =
   (library: PickerKind<Post>) =>
   async (views: Views, current: string, onMark?: (address: string) => void): Promise<string | undefined> => {
-    if (hasWordPress()) return (await pickOne(views, library, current))?.source_url || undefined;
-    if (currentSite.site.type !== 'opencart') return typeAddress(views, current);
+    if (!hasWordPress() && currentSite.site.type !== 'opencart') return typeAddress(views, current);
+    const picker = await loadForPress(import('./ListPickerPage'));
+    if (hasWordPress()) return (await picker?.pickOne(views, library, current))?.source_url || undefined;
     const mark = (file: MediaItem) => {
       const address = addressOf(file);
       if (address) onMark?.(address);
     };
-    const file = await pickOne(views, serverImages(), current, mark);
+    const file = await picker?.pickOne(views, serverImages(), current, mark);
     return file && addressOf(file);
   };
 

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { control, tap } from '../../editor_kit/testScreen';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { Brightness } from '../../toolkit/theme/Theme';
@@ -28,8 +28,11 @@ test('key colours make palettes, greys are shown without them', async () => {
 test('a preset can be chosen where a loaded theme has none', async () => {
   const store = await open({ useKeyColors: true, usedToneSetup: 0 });
   await tap('Uses SchemeTones: None');
-  const entries = [...document.querySelectorAll<HTMLElement>('[role^=menuitem]')];
-  expect(entries.map(({ textContent }) => textContent)).toHaveLength(9);
+  const entries = await vi.waitFor(() => {
+    const all = [...document.querySelectorAll<HTMLElement>('[role^=menuitem]')];
+    expect(all).toHaveLength(9);
+    return all;
+  });
   await act(async () => entries[7]!.click());
   expect(store.usedToneSetup).toBe(8);
   expect(control('Uses SchemeTones: Vivid background')).toBeTruthy();

@@ -4,6 +4,7 @@ import { useFocusRing } from 'react-aria';
 import { Button } from 'react-aria-components';
 import 'swiper/css';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
+import { LazyCode } from '../content/LazyCode';
 import { IconView } from '../controls/IconView';
 import type { DrawItem } from '../lists/ItemView';
 import './Carousel.css';
@@ -52,7 +53,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   // Pauses autoplay while the arrows have the focus.
   const { focusProps, isFocusVisible } = useFocusRing({ within: true });
   const isInView = useInView(carousel);
-  const [moving, loadMoving] = useMovingPages(isInView);
+  const moving = useMovingPages(isInView);
 
   const count = items.length;
   const hasOneInView = carouselLayouts[layout] !== null || !(viewportFraction > 0);
@@ -119,30 +120,21 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   );
 });
 
-type Moving = typeof import('./MovingPages');
-let loadedMoving: Moving | undefined;
-
 /**
  * What makes pages follow the finger is large, and the first page stands for a while: it is loaded a moment after that
  * has come into view, or was swiped.
  */
-function useMovingPages(isInView: boolean): [Moving | undefined, () => void] {
+const movingPages = new LazyCode(() => import('./MovingPages'));
+const loadMoving = () => void movingPages.load().catch(console.error);
+
+function useMovingPages(isInView: boolean) {
   const standsStill = useContext(StandsStill);
-  const [moving, setMoving] = useState(loadedMoving);
-  const load = () => {
-    if (moving) return;
-    import('./MovingPages').then((loaded) => {
-      loadedMoving = loaded;
-      setMoving(loaded);
-    }, console.error);
-  };
-  const loadAfterwards = useEffectEvent(load);
   useEffect(() => {
     if (!isInView) return;
-    const timer = setTimeout(() => loadAfterwards(), FIRST_STAY);
+    const timer = setTimeout(loadMoving, FIRST_STAY);
     return () => clearTimeout(timer);
   }, [isInView]);
-  return [standsStill ? undefined : moving, load];
+  return standsStill ? null : movingPages.code;
 }
 
 /** Turns the page when it has stayed its time, however it was reached. */

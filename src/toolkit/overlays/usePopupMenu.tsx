@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import type { PressEvent } from 'react-aria-components';
+import { loadForPress } from '../navigation/loadForPress';
 import { useViews } from '../navigation/useViews';
 import type { MenuEntry, MenuPanelProps } from './MenuPanel';
-import { PopupMenu } from './PopupMenu';
 
 export interface MenuOptions {
   /** What a screen reader calls the menu. */
@@ -21,7 +21,9 @@ export function useOpenMenu() {
   const { open } = useViews();
   return useCallback(
     async ({ entries, onPick, ...menu }: MenuOptions, place: Place, look: MenuPanelProps['look'] = 'popup') => {
-      const entry = await open<MenuEntry>(<PopupMenu {...menu} entries={entries} place={place} look={look} />);
+      const loaded = await loadForPress(import('./PopupMenu'));
+      if (!loaded) return;
+      const entry = await open<MenuEntry>(<loaded.PopupMenu {...menu} entries={entries} place={place} look={look} />);
       if (!entry) return;
       entry.onPress?.();
       if (entries.includes(entry)) onPick?.(entries.indexOf(entry));

@@ -1,15 +1,14 @@
-import { SessionWebViewPage } from '../../../app_context/shopPages/SessionWebViewPage';
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { FreeTextEditorPage } from '../../../editor_kit/FreeTextEditorPage';
 import { describedItemLink, itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
-import { pickSeveral } from '../../../editor_kit/pickers/ListPickerPage';
 import { films, hasWordPress, media, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
 import { pickFilm, pickPicture } from '../../../editor_kit/pickers/pickPicture';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
+import { loadForPress } from '../../../toolkit/navigation/loadForPress';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
 import { isSampleText } from '../kinds/sampleTexts';
@@ -44,7 +43,10 @@ const upload: PanelRow<MenuItem> = {
   label: 'Upload Image',
   value: () => 'Into your shop’s library. Then select it above',
   when: () => currentSite.site.type === 'woocommerce',
-  open: (_child, { open }) => open(<SessionWebViewPage address={uploadPage()} />),
+  open: async (_child, { open }) => {
+    const loaded = await loadForPress(import('../../../app_context/shopPages/SessionWebViewPage'));
+    return loaded && open(<loaded.SessionWebViewPage address={uploadPage()} />);
+  },
 };
 
 const textStyle: PageRow<MenuItem> = {
@@ -63,7 +65,8 @@ const makeBlank = async () => [newMenuItem()];
 /** One for each picture or film that the owner picks, where the site has a library of them. */
 const makeFrom = (library: typeof media) => async (views: Views) => {
   if (!hasWordPress()) return makeBlank();
-  const picked = await pickSeveral(views, library);
+  const picker = await loadForPress(import('../../../editor_kit/pickers/ListPickerPage'));
+  const picked = (await picker?.pickSeveral(views, library)) ?? [];
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 };
 
