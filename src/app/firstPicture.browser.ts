@@ -55,7 +55,16 @@ test('the first screen needs little script, whatever the application can do', as
   await shop.behave({ design_app_details: 'silent' });
   await page.goto('/');
   await expect(page.locator('.home-canvas')).toBeVisible();
-  expect((await bytesLoaded(page)).script).toBeLessThan(200_000);
+  expect((await bytesLoaded(page)).script).toBeLessThan(195_000);
+});
+
+test('a newcomer edits the first block with little more, and without what comes a moment later', async ({ page }) => {
+  await page.route(/assets\/(rest|style|MovingPages|editor-0)-/, () => {});
+  await page.goto('/');
+  await page.locator('.block-place .tap-target').first().click();
+  await expect(page.getByText('Select an image')).toBeVisible();
+  const { script, style, fonts, data } = await bytesLoaded(page);
+  expect(script + style + fonts + data).toBeLessThan(330_000);
 });
 
 test('a later start asks for the design once, while its script is still on its way', async ({ page, shop }) => {
