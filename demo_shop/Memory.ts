@@ -1,24 +1,24 @@
-/** Where a shop keeps what was saved. */
+/** Where a demo shop stores its data, such as a file. */
 export interface Storage<Value> {
   read(): Value;
   write(value: Value): Promise<void>;
 }
 
 export interface Kept {
-  /** JSON texts, by vendor and key. */
+  /** JSON texts under "VENDOR/KEY". For uploads: the files in base64, under their names. */
   options: Record<string, string>;
-  /** Who is logged in, by the secret in their cookie. */
+  /** The names of logged-in users, by the secret in their session cookie. */
   sessions: Record<string, string>;
 }
 
-/** Throws where it is something else. */
+/** Checks stored data after it was read. Throws if it contains anything but texts. */
 export function asKept({ options, sessions }: Kept): Kept {
   const texts = [...Object.values(options), ...Object.values(sessions)];
   if (texts.some((text) => typeof text !== 'string')) throw new TypeError('What a shop keeps is made of texts.');
   return { options, sessions };
 }
 
-/** What a shop keeps. A change that its storage refuses, as on a full disk, didn't take place. */
+/** The data of a demo shop. If the storage refuses a change, as on a full disk, the data stays as it was. */
 export class Memory {
   private kept: Kept;
   private lastChange = Promise.resolve();
@@ -31,7 +31,7 @@ export class Memory {
     return this.kept;
   }
 
-  /** Changes come one after the other, each to what the one before has left. */
+  /** Applies changes one after the other, so that none overwrites another. */
   change(edit: (next: Kept) => void): Promise<void> {
     const changed = this.lastChange.then(async () => {
       const next = { options: { ...this.kept.options }, sessions: { ...this.kept.sessions } };

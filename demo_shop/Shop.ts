@@ -10,7 +10,7 @@ const person = (id: number, role: string, first_name: string, last_name: string)
   email: `${first_name.toLowerCase()}@shop.example`,
 });
 
-/** Everybody who has an account here. The password is the same for all. */
+/** All accounts of the demo shop. They share one password. */
 export const users = {
   demo: person(1, 'administrator', 'Dana', 'Moor'),
   editor: person(2, 'editor', 'Eli', 'Ward'),
@@ -21,17 +21,17 @@ export const users = {
 export type UserName = keyof typeof users;
 
 const SESSION = 'tarnwick_session';
-/** Stands for the shop's own address in what was saved. */
+/** Stands for the shop's own address in saved texts. */
 const HERE = '{shop}';
 
-/** One shop: what its owner saved, and who is logged in. */
+/** One demo shop: what its owner has saved, and who is logged in. */
 export class Shop {
   constructor(
     private readonly memory: Memory,
     readonly uploads: Uploads,
   ) {}
 
-  /** What was saved under a key. A vendor's own app begins with the design of the shop's. */
+  /** The value that was saved under a key. A vendor's app has the values of the shop's app until its own are saved. */
   option(key: string, site: string, vendorApp = ''): unknown {
     const { options } = this.memory.now;
     const text = options[`${vendorApp}/${key}`] ?? options[`/${key}`];
@@ -43,7 +43,10 @@ export class Shop {
     }
   }
 
-  /** The shop's own address is left open: a phone that loads the design sees the pictures under another one. */
+  /**
+   * Saves a value with a placeholder for the shop's own address, because a phone loads its pictures from another
+   * address.
+   */
   async save(key: string, value: unknown, site: string, vendorApp = '') {
     const text = typeof value === 'string' ? value : JSON.stringify(value ?? null);
     await this.memory.change(({ options }) => {
@@ -57,7 +60,7 @@ export class Shop {
     return Object.hasOwn(sessions, secret) ? (sessions[secret] as UserName) : undefined;
   }
 
-  /** The cookie of a new session. */
+  /** Returns the cookie of a new session. */
   async logIn(user: UserName): Promise<string> {
     const secret = randomBytes(16).toString('base64');
     await this.memory.change(({ sessions }) => {

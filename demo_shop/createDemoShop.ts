@@ -22,19 +22,22 @@ const plugIn: Operation = (call, name) => (Object.hasOwn(operations, name) ? ope
 const templates: Operation = ({ site }, name) =>
   Object.hasOwn(templateLists, name) ? { body: templateLists[name]!((picture) => pictureAt(site, picture)) } : notFound;
 
-/** Who answers, by the beginning of the path. "tarnwick-" begins "tarnwick-blog-" as well, so longer ones come first. */
+/**
+ * The functions that answer requests, by the beginning of the path. Longer prefixes come first, because "tarnwick-"
+ * also matches "tarnwick-blog-".
+ */
 const doors: { prefix: string; platform: Platform; answer: Operation }[] = [
   ...(Object.entries(platformPathPrefixes) as [Platform, string][])
     .filter(([, prefix]) => prefix !== '')
     .map(([platform, prefix]) => ({ prefix, platform, answer: plugIn })),
-  // As with "Plain" permalinks, under which "/wp-json/" isn't there.
+  // WordPress has no "/wp-json/" if its permalinks are set to "Plain", so the shop answers here.
   { prefix: '/?rest_route=/wp/v2/', platform: 'woocommerce' as const, answer: restList },
   { prefix: '/wp-admin/admin-ajax.php?action=rest-nonce', platform: 'woocommerce' as const, answer: giveNonce },
   { prefix: '/blog/wp-json/wp/v2/', platform: 'woocommerce' as const, answer: (call: Call) => restList(call, 'tips') },
   { prefix: '/orlenby/templates/main/', platform: 'woocommerce' as const, answer: templates },
 ].sort((one, other) => other.prefix.length - one.prefix.length);
 
-/** A body is a form or JSON, whatever its content type says: so the plug-in takes it, too. */
+/** Reads a form or JSON, whatever the content type says, as the plug-in does. */
 async function bodyOf(request: IncomingMessage): Promise<Record<string, unknown>> {
   let body = '';
   for await (const chunk of request.setEncoding('utf8')) body += chunk;
@@ -53,13 +56,16 @@ function sendPicture(request: IncomingMessage, response: ServerResponse, name: s
   return sendBody(request, response, headers, Buffer.from(drawn));
 }
 
-/** Which shop is asked, under which address, and for what. `moved` is where a redirecting shop sends its visitors. */
+/**
+ * Reads the shop's name, its address and the path from a request. `moved` is true after a redirect that a test has
+ * ordered.
+ */
 function placeOf({ url = '', headers }: IncomingMessage) {
   const [, name = '', moved, path = ''] = /^\/(demo-shop(?:-[a-z0-9-]+)?)(\/moved)?(\/.*)?$/.exec(url) ?? [];
   return { name, site: `http://${headers.host}/${name}`, path, moved: moved !== undefined };
 }
 
-/** The picture behind a path, also where Odoo keeps those of its categories. */
+/** The name of the picture at a path. Odoo has addresses of its own for the pictures of categories. */
 function pictureIn(path: string): string | undefined {
   const category = /^\/web\/image\?.*\bid=(\d+)/.exec(path)?.[1];
   return category ? `categories/${category}` : /^\/pictures\/(.+?)(?:-\d+x\d+)?\.svg$/.exec(path)?.[1];
@@ -67,7 +73,7 @@ function pictureIn(path: string): string | undefined {
 
 class OpenShop {
   private readonly shop: Shop;
-  /** How a test has told it to behave, by operation or list. */
+  /** Faults that a test has ordered, by the name of an operation or list. "*" stands for all of them. */
   private manners: Record<string, Manner> = {};
 
   constructor(
@@ -89,9 +95,9 @@ class OpenShop {
       return response.end();
     }
     if (!door) return send(response, notFound);
-    // "page&id=7" or "image_files?&page=2": the name, and what follows it.
+    // Splits "page&id=7" or "image_files?&page=2" into the operation's name and its parameters.
     const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door.prefix.length))!;
-    // A picture in a design can ask for any address.
+    // Only POST may save. Otherwise a picture's address in a design could change the shop.
     if (name === 'save_options' && request.method !== 'POST') return send(response, { status: 405, body: 0 });
     const manner = this.manners[name] ?? this.manners['*'];
     if (manner && !moved && (await misbehave(manner, response, `${site}/moved${path}`))) return;
@@ -109,8 +115,8 @@ class OpenShop {
 }
 
 /**
- * A small shop site that speaks the plug-in's protocol. It lies at `/demo-shop`, and any number of further shops at
- * `/demo-shop-NAME`. Which platform it stands for is decided by the addresses at which it is asked.
+ * Small shop sites that answer like the plug-in of a real one. The address of a request decides for which platform. The
+ * first shop is at `/demo-shop`, further ones are at `/demo-shop-NAME`.
  */
 export function createDemoShop(storageFor: (name: string) => Storage<Kept>, password: string) {
   const shops = new Map<string, OpenShop>();

@@ -4,7 +4,10 @@ import type { Shop } from './Shop';
 import { pictureAt } from './stock/storeData';
 import { isFilm, numberOf } from './website/Uploads';
 
-/** Where an OpenCart server keeps the albums that aren't in the folder of their name. */
+/**
+ * The folders in which an OpenCart server keeps these albums of pictures. Other albums are in a folder of the same
+ * name.
+ */
 const folders: Record<string, string> = {
   products: 'catalog/demo',
   categories: 'catalog/demo/categories',
@@ -13,7 +16,7 @@ const folders: Record<string, string> = {
   shopfronts: 'catalog/vendors/shopfronts',
 };
 
-/** All pictures and films that the shop's owner has uploaded, the newest first. */
+/** All pictures and films of the shop: first the owner's uploads, the newest one first, then its own. */
 export const filesOf = (site: string, { uploads }: Shop) => {
   const begun = [...pictureNames, ...filmNames.map((film) => `films/${film}`)];
   return [...uploads.names.map((file) => `uploads/${file}`), ...begun].map((name) => {

@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 
-/** What a shop can be told to do wrong. Gives true when that was the answer. */
+/** Faults that a test can order from the shop. Each function returns true if it has dealt with the request itself. */
 const manners = {
   slow: async () => {
     await pause(600);
@@ -27,7 +27,7 @@ const manners = {
     response.writeHead(200, { 'content-type': 'application/json' }).end('{"success":false,"data":"Please log in."}');
     return true;
   },
-  /** Says nothing of why, as WordPress does where nothing was changed. */
+  /** Answers "false" without a reason, as WordPress does when a save has changed nothing. */
   false: (response: ServerResponse) => {
     response.writeHead(200, { 'content-type': 'application/json' }).end('false');
     return true;

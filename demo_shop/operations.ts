@@ -9,18 +9,18 @@ import { categoryData, groupData, type Place, pictureAt, postData, productData, 
 
 export interface Call extends Place {
   shop: Shop;
-  /** What the address and the body say, put together. */
+  /** The parameters in the request's address and body. */
   values: Record<string, unknown>;
   cookies?: string;
-  /** By which WordPress's lists know the user; a cookie alone is a guest's there. */
+  /** WordPress's token against forged requests. Its lists treat even a logged-in user without the token as a guest. */
   nonce?: string;
-  /** Of everybody who has an account. */
+  /** The password of all accounts. */
   password: string;
 }
 
 export interface Answer {
   status?: number;
-  /** A `Buffer` is sent as it is, anything else as JSON. */
+  /** The answer's body: a `Buffer` is sent as it is, anything else as JSON. */
   body: unknown;
   headers?: Record<string, string>;
 }
@@ -34,11 +34,11 @@ const textOf = ({ values }: Call, name: string) => String(values[name] ?? '');
 
 const person = (name: UserName) => ({ ...users[name], username: name });
 
-/** What is there until the owner saves something else. */
+/** The value of an option until the owner saves another one. */
 function atFirst({ site }: Call, key: string): unknown {
   if (!Object.hasOwn(startingDesign, key)) return undefined;
   const design = startingDesign[key]!((picture) => pictureAt(site, picture));
-  // Records become JSON only when they are sent, and the stock must be put into it before.
+  // Turns records into plain JSON, so that `withStock` can add products to their blocks.
   return JSON.parse(JSON.stringify(design));
 }
 
@@ -57,7 +57,9 @@ type BlockPage = { id?: number; blocks?: object[] };
 const withStockInBlocks = (page: BlockPage, place: Place) =>
   page.blocks ? { ...page, blocks: page.blocks.map((block) => withStock(block, place)) } : page;
 
-/** A page as it was saved alone. Before that its content is the first one, which a list that was saved doesn't hold. */
+/**
+ * One page as it was last saved. Until then it has its first blocks, and its title comes from the saved list of pages.
+ */
 function onePage(call: Call, list: string, alone: string): Answer {
   const id = textOf(call, 'id');
   const isAsked = (it: BlockPage) => String(it.id) === id;
@@ -83,7 +85,7 @@ const taxonomies: Record<string, (site: string) => object[]> = {
 };
 
 /**
- * A blog sells nothing: it has neither goods nor the blocks that show them. What it writes about are the same rooms.
+ * The shop's data that is sent along with the design. A blog sells nothing, so it has only the categories of its posts.
  */
 const goodsFor = (call: Call) =>
   call.platform === 'wordPressBlog'
@@ -128,7 +130,7 @@ async function logIn(call: Call): Promise<Answer> {
 
 async function saveOptions(call: Call): Promise<Answer> {
   const { shop, platform, site, values, cookies } = call;
-  // With what is saved on an Odoo site no session is sent.
+  // For Odoo, saves are sent without a session, so they count as the owner's.
   const user = platform === 'odoo' ? 'demo' : shop.user(cookies);
   if (!user || user === 'customer') return refused(403, 'forbidden', 'You are not allowed to change the design.');
   const key = textOf(call, 'option');
@@ -137,14 +139,14 @@ async function saveOptions(call: Call): Promise<Answer> {
   return { body: { success: true } };
 }
 
-/** The first page if none is asked for. */
+/** One page of a list: the first one, unless the request asks for another. */
 export const pageOf = <Entry>(entries: Entry[], call: Call, usual: number): Entry[] => {
   const size = Number(call.values.per_page ?? usual);
   const page = Number(call.values.page ?? 1);
   return entries.slice((page - 1) * size, page * size);
 };
 
-/** What lies in a folder of the server: first the folders in it, then its pictures and films. */
+/** The content of a folder on the server: first its folders, then its pictures and films. */
 function imageFiles(call: Call) {
   const directory = textOf(call, 'directory');
   const inside = directory && `${directory}/`;
@@ -177,10 +179,10 @@ const orderStatuses = {
   'wc-failed': 'Failed',
 };
 
-/** The first shop is the one that everybody sees. */
+/** The first shop is called "Demo Shop", the one at `/demo-shop-tea` is called "Demo Shop tea". */
 const shopName = (site: string) => `Demo Shop ${/demo-shop-([\w-]+)$/.exec(site)?.[1] ?? ''}`.trim();
 
-/** What the shop's plug-in can be asked, by the names that stand at the end of its addresses. */
+/** The operations of the shop's plug-in, by the name at the end of a request's address. */
 export const operations: Record<string, (call: Call) => Answer | Promise<Answer>> = {
   site_details: ({ site }) => ({
     body: { name: shopName(site), description: 'Forty things for a calm home', url: site, home: site },

@@ -5,7 +5,10 @@ import { afterAll } from 'vitest';
 import { createDemoShop } from './createDemoShop';
 import type { Kept } from './Memory';
 
-/** The demo shop, for the tests of one file. Behind any other ending of its address stands another shop. */
+/**
+ * Serves the demo shop for the tests in one file. Any other ending of its address, such as `/demo-shop-tea`, is a
+ * separate shop.
+ */
 export async function serveDemoShop() {
   const kept = new Map<string, Kept>();
   const open = () =>
@@ -22,7 +25,7 @@ export async function serveDemoShop() {
   afterAll(() => server.close());
   return {
     address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/demo-shop`,
-    /** It goes on with what it has saved. */
+    /** Restarts the shop, which keeps everything that was saved. */
     restart() {
       answer = open();
     },

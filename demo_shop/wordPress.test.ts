@@ -13,7 +13,7 @@ currentSite.site = site.make({ url });
 
 let api: ApiClient;
 let asked: string[];
-/** What a server in between keeps to itself. */
+/** The name of a response header that doesn't arrive, as behind some proxies. */
 let hidden: string | undefined;
 beforeEach(() => {
   const jar = new CookieJar();

@@ -9,7 +9,7 @@ import { pictureAt, postData } from './stock/storeData';
 interface Entry {
   id: number;
   media_type?: string;
-  /** Uploaded into a post that nobody but the shop's people may see yet. */
+  /** A file that belongs to an unpublished post, so guests can't see it. */
   isOfDraft?: boolean;
   link: string;
   title: { rendered: string };
@@ -22,7 +22,7 @@ const plainPost = (id: number, title: string, link: string, rest: object = {}): 
   ...rest,
 });
 
-/** WordPress keeps smaller pictures beside each that was uploaded. */
+/** The smaller copies that WordPress makes of an uploaded picture. */
 const copiesOf = (address: string) =>
   Object.fromEntries(
     Object.entries({ thumbnail: 150, medium: 300, large: 1024 }).map(([name, size]) => [
@@ -31,7 +31,7 @@ const copiesOf = (address: string) =>
     ]),
   );
 
-/** The lists of the WordPress site behind the shop. */
+/** The lists that WordPress's REST interface offers. */
 const collections: Record<string, (site: string, shop: Shop) => Entry[]> = {
   posts: (site) => posts.map((post, index) => postData(post, index, site, 'posts')),
   tips: (site) => tips.map((tip, index) => postData(tip, index, site, 'tips')),
@@ -57,7 +57,7 @@ const collections: Record<string, (site: string, shop: Shop) => Entry[]> = {
     ),
 };
 
-/** Ends with its session. */
+/** WordPress's token for a session, or undefined for a guest. It ends with the session. */
 function nonceOf({ shop, cookies = '' }: Call): string | undefined {
   return shop.user(cookies) && createHash('sha256').update(cookies).digest('hex').slice(0, 10);
 }
@@ -72,17 +72,17 @@ const withFields = (entry: object, fields: unknown) =>
     ? entry
     : Object.fromEntries(Object.entries(entry).filter(([name]) => String(fields).split(',').includes(name)));
 
-/** The words that WordPress looks for; single letters are none. */
+/** The words of a search. Like WordPress, this ignores single letters. */
 const wordsIn = (search: unknown) =>
   String(search ?? '')
     .toLowerCase()
     .split(/\s+/)
     .filter((word) => word.length > 1);
 
-/** As it was typed; only what is shown has curly quotation marks. */
+/** A title as people type it in a search: with straight apostrophes. */
 const typed = (title: string) => title.replaceAll('’', "'").toLowerCase();
 
-/** One page of a list, and WordPress's refusal after the last one. */
+/** One page of a WordPress list. Like WordPress, this refuses a page after the last one. */
 export function restList(call: Call, collection: string): Answer {
   if (!Object.hasOwn(collections, collection)) {
     return { status: 404, body: { code: 'rest_no_route', message: 'No route was found.', data: { status: 404 } } };
@@ -108,7 +108,7 @@ export function restList(call: Call, collection: string): Answer {
     return { status: 400, body: { code: 'rest_post_invalid_page_number', message, data: { status: 400 } } };
   }
   return {
-    // What a guest may not see is counted all the same.
+    // Guests don't get the files of unpublished posts, but WordPress counts these files nevertheless.
     body: pageOf(found, call, 10)
       .filter(({ isOfDraft }) => nonce || !isOfDraft)
       .map(({ isOfDraft: _unsaid, ...entry }) => withFields(entry, values._fields)),

@@ -5,14 +5,14 @@ import { menuItem } from '../../src/model/menuItem';
 import { localTimeText } from '../../src/model/saleEndDate';
 import type { BannerName } from '../pictures/drawPicture';
 
-/** The address of a picture or film of this shop: `banners/new-vases`, `films/new-vases.webm`. */
+/** Gives the address of a picture or film by its name: `banners/new-vases`, `films/new-vases.webm`. */
 export type PictureAddress = (name: string) => string;
 
 type Look = Parameters<typeof block.make>[0];
 
 const INK = 0xff3a3542;
 
-/** How a title looks, also one that is only switched on later. */
+/** The look of block titles. Blocks without a title have it, too, in case the owner switches the title on. */
 const titleLook = { headerAlign: 'top_left', titleColor: INK };
 
 export const titled = (title: string) => ({ title, showTitle: true });
@@ -20,7 +20,7 @@ export const titled = (title: string) => ({ title, showTitle: true });
 export const banner = (address: PictureAddress, name: BannerName, linkType = 'category', linkId = '') =>
   menuItem.make({ image: address(`banners/${name}`), linkType, linkId });
 
-/** The blocks that the shop's pages are made of, each with the look that suits its pictures. */
+/** Values for the blocks of the shop's own pages, chosen to suit its pictures. */
 const looks = {
   hero: {
     blockType: 'bannerSlider',
@@ -70,17 +70,17 @@ const looks = {
   stories: { blockType: 'postScroll', childHeight: 250, borderRadius: 14 },
 } satisfies Record<string, Look & { blockType: BlockType }>;
 
-/** In three to nine days, and the same with each load: what differs looks as if somebody had changed it. */
+/** The end of a sale. It stays the same all week, because a new date with each load would look like somebody's change. */
 function nextTuesday(): string {
   const day = new Date(new Date().setHours(0, 0, 0, 0));
   day.setDate(day.getDate() + 9 - day.getDay());
   return localTimeText(day);
 }
 
-/** A block as any shop may want it. */
+/** A block in a look of its own, as the ready-made designs for other shops need it. */
 export const own = (blockType: BlockType, values: Look) =>
   block.make({ ...titleLook, saleEndDate: nextTuesday(), blockType, ...values });
 
-/** A block in the look that this shop uses on all its pages. */
+/** A block in one of the looks that the demo shop's own pages have. */
 export const made = (look: keyof typeof looks, values: Look = {}) =>
   own(looks[look].blockType, { ...looks[look], ...values });

@@ -7,7 +7,10 @@ import { legacyTextStyle, textStyleSettings } from '../../src/model/textStyles';
 import type { BannerName } from '../pictures/drawPicture';
 import { banner, own, type PictureAddress, titled } from './blocks';
 
-/** Home pages for shops of very different kinds. Each begins with other blocks, and has colours and shapes of its own. */
+/**
+ * Makes the home page of a ready-made design. Each one below is for another kind of shop, with its own blocks and
+ * colours.
+ */
 export type HomePage = (address: PictureAddress) => Block[];
 
 const sides = (space: number, top = 0, bottom = 0) => boxInsets.make({ left: space, top, right: space, bottom });
@@ -18,7 +21,7 @@ const heading = (title: string, color: number, style: Parameters<typeof textStyl
   titleStyle: textStyleSettings.make({ color, fontSize: 22, fontWeight: 700, ...style }),
 });
 
-/** From edge to edge. */
+/** A banner that reaches from one edge of the phone to the other. */
 const wholeWidth = (address: PictureAddress, name: BannerName, childHeight: number, linkId = '') =>
   own('bannerList', {
     childHeight,

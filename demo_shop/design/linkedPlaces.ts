@@ -16,7 +16,7 @@ function pathTo(id: number, groups: readonly Group[]): string[] {
   return group ? [...pathTo(group.parent ?? 0, groups), group.name] : [];
 }
 
-/** What a design of this shop leads to, told so that other shops find the like of it. */
+/** Describes the targets of a design's links by their names, so that other shops can find similar ones. */
 export function linkedPlaces(links: readonly DesignLink[]) {
   const places = links.map(({ link: { linkType, linkId } }) =>
     linkedPlace.make({ linkType, linkId, path: pathTo(Number(linkId), directories[linkType] ?? []) }),

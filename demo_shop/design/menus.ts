@@ -22,7 +22,7 @@ export const group = (title: string, entries: Entry[], type = 'none') =>
     ),
   });
 
-/** Gives the icons these looks in turn. */
+/** Gives the icons of the menu items these looks in turn. */
 export function inLook(looks: readonly Partial<IconStyle>[], groups: MenuGroup[]) {
   for (const [index, item] of groups.flatMap(({ menuItems }) => menuItems).entries()) {
     item.iconStyle = iconStyle.make(looks[index % looks.length]);
@@ -31,9 +31,9 @@ export function inLook(looks: readonly Partial<IconStyle>[], groups: MenuGroup[]
 }
 
 const clay = 0xffa6410f;
-/** On a round card in the main colour of the theme. */
+/** Icons on a round card in the theme's main colour. */
 const round = [{ style: 'onPrimary', backgroundColor: clay, borderRadius: 18 }];
-/** The bare icon, in that colour. */
+/** Icons without a card, in the theme's main colour. */
 const bare = [{ style: 'primary', color: clay, backgroundColor: 0 }];
 
 export const sideMenu = () =>

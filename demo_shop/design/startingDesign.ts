@@ -9,7 +9,7 @@ import { pageTemplates } from './pageTemplates';
 import { shopSettings } from './settings';
 import { storedTheme } from './themes';
 
-/** The shop began with four ready-made pages. */
+/** The demo shop's first pages: four of its ready-made ones. */
 const pages = (address: PictureAddress) =>
   pageTemplates(address)
     .slice(0, 4)
@@ -42,7 +42,7 @@ const vendorApp = () => {
   return vendorAppSettings.write(settings);
 };
 
-/** What the shop has under each option as long as nobody has saved another value. */
+/** The demo shop's design before anything is saved, by the names of the options. */
 export const startingDesign: Record<string, (address: PictureAddress) => unknown> = {
   lumeno_blocks: (address) => homePage(address).map(block.write),
   lumeno_settings: (address) => appSettings.write(shopSettings(address)),

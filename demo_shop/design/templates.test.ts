@@ -41,7 +41,7 @@ interface Shop {
   tags?: Entry[];
 }
 
-/** A shop that has these things and no others. Ready-made designs are the demo shop's. */
+/** A shop with only these categories, pages and tags. The ready-made designs still come from the demo shop. */
 function shopWith({ platform = 'woocommerce', categories = named(clothes), pages = [], tags = [] }: Shop = {}): App {
   const model = new AppModel();
   currentSite.site = site.make({ type: platform, url: 'https://shop.example' });
@@ -65,7 +65,7 @@ interface Design {
   places: readonly LinkedPlace[];
 }
 
-/** All that the demo shop offers. */
+/** All ready-made designs that the demo shop offers. */
 async function readyMade(app: App): Promise<Design[]> {
   const lists = siteLists(app);
   const [pages, apps, menus, accounts] = [

@@ -10,7 +10,7 @@ import { colored, storedTheme } from './themes';
 
 type Tab = [link: string, label: string, icon: string, color?: number];
 
-/** Icons are outlines, and filled where the customer is. */
+/** The bottom bar of an app. Icons are outlines, and the current tab's icon is filled. */
 const bar = (tabs: Tab[], type: 'fixed' | 'shifting' = 'fixed') =>
   bottomNavBarSettings.make({
     type,
@@ -25,7 +25,7 @@ const bar = (tabs: Tab[], type: 'fixed' | 'shifting' = 'fixed') =>
     ),
   });
 
-/** The bar of the tabs stands out in a colour of its own. */
+/** Theme settings for a bottom bar in a colour of its own. */
 const coloredBar = {
   keepPrimaryContainer: true,
   bottomNavBarBackgroundSchemeColor: 'primaryContainer',
@@ -129,7 +129,7 @@ const designs: AppDesign[] = [
     name: 'Studio',
     description: 'Black, white and a little brass.',
     theme: colored([0xff1a1a1a, 0xff7a5c14, 0xff5f5f5f], {
-      // Of black no other tones can be worked out.
+      // The theme can't work out its other colours from black, so they are given here.
       useKeyColors: false,
       primaryContainerLight: 0xffece5d6,
       secondaryContainerLight: 0xfff3e6c4,
@@ -160,7 +160,9 @@ const designs: AppDesign[] = [
   },
 ];
 
-/** Whole designs: a theme, a home page and the bar at the bottom, under the names of the app's own options. */
+/**
+ * Ready-made designs of a whole app: theme, home page and bottom bar, under the option names that the shop's app uses.
+ */
 export const themeTemplates = (address: PictureAddress) =>
   designs.map(({ name, description, theme, page, bar }) => {
     const blocks = page(address);

@@ -3,7 +3,7 @@ import type { BuiltInScheme } from '../../src/theming/enumerations';
 import { builtInSchemeAt, CUSTOM_SCHEME, schemeList } from '../../src/theming/schemes';
 import { defaultThemeSettings, type ThemeSettingValues } from '../../src/theming/settings';
 
-/** A theme as designs hold it: the editor's own settings, but for the given ones. */
+/** A theme in its stored form: the editor's default settings with the given changes. */
 export function storedTheme(usedScheme: BuiltInScheme, changes: Partial<ThemeSettingValues> = {}) {
   const schemeIndex = schemeList.findIndex((_scheme, index) => builtInSchemeAt(index) === usedScheme);
   const settings = { ...defaultThemeSettings(), usedScheme, schemeIndex, ...changes };
@@ -14,7 +14,7 @@ export function storedTheme(usedScheme: BuiltInScheme, changes: Partial<ThemeSet
   };
 }
 
-/** A theme in a shop's own three colours, from which all others are worked out. */
+/** A theme whose colours are all worked out from a shop's own three. */
 export const colored = (
   [primaryLight, secondaryLight, tertiaryLight]: [primary: number, secondary: number, tertiary: number],
   changes: Partial<ThemeSettingValues>,

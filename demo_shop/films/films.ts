@@ -2,12 +2,12 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 const files = import.meta.glob<string>('./generated/*', { query: '?inline', import: 'default', eager: true });
 
-/** The shop's films as data addresses, by the names of their files. */
+/** The shop's films as data URLs, by file name. */
 const films = new Map(Object.entries(files).map(([path, data]) => [path.slice('./generated/'.length), data]));
 
 export const filmNames = [...films.keys()];
 
-/** Sends the part that is asked for: iPhones play no film that comes only whole. */
+/** Sends the requested part of a film. iPhones play no film from a server that can only send it whole. */
 export function sendFilm({ headers }: IncomingMessage, response: ServerResponse, name: string) {
   const [type = '', bytes] = films.get(name)?.split(';base64,') ?? [];
   if (!bytes) return response.writeHead(404).end();

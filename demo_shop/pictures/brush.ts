@@ -1,4 +1,4 @@
-/** Colours are `#rrggbb`. */
+/** Mixes two colours, which are written as `#rrggbb`. */
 const mix = (color: string, other: string, part: number) =>
   `#${[1, 3, 5]
     .map((at) => {
@@ -12,7 +12,7 @@ const mix = (color: string, other: string, part: number) =>
 export const darker = (color: string, part: number) => mix(color, '#2b1d2e', part);
 export const lighter = (color: string, part: number) => mix(color, '#fffaf0', part);
 
-/** A fill that turns into shade on the right, as if the light came from a window on the left. */
+/** A fill that is darker on the right, as if light came from a window on the left. */
 export const round = (color: string) => `url(#r${color.slice(1)})`;
 
 const shading = (color: string) =>
@@ -27,14 +27,15 @@ export const oval = (x: number, y: number, width: number, height: number, fill: 
   `<ellipse cx="${x}" cy="${y}" rx="${width / 2}" ry="${height / 2}" fill="${fill}"/>`;
 export const box = (x: number, y: number, width: number, height: number, corner: number, fill: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${corner}" fill="${fill}"/>`;
-/** A drawing made around 0, 0, turned by degrees and set down at a place. */
+/** Moves a drawing that was made around 0, 0 to a place, and turns it by `turn` degrees. */
 export const turned = (x: number, y: number, turn: number, drawing: string, size = 1) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${drawing}</g>`;
 
-/** A whole picture, with the shadings that its shapes use. */
+/** A complete SVG picture, with the gradients that its shapes use. */
 export function picture(width: number, height: number, drawing: string): string {
   const used = new Set([...drawing.matchAll(/url\(#r([0-9a-f]{6})\)/g)].map(([, color]) => `#${color}`));
-  // It fills its place as a photo does. WebKit gives it one of whole pixels, and would leave a bright line at its edge.
+  // The picture is stretched to its frame. WebKit rounds the frame to whole pixels, and would otherwise leave a bright
+  // line at an edge.
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}" ` +
     `preserveAspectRatio="none">` +

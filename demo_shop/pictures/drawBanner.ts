@@ -7,12 +7,12 @@ export interface Banner extends Room {
   above?: string;
   heading: string[];
   headingSize: number;
-  /** In which the heading is written. */
+  /** The lettering of the heading. */
   hand?: Hand;
   button?: string;
-  /** Where the words begin, as parts of width and height. */
+  /** Where the text begins, as fractions of the banner's width and height. */
   words: [number, number];
-  /** They have their middle there instead. */
+  /** Centres the text at the place where it would otherwise begin. */
   isCentred?: boolean;
 }
 
@@ -49,13 +49,13 @@ function words(banner: Banner): string {
 export const drawBanner = (banner: Banner): string =>
   picture(banner.width, banner.height, room(banner) + words(banner));
 
+/** The size and the place of the text, which all banners of the same shape share. */
 type Format = Pick<Banner, 'width' | 'height' | 'headingSize' | 'words' | 'isCentred' | 'horizon'>;
 
-/** What all banners of one place in the shop share. */
 export const wide: Format = { width: 1280, height: 720, headingSize: 118, words: [0.07, 0.2], horizon: 0.8 };
 export const strip: Format = { width: 1280, height: 520, headingSize: 104, words: [0.07, 0.17], horizon: 0.8 };
 export const tall: Format = { width: 760, height: 1080, headingSize: 112, words: [0.11, 0.09], horizon: 0.84 };
-/** Cards of any shape may cut its edges off. */
+/** A square banner. Its text is centred, because cards of other shapes cut off its edges. */
 export const square: Format = {
   width: 720,
   height: 720,
@@ -65,9 +65,9 @@ export const square: Format = {
   horizon: 0.84,
 };
 
-/** Lies between square ones, and is half as high. */
+/** A banner to stand between square ones, but lower than they are. */
 export const low: Format = { ...square, height: 500, words: [0.5, 0.1], horizon: 0.82 };
-/** As high as the screen of a phone. */
+/** A banner as high as the screen of a phone. */
 export const poster: Format = {
   width: 780,
   height: 1180,

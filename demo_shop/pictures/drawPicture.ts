@@ -15,7 +15,7 @@ const scene = ({ picture: [wall, ground, ...articles] }: ShopPost) => stillLife(
 
 export type BannerName = keyof typeof banners | keyof typeof posters;
 
-/** Every kind of picture that the shop shows; each is found by the name or the number of what it shows. */
+/** Functions that draw the shop's pictures, in albums. Each picture is called by the name or id of what it shows. */
 const albums: Record<string, Record<string, () => string>> = {
   products: Object.fromEntries(
     products.map(({ article }, index) => [article, () => portrait(article, toneOf(pale, index))]),
@@ -40,7 +40,7 @@ const albums: Record<string, Record<string, () => string>> = {
   },
 };
 
-/** `banners/slow-mornings` */
+/** The names of all pictures, with their albums: `banners/slow-mornings`. */
 export const pictureNames = Object.entries(albums).flatMap(([album, pictures]) =>
   Object.keys(pictures).map((name) => `${album}/${name}`),
 );

@@ -40,7 +40,6 @@ function plume(x: number, y: number, turn: number, color: string) {
   return turned(x, y, turn, drawing);
 }
 
-/** A twig with pairs of leaves. */
 function twig(x: number, y: number, turn: number, length: number, color: string) {
   const pairs = Array.from({ length: Math.floor(length / 36) }, (_, index) => -length + index * 36);
   const leaves = pairs.map(
@@ -61,7 +60,7 @@ function splitLeaf(x: number, y: number, size: number, turn: number, color: stri
 const speckles = (places: [number, number][]) =>
   places.map(([x, y], index) => oval(x, y, 8 + (index % 3) * 3, 8 + (index % 2) * 3, '#f6efe2')).join('');
 
-/** Every article on a field of 600 × 600, by the name of its picture. What stands, stands on y = 500. */
+/** Drawings of all articles, by picture name. Each is 600 × 600, and an article that stands has its base at y = 500. */
 export const goods = {
   'mushroom-lamp':
     oval(300, 360, 440, 250, '#fff3c488') +

@@ -7,7 +7,7 @@ interface Lettered {
   width: number;
 }
 
-/** A line of text as outlines: the same on every device, whatever fonts it has. */
+/** Draws a line of text as outlines, so that it looks the same on devices without the font. */
 export function lettered(text: string, hand: Hand, size: number, spacing = 0): Lettered {
   const letters: Record<string, { width: number; path: string }> = alphabets[hand].letters;
   const kerning: Record<string, number> = alphabets[hand].kerning;

@@ -1,8 +1,8 @@
 import { type Banner, low, poster, square, strip, wide } from './drawBanner';
 
-/** The banners of the ready-made designs. Those of one design share its colours. */
+/** The banners of the ready-made designs. Banners of the same design share its colours. */
 export const posters = {
-  // A sale, in signal colours
+  // Banners for a sale, in signal colours
   'half-price': {
     ...wide,
     height: 1000,
@@ -46,7 +46,7 @@ export const posters = {
     goods: [['teapot', 360, 650, 420]],
   },
 
-  // A new collection, in linen and stone
+  // Banners for a new collection, in linen and stone
   'linen-days': {
     ...poster,
     wall: '#e6ddcd',
@@ -89,7 +89,7 @@ export const posters = {
     ],
   },
 
-  // Gifts, in pink and confetti
+  // Banners for a gift shop, in pink with confetti
   'for-you': {
     ...wide,
     wall: '#f9b4c6',
@@ -146,7 +146,7 @@ export const posters = {
     goods: [['round-cushion', 360, 460, 330]],
   },
 
-  // A café, in espresso and cream
+  // Banners for a café, in espresso and cream
   'good-morning': {
     ...poster,
     height: 980,
@@ -176,7 +176,7 @@ export const posters = {
     ],
   },
 
-  // A plant nursery, in terracotta and green
+  // Banners for a plant nursery, in terracotta and green
   'small-jungle': {
     ...poster,
     height: 900,
@@ -213,7 +213,7 @@ export const posters = {
     goods: [['snake-plant', 360, 650, 500]],
   },
 
-  // A studio for furniture, in black and bone
+  // Banners for a furniture studio, in black and bone
   'the-studio': {
     ...poster,
     headingSize: 190,
@@ -236,7 +236,7 @@ export const posters = {
     goods: [['dome-pendant', 960, 560, 620]],
   },
 
-  // The cover of a magazine
+  // A banner that looks like the cover of a magazine
   'slow-living': {
     ...poster,
     headingSize: 170,
@@ -253,7 +253,7 @@ export const posters = {
     ],
   },
 
-  // Makers, in wood and clay
+  // Banners for makers of handicraft, in wood and clay
   'made-by-hand': {
     ...wide,
     wall: '#dcc7a4',
@@ -269,7 +269,7 @@ export const posters = {
     ],
   },
 
-  // A market at night
+  // Banners for a market at night
   'after-dark': {
     ...wide,
     height: 1000,

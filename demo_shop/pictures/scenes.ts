@@ -2,7 +2,7 @@ import { box, darker, lighter, oval, picture, shape, turned } from './brush';
 import { type Article, goods } from './goods';
 import { lettered } from './lettering';
 
-/** These hang, or are seen from above: they throw no shadow on the ground. */
+/** Articles that hang or are seen from above. They throw no shadow on the ground. */
 const floating = new Set<Article>([
   'dome-pendant',
   'paper-pendant',
@@ -13,7 +13,10 @@ const floating = new Set<Article>([
   'garden-tools',
 ]);
 
-/** An article in a scene: its middle, where it stands, and the width of its field. */
+/**
+ * An article in a scene: the x of its middle, the y of its base, and the width to which its 600 × 600 drawing is
+ * scaled.
+ */
 export type Placed = [article: Article, x: number, y: number, size: number];
 
 function standing([article, x, y, size]: Placed, shadow: string) {
@@ -22,7 +25,7 @@ function standing([article, x, y, size]: Placed, shadow: string) {
   return `${shade}<g transform="translate(${x - 300 * scale} ${y - 500 * scale}) scale(${scale})">${goods[article]}</g>`;
 }
 
-/** An article alone, as shops show what they sell. */
+/** A picture of one article alone, as shops show their products. */
 export const portrait = (article: Article, tone: string) =>
   picture(
     600,
@@ -36,16 +39,16 @@ export interface Room {
   width: number;
   height: number;
   wall: string;
-  /** The table or floor before it, and where it begins, as a part of the height. */
+  /** The colour of the table or floor, which begins at `horizon`, a fraction of the picture's height. */
   ground: string;
   horizon: number;
-  /** What is on the wall, a round light unless it is said; its middle and its width. */
+  /** The shape on the wall, by default a disc. `light` gives its middle and its width. */
   backdrop?: Backdrop;
   light: [x: number, y: number, width: number];
   goods: Placed[];
 }
 
-/** Each is drawn in one colour, and ends at the ground. */
+/** Shapes on the wall, each in one colour. `edge` is the height at which the wall ends. */
 const backdrops = {
   disc: (x: number, y: number, width: number, _edge: number, color: string) => oval(x, y, width, width, color),
   arch: (x: number, y: number, width: number, edge: number, color: string) =>
@@ -64,7 +67,7 @@ const backdrops = {
       .join(''),
   confetti: (x: number, y: number, width: number, _edge: number, color: string) =>
     Array.from({ length: 40 }, (_, index) => {
-      // Leaves of a sunflower are spread in this way.
+      // 2.4 radians is the golden angle, which spreads the dots evenly, like the seeds of a sunflower.
       const [far, turn] = [width * 0.1 * Math.sqrt(index + 1), index * 2.4];
       const size = width * (0.024 + 0.016 * (index % 3));
       return oval(x + far * Math.cos(turn), y + far * Math.sin(turn), size, size, color);
@@ -83,7 +86,7 @@ export function room({ width, height, wall, ground, horizon, backdrop = 'disc', 
   );
 }
 
-/** Up to three articles on a table; the first one is what it is about. */
+/** A picture of up to three articles on a table. The first article is the main one. */
 export function stillLife(wall: string, ground: string, articles: Article[]): string {
   const places: [number, number, number][] = {
     1: [[500, 560, 560]],
@@ -102,7 +105,7 @@ export function stillLife(wall: string, ground: string, articles: Article[]): st
   return picture(1000, 640, room({ ...scene, light: [...scene.light], goods: goods.reverse() }));
 }
 
-/** A name beside its sign, on a label that can be read on bars of every colour. */
+/** The shop's logo: a sign with the name beside it, on a label that can be read on app bars of every colour. */
 export function wordmark(name: string, article: Article, ink: string, ground: string): string {
   const { path, width } = lettered(name, 'serif', 92);
   const length = 280 + Math.ceil(width);
@@ -116,7 +119,7 @@ export function wordmark(name: string, article: Article, ink: string, ground: st
   );
 }
 
-/** A name below its sign, narrow enough to be read in full on a card that is higher than wide. */
+/** A brand's logo: a sign with the name below it, narrow enough to be seen whole on a card that is higher than wide. */
 export function logo(name: string, article: Article): string {
   const { path, width } = lettered(name, 'serif', 68);
   return picture(

@@ -6,7 +6,7 @@ import { type Place, postData, productData, vendorData } from './storeData';
 const inOrderOf = (value: (product: ShopProduct) => number) =>
   products.toSorted((one, other) => value(other) - value(one));
 
-/** What a block of products shows, by the kind of its link. */
+/** Chooses the products that a block shows, by the type of its link. */
 const collections: Record<string, (id: number) => ShopProduct[]> = {
   product_cat: (id) => products.filter(({ category }) => isWithin(category, id)),
   product_tag: (id) => products.filter(({ tags }) => tags?.includes(id)),
@@ -22,7 +22,7 @@ const postSelections: Record<string, (id: number) => typeof posts> = {
   post_tag: (id) => posts.filter(({ tag }) => tag === id),
 };
 
-/** Of products or posts in a block, and so of those that every design comes with. */
+/** The most products or posts that a block shows, and that are sent along with every design. */
 export const MAX_SHOWN = 12;
 
 interface StoredBlock {
@@ -32,7 +32,7 @@ interface StoredBlock {
   storeType?: unknown;
 }
 
-/** A stored block with the products, vendors or posts that it shows. */
+/** Adds to a stored block the products, vendors or posts that it shows. */
 export function withStock(block: StoredBlock, place: Place): object {
   const type = String(block.blockType);
   const [link, id] = [String(block.linkType), Number(block.linkId)];

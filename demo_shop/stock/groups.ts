@@ -3,7 +3,7 @@ import type { Article } from '../pictures/goods';
 export interface Group {
   id: number;
   name: string;
-  /** What it is about. Not every group has that. */
+  /** A description of the category or brand. Some have none. */
   text?: string;
   parent?: number;
 }
@@ -60,7 +60,7 @@ const departments: Pictured[] = [
     article: 'garden-tools',
     text: 'Small enough for balconies, strong enough for clay.',
   },
-  // Nothing is sold in it yet.
+  // A category without products.
   { id: 34, name: 'Outdoor Furniture', article: 'stool', text: 'Comes with the first warm weekend.' },
   { id: 4, name: 'Bedroom', article: 'arched-mirror', text: 'The quietest room of all.' },
   { id: 41, name: 'Blankets', article: 'blanket', text: 'Wool and cotton, heavy enough to stay put.' },
@@ -73,10 +73,12 @@ const departments: Pictured[] = [
 
 const withParents = (groups: Pictured[]) => groups.map((group) => ({ ...group, parent: Math.floor(group.id / 10) }));
 
-/** Three levels: the parent of 111 is 11, and that of 11 is 1. */
+/**
+ * The shop's categories, in three levels. An id without its last digit is the parent's id: 111 is in 11, and 11 in 1.
+ */
 export const categories = withParents(departments);
 
-/** Two levels, numbered in the same way. */
+/** The shop's brands, in two levels. An id without its last digit is the parent's id. */
 export const brands = withParents([
   { id: 1, name: 'Emberlight', article: 'mushroom-lamp', text: 'Light that flatters everybody in the room.' },
   { id: 11, name: 'Wickwell', article: 'pillar-candles', text: 'Candles that burn evenly, down to the last hour.' },
@@ -111,6 +113,6 @@ export const postTags: Group[] = [
   { id: 3, name: 'Seasons' },
 ];
 
-/** Whether a category or brand is this one, or lies anywhere below it. */
+/** Whether a category or brand is `group` itself, or is anywhere below it. */
 export const isWithin = (id: number, group: number): boolean =>
   id === group || (id > 0 && isWithin(Math.floor(id / 10), group));

@@ -3,14 +3,14 @@ import type { Article } from '../pictures/goods';
 export interface ShopPost {
   title: string;
   excerpt: string;
-  /** Paragraphs; a line that begins with "- " is an entry of a list. */
+  /** The paragraphs of the post. A line that begins with "- " is an entry of a list. */
   text: string[];
   category: number;
   tag: number;
   picture: [wall: string, ground: string, ...articles: Article[]];
 }
 
-/** The newest first. More than fit on one page of twenty. */
+/** The posts of the shop's blog, the newest one first. There are more than 20, so that their list has a second page. */
 export const posts: ShopPost[] = [
   {
     title: 'Five lamps are better than one',
@@ -284,7 +284,7 @@ export const posts: ShopPost[] = [
   },
 ];
 
-/** What the application's makers have to say to somebody who designs with it. */
+/** Posts by the makers of this editor, with tips for owners who design their app. */
 export const tips: ShopPost[] = [
   {
     title: 'Begin with the home page',

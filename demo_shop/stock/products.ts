@@ -1,14 +1,14 @@
 import type { Article } from '../pictures/goods';
 
 export interface ShopProduct {
-  /** Its picture. */
+  /** The name of the product's picture. */
   article: Article;
   name: string;
   text: string;
   category: number;
   brand: number;
   vendor: number;
-  /** In dollars. */
+  /** The price in dollars. */
   price: number;
   sale?: number;
   rating: number;
@@ -16,7 +16,7 @@ export interface ShopProduct {
   tags?: number[];
 }
 
-/** The newest first. */
+/** The shop's products, the newest one first. */
 export const products: ShopProduct[] = [
   {
     article: 'mushroom-lamp',

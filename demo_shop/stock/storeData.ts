@@ -4,20 +4,20 @@ import type { ShopPost } from './posts';
 import { products, type ShopProduct } from './products';
 import { vendors } from './vendors';
 
-/** For whom the shop answers: each platform sends some things in its own form. */
+/** The platform and the address for which the shop answers. Each platform has its own form for some data. */
 export interface Place {
   platform: Platform;
   /** The shop's address, without a slash at its end. */
   site: string;
 }
 
-/** Films are named with their ending. */
+/** The address of a picture or film. Names without a file extension belong to drawn pictures, which are SVGs. */
 export const pictureAt = (site: string, name: string) => `${site}/pictures/${name}${name.includes('.') ? '' : '.svg'}`;
 
 const money = (amount: number) =>
   `<span class="amount"><bdi><span class="currency">&#36;</span>${amount.toFixed(2)}</bdi></span>`;
 
-/** WooCommerce sends the regular price with the sale price beside it; Odoo the price to pay, and what it was before. */
+/** WooCommerce sends the regular price and the sale price, Odoo the price to pay and the regular price. */
 const prices = ({ price, sale }: ShopProduct, platform: Platform) =>
   platform === 'odoo'
     ? { formated_price: money(sale ?? price), formatted_regular_price: sale !== undefined && money(price) }
@@ -48,7 +48,7 @@ export function productData(product: ShopProduct, { platform, site }: Place) {
   };
 }
 
-/** `album` holds the pictures of the groups, if they have any. */
+/** Describes a category, brand or tag as sites send it. `album` is the album with its pictures, if it has any. */
 export const groupData = ({ id, name, text = '', parent = 0 }: Group, count: number, site: string, album?: string) => ({
   id,
   name,
@@ -68,7 +68,7 @@ export const categoryData = (site: string) =>
     ),
   );
 
-/** Those of some types alone, if a text names types. */
+/** The shop's vendors; only those of certain types if `types` names any. */
 export function vendorData(site: string, types = '') {
   const wanted = types.toLowerCase().split(/\s+/).filter(Boolean);
   const found = vendors.filter(({ type }) => wanted.length === 0 || wanted.includes(type));
@@ -97,7 +97,7 @@ const html = (text: string[]) =>
 
 const DAY = 86_400_000;
 
-/** The newest post was written yesterday at nine, the next one six days before, and so on. */
+/** The date of a post. The newest post was written yesterday at nine, each older one six days earlier. */
 const written = (index: number) =>
   new Date((Math.floor(Date.now() / DAY) - 1 - index * 6 + 9 / 24) * DAY).toISOString().slice(0, 19);
 

@@ -4,12 +4,12 @@ interface Vendor {
   id: number;
   name: string;
   text: string;
-  /** What it sells, as a block of vendors can ask for it. */
+  /** What the vendor sells. A block of vendors can be limited to some types. */
   type: string;
   article: Article;
 }
 
-/** More than fit on one page of ten. */
+/** The shop's vendors. There are more than ten, so that their list has a second page. */
 export const vendors: Vendor[] = [
   {
     id: 1,

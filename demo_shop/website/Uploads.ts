@@ -15,13 +15,12 @@ export const uploadedTypes = Object.keys(types).map((ending) => `.${ending}`);
 
 export const isFilm = (name: string) => /\.(mp4|webm)$/.test(name);
 
-/** Each has its own, whatever is deleted. */
+/** The number in the name of an uploaded file: 7 in "sofa-7.jpg". No two files have the same one. */
 export const numberOf = (name: string) => Number(/(\d+)\.\w+$/.exec(name)?.[1]);
 
-/** All of them stand in one file, which is written anew with each. */
+/** The limit for all uploads together. They are kept in one file, which is written anew with every upload. */
 const MAX_BYTES = 64 * 1024 * 1024;
 
-/** The pictures and films that the shop's owner has added. */
 export class Uploads {
   constructor(private readonly memory: Memory) {}
 
@@ -29,12 +28,12 @@ export class Uploads {
     return this.memory.now.options;
   }
 
-  /** The newest first. */
+  /** The names of all uploaded files, the newest one first. */
   get names(): string[] {
     return Object.keys(this.files).reverse();
   }
 
-  /** Gives the reason why a file can't be kept. */
+  /** Stores a file, or returns the reason why that isn't possible. */
   async add(file: File): Promise<string | undefined> {
     const [, stem = '', ending = ''] = /^(.*)\.(\w+)$/.exec(file.name.toLowerCase()) ?? [];
     if (!Object.hasOwn(types, ending)) return `${file.name} is neither a picture nor a film.`;

@@ -34,7 +34,7 @@ const style = `
 
 export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** Titles and texts are HTML. */
+/** A whole page of the shop's website. `title` and `content` are HTML, so other texts must be escaped first. */
 export const layout = (site: string, title: string, content: string) => `<!doctype html>
 <html lang="en">
   <head>

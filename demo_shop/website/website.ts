@@ -10,9 +10,9 @@ interface Visit {
   site: string;
   shop: Shop;
   password: string;
-  /** Of a POST. */
+  /** The form that was sent with a POST request. */
   form?: FormData;
-  /** With its query. */
+  /** The path within the shop, with the query. */
   path: string;
 }
 
@@ -35,7 +35,7 @@ const field = ({ form }: Visit, name: string) => String(form?.get(name) ?? '');
 
 const tiles = (entries: string[]) => `<ul class="grid">${entries.map((entry) => `<li>${entry}</li>`).join('')}</ul>`;
 
-/** What was edited stands in the place of what the shop began with. */
+/** A post of the shop's website, as it was last edited or as the shop came with it. */
 function postOf({ shop, site }: Visit, list: ShopPost[], album: string, number: number): EditedPost | undefined {
   const post = list[number - 1];
   if (!post) return undefined;
@@ -121,7 +121,7 @@ async function postEditor(visit: Visit): Promise<Outcome> {
   const post = postOf(visit, posts, 'posts', number);
   if (!post) return undefined;
   if (form) {
-    // A form sends its lines as the network writes them.
+    // Browsers send the line breaks in a form as "\r\n".
     const edited = { title: field(visit, 'title'), text: field(visit, 'text').replaceAll('\r\n', '\n') };
     await shop.save(`website_posts_${number}`, edited, site);
     return { location: `${site}/posts/${number}/` };
@@ -157,7 +157,7 @@ async function logIn(visit: Visit): Promise<Outcome> {
 interface Page {
   path: RegExp;
   show(visit: Visit, ...parts: string[]): Outcome | Promise<Outcome>;
-  /** Whoever may change the design sees it, too. */
+  /** Shows the page only to users who may change the design. */
   forOwner?: true;
 }
 
@@ -174,8 +174,8 @@ const website: Page[] = [
 ];
 
 /**
- * These pages lie on the origin of the editor itself. Opened there they have no scripts, whatever somebody has written into a
- * post; the editor shows them at another one.
+ * The shop's pages have the same origin as this editor, so they may run no scripts, whatever somebody has written into
+ * a post. The editor itself shows them from another origin.
  */
 const headers = {
   'content-type': 'text/html; charset=utf-8',
@@ -197,7 +197,7 @@ async function formOf(request: IncomingMessage): Promise<FormData | undefined> {
   return new Response(Buffer.concat(await request.toArray()), { headers: type }).formData();
 }
 
-/** Answers for what people see of the shop. Gives false for what is none of its pages. */
+/** Answers requests for the pages of the shop's website. Returns false if the path is none of them. */
 export async function showWebsite(visit: Visit, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const { site, shop, path } = visit;
   const [name = ''] = path.split('?');

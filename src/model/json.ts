@@ -1,4 +1,3 @@
-/** A value that a save can contain. */
 export type Json = null | boolean | number | string | Real | JsonOnDemand | readonly Json[] | JsonMap;
 export type JsonMap = { readonly [key: string]: Json };
 

@@ -48,7 +48,6 @@ export type FieldsOf<Edited, Value> = {
   [Key in keyof Edited]-?: Same<NonNullable<Edited[Key]>, Value> extends true ? Key : never;
 }[keyof Edited];
 
-/** All record types by name. */
 export const records: Record<string, RecordType> = {};
 
 /** The part of a stored record that its fields couldn't read. Saves write it back as it came. */
