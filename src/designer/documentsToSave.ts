@@ -4,7 +4,7 @@ import type { DocumentKind, SavedDocument } from '../model/documents/SavedDocume
 import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import { staffApps, staffTheme } from './staff_apps/staffApps';
 
-/** With the theme of its own that a further page has, or another app of the shop's. */
+/** Pages and staff apps are saved with a theme of their own. */
 function themed(kind: DocumentKind<unknown>, app: App): DocumentKind<unknown> {
   const staffApp = Object.values(staffApps).find(({ theme }) => theme.option === kind.option);
   if (!staffApp && !kind.listed) return kind;
@@ -12,14 +12,14 @@ function themed(kind: DocumentKind<unknown>, app: App): DocumentKind<unknown> {
   return withOwnTheme(own, app.themeStore) as DocumentKind<unknown>;
 }
 
-/** All that the app lacks. What was changed at an earlier time and not opened since is loaded first. */
+/** All documents with changes that the shop's site lacks. Those with changes from an earlier visit are loaded first. */
 export async function documentsToSave(app: App): Promise<SavedDocument[]> {
   const { design } = app.model;
   for (;;) {
     const documents = design.kindsToSave.map((kind) => design.document(themed(kind, app)));
     const awaited = documents.filter(({ isLoaded }) => !isLoaded);
     if (awaited.length === 0) return documents;
-    // A list tells of further pages.
+    // A list of pages may name further pages with changes once it is loaded, so the loop looks again.
     await Promise.all(awaited.map((document) => loadDocument(app, document)));
   }
 }

@@ -4,11 +4,11 @@ import { ListTile } from '../../toolkit/controls/ListTile';
 import './CategoryFold.css';
 
 export interface CategoryFoldProps extends Omit<FoldOutTileProps, 'arrow'> {
-  /** The categories that it unfolds. */
+  /** The category's subcategories. */
   below: readonly Category[];
 }
 
-/** The row of a category. Without others below it nothing unfolds, and `trailing` stands in place of the arrow. */
+/** A category's row, which unfolds its subcategories. A category without any shows `trailing` in place of the arrow. */
 export function CategoryFold({
   below,
   trailing,

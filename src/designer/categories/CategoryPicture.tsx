@@ -5,7 +5,7 @@ import './CategoryPicture.css';
 
 const firstLetterOf = (text: string) => [...text.trim()][0]?.toUpperCase();
 
-/** Fills its box. Where the shop has no picture, or it doesn't come, the category's first letter stands there. */
+/** Fills its parent. A category without a picture, or whose picture doesn't load, shows its first letter. */
 export const CategoryPicture = ({ category: { name, image } }: { category: Category }) => (
   <div className="category-picture" aria-hidden="true">
     <NetworkImage

@@ -14,11 +14,11 @@ import './CategoryTree.css';
 import { useFolds } from './useFolds';
 
 export interface CategoryTreeProps {
-  /** With small pictures, and with the arrows that the other rows of a menu have. */
+  /** Whether the categories get small pictures, and arrows like the other rows of a menu. */
   isInMenu?: boolean;
 }
 
-/** The shop's categories, which unfold to show those below them, at any depth. It stands in whatever scrolls around it. */
+/** The shop's categories as rows that unfold at any depth. The tree needs a scroll container around it. */
 export const CategoryTree = observer(function CategoryTree({ isInMenu = false }: CategoryTreeProps) {
   const { top, childrenOf } = categoryTree(useAppModel().bootstrap.categories);
   const foldOf = useFolds();

@@ -5,7 +5,7 @@ import type { FoldOutTileProps } from '../../toolkit/controls/FoldOutTile';
 
 type Fold = Required<Pick<FoldOutTileProps, 'isOpen' | 'onOpenChange'>>;
 
-/** Remembers which categories are open, also while their rows are far away and when the shop's data comes again. */
+/** Remembers which categories are unfolded, also when their rows leave the DOM or the shop's data is loaded again. */
 export function useFolds(): (category: Category) => Fold {
   const [open] = useState(() => observable.set<number>());
   return ({ id }) => ({

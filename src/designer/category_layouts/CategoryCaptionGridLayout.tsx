@@ -4,7 +4,6 @@ import { CategoryCard } from './CategoryCard';
 import './CategoryCaptionGridLayout.css';
 import { CategoryPage } from './CategoryPage';
 
-/** Small pictures with their names below them. */
 export const CategoryCaptionGridLayout = () => (
   <CategoryPage>
     {({ top }) => (

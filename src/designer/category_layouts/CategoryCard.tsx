@@ -3,7 +3,7 @@ import '../../toolkit/controls/Surface.css';
 import './CategoryCard.css';
 import { CategoryPicture } from '../categories/CategoryPicture';
 
-/** Fills its cell: below is the name, and the picture has what that leaves. */
+/** Fills its grid cell. The picture takes the height that the category's name leaves. */
 export const CategoryCard = ({ category, ...name }: CategoryNameProps) => (
   <div className="surface ink category-card">
     <CategoryPicture category={category} />

@@ -4,7 +4,6 @@ import { NearTiles } from '../../toolkit/layouts/NearTiles';
 import { CategoryCard } from './CategoryCard';
 import './CategoryCardGrid.css';
 
-/** Four in a row. */
 export function CategoryCardGrid({ categories }: { categories: readonly Category[] }) {
   const longest = longestName(categories);
   return (

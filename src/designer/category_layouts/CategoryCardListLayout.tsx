@@ -8,7 +8,7 @@ import './CategoryCardListLayout.css';
 import { CategoryPicture } from '../categories/CategoryPicture';
 import { CategoryPage } from './CategoryPage';
 
-/** Wide cards with round ends, which tell how much there is in each category. */
+/** Wide cards that tell how many products each category has. */
 export const CategoryCardListLayout = () => (
   <CategoryPage>
     {({ top }) => (

@@ -5,11 +5,11 @@ import { CategoryPicture } from '../categories/CategoryPicture';
 
 export interface CategoryCoverProps {
   category: Category;
-  /** Of its name. */
+  /** The number of lines that the category's name may take. */
   lines: number;
 }
 
-/** A large picture with the name on it. */
+/** A large picture of a category with its name on it. */
 export const CategoryCover = ({ category, lines }: CategoryCoverProps) => (
   <div className="ink category-cover">
     <CategoryPicture category={category} />

@@ -4,7 +4,6 @@ import { CategoryCover } from './CategoryCover';
 import './CategoryCoverGridLayout.css';
 import { CategoryPage } from './CategoryPage';
 
-/** Squares, each a picture with its name on it. */
 export const CategoryCoverGridLayout = () => (
   <CategoryPage>
     {({ top }) => (

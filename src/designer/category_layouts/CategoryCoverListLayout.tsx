@@ -4,7 +4,6 @@ import { CategoryCover } from './CategoryCover';
 import './CategoryCoverListLayout.css';
 import { CategoryPage } from './CategoryPage';
 
-/** Large pictures, one below the other, each with its name on it. */
 export const CategoryCoverListLayout = () => (
   <CategoryPage>
     {({ top }) => (

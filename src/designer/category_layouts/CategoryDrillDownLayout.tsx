@@ -13,7 +13,6 @@ import './CategoryDrillDownLayout.css';
 import { CategoryPage } from './CategoryPage';
 import { categoryRow } from './categoryRow';
 
-/** Each category opens a page with those below it. */
 export const CategoryDrillDownLayout = () => (
   <CategoryPage actions={<BarIcon icon={editorIcon('remix.search_2_line')} />}>
     {(tree) => <DrillDownRows categories={tree.top} tree={tree} />}
@@ -21,7 +20,7 @@ export const CategoryDrillDownLayout = () => (
 );
 
 const SubCategoryListPage = observer(function SubCategoryListPage({ parent: opened }: { parent: Category }) {
-  // The shop's data may have come again since.
+  // Loading the shop's data again replaces all category records, so the page looks up its own by id.
   const parent = useAppModel().bootstrap.categories.find(({ id }) => id === opened.id) ?? opened;
   return (
     <CategoryPage title={htmlToPlainText(parent.name)}>

@@ -13,7 +13,7 @@ import { CategoryPicture } from '../categories/CategoryPicture';
 import { CategoryPage } from './CategoryPage';
 import { categoryRow } from './categoryRow';
 
-/** Rows with a picture and a few words, which unfold the cards of what lies below. */
+/** A row for each top category, which unfolds small cards of its subcategories. */
 export const CategoryExpandableCardsLayout = () => <CategoryPage>{(tree) => <Rows tree={tree} />}</CategoryPage>;
 
 const Rows = observer(function Rows({ tree: { top, childrenOf } }: { tree: CategoryTree }) {

@@ -14,7 +14,7 @@ import './CategoryFoldingCardsLayout.css';
 import { CategoryPage } from './CategoryPage';
 import { foldingCardColors } from './foldingCardColors';
 
-/** A card for each top category, which unfolds the pictures of what lies below. */
+/** A card for each top category, which unfolds pictures of its subcategories. */
 export const CategoryFoldingCardsLayout = () => <CategoryPage>{(tree) => <Cards tree={tree} />}</CategoryPage>;
 
 const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: CategoryTree }) {
@@ -25,7 +25,7 @@ const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: Cat
   const colors = { '--card-background': cssColor(body), '--header': cssColor(header) } as CSSProperties;
   return (
     <div ref={place} className="category-folding-cards" style={colors}>
-      {/* Each column is stacked by itself, so that an open card moves none of the next column. */}
+      {/* Each column is a list of its own, so that a card that unfolds doesn't move the cards beside it. */}
       {Array.from({ length: columns }, (_, column) => (
         <TileRows key={column} items={top.filter((_, index) => index % columns === column)} gap={8}>
           {(category) => {
@@ -52,7 +52,7 @@ const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: Cat
   );
 });
 
-/** A second one from 810 pixels on, and another for each 810 more. */
+/** The number of columns of cards: one, and another for every 810 pixels of width. */
 function useColumns(place: RefObject<HTMLElement | null>): number {
   const [columns, setColumns] = useState(1);
   useLayoutEffect(() => {

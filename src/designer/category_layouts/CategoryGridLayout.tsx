@@ -1,7 +1,7 @@
 import { CategoryCardGrid } from './CategoryCardGrid';
 import { CategoryPage } from './CategoryPage';
 
-/** All categories side by side, those below others, too. */
+/** Shows subcategories, too, side by side with the top categories. */
 export const CategoryGridLayout = () => (
   <CategoryPage>{(_tree, categories) => <CategoryCardGrid categories={categories} />}</CategoryPage>
 );

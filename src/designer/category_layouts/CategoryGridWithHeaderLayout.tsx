@@ -5,7 +5,7 @@ import './CategoryGridWithHeaderLayout.css';
 import { CategoryPage } from './CategoryPage';
 import { CategoryTreeLayout } from './CategoryTreeLayout';
 
-/** All categories side by side under a header, which leads to them as a tree. */
+/** All categories side by side. "View All" above them opens the categories as a tree. */
 export const CategoryGridWithHeaderLayout = () => (
   <CategoryPage title={undefined} label="Categories">
     {(_tree, categories) => (

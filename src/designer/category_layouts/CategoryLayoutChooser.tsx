@@ -16,7 +16,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import './CategoryLayoutChooser.css';
 import { type CategoryLayout, categoryLayouts } from './categoryLayouts';
 
-/** Which look the category page of the shop's app has: each on a phone that can be used, or all as a list. */
+/** Offers the layouts of the category page, each on a phone that reacts to taps, or all as a list. */
 export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ layouts }: { layouts: PageLayouts }) {
   const { simulatorDeviceIndex } = useApp().themeStore;
   const { isOnPhones, actions } = usePhonesOrList();
@@ -37,7 +37,7 @@ export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ l
   );
 });
 
-/** With samples where the shop has no categories: empty pages would all look alike. */
+/** Shops without categories see the layouts with sample categories, since empty layouts would all look alike. */
 const LayoutPage = observer(function LayoutPage({ layout }: { layout: CategoryLayout }) {
   const { categories } = useAppModel().bootstrap;
   return categories.length > 0 ? (
@@ -82,7 +82,7 @@ function LayoutRows({ deviceIndex }: LayoutsProps) {
   ));
 }
 
-/** On a phone it has all of the screen; a wider window shows one in full size. */
+/** On a phone the layout fills the whole screen. A wide window shows it on a large simulated phone. */
 const LargeLayout = ({ layout, deviceIndex }: LayoutsProps & { layout: CategoryLayout }) =>
   useMediaQuery(wideWindow) ? (
     <Page title={layout.label}>

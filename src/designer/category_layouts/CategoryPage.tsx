@@ -9,7 +9,7 @@ export interface CategoryPageProps extends Pick<PageProps, 'title' | 'label' | '
   children: (tree: CategoryTree, categories: readonly Category[]) => ReactNode;
 }
 
-/** A page of the shop's app that shows its categories. What is as wide as the page says so in `cqw`. */
+/** The page around every category layout. Layouts measure shares of the page's width in `cqw`. */
 export const CategoryPage = observer(function CategoryPage({ children, ...bar }: CategoryPageProps) {
   const { categories } = useAppModel().bootstrap;
   return (

@@ -9,7 +9,7 @@ import { CategoryPicture } from '../categories/CategoryPicture';
 import { CategoryPage } from './CategoryPage';
 import './CategorySidebarLayout.css';
 
-/** The top categories stand at the side, and beside them what lies below the chosen one. */
+/** The top categories in a sidebar, and the subcategories of the chosen one beside it. */
 export const CategorySidebarLayout = () => <CategoryPage>{(tree) => <Panes tree={tree} />}</CategoryPage>;
 
 export const CategoryPictureSidebarLayout = () => (
@@ -18,7 +18,7 @@ export const CategoryPictureSidebarLayout = () => (
 
 interface PanesProps {
   tree: CategoryTree;
-  /** In the sidebar. */
+  /** Whether the sidebar shows the categories' pictures. */
   hasPictures?: boolean;
 }
 
@@ -38,7 +38,7 @@ const Panes = observer(function Panes({ tree: { top, childrenOf }, hasPictures }
           )}
         </TileRows>
       </div>
-      {/* Another one is read from its beginning. */}
+      {/* The key mounts a new pane for another category, so that it starts at its top. */}
       <div key={chosen.id} className="category-pane">
         <CategoryPicture category={chosen} />
         <NearTiles items={childrenOf(chosen)} className="category-pane-grid" rowGap={0} likelyHeight={125}>

@@ -8,7 +8,6 @@ import './CategoryTileListLayout.css';
 import { CategoryPage } from './CategoryPage';
 import { categoryRow } from './categoryRow';
 
-/** Rows with an arrow. */
 export const CategoryTileListLayout = () => (
   <CategoryPage>
     {({ top }) => <TileRows items={top}>{(category) => <CategoryArrowTile category={category} />}</TileRows>}

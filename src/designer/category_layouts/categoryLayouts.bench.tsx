@@ -10,7 +10,7 @@ import { baselineTheme } from '../../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { CategoryLayoutChooser } from './CategoryLayoutChooser';
 
-/** 20 departments of 4 shelves with 5 boxes each. */
+/** 500 categories: 20 departments with 4 shelves each, and 5 boxes on each shelf. */
 const shop = [
   ...Array.from({ length: 20 }, (_, index) => ({ id: index + 1, parent: 0 })),
   ...Array.from({ length: 80 }, (_, index) => ({ id: index + 101, parent: (index % 20) + 1 })),

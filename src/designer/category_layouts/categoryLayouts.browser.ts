@@ -12,14 +12,14 @@ async function openLayouts(page: Page) {
   await pressRow(page, 'Category');
 }
 
-/** The phone above the choice that is called so. */
+/** The simulated phone above the radio button with the layout's name. */
 async function phoneOf(page: Page, layout: string) {
   const place = page.locator('.category-layout-phones > div', { has: page.getByRole('radio', { name: layout }) });
   await place.scrollIntoViewIfNeeded();
   return place.locator('iframe').contentFrame();
 }
 
-/** How many stand in one row with the first. */
+/** The number of tiles in the first row of a grid. */
 const columnsOf = (tiles: Locator) =>
   tiles.evaluateAll((all) => {
     const tops = all.map((tile) => tile.getBoundingClientRect().top);
@@ -28,14 +28,14 @@ const columnsOf = (tiles: Locator) =>
 
 test('a layout is chosen under its phone, and saved with the other settings', async ({ page, shop }) => {
   await shop.save('lumeno_settings', { pageLayout: { category: 'layout99', product: 'layout3' } });
-  // The list fits into it.
+  // In a window this high the list of layouts fits without scrolling.
   await page.setViewportSize({ width: 1280, height: 1000 });
   await openLayouts(page);
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await page.getByRole('radio', { name: 'Layout 07' }).click();
   await press(page, 'Show as a list');
   await expect(page.getByRole('radio', { checked: true })).toHaveAccessibleName('Layout 07');
-  // Nothing lies under the bar any more.
+  // The app bar isn't marked as scrolled any more, since the list fits below it.
   await expect(page.locator('[data-scrolled]')).toHaveCount(0);
 
   await press(page, 'Preview Layout 08');

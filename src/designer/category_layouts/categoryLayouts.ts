@@ -13,13 +13,12 @@ import { CategoryTileListLayout } from './CategoryTileListLayout';
 import { CategoryTreeLayout } from './CategoryTreeLayout';
 
 export interface CategoryLayout {
-  /** What the shop's settings store. */
+  /** The name under which the shop's settings store the layout. */
   name: string;
   label: string;
   Page: ComponentType;
 }
 
-/** The looks that the category page of the shop's app can have. */
 export const categoryLayouts: readonly CategoryLayout[] = [
   { name: 'layout1', label: 'Layout 01', Page: CategorySidebarLayout },
   { name: 'layout2', label: 'Layout 02', Page: CategoryCardListLayout },
@@ -36,7 +35,7 @@ export const categoryLayouts: readonly CategoryLayout[] = [
   { name: 'layout13', label: 'Layout 13', Page: CategoryDrillDownLayout },
 ];
 
-/** The app shows this one for every name that it doesn't know. */
+/** The shop's app shows this layout for every name that it doesn't know. */
 const fallback = categoryLayouts.find(({ name }) => name === 'layout7')!;
 
 export const categoryLayoutFor = (stored: string): CategoryLayout =>

@@ -16,7 +16,7 @@ const formal = [7, 6, 'Formal'] as const;
 const sale = [8, 0, 'Sale'] as const;
 const circle = [9, 9, 'Circle'] as const;
 
-/** Opens a layout. The returned function lets the shop's data come again, as new records. */
+/** Opens a layout. The returned function loads the shop's categories again, as new records. */
 async function open(layout: string) {
   const model = new AppModel();
   const load = (...entries: (readonly [id: number, parent: number, name: string])[]) =>

@@ -5,7 +5,6 @@ import { ClampedText } from '../../toolkit/content/ClampedText';
 import type { ListTileProps } from '../../toolkit/controls/ListTile';
 import { CategoryPicture } from '../categories/CategoryPicture';
 
-/** What a row tells of a category: its picture, its name and, where the shop has some, a few words. */
 export const categoryRow = (category: Category): Pick<ListTileProps, 'leading' | 'title' | 'subtitle'> => ({
   leading: <CategoryPicture category={category} />,
   title: <CategoryName category={category} lines={2} />,

@@ -1,7 +1,7 @@
 import { type Argb, blendOver, withOpacity } from '../../toolkit/theme/color';
 import type { Theme } from '../../toolkit/theme/Theme';
 
-/** The main colour sets a card's header apart from its body and, where both have one colour, the card from the page. */
+/** Tints the card's header with the primary colour, and the whole card where it has the same colour as the page. */
 export function foldingCardColors({
   brightness,
   colors,

@@ -7,7 +7,10 @@ import { sideMenuRow } from './sideMenuRow';
 
 const { label, icon, value, rows, preview, actions } = sideMenuRow;
 
-/** Leads to the app's side menu from where owners look for it, too. A vendor's app may share that of the shop. */
+/**
+ * A second way to the side menu, above the list of menu pages. Vendors' apps lack it, since they may share the shop's
+ * menu.
+ */
 export const SideMenuTile = observer(function SideMenuTile() {
   const { open } = useViews();
   const { vendor } = useAppModel().design;

@@ -5,7 +5,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { useViews } from '../../toolkit/navigation/useViews';
 
-/** On a phone the rows leave room for a piece of a menu only. This shows all of it. */
+/** Opens the whole menu on a phone, where the preview above the rows has room for a part of the menu only. */
 export function ViewButton({ preview }: { preview: ReactNode }) {
   const { open } = useViews();
   const isWide = useMediaQuery(wideWindow);

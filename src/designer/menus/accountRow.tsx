@@ -9,7 +9,6 @@ import { AccountPagePreview } from './preview/AccountPagePreview';
 
 const view = keptInView<AppSettings>(() => <AccountPagePreview />);
 
-/** Leads to the page of the shop's app on which customers find what is theirs. */
 export const accountRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Account',

@@ -8,17 +8,17 @@ import { menuThemeRows } from './menuThemeRows';
 import { socialLinkRows } from './socialLinkRows';
 
 export interface AppMenuForm {
-  /** Under which names the settings hold it. */
+  /** Names of the settings that belong to the menu. */
   menu: AppMenu;
   groups: ListKind<MenuGroup>;
   groupsLabel: string;
   themeLabel: string;
-  /** Which of its colours the phone shows. */
+  /** Tells the owner which of the menu's colours the preview shows. */
   themeNote: string;
   view: ReturnType<typeof keptInView<AppSettings>>;
 }
 
-/** What one of the app's own menus consists of. The account page is one of them. */
+/** The rows with which an owner edits the side menu or the account page. */
 export const appMenuRows = ({
   menu,
   groups,

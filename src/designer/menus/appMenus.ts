@@ -1,6 +1,6 @@
 import type { AppSettings } from '../../model/appSettings';
 
-/** The app's own menus: what belongs to each, under the names that its settings have for it. */
+/** The side menu and the account page have the same parts, stored under different names. */
 export const appMenus = {
   sideMenu: {
     name: 'menu',

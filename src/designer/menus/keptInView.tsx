@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ViewButton } from './ViewButton';
 
-/** For the rows that lead to a menu's pages: what these show of the menu while it is changed. */
+/** Row properties that keep a menu in view while the owner edits it: its preview, and a button that shows all of it. */
 export const keptInView = <Edited,>(menu: (record: Edited) => ReactNode) => ({
   preview: menu,
   actions: (record: Edited) => <ViewButton preview={menu(record)} />,

@@ -24,7 +24,7 @@ const editor = (groups: MenuGroup[], kind: ListKind<MenuGroup>) => (
   <EntriesPage title="Groups" entries={groups} kind={kind} preview={<GroupsPreview groups={groups} />} />
 );
 
-/** Behind the first row, beside "Delete". */
+/** "Edit" is the second of the buttons behind the first row. */
 const pressEdit = () =>
   act(async () => document.querySelector<HTMLElement>('.slide-row-actions > :nth-child(2)')!.click());
 

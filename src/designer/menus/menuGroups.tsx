@@ -34,14 +34,14 @@ const typed = [title, type, showTitle];
 const untyped = [title, showTitle];
 
 interface GroupForm {
-  /** Says that a group is edited enough. */
+  /** Label of the button that closes the form of a group. */
   accept: string;
   rows: Panel<MenuGroup>;
-  /** Where a new group is asked for less. */
+  /** Rows of the form for a new group, if they differ from `rows`. */
   rowsOfNew?: Panel<MenuGroup>;
-  /** The app's own menu that they make, where they do. */
+  /** Set if the groups make up one of the app's own menus. */
   menu?: AppMenu;
-  /** Whether a group of that type shows them in place of its items. */
+  /** Whether a group's type can make it show the shop's categories in place of its items. */
   showsCategories?: boolean;
 }
 
@@ -57,7 +57,6 @@ interface GroupPageProps extends Pick<GroupForm, 'showsCategories'> {
   list: EditedList<MenuGroup>;
 }
 
-/** The items of a group, and the way to its name. */
 const GroupPage = observer(function GroupPage({ group, list, showsCategories }: GroupPageProps) {
   const { preview } = list;
   return (
@@ -78,7 +77,7 @@ const GroupPage = observer(function GroupPage({ group, list, showsCategories }: 
   );
 });
 
-/** The groups of a menu. A tap leads to their items. */
+/** Describes a list of menu groups. The menus differ in what the form of a group asks for. */
 const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: ({ menuItems }) =>
@@ -99,7 +98,7 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: G
   purpose: 'A menu is made of groups. Each has a title and entries that lead somewhere.',
 });
 
-/** Those of a page that is made of groups. */
+/** The groups of a page that is made of menu groups. */
 export const menuGroups = groupsWith({ accept: 'OK', rows: typed });
 export const sideMenuGroups = groupsWith({
   accept: 'ADD',
@@ -108,5 +107,5 @@ export const sideMenuGroups = groupsWith({
   showsCategories: true,
 });
 export const vendorMenuGroups = groupsWith({ accept: 'ADD', rows: typed, rowsOfNew: untyped, showsCategories: true });
-/** The account page shows the items of each group, whatever its type. */
+/** The account page ignores a group's type, so the form of its groups doesn't ask for one. */
 export const accountGroups = groupsWith({ accept: 'Save', rows: untyped, menu: appMenus.account });

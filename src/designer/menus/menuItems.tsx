@@ -33,10 +33,9 @@ const rowsWith = (styleRow: PanelRow<MenuItem>): Panel<MenuItem> => [
   { control: 'icon', field: 'trailing', label: 'Trailing Icon', isAtEnd: true, unset: { to: '' } },
 ];
 
-/** A new item looks like the first one, with a style of its own. */
+/** A new item gets a copy of the icon style of the first item in its group. */
 const styleLike = (first?: MenuItem) => (first ? first.iconStyle && iconStyle.copy(first.iconStyle) : iconStyle.make());
 
-/** What the groups of a menu hold. */
 export const menuItems: ListKind<MenuItem> = {
   titleOf: ({ title }) => title,
   detailOf: ({ description }) => description,

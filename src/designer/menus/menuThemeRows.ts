@@ -1,7 +1,10 @@
 import type { Panel } from '../../editor_kit/Panel';
 import type { MenuTheme } from '../../model/theme/designTheme';
 
-/** The colours of a menu by day. The app reads some of them under names that tell of something else. */
+/**
+ * Some labels differ from the stored names, because the app uses `hintColor` for icons and `disabledColor` for the
+ * header.
+ */
 export const menuThemeRows = (note: string): Panel<MenuTheme> => [
   {
     control: 'group',

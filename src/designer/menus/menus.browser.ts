@@ -38,7 +38,7 @@ test('the vendors’ app has menus of its own, also where nothing was ever saved
   await press(page, 'Groups');
   await press(page, 'Add');
   await page.getByLabel('Enter Group Title').fill('Orders');
-  // Each of these is a tap that a menu costs. None is needless.
+  // Adding a group with its first item takes these taps and no others.
   for (const name of ['ADD', 'Add', 'Link', 'Vendor Orders', 'ADD']) {
     if (name === 'Link') await page.getByLabel('Enter Item Title').fill('New ones');
     await press(page, name);

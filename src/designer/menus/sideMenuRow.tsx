@@ -9,7 +9,6 @@ import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 
 const view = keptInView<AppSettings>(() => <DrawerMenuPreview />);
 
-/** Leads to the menu that opens at the side of the shop's app. */
 export const sideMenuRow = {
   control: 'page',
   label: 'Menu',

@@ -9,7 +9,7 @@ const link = (field: keyof SocialLinks, label: string, hint: string, help = hint
   help,
 });
 
-/** Where else the shop is to be found. The side menu and the account page share it. */
+/** The side menu and the account page share these links. */
 export const socialLinkRows: Panel<SocialLinks> = [
   link('facebook', 'Facebook Link', 'https://www.facebook.com/your-page'),
   link('instagram', 'Instagram Link', 'https://www.instagram.com/your-page'),

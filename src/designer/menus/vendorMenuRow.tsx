@@ -7,7 +7,6 @@ import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 
 const preview = ({ menuGroup }: AccountPage) => <DrawerMenuPreview groups={menuGroup} />;
 
-/** Leads to a menu of the app that the shop's vendors have. */
 export const vendorMenuRow = (field: 'account' | 'menu', label: string, icon: Glyph): PanelRow<VendorAppSettings> => ({
   control: 'page',
   label,

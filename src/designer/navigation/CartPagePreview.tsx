@@ -5,7 +5,6 @@ import { IconView } from '../../toolkit/controls/IconView';
 import { Page } from '../../toolkit/navigation/Page';
 import './CartPagePreview.css';
 
-/** Stands for the cart of the shop's app, which holds nothing here. */
 export const CartPagePreview = observer(function CartPagePreview() {
   const icon = iconFromName(useAppModel().design.appSettings.content.cartIcon);
   return (

@@ -18,7 +18,7 @@ import './ShopApp.css';
 import { TabsBar } from './TabsBar';
 import { tabPages } from './tabPages';
 
-/** The shop's app with what leads from page to page. */
+/** The shop's app with its tabs and floating buttons. */
 export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSettings }) {
   const { homePage } = useAppModel().design;
   const { bottomNavigationBar } = settings;
@@ -33,7 +33,7 @@ export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSe
         <AccountPagePreview />
       ) : TabPage ? (
         <AppOnPhone>
-          {/* What was opened from one tab doesn't lie over the next. */}
+          {/* The key closes pages that were opened from another tab. */}
           <PageStack key={tab!.link}>
             <TabPage />
           </PageStack>
@@ -57,7 +57,7 @@ export const ShopApp = observer(function ShopApp({ settings }: { settings: AppSe
   );
 });
 
-/** The tab that was touched last. What is edited shows itself, as if its tab had been touched. */
+/** The selected tab: the last one that was tapped or edited, or whose floating button was edited. */
 function useTab(tabs: readonly BottomNavItem[], buttons: readonly MenuItem[]) {
   const [touched, touch] = useState<BottomNavItem>();
   const button = buttons[indexOfEdited(buttons)];

@@ -11,7 +11,7 @@ export interface TabsBarProps {
   onSelect: (tab: BottomNavItem) => void;
 }
 
-/** The tabs at the lower edge of the app. One alone leads nowhere, and isn't shown. */
+/** The tabs at the lower edge of the app. A single tab leads nowhere, so it isn't shown. */
 export const TabsBar = observer(function TabsBar({ settings: { items, type }, selected, onSelect }: TabsBarProps) {
   return (
     items.length > 1 && (

@@ -27,7 +27,6 @@ const typeRows: Panel<BottomNavBarSettings> = [
   },
 ];
 
-/** The tabs at the lower edge of the app, and how their bar behaves. */
 const BottomNavigationPage = observer(function BottomNavigationPage({ settings }: { settings: AppSettings }) {
   const bar = settings.bottomNavigationBar;
   return (
@@ -41,7 +40,6 @@ const BottomNavigationPage = observer(function BottomNavigationPage({ settings }
   );
 });
 
-/** Leads to the tabs at the lower edge of the app. */
 export const bottomNavigationRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Bottom Navigation',

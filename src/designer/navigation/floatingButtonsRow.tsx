@@ -37,7 +37,6 @@ const floatingButtons: ListKind<MenuItem> = {
   purpose: 'Buttons that float over a page of the app and lead where customers often want to go.',
 };
 
-/** Leads to the buttons that float over the app's home page and its account page. */
 export const floatingButtonsRow: PanelRow<AppSettings> = {
   control: 'list',
   label: 'Floating Action Button',

@@ -36,7 +36,7 @@ test('tabs are added, change places and shift, with the bar in view', async ({ p
     await tab(page, name).click();
     await expect(bar(page)).toHaveCSS('background-color', color);
   }
-  // Its editor shows a tab selected.
+  // The preview selects a tab when the owner opens its form.
   await entries(page).first().getByRole('button', { name: 'Cart', exact: true }).click();
   await expect(tab(page, 'Cart')).toHaveAttribute('aria-current', 'page');
 

@@ -5,7 +5,7 @@ import { posts } from '../../editor_kit/pickers/pickerKinds';
 import type { BottomNavItem } from '../../model/navigationSettings';
 import { type Platform, platformPathPrefixes, wordPressPlatforms as wordPress } from '../../model/site';
 
-/** A tab keeps its link under names of its own. */
+/** Lets the editor of menu links edit the link of a tab, which is stored under other names. */
 export const linkedTab = (tab: BottomNavItem): Linked => ({
   get title() {
     return tab.label;
@@ -34,13 +34,16 @@ const shops: Platform[] = ['woocommerce', 'opencart', 'magento'];
 
 const typed = (label: string, hint?: string): Panel<Linked> => [{ control: 'text', field: 'linkId', label, hint }];
 
-/** A link that items have, too, under the same stored name. In a bar's short list it needs no heading. */
+/**
+ * A type of link that menu items have, too, under the same stored name. It loses its heading, which the short list of
+ * tab links doesn't need.
+ */
 function knownToItems(name: string): LinkType<Linked> {
   const { type, label, detail, icon, platforms, targets, keepsTitle } = linkTypes.find((link) => link.type === name)!;
   return { type, label, detail, icon, platforms, targets, keepsTitle };
 }
 
-/** Where a tab of the app can lead. The app knows some of these places by other names than those that items have. */
+/** Places to which a tab of the app can lead. Some are stored under other names than in the links of menu items. */
 export const tabLinks: readonly LinkType<Linked>[] = [
   { type: 'home', label: 'Home', icon: 'home', platforms: all },
   { type: 'category', label: 'Categories', icon: 'grid_view', platforms: all },

@@ -11,7 +11,6 @@ const { cupertino } = iconFamilies;
 
 const linkName = ({ link, linkId }: BottomNavItem) => <LinkName links={tabLinks} type={link} id={linkId} />;
 
-/** The places that the bar at the lower edge of the app leads to. */
 export const tabs: ListKind<BottomNavItem> = {
   titleOf: ({ label }) => label,
   detailOf: ({ label, link, linkId }) => linkDetail(label, { links: tabLinks, type: link, id: linkId }),

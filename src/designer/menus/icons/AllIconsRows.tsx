@@ -9,11 +9,14 @@ import { elevationSlider, radiusSlider } from './iconStyleRows';
 
 export interface AllIconsRowsProps {
   groups: Groups;
-  /** Stands after the colours. */
+  /** Further rows, below the colours. */
   children?: ReactNode;
 }
 
-/** Gives all icons of a menu one look. They show that of its first item, and without one there is only what they hold. */
+/**
+ * Rows that restyle all icons of a menu at once. They show the style of its first icon, and only `children` if there is
+ * none.
+ */
 export const AllIconsRows = observer(function AllIconsRows({ groups, children }: AllIconsRowsProps) {
   const style = firstStyle(groups);
   if (!style) return children;

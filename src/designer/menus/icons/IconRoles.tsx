@@ -10,7 +10,7 @@ import './IconRoles.css';
 
 type Role = [label: string, icon: SchemeColorRole, card?: SchemeColorRole];
 
-/** What an icon and the card behind it can take from the theme. */
+/** Colours of the theme that an icon and the card behind it can take. */
 const roles: readonly Role[] = [
   ['On primary', 'onPrimary', 'primary'],
   ['Primary', 'primary'],
@@ -22,7 +22,7 @@ const roles: readonly Role[] = [
   ['On surface', 'onSurface', 'surface'],
 ];
 
-/** Colours all icons of a menu as the theme does. They follow it from then on. */
+/** Gives all icons of a menu colours of the theme. The icons follow the theme from then on. */
 export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
   const { colors } = useThemeSource().get();
   const toasts = useToasts();

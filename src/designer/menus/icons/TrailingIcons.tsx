@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { IconField } from '../../../editor_kit/IconField';
 import type { MenuItem } from '../../../model/menuItem';
 
-/** At the end of all rows alike. */
+/** Gives all items of a menu the same icon at the end of their rows. */
 export const TrailingIcons = observer(function TrailingIcons({ items }: { items: readonly MenuItem[] }) {
   const change = (name: string) => {
     for (const item of items) item.trailing = name;

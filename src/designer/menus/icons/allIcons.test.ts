@@ -33,7 +33,7 @@ test('seventeen icons have a colour each, and all further ones that of the last'
   expect(new Set(cards).size).toBe(17);
   expect(cards.slice(17)).toEqual([cards[16], cards[16], cards[16]]);
   expect(looks.every(([, , role]) => role === null)).toBe(true);
-  // Black on the light ones, white on the others.
+  // Icons are black on light cards and white on dark ones.
   const inkOn = new Map(looks.map(([ink, card]) => [card, ink]));
   expect([0xffffeb3b, 0xff03a9f4, 0xffff9800].map((card) => inkOn.get(card))).toEqual([black, black, black]);
   expect([0xff4caf50, 0xffff5722, 0xff009688].map((card) => inkOn.get(card))).toEqual([white, white, white]);

@@ -9,12 +9,11 @@ export type Groups = readonly MenuGroup[];
 
 export const itemsOf = (groups: Groups): MenuItem[] => groups.flatMap(({ menuItems }) => menuItems);
 
-/** Stands for all icons of a menu where they are styled together. Without it there is nothing to begin with. */
+/** The style of a menu's first icon, which rows for all icons show. It is missing if the first group has no items. */
 export const firstStyle = ([first]: Groups): IconStyle | null | undefined => first?.menuItems[0]?.iconStyle;
 
 type Look = Partial<Pick<IconStyle, keyof typeof iconStyle.fields>>;
 
-/** Changes the icon of each item. */
 export const styleIcons = (groups: Groups, lookOf: (index: number) => Look) =>
   runInAction(() => {
     for (const [index, item] of itemsOf(groups).entries()) {
@@ -23,7 +22,7 @@ export const styleIcons = (groups: Groups, lookOf: (index: number) => Look) =>
     }
   });
 
-/** Gives what brings back how each icon looks now. */
+/** Returns a function that gives all icons their current style back. */
 export function rememberIcons(groups: Groups): () => void {
   const before = itemsOf(groups).map((item) => [item, item.iconStyle && iconStyle.copy(item.iconStyle)] as const);
   return () =>
@@ -32,10 +31,10 @@ export function rememberIcons(groups: Groups): () => void {
     });
 }
 
-/** The main colours of Material Design. Blue grey looks switched off. */
+/** Material Design's main colours without blue grey, on which an icon would look disabled. */
 const cardColors = primarySwatches.filter(({ name }) => name !== 'Blue grey').map(({ shades }) => shades.get(500)!);
 
-/** A colour of the theme would be seen in place of these. */
+/** `style` names a colour of the theme, which would override the colours given here. */
 const onCard = (card: Color): Look => ({
   backgroundColor: card,
   color: isLight(card) ? 0xff000000 : 0xffffffff,
@@ -48,14 +47,14 @@ function shuffledColors(): Color[] {
   return colors;
 }
 
-/** Puts all icons on cards of one colour, and says which. */
+/** Puts all icons of a menu on cards of one random colour, and returns this colour. */
 export function colorIconsAlike(groups: Groups): Color {
   const [color] = shuffledColors();
   styleIcons(groups, () => onCard(color!));
   return color!;
 }
 
-/** Each icon gets a colour of its own, as long as there are any left. */
+/** Puts each icon on a card of another random colour. Icons beyond the number of colours share the last one. */
 export function colorIconsEach(groups: Groups) {
   const colors = shuffledColors();
   styleIcons(groups, (index) => onCard(colors[Math.min(index, colors.length - 1)]!));

@@ -5,7 +5,7 @@ import type { IconStyle } from '../../../model/menuItem';
 export const radiusSlider = { label: 'Border Radius', min: 0, max: 30, step: 0.5 };
 export const elevationSlider = { label: 'Elevation', min: 0, max: 6, step: 0.2 };
 
-/** A colour of the theme would be seen in place of the one that is picked. */
+/** Picking a colour clears `style`, which names a colour of the theme and would override the picked one. */
 const inPlaceOfTheme = {
   also(icon: IconStyle) {
     icon.style = null;
@@ -16,7 +16,6 @@ const inPlaceOfTheme = {
   },
 };
 
-/** How the icon of one item looks. */
 export const iconStyleRows: Panel<IconStyle> = [
   { control: 'color', field: 'color', label: 'Icon Color', ...inPlaceOfTheme },
   { control: 'color', field: 'backgroundColor', label: 'Background Color', ...inPlaceOfTheme },

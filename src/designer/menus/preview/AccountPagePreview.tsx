@@ -4,7 +4,6 @@ import { appMenus } from '../appMenus';
 import { MenuPreview } from './MenuPreview';
 import { useItemOpener } from './useItemOpener';
 
-/** The page of the shop's app on which customers find their orders and settings. */
 export const AccountPagePreview = observer(function AccountPagePreview() {
   const { accountGroup } = useAppModel().design.appSettings.content;
   const openItem = useItemOpener(<AccountPagePreview />);

@@ -8,14 +8,13 @@ import { MenuPreview } from './MenuPreview';
 import { useItemOpener } from './useItemOpener';
 
 export interface DrawerMenuPreviewProps {
-  /** In place of the shop's own, as in the app that its vendors have. */
+  /** Shown in place of the groups of the shop's own menu, as for the menus of the vendors' app. */
   groups?: readonly MenuGroup[];
 }
 
-/** The menu at the side of the shop's app. */
 export const DrawerMenuPreview = observer(function DrawerMenuPreview({ groups }: DrawerMenuPreviewProps) {
   const { menuGroup, menuTheme } = useAppModel().design.appSettings.content;
-  // By night the app colours these icons as all others.
+  // In a dark theme the app ignores `hintColor`, and these icons have the same colour as all others.
   const endColor = useLook().brightness === 'light' ? cssColor(menuTheme.light.hintColor) : undefined;
   const openItem = useItemOpener(<DrawerMenuPreview groups={groups} />);
   return (

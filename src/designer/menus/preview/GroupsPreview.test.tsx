@@ -23,7 +23,7 @@ test.each([
   ['postCategories', true, shops],
   ['expandableCategories', true, shops],
   ['none', true, own],
-  // An unknown word, as the app sees it.
+  // The app knows this type only as "Categories", and ignores types that it doesn't know.
   ['categories', true, own],
   ['Categories', false, own],
 ])('a group of type "%s", where types count: %s', async (type, showsCategories, titles) => {

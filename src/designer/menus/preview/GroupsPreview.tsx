@@ -20,20 +20,19 @@ import './GroupsPreview.css';
 
 export interface GroupsPreviewProps {
   groups: readonly MenuGroup[];
-  /** Some types of groups stand for the shop's categories. Where they don't count, each group shows its items. */
+  /** Whether a group's type can make it show the shop's categories in place of its items. */
   showsCategories?: boolean;
-  /** A CSS colour for the icons at the end of the rows. */
+  /** CSS colour of the icons at the end of the rows. */
   endColor?: string;
-  /** Without it they are only looked at. */
+  /** Called when an item is tapped. Without it, items can't be tapped. */
   onPressItem?: (item: MenuItem, group: MenuGroup) => void;
 }
 
-/** The groups of a menu, as the shop's app shows them. */
 export const GroupsPreview = observer(function GroupsPreview({ groups, ...rows }: GroupsPreviewProps) {
   const shown = withNewEntry(groups);
   const edited = lastEdited<object>(shown.flatMap((group) => [group, ...withNewEntry(group.menuItems)]));
   const place = useRef<HTMLDivElement>(null);
-  // On a phone there is no room for the header and for what is changed.
+  // While the list of groups is edited, the preview scrolls past the menu's header, for which a phone has no room.
   useIsEdited(edited ? undefined : groups, place);
   return (
     <div ref={place}>

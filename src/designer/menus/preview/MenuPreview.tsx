@@ -16,15 +16,15 @@ import './MenuPreview.css';
 import { SocialIcons } from './SocialIcons';
 
 export interface MenuPreviewProps extends GroupsPreviewProps {
-  /** Whose header and links stand around the groups. */
+  /** The menu whose header picture and social links are shown around the groups. */
   menu: AppMenu;
-  /** In place of the shop's. */
+  /** Shown in place of the shop's own social links. */
   links?: SocialLinks;
-  /** Buttons in the header. */
+  /** Buttons in the menu's header. */
   actions?: ReactNode;
 }
 
-/** One of the app's own menus as a whole: with its header, and the shop's links at the end. */
+/** A whole menu of the app: its header picture, its groups and the shop's social links. */
 export const MenuPreview = observer(function MenuPreview({ menu, links, actions, ...groups }: MenuPreviewProps) {
   const settings = useAppModel().design.appSettings.content;
   const picture = settings[menu.backgroundImage];

@@ -16,7 +16,6 @@ const networks: readonly Network[] = [
   ['whatsapp', 'WhatsApp', 'fontAwesome.whatsapp', '#128c7e'],
 ];
 
-/** Where else the shop is to be found. */
 export const SocialIcons = observer(function SocialIcons({ links }: { links: SocialLinks }) {
   return (
     <div className="social-icons">

@@ -5,7 +5,10 @@ import type { MenuGroup, MenuItem } from '../../../model/menuItem';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { menuItems } from '../menuItems';
 
-/** Opens the rows of an item that was tapped in a preview, and keeps that in view. Nothing where it is only looked at. */
+/**
+ * Returns a function that opens the form of a tapped menu item below `preview`, or undefined if the preview can't be
+ * edited.
+ */
 export function useItemOpener(preview: ReactNode) {
   const views = useViews();
   const openItem = (item: MenuItem, { menuItems: entries }: MenuGroup) =>

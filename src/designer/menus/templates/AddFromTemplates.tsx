@@ -12,11 +12,11 @@ import { type OwnMenu, readyMadeMenus } from './readyMadeMenus';
 
 export interface AddFromTemplatesProps {
   groups: MenuGroup[];
-  /** Whose groups these are, where they are one of the app's own menus. */
+  /** Set if `groups` make up one of the app's own menus. Its theme then takes over the template's colour, too. */
   menu?: AppMenu;
 }
 
-/** Fills a menu with a ready-made one. */
+/** A button that replaces the groups of a menu with a ready-made menu. */
 export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
   const { open } = useViews();
   const { design } = useAppModel();

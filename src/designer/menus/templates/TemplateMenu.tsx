@@ -11,12 +11,12 @@ import { MenuPreview } from '../preview/MenuPreview';
 
 export interface TemplateMenuProps {
   template: MenuTemplate;
-  /** What it is made for. */
+  /** The menu of the app for which the template is made. */
   menu: AppMenu;
   actions?: ReactNode;
 }
 
-/** The shop's own, else samples. */
+/** The shop's own social links, or sample links if it has none. */
 function linksOf({ design, currentSite }: AppModel) {
   const { socialLink, whatsapp, email } = design.appSettings.content;
   const links = socialLinks.copy(socialLink);

@@ -18,7 +18,7 @@ export interface TemplatePageProps {
   actions?: ReactNode;
 }
 
-/** Where the owner looks at a ready-made menu, and restyles it before it is theirs. */
+/** A ready-made menu at full size, whose icons the owner can restyle before adding it to the app. */
 export const TemplatePage = observer(function TemplatePage({ tried, menu, actions }: TemplatePageProps) {
   const { template, hasIcons } = tried;
   const { menuGroup: groups } = template;

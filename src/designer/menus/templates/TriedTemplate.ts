@@ -3,9 +3,12 @@ import type { Color } from '../../../model/color';
 import type { MenuTemplate } from '../../../model/templates';
 import { colorIconsAlike, itemsOf } from '../icons/allIcons';
 
-/** A ready-made menu as the owner restyles it, until its list is closed. Nothing of the shop's changes with it. */
+/**
+ * A ready-made menu with the owner's changes, which last until the list of templates is closed. The shop's own menu
+ * stays as it is.
+ */
 export class TriedTemplate {
-  /** What the theme of the menu gets that takes the template. */
+  /** The primary colour for the theme of the menu that takes over the template; null keeps the theme as it is. */
   primaryColor: Color | null = null;
   hasIcons = true;
   private readonly icons: ReadonlyMap<object, string>;

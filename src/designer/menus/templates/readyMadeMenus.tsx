@@ -16,13 +16,16 @@ import { TriedTemplate } from './TriedTemplate';
 
 export interface OwnMenu {
   groups: MenuGroup[];
-  /** For the theme of the menu; null leaves it as it is. */
+  /** The new primary colour for the theme of the menu; null keeps the theme as it is. */
   primaryColor: Color | null;
-  /** What the owner still has to do, if anything. */
+  /** Tells the owner which links of the menu still lead nowhere; empty if all lead somewhere. */
   note: string;
 }
 
-/** `await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu)} />)` is the one that the owner wants, made for this shop. */
+/**
+ * Open the list with `await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu)} />)`. The result is the chosen
+ * menu with its links led to places of this shop.
+ */
 export function readyMadeMenus(menu: AppMenu): TemplateKind<MenuTemplate> {
   const tries = new WeakMap<MenuTemplate, TriedTemplate>();
   const tryOut = (template: MenuTemplate) => {
