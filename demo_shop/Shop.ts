@@ -24,7 +24,6 @@ const SESSION = 'tarnwick_session';
 /** Stands for the shop's own address in saved texts. */
 const HERE = '{shop}';
 
-/** One demo shop: what its owner has saved, and who is logged in. */
 export class Shop {
   constructor(
     private readonly memory: Memory,

@@ -23,8 +23,7 @@ const templates: Operation = ({ site }, name) =>
   Object.hasOwn(templateLists, name) ? { body: templateLists[name]!((picture) => pictureAt(site, picture)) } : notFound;
 
 /**
- * The functions that answer requests, by the beginning of the path. Longer prefixes come first, because "tarnwick-"
- * also matches "tarnwick-blog-".
+ * The functions that answer requests, by path. Longer prefixes come first: "tarnwick-" also matches "tarnwick-blog-".
  */
 const doors: { prefix: string; platform: Platform; answer: Operation }[] = [
   ...(Object.entries(platformPathPrefixes) as [Platform, string][])
@@ -115,8 +114,8 @@ class OpenShop {
 }
 
 /**
- * Small shop sites that answer like the plug-in of a real one. The address of a request decides for which platform. The
- * first shop is at `/demo-shop`, further ones are at `/demo-shop-NAME`.
+ * A site that answers like the plug-in of a real shop, for the platform whose addresses are used. The first shop is at
+ * `/demo-shop`, others are at `/demo-shop-NAME`.
  */
 export function createDemoShop(storageFor: (name: string) => Storage<Kept>, password: string) {
   const shops = new Map<string, OpenShop>();

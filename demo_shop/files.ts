@@ -4,10 +4,7 @@ import type { Shop } from './Shop';
 import { pictureAt } from './stock/storeData';
 import { isFilm, numberOf } from './website/Uploads';
 
-/**
- * The folders in which an OpenCart server keeps these albums of pictures. Other albums are in a folder of the same
- * name.
- */
+/** The folders of an OpenCart server whose names differ from those of their albums of pictures. */
 const folders: Record<string, string> = {
   products: 'catalog/demo',
   categories: 'catalog/demo/categories',

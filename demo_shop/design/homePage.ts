@@ -2,7 +2,6 @@ import { menuItem } from '../../src/model/menuItem';
 import { legacyTextStyle } from '../../src/model/textStyles';
 import { banner, made, type PictureAddress, titled } from './blocks';
 
-/** The home page of the demo shop's app before the owner changes it. It shows many types of blocks. */
 export const homePage = (address: PictureAddress) => [
   made('hero', {
     children: [

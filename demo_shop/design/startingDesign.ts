@@ -9,7 +9,6 @@ import { pageTemplates } from './pageTemplates';
 import { shopSettings } from './settings';
 import { storedTheme } from './themes';
 
-/** The demo shop's first pages: four of its ready-made ones. */
 const pages = (address: PictureAddress) =>
   pageTemplates(address)
     .slice(0, 4)

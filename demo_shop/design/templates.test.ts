@@ -65,7 +65,6 @@ interface Design {
   places: readonly LinkedPlace[];
 }
 
-/** All ready-made designs that the demo shop offers. */
 async function readyMade(app: App): Promise<Design[]> {
   const lists = siteLists(app);
   const [pages, apps, menus, accounts] = [

@@ -25,7 +25,6 @@ const bar = (tabs: Tab[], type: 'fixed' | 'shifting' = 'fixed') =>
     ),
   });
 
-/** Theme settings for a bottom bar in a colour of its own. */
 const coloredBar = {
   keepPrimaryContainer: true,
   bottomNavBarBackgroundSchemeColor: 'primaryContainer',

@@ -31,7 +31,6 @@ export const box = (x: number, y: number, width: number, height: number, corner:
 export const turned = (x: number, y: number, turn: number, drawing: string, size = 1) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})">${drawing}</g>`;
 
-/** A complete SVG picture, with the gradients that its shapes use. */
 export function picture(width: number, height: number, drawing: string): string {
   const used = new Set([...drawing.matchAll(/url\(#r([0-9a-f]{6})\)/g)].map(([, color]) => `#${color}`));
   // The picture is stretched to its frame. WebKit rounds the frame to whole pixels, and would otherwise leave a bright

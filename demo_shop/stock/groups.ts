@@ -3,7 +3,6 @@ import type { Article } from '../pictures/goods';
 export interface Group {
   id: number;
   name: string;
-  /** A description of the category or brand. Some have none. */
   text?: string;
   parent?: number;
 }
@@ -73,12 +72,10 @@ const departments: Pictured[] = [
 
 const withParents = (groups: Pictured[]) => groups.map((group) => ({ ...group, parent: Math.floor(group.id / 10) }));
 
-/**
- * The shop's categories, in three levels. An id without its last digit is the parent's id: 111 is in 11, and 11 in 1.
- */
+/** The shop's categories, in three levels. Their ids tell the parents: 111 is in 11, and 11 in 1. */
 export const categories = withParents(departments);
 
-/** The shop's brands, in two levels. An id without its last digit is the parent's id. */
+/** The shop's brands, in two levels. Their ids tell the parents: 11 is in 1. */
 export const brands = withParents([
   { id: 1, name: 'Emberlight', article: 'mushroom-lamp', text: 'Light that flatters everybody in the room.' },
   { id: 11, name: 'Wickwell', article: 'pillar-candles', text: 'Candles that burn evenly, down to the last hour.' },

@@ -4,14 +4,14 @@ import type { ShopPost } from './posts';
 import { products, type ShopProduct } from './products';
 import { vendors } from './vendors';
 
-/** The platform and the address for which the shop answers. Each platform has its own form for some data. */
+/** The platform and the address for which the shop answers. */
 export interface Place {
   platform: Platform;
   /** The shop's address, without a slash at its end. */
   site: string;
 }
 
-/** The address of a picture or film. Names without a file extension belong to drawn pictures, which are SVGs. */
+/** The address of a picture or film. Drawn pictures are SVGs, and named without a file extension. */
 export const pictureAt = (site: string, name: string) => `${site}/pictures/${name}${name.includes('.') ? '' : '.svg'}`;
 
 const money = (amount: number) =>

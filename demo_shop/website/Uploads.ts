@@ -18,7 +18,7 @@ export const isFilm = (name: string) => /\.(mp4|webm)$/.test(name);
 /** The number in the name of an uploaded file: 7 in "sofa-7.jpg". No two files have the same one. */
 export const numberOf = (name: string) => Number(/(\d+)\.\w+$/.exec(name)?.[1]);
 
-/** The limit for all uploads together. They are kept in one file, which is written anew with every upload. */
+/** The limit for all uploads together, because they are kept in one file that is written anew with each upload. */
 const MAX_BYTES = 64 * 1024 * 1024;
 
 export class Uploads {

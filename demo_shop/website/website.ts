@@ -10,7 +10,6 @@ interface Visit {
   site: string;
   shop: Shop;
   password: string;
-  /** The form that was sent with a POST request. */
   form?: FormData;
   /** The path within the shop, with the query. */
   path: string;
@@ -174,8 +173,8 @@ const website: Page[] = [
 ];
 
 /**
- * The shop's pages have the same origin as this editor, so they may run no scripts, whatever somebody has written into
- * a post. The editor itself shows them from another origin.
+ * The shop's pages have the same origin as this editor, so they may run no scripts, whatever somebody writes into a
+ * post.
  */
 const headers = {
   'content-type': 'text/html; charset=utf-8',

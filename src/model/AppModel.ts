@@ -8,7 +8,7 @@ import type { StatusMessage } from './statusMessage';
 import { type StoreBootstrap, storeBootstrap } from './storeBootstrap';
 import type { Store } from './storeData';
 
-/** The shop's data that the site sends together with the design. The design itself is in `Design`. */
+/** The shop's data that the site sends together with the design. */
 type ShopData = Omit<StoreBootstrap, 'blocks' | 'settings' | 'theme' | 'firebaseSettings'>;
 
 /** What the whole application shares: the connected sites, the current one, its design and its data. */

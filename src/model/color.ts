@@ -6,8 +6,8 @@ const asWritten = /^0x[\da-f]{6,8}$/;
 const wholeNumber = /^[+-]?(?:\d+|0X[\dA-F]+)$/;
 
 /**
- * Reads a stored colour: "0xff2196f3", "#2196F3", "2196F3" or a decimal number. Texts under six characters are white,
- * as in the shop's app, except "0x0".
+ * Reads a stored colour: "0xff2196f3", "#2196F3", "2196F3" or a decimal number. Like the shop's app, it takes shorter
+ * texts for white.
  */
 export function colorFromText(text: string): Color | undefined {
   if (asWritten.test(text)) return Number(text);
@@ -20,8 +20,5 @@ export function colorFromText(text: string): Color | undefined {
   return Number(BigInt.asUintN(32, sign * BigInt(number.replace(/^[+-]/, ''))));
 }
 
-/**
- * Writes all eight digits, because the shop's app may read a shorter text as opaque white. Only "0x0" is safe, and most
- * stored designs contain it.
- */
+/** Writes all eight digits, because the shop's app may read a shorter text as white. Only "0x0" is safe. */
 export const colorToHexString = (color: Color) => (color === 0 ? '0x0' : `0x${color.toString(16).padStart(8, '0')}`);

@@ -6,8 +6,8 @@ import { type Json, jsonText, Real, real } from './json';
 export type StoredMap = Readonly<Record<string, unknown>>;
 
 /**
- * How one key of the stored JSON is read and written. Most fields keep the value itself. A field that keeps something
- * else, such as the stored name of a choice, converts it with `show` and `keep`.
+ * How one key of the stored JSON is read and written. A field that doesn't keep the value itself, but for example the
+ * stored name of a choice, converts it with `show` and `keep`.
  */
 export interface Field<Value, Kept = Value> {
   /**
@@ -51,7 +51,7 @@ const isMissing = (stored: unknown) => stored === undefined || stored === null;
 export const isStoredMap = (stored: unknown): stored is StoredMap =>
   typeof stored === 'object' && stored !== null && !Array.isArray(stored) && !(stored instanceof Real);
 
-/** PHP writes an empty object as an empty list, so both are read as an empty object. So is a missing value. */
+/** PHP writes an empty object as an empty list. */
 export function storedMap(stored: unknown): StoredMap {
   if (isMissing(stored) || (Array.isArray(stored) && stored.length === 0)) return {};
   if (!isStoredMap(stored)) throw expected('an object', stored);

@@ -4,11 +4,11 @@ import type { Block } from './block';
 interface StoredLink {
   linkType?: unknown;
   linkId?: unknown;
-  /** Types of vendors, such as "grocery bakery". Only stores of these types are shown. */
+  /** The types of vendors that a block shows, such as "grocery bakery". */
   storeType?: unknown;
 }
 
-/** Describes a block's link. Blocks of the same type with equal descriptions show the same goods. */
+/** A text for a block's link. Blocks of the same type with equal texts show the same goods. */
 export const linkText = ({ linkType, linkId, storeType }: StoredLink) =>
   `${linkType || ''} ${Number(linkId) || 0} ${storeType || ''}`.trimEnd();
 

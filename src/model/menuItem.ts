@@ -5,7 +5,6 @@ import { legacyTextStyle } from './textStyles';
 const white = 0xffffffff;
 const deepOrange = 0xffff5722;
 
-/** How a menu item's leading icon is drawn. */
 export const iconStyle = record('IconStyle', {
   color: color(white),
   backgroundColor: color(deepOrange),
@@ -15,7 +14,6 @@ export const iconStyle = record('IconStyle', {
 });
 export interface IconStyle extends RecordOf<typeof iconStyle> {}
 
-/** How a menu item is drawn that has the form of a button. */
 export const buttonStyleSettings = record('ButtonStyleSettings', {
   foregroundColor: color(white),
   backgroundColor: color(deepOrange),

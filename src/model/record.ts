@@ -6,10 +6,7 @@ import { type Json, type JsonMap, JsonOnDemand, jsonText } from './json';
 // Editors assign to records directly. An action is only needed to apply several changes at once.
 configure({ enforceActions: 'never' });
 
-/**
- * Marks objects that a record type has made. A plain object with the same fields isn't observable, so it must not
- * compile in place of a record.
- */
+/** Marks records, so that plain objects with the same fields, which aren't observable, don't compile in their place. */
 declare class Made {
   private readonly byItsType: true;
 }
@@ -29,7 +26,6 @@ export interface RecordType<Of extends Fields = Fields> extends Field<Made & Val
   /** Reads undefined and null like an empty object: every field gets its default. */
   read(stored?: unknown): Made & ValuesOf<Of>;
   write(record: Made & ValuesOf<Of>): { [key: string]: Json };
-  /** Makes a record with the given values, and with defaults for the rest. */
   make(values?: Partial<ValuesOf<Of>>): Made & ValuesOf<Of>;
   copy(record: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
   renew(record: Made & ValuesOf<Of>, next: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
@@ -55,8 +51,8 @@ interface Rest {
   /** Values under unknown keys, from a newer app or a plug-in. */
   unknown: StoredMap;
   /**
-   * Unreadable values by their field's index, with the default in their place. Each is written back until the owner
-   * changes the default.
+   * Unreadable values by their field's index, with the defaults in their place. Saves write each back unless its
+   * default was changed.
    */
   odd: Map<number, { stored: unknown; value: unknown }>;
   /** The whole stored entry of a list, if it can't be read. */
@@ -149,9 +145,8 @@ interface Habits {
 }
 
 /**
- * Defines a record type by its fields, in the order of the stored keys. A value that can't be read is replaced by its
- * default, so that one odd value doesn't lock the owner out. Saves write back as it came what this editor doesn't know
- * or change.
+ * Defines a record type by its fields, in the order of the stored keys. A value that can't be read gets its default,
+ * and is written back as it came unless the owner changes it.
  */
 export function record<const Of extends Fields>(
   name: string,
@@ -264,7 +259,6 @@ export function record<const Of extends Fields>(
   return type as unknown as RecordType<Of>;
 }
 
-/** Defines a record type for data that the site sends only to be shown. */
 export const readOnlyRecord = <const Of extends Fields>(name: string, description: Of) =>
   record(name, description, { isReadOnly: true });
 

@@ -3,7 +3,6 @@ import { color, list, memberOf, number, onlyIfTrue, onUnlessFalse, optional, orB
 import { type RecordOf, readOnlyRecord, record } from './record';
 import { typeWords } from './typeWords';
 
-/** Which ready-made layout each page of the shop's app has. */
 export const pageLayouts = record('PageLayouts', {
   home: text('layout1'),
   category: text('layout1'),
@@ -44,7 +43,6 @@ export const adSettings = record('AdSettings', {
 });
 export interface AdSettings extends RecordOf<typeof adSettings> {}
 
-/** How the app shows the posts of the shop's blog in a list. */
 export const blogSettings = record('BlogSettings', {
   padding: orBlank(boxInsets),
   margin: orBlank(boxInsets),
@@ -78,7 +76,6 @@ export const progressIndicatorSettings = record('ProgressIndicatorSettings', {
 });
 export interface ProgressIndicatorSettings extends RecordOf<typeof progressIndicatorSettings> {}
 
-/** A place that the shop serves. */
 export const storeLocation = record('StoreLocation', {
   name: text(),
   latitude: optional(text()),

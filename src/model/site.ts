@@ -13,8 +13,7 @@ export const platformPathPrefixes = {
 export type Platform = keyof typeof platformPathPrefixes;
 
 /**
- * Platforms that run on WordPress. Only they have its lists of products, pages and media, and its pages for editing
- * them.
+ * Platforms that run on WordPress, and so have its lists of products, pages and media, and its pages for editing them.
  */
 export const wordPressPlatforms: readonly Platform[] = ['woocommerce', 'wordPressBlog'];
 

@@ -66,10 +66,7 @@ export interface InfoLink extends RecordOf<typeof infoLink> {}
 /** The smallest width and height, in pixels, at which a picture still looks sharp in the picture chooser. */
 const SMALL = 160;
 
-/**
- * The address of the smallest sharp copy that WordPress keeps of a picture. Empty without such a copy, or if the file
- * is no picture.
- */
+/** The address of the smallest copy of a picture that is still sharp; empty if WordPress has none. */
 const smallCopy: Field<string> = {
   read(stored) {
     const copies = Object.values(Object(Object(stored).sizes)).map(Object);

@@ -37,7 +37,6 @@ export const blockTemplate = record('BlockTemplate', {
 });
 export interface BlockTemplate extends RecordOf<typeof blockTemplate> {}
 
-/** A ready-made design for the whole app. */
 export const appTemplate = record('AppTemplate', {
   name: optional(text()),
   description: optional(text()),

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx';
 
 /**
- * Call this before a change in several steps, and the returned function after the last step: that returns the undo
- * function. Undoing skips fields that were changed again since then.
+ * Call this before a change in several steps, and the returned function after it to get the undo function. Undoing
+ * skips fields that were changed again since then.
  */
 export function trackUndo<Edited extends object>(
   edited: Edited,

@@ -11,7 +11,7 @@ interface DraftSchema extends DBSchema {
   changes: { key: DraftKey; value: Draft };
 }
 
-/** Earlier versions stored a site's address as it was typed. Now all spellings of an address have the same key. */
+/** Earlier versions stored a site's address as it was typed, and not as `siteKey` writes it. */
 const migratedKey = ([site, ...rest]: DraftKey): DraftKey => [
   site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url })),
   ...rest,

@@ -61,10 +61,7 @@ export function nameOf<Content>({ name, titleOf, type }: DocumentKind<Content>, 
 interface MergeBase {
   /** Hashes of the site's version that the owner began to change, and of every version sent since. */
   bases: string[];
-  /**
-   * The outline of the version that the owner began to change. Lists, such as the home page, and drafts of earlier
-   * versions of this program have none.
-   */
+  /** The outline of the version that the owner began to change. Lists, such as the home page, have none. */
   outline?: Outline;
 }
 
@@ -146,7 +143,6 @@ export class SavedDocument<Content = unknown> {
     return this.mergeBase !== null && !this.mergeBase.bases.includes(this.site.hash);
   }
 
-  /** The unsaved changes as they are stored in this browser; null if there are none. */
   get draft(): Draft | null {
     if (!this.isDirty) return null;
     const { bases, outline } = this.mergeBase ?? this.mergeBaseAt(this.site);
@@ -228,8 +224,8 @@ export class SavedDocument<Content = unknown> {
     const written = parseDesign(text);
     this.replaceContent(this.readWritten(written));
     this.detectChanges();
-    // The draft's window may have closed during a save. Only then compare with the site: for 1,000 blocks that takes
-    // longer than a frame.
+    // The draft's window may have closed during a save. Only then compare it with the site, which takes long for 1,000
+    // blocks.
     const wereSent = bases.length > 1;
     if (!this.isDirty || (wereSent && this.confirmSaved(written))) return;
     this.mergeBase = { bases, outline };

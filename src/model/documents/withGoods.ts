@@ -20,8 +20,8 @@ export function withGoods(own: unknown, stored: unknown): unknown {
 }
 
 /**
- * Names by which an entry is found in the site's answer, the most exact one first. Blocks of one type with the same
- * link show the same goods, so a new block without an id is found, too.
+ * Names by which an entry is found in the site's answer, the most exact one first. A new block without an id is found
+ * by its type and link.
  */
 function namesOf(entry: unknown): unknown[] {
   const { id, blockType } = Object(entry);

@@ -45,7 +45,6 @@ export interface MenuTheme extends RecordOf<typeof menuTheme> {}
 export const pageTheme = record('PageTheme', editorThemes);
 export interface PageTheme extends RecordOf<typeof pageTheme> {}
 
-/** The theme of the shop's app. */
 export const designTheme = record('DesignTheme', {
   ...olderThemes,
   elevatedButtonTheme: elevatedButtonSettings,

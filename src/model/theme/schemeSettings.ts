@@ -49,7 +49,6 @@ function schemeRecord(name: string, entries: Entries, side: Brightness): RecordT
   );
 }
 
-/** The stored form of the light and of the dark theme. */
 export const schemeSettings = {
   light: schemeRecord('LightTheme', schemeEntries, 'light'),
   dark: schemeRecord('DarkTheme', schemeEntries, 'dark'),
@@ -72,8 +71,8 @@ function eachSetting(
 }
 
 /**
- * Reads the theme settings from a design's two themes; the light theme wins where both have a setting. Colours from a
- * built-in scheme, or worked out for the dark theme, are left out, so that they don't replace the owner's own.
+ * Reads the theme settings from a design's two themes; the light theme wins where both have a setting. Colours that the
+ * owner didn't pick are left out, so that they don't replace the owner's own.
  */
 export function themeSettingsOf(light: SchemeSettings, dark: SchemeSettings): Partial<ThemeSettingValues> {
   const settings = {} as ThemeSettingValues;

@@ -61,11 +61,9 @@ export interface StoredForm {
   missing?: unknown;
   /** Stores "nothing chosen" as null, even for a choice, which otherwise stores the text "null". */
   unset?: null;
-  /** Stores a number as a text. */
   asText?: boolean;
 }
 
-/** Reads and writes one theme setting in a stored theme. */
 export function settingField(setting: Setting<unknown>, { missing = setting.default, unset, asText }: StoredForm) {
   const plain = fieldOfKind(setting, missing);
   const field: Field<unknown> = asText ? { ...plain, write: (kept) => jsonText(plain.write(kept) ?? null) } : plain;
