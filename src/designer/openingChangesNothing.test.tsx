@@ -44,7 +44,7 @@ test.each([
     ] as const)
       design.receive(design.document<never>(kind as never), stored, 0);
     await show(<Editor />, { model, services: { templates: '' } as App['services'] });
-    // The theme editor and the page's canvas are no rows.
+    // "Theme" and "Blocks" open the theme editor and the canvas of blocks, which contain no rows to test.
     await openEveryRow(new Set(['Summer › Theme', 'Summer › Blocks']), /Icon|Link$|Image|Video/);
     design.detectChanges();
     expect(design.dirtyDocuments.map(({ kind }) => kind.name)).toEqual([]);

@@ -1,31 +1,30 @@
 import { expect, type Page } from '@playwright/test';
 import { look, press } from '../toolkit/gallery/finger';
 
-// What owners do again and again in the designer, for its browser tests.
+// Steps that many browser tests of the designer have in common.
 
-/** From the tab with everything that concerns the shop. */
+/** Opens a page from the "Settings" tab of the dashboard. */
 export async function openTile(page: Page, name: string) {
   await press(page, 'Settings');
   await page.getByRole('main').getByRole('button', { name, exact: true }).click();
-  // Its file comes first, and the tab has a tile of the same name as what is pressed next.
+  // Waits until the page's code has loaded. Until then a test could press a tile of the tab that has the same name.
   await expect(page.locator('[data-opened]')).toBeVisible();
 }
 
-/** The editor of the shop's theme. */
 export async function openThemeEditor(page: Page) {
   await page.goto('/');
   await press(page, 'Theme');
   await press(page, 'Flex Theme');
 }
 
-/** A row of the site's settings. The app beside them may have a button of the same name. */
+/** Presses a row of the site's settings, and not a button of the same name in the previewed app. */
 export const pressRow = (page: Page, name: string) =>
   page
     .locator('.list-tile-press')
     .and(page.getByRole('button', { name, exact: true }))
     .click();
 
-/** The message alone may be that of the save before. */
+/** Waits for the site's answer as well, since the message may still be that of an earlier save. */
 export async function save(page: Page) {
   const answer = page.waitForResponse((response) => /save_options/.test(response.request().postData() ?? ''));
   await press(page, 'Save');
@@ -33,7 +32,7 @@ export async function save(page: Page) {
   await expect(page.getByText(/^(Saved|Theme Updated)/)).toBeVisible();
 }
 
-/** Closes pages until this one is in view again. */
+/** Goes back until the page with this title is on top. */
 export async function backTo(page: Page, title: string) {
   const heading = page.getByRole('heading', { name: title, exact: true });
   while (!(await heading.isVisible()) || (await heading.locator('xpath=ancestor::*[@inert]').count()) > 0) {

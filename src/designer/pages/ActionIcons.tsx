@@ -4,7 +4,7 @@ import type { MenuItem } from '../../model/menuItem';
 import { IconView } from '../../toolkit/controls/IconView';
 import './ActionIcons.css';
 
-/** The buttons of a header in small, for the row that leads to them. */
+/** Small icons of a header's buttons, shown in the settings row that opens them. */
 export const ActionIcons = observer(function ActionIcons({ actions }: { actions: readonly MenuItem[] }) {
   return (
     <span className="action-icons">

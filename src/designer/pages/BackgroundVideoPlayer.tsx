@@ -1,5 +1,4 @@
-/** A film that plays over and over behind something else. */
 export const BackgroundVideoPlayer = ({ address }: { address: string }) => (
-  // Browsers start by themselves only what is silent.
+  // Browsers start a video by themselves only when it is muted.
   <video src={address} muted autoPlay loop playsInline aria-hidden="true" tabIndex={-1} />
 );

@@ -10,16 +10,16 @@ import { OwnBlocks } from './OwnBlocks';
 
 export interface BlocksPageProps {
   title: string;
-  /** What the blocks belong to. */
+  /** The page or template that the blocks belong to. */
   page: { blocks: Block[] };
   actions: ReactNode;
-  /** Another way to begin, offered while there are no blocks. */
+  /** A second way to start, such as "Start with a template", offered while there are no blocks. */
   otherBeginning?: ReactNode;
-  /** The screen of the app on which they stand. */
+  /** Draws the app's screen around the given blocks. */
   screen: (blocks: ReactNode) => ReactNode;
 }
 
-/** Where blocks are added, changed and put in order. */
+/** The editor of blocks that further pages and the owner's templates share. */
 export const BlocksPage = observer(function BlocksPage(props: BlocksPageProps) {
   const { title, page, actions, otherBeginning, screen } = props;
   const isWide = useMediaQuery(wideWindow);

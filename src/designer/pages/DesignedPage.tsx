@@ -8,13 +8,13 @@ import { PageHeader } from './PageHeader';
 
 export interface DesignedPageProps {
   page: AppPage;
-  /** The app shows a page without blocks under a plain bar. Who edits its own header sees that one. */
+  /** Whether to show the page's own header. By default a page without blocks has a plain bar, as in the app. */
   showsHeader?: boolean;
-  /** Stands where the blocks will be, while there are none. */
+  /** Shown in place of the blocks while there are none. */
   whileEmpty?: ReactNode;
 }
 
-/** A page of the shop's app that is made of blocks, as its customers see it by day or by night. */
+/** A page of blocks as the shop's customers see it. */
 export const DesignedPage = observer(function DesignedPage(props: DesignedPageProps) {
   const { page, showsHeader = page.blocks.length > 0, whileEmpty } = props;
   const { floatingAction, blocks } = page;

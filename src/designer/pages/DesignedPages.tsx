@@ -41,5 +41,5 @@ const designedPages: PageKind<PageSummary, AppPage> = {
   ),
 };
 
-/** The pages of the shop's app that are made of blocks. */
+/** The list of all pages that are made of blocks. */
 export const DesignedPages = () => <PagesPage kind={designedPages} />;

@@ -10,7 +10,7 @@ export interface DesignedScreenProps extends Pick<PageScreenProps, 'floatingActi
   page: AppPage;
 }
 
-/** The screen of a page of blocks, in the page's own colours and with its picture or film behind what it shows. */
+/** The screen around a page of blocks, with the page's own colours and its background picture or video. */
 export const DesignedScreen = observer(function DesignedScreen({ page, children, ...screen }: DesignedScreenProps) {
   const { backgroundImage, backgroundVideo } = page;
   const { background, button, buttonIcon } = usePageColors(page);

@@ -6,11 +6,11 @@ import './FirstOfPage.css';
 export interface FirstOfPageProps {
   label: string;
   add: (views: Views) => unknown;
-  /** Another way to begin. */
+  /** Further buttons, such as "Start with a template". */
   children?: ReactNode;
 }
 
-/** Stands on an empty page, where the first thing will be. */
+/** The button on an empty page that adds its first block or menu group. */
 export function FirstOfPage({ label, add, children }: FirstOfPageProps) {
   const views = useViews();
   return (

@@ -8,11 +8,11 @@ import { PageScreen } from './PageScreen';
 
 export interface MenuPageProps extends Pick<GroupsPreviewProps, 'onPressItem'> {
   page: MenuGroupsPage;
-  /** Stands where the groups will be, while there are none. */
+  /** Shown in place of the menu groups while there are none. */
   whileEmpty?: ReactNode;
 }
 
-/** A page of the shop's app that is made of menu groups, as its customers see it. */
+/** A page of menu groups as the shop's customers see it. */
 export const MenuPage = observer(function MenuPage({ page, whileEmpty, onPressItem }: MenuPageProps) {
   const { floatingAction, actions, menuGroup } = page;
   return (

@@ -17,7 +17,7 @@ import type { PageKind } from './PageKind';
 import { PagesPage } from './PagesPage';
 import { actionButtonsRow, descriptionRow, floatingActionRow, samples, themeRow, titleRow } from './sharedPageRows';
 
-/** A tap on an entry opens it. */
+/** A page of menu groups in which a tap on an item opens the item's form. */
 const EditedMenuPage = observer(function EditedMenuPage({ page, whileEmpty }: MenuPageProps) {
   const openItem = useItemOpener(<EditedMenuPage page={page} />);
   return <MenuPage page={page} whileEmpty={whileEmpty} onPressItem={openItem} />;
@@ -74,5 +74,5 @@ const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
   viewRows: ({ menuGroup }) => (firstStyle(menuGroup) ? <AllIconsRows groups={menuGroup} /> : undefined),
 };
 
-/** The pages of the shop's app that are made of menu groups. */
+/** The list of all pages that are made of menu groups. */
 export const MenuPages = () => <PagesPage kind={menuPages} />;

@@ -9,7 +9,10 @@ export interface OwnBlocksProps {
   children: ReactNode;
 }
 
-/** A block that is tapped in here is one of these: it can be deleted from them, and not from the home page. */
+/**
+ * Blocks tapped in here are edited as part of `blocks`, so that "Delete" removes them from there and not from the home
+ * page.
+ */
 export function OwnBlocks({ blocks, children }: OwnBlocksProps) {
   const edit = (block: Block, views: Views, item?: object) => openBlockSettings(views, block, blocks, item);
   return <BlockEditorContext value={edit}>{children}</BlockEditorContext>;

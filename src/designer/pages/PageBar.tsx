@@ -15,7 +15,7 @@ export interface PageBarProps extends Omit<CollapsingAppBarProps, 'leading' | 'a
   buttons: readonly MenuItem[];
 }
 
-/** The bar of a page of the app. Its buttons are only looked at here, but for the one between day and night. */
+/** The app bar of a previewed page. Only its button for light and dark can be pressed. */
 export const PageBar = observer(function PageBar({ buttons, ...bar }: PageBarProps) {
   return (
     <CollapsingAppBar

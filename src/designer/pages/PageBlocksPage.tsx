@@ -9,7 +9,6 @@ import { BlocksPage } from './BlocksPage';
 import { DesignedScreen } from './DesignedScreen';
 import { TemplatesButton } from './TemplatesButton';
 
-/** The blocks of one of the app's further pages. */
 export const PageBlocksPage = ({ page }: { page: AppPage }) => (
   <BlocksPage
     title="Blocks"
@@ -20,7 +19,10 @@ export const PageBlocksPage = ({ page }: { page: AppPage }) => (
   />
 );
 
-/** Among the bar's buttons, so that its page stands beside the phone. */
+/**
+ * A component of its own, because `useViews` has to be called within the bar's `actions` to open pages beside the
+ * phone.
+ */
 const MenuButton = observer(function MenuButton({ page }: { page: AppPage }) {
   const { open } = useViews();
   const { templates } = useApp().services;

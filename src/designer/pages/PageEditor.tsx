@@ -8,7 +8,7 @@ import { useThemedDocument } from '../theme/useThemedDocument';
 import type { FurtherPage, PageEntry } from './PageKind';
 import { PageView, type PageViewProps } from './PageView';
 
-/** One of the app's further pages, which is loaded first. */
+/** The editor of a page other than the home page. */
 export const PageEditor = observer(function PageEditor<Entry extends PageEntry, Page extends FurtherPage>({
   kind,
   entry,

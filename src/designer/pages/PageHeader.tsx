@@ -5,7 +5,7 @@ import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
 import { PageBar } from './PageBar';
 import { usePageColors } from './usePageColors';
 
-/** The header of a designed page, which gets low as the page scrolls. */
+/** The header of a page of blocks, which collapses as the page scrolls. */
 export const PageHeader = observer(function PageHeader({ page }: { page: AppPage }) {
   const { title, height, pin, snap, floating, stretch, backgroundImage, backgroundVideo } = page.customAppBarModel;
   const { bar, barIcons } = usePageColors(page);
@@ -14,7 +14,7 @@ export const PageHeader = observer(function PageHeader({ page }: { page: AppPage
       title={title || undefined}
       height={height ?? undefined}
       isPinned={pin}
-      // Only a floating bar can snap.
+      // An app bar can only snap if it floats.
       isFloating={floating || snap}
       isSnapping={snap}
       isStretching={stretch}

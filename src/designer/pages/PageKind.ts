@@ -5,7 +5,7 @@ import type { Field } from '../../model/fields';
 import type { MenuItem } from '../../model/menuItem';
 import type { PageTheme } from '../../model/theme/designTheme';
 
-/** What the list of pages tells of one. */
+/** An entry in the list of pages, which is stored apart from the pages themselves. */
 export interface PageEntry {
   id: number;
   title: string;
@@ -18,28 +18,30 @@ export interface FurtherPage extends PageEntry {
   blockTheme: PageTheme;
 }
 
-/** The app's further pages are made of blocks or of menu groups. This is what sets one kind apart from the other. */
+/**
+ * The app's further pages are made of blocks or of menu groups. This describes the differences between the two kinds.
+ */
 export interface PageKind<Entry extends PageEntry, Page extends FurtherPage> {
-  /** Of the list. */
+  /** The title of the list of pages. */
   title: string;
-  /** What such pages are for, said while there are none. */
+  /** Explains to the owner what pages of this kind are for, while there are none. */
   purpose: string;
-  /** Over the list: the way to what owners take for such a page. */
+  /** Shown above the list of pages, such as a way to the side menu, which owners look for here, too. */
   above?: ReactNode;
   list: DocumentKind<Entry[]>;
   entry: Pick<Field<Entry>, 'read'>;
-  /** What the list tells of a new one, beside what all have. */
+  /** Fields of a new list entry, beside those that both kinds share. */
   fresh: object;
   page: (entry: Entry) => DocumentKind<Page>;
-  /** Of the links that lead to one. */
+  /** The `linkType` of links that lead to pages of this kind. */
   linkType: string;
-  /** Of the page on which one is edited, in place of its own title. */
+  /** The title of the page's editor, if it isn't the title of the page. */
   editorTitle?: string;
   rows: Panel<Page>;
-  /** While it is edited. */
+  /** The page as its editor shows it. */
   preview: (page: Page) => ReactNode;
-  /** As its customers see it: a tap changes nothing. */
+  /** The page as customers see it. A tap on it edits nothing. */
   view: (page: Page) => ReactNode;
-  /** What can be changed while it is looked at. */
+  /** Settings that the owner can change beside the `view` of a page. */
   viewRows?: (page: Page) => ReactNode;
 }

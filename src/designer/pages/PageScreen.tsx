@@ -8,14 +8,14 @@ import './PageScreen.css';
 
 export interface PageScreenProps {
   floatingAction?: MenuItem | null;
-  /** CSS colours in place of the theme's. */
+  /** CSS colours of the page and its floating button, in place of the theme's. */
   background?: string;
   button?: string;
   buttonIcon?: string;
   children: ReactNode;
 }
 
-/** The screen of a phone with a page of the app on it, and the button that floats over the page. */
+/** A page of the app as it fills a phone's screen, with the button that floats over it. */
 export const PageScreen = observer(function PageScreen(props: PageScreenProps) {
   const { floatingAction, background, button, buttonIcon, children } = props;
   return (

@@ -10,7 +10,7 @@ export interface PageViewProps<Entry extends PageEntry, Page extends FurtherPage
   entry: Entry;
 }
 
-/** One of the app's further pages, to be looked at. It is loaded first: the list knows little of it. */
+/** Shows a page without its editor. The page is loaded first, since the list of pages doesn't hold its content. */
 export const PageView = observer(function PageView<Entry extends PageEntry, Page extends FurtherPage>({
   kind,
   entry,

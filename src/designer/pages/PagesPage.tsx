@@ -24,8 +24,8 @@ const fresh = () => ({
 });
 
 /**
- * Pages of the shop's app beside its home page. Each is saved alone, with its entry; the list's own "Save" is for the
- * rest.
+ * The list of the app's further pages. A page's editor saves the page with its list entry; "Save" in the list is for
+ * other changes, such as the order.
  */
 export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Page extends FurtherPage>({
   kind,
@@ -38,21 +38,23 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   const pages = design.document(kind.list);
   const make = () => {
     const entry = kind.entry.read({ ...fresh(), ...kind.fresh });
-    // Opens at once: the site has nothing to tell of it yet.
+    // Opens a new page at once, since the site has nothing stored for it yet.
     design.receive(design.document(withOwnTheme(kind.page(entry), themeStore)), null, 0);
     return entry;
   };
-  /** The list tells of a page as it was saved last. Its owner knows it by the title that it was given since. */
+  /**
+   * A list entry holds the title of the last save, but the owner knows a page with unsaved changes by its newer title.
+   */
   const asEdited = (entry: Entry): PageEntry => {
     const { option } = kind.page(entry);
     return design.dirtyDocuments.find((document) => document.kind.option === option)?.content ?? entry;
   };
   const list: ListKind<Entry> = {
     titleOf: (entry) => asEdited(entry).title || 'Untitled',
-    // What was changed in a page stays until it is saved there.
+    // Tells which pages have unsaved changes, since "Save" in the list leaves these out.
     detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], asEdited(entry).description),
     make,
-    // Stays open when another device takes the page off the list: what was changed in it can be saved all the same.
+    // The editor stays open when another device removes the page from the list, so that its changes can still be saved.
     open: (entry) => open(<PageEditor kind={kind} entry={entry} />),
     actions: (entry) => [
       {

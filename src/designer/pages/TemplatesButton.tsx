@@ -5,7 +5,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { firstOfPage } from '../templates/blockTemplates';
 import { TemplatesPage } from '../templates/TemplatesPage';
 
-/** Leads from an empty page to ready-made ones, where the shop has any. */
+/** Offers ready-made pages for an empty page, if there are any. */
 export function TemplatesButton({ page }: { page: AppPage }) {
   const { open } = useViews();
   if (!useApp().services.templates) return null;

@@ -10,10 +10,9 @@ import { IconView } from '../../toolkit/controls/IconView';
 
 const leading = `${iconFamilies.cupertino}.home`;
 
-/** A button that is an icon: in a header, or floating over a page. */
+/** Rows for a button that has only an icon, in a header or floating over a page. */
 export const actionRows: Panel<MenuItem> = [{ control: 'icon', field: 'leading', label: 'Icon' }, itemLink];
 
-/** The buttons at the end of a header. */
 export const actionButtons: ListKind<MenuItem> = {
   titleOf: () => 'View',
   detailOf: ({ title, linkType, linkId }) => linkDetail(title, { links: linkTypes, type: linkType, id: linkId }),

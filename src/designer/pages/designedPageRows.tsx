@@ -55,7 +55,6 @@ const preview = (page: AppPage) => (
   </OwnBlocks>
 );
 
-/** Everything that is set for a page of blocks as a whole. */
 export const designedPageRows: Panel<AppPage> = [
   titleRow,
   themeRow,

@@ -4,7 +4,7 @@ import type { SliverAppBarSettings } from '../../model/pages';
 
 const unset = { to: null, label: 'Delete' };
 
-/** What lies behind a page, or behind its header. */
+/** The picture or video behind a page, or behind its header. */
 export const backgroundRows: Panel<Pick<SliverAppBarSettings, 'backgroundImage' | 'backgroundVideo'>> = [
   {
     control: 'picture',
@@ -24,7 +24,6 @@ export const backgroundRows: Panel<Pick<SliverAppBarSettings, 'backgroundImage' 
   { control: 'longText', field: 'backgroundVideo', label: 'Video URL', icon: editorIcon('link') },
 ];
 
-/** How the top of a page looks, and what it does while the page scrolls. */
 export const headerRows: Panel<SliverAppBarSettings> = [
   { control: 'switch', field: 'snap', label: 'Snap' },
   { control: 'switch', field: 'pin', label: 'Pin' },

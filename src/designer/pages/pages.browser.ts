@@ -33,7 +33,7 @@ const kinds = [
 for (const { list, option, alone, told, change, saved } of kinds) {
   test(`${list}: one is added, changed and saved, and is in the app’s list at once`, async ({ page, shop }) => {
     await shop.save(option, []);
-    // A new page doesn't wait for the site, which knows nothing of it.
+    // Errors of the site don't matter for a new page, since there is nothing to load for it.
     await shop.behave({ page: 'error', group: 'error' });
     await page.goto('/');
     await openTile(page, list);
@@ -62,7 +62,10 @@ for (const { list, option, alone, told, change, saved } of kinds) {
   });
 }
 
-/** The list of pages as it was, until the answer comes that another device has saved this one. */
+/**
+ * Opens the list of pages while the site is slow to answer that another device has changed it. The returned function
+ * waits for the answer.
+ */
 async function openChangedList(page: Page, shop: TestShop, changed: object[]) {
   await page.goto('/');
   await openTile(page, 'Pages');
@@ -105,14 +108,14 @@ test('a page that another device took off the list meanwhile is in the app again
 
 test('a block of a page is the page’s own', async ({ page, shop }) => {
   const home = await shop.saved('lumeno_blocks');
-  // On a phone each page of rows brings its own preview.
+  // On a phone, each page of settings has a preview of its own.
   await page.setViewportSize({ width: 400, height: 800 });
   await page.goto('/');
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
   await press(page, 'View');
   await look(page);
-  // Here it is only looked at, so one step back is enough.
+  // A tap on a block opens nothing in this view, so one step back leaves the view.
   await page.getByText('Ends soon').last().click();
   await page.goBack();
   await press(page, 'App bar');
@@ -121,7 +124,7 @@ test('a block of a page is the page’s own', async ({ page, shop }) => {
   await press(page, 'Delete');
   await press(page, 'Yes');
   await expect(page.getByText('Ends soon')).toHaveCount(0);
-  // What was around the block stays where it is.
+  // The page doesn't scroll away when a block is deleted.
   await expect(page.getByText('All offers').last()).toBeInViewport();
   await press(page, 'Undo');
   await expect(page.getByText('Ends soon').first()).toBeVisible();
@@ -149,7 +152,7 @@ test('a page wears a theme of its own, which never becomes the shop’s', async 
   const { flexLight, flexDark } = (await shop.saved('lumeno_theme')) as Record<string, { schemeIndex: number }>;
   const blockTheme = { flexLight: { ...flexLight, schemeIndex: 3 }, flexDark: { ...flexDark, schemeIndex: 3 } };
   await shop.save('QVXPAGE1', { title: 'Weekend sale', blockTheme });
-  /** Of what is open. It changes gradually. */
+  /** Waits for the primary colour of the page on top, since the colour changes gradually. */
   const seesPrimary = (color: string) =>
     expect
       .poll(() =>

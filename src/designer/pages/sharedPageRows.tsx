@@ -6,7 +6,7 @@ import { ActionIcons } from './ActionIcons';
 import { actionButtons, actionRows, newFloatingAction } from './actionButtons';
 import type { FurtherPage, PageEntry } from './PageKind';
 
-// What all of the app's further pages have.
+// Rows and sample texts for all pages other than the home page.
 
 export const themeRow: PanelRow<FurtherPage> = {
   control: 'custom',
@@ -33,7 +33,7 @@ export const actionButtonsRow = {
   of: actionButtons,
 } as const;
 
-/** What a new page says of itself, until its owner does. */
+/** Texts of a new page, until the owner replaces them. */
 export const samples = {
   page: { title: 'New Page', description: 'This is a new page. Click here to edit.' },
   menuPage: { title: 'New Group', description: 'This is new group. Click here to edit.' },
@@ -43,7 +43,7 @@ const isSample = (text: string) =>
 
 export const titleRow: PanelRow<PageEntry> = { control: 'text', field: 'title', label: 'Title', isSample };
 
-/** Tells the page from others in the owner's list. */
+/** Describes the page in the owner's list of pages. */
 export const descriptionRow: PanelRow<PageEntry> = {
   control: 'text',
   field: 'description',

@@ -2,7 +2,7 @@ import type { AppPage } from '../../model/pages';
 import { cssColor } from '../../toolkit/theme/color';
 import { useLook } from '../../toolkit/theme/useLook';
 
-/** For observers: the page's own colours in the brightness around it. Where it has none, the theme's count. */
+/** For observers: the colours of a page in the current light or dark theme. Undefined colours are left to the theme. */
 export function usePageColors({ lightThemeData, darkThemeData, backgroundImage, backgroundVideo }: AppPage) {
   const colors = useLook().brightness === 'light' ? lightThemeData : darkThemeData;
   const isCovered = Boolean(backgroundImage || backgroundVideo);

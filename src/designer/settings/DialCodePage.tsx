@@ -8,12 +8,12 @@ import { VirtualList } from '../../toolkit/lists/VirtualList';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 
-/** Some countries have several codes. */
+/** One entry for each dialling code, since some countries have several. */
 const entries = Object.values(countries)
   .flatMap(({ name, native, phone }) => phone.map((code) => ({ name, native, dialCode: `+${code}` })))
   .sort((one, other) => one.name.localeCompare(other.name));
 
-/** Closes with the dialling code of a country. Several may share the current one: they stand first. */
+/** Closes with the dialling code that the owner chooses. Countries that have the current code come first. */
 export function DialCodePage({ current }: { current: string }) {
   const { close } = useViews();
   const [search, setSearch] = useState('');

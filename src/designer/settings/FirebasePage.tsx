@@ -9,7 +9,7 @@ import { documentKinds } from '../../model/documents/documentKinds';
 import { Page } from '../../toolkit/navigation/Page';
 import { linkRows, pushRows } from './serviceRows';
 
-/** The shop's account for push messages and links, which two documents share. */
+/** Settings of the shop's Firebase account, which are stored in two documents. */
 export const FirebasePage = observer(function FirebasePage({ settings }: { settings: AppSettings }) {
   const { design, currentSite } = useAppModel();
   const save = useSave();

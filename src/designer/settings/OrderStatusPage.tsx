@@ -8,11 +8,10 @@ import { Page } from '../../toolkit/navigation/Page';
 
 export interface OrderStatusPageProps {
   title: string;
-  /** The keys of statuses. Changed in place. */
+  /** Keys of the chosen order statuses. The page changes this array in place. */
   chosen: string[];
 }
 
-/** Any number of the order statuses that the site knows. */
 export function OrderStatusPage({ title, chosen }: OrderStatusPageProps) {
   const app = useApp();
   const [statuses] = useState(() => siteLists(app).orderStatuses());

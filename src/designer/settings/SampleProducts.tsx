@@ -5,7 +5,7 @@ import { ProductScroll } from '../../blocks/preview/products/ProductScroll';
 import type { AppSettings } from '../../model/appSettings';
 import { newBlock } from '../../model/block';
 
-/** A row of the shop's products, as high as related ones where settings are given. */
+/** A row of the shop's products. With `settings` it has the height that is set for related products. */
 export const SampleProducts = observer(function SampleProducts({ settings }: { settings?: AppSettings }) {
   const block = newBlock({
     blockType: 'productScroll',

@@ -30,7 +30,7 @@ const siteSettings: Panel<AppSettings> = [
   postListRow,
 ];
 
-/** A vendor's app has the settings of the shop's, until it is to have its own. */
+/** A vendor's app has the settings of the shop's app until the owner switches on settings of its own. */
 const vendorSettings: Panel<AppSettings> = [
   {
     control: 'switch',
@@ -41,7 +41,7 @@ const vendorSettings: Panel<AppSettings> = [
   { control: 'group', rows: siteSettings, when: ({ vendorSpecific }) => vendorSpecific },
 ];
 
-/** What holds everywhere in the shop's app, which stands beside it where there is room. */
+/** Settings that apply to the whole app. In a wide window the app is shown beside them. */
 export const SiteSettingsPage = observer(function SiteSettingsPage() {
   const { design, currentSite } = useAppModel();
   const { appSettings, vendor } = design;

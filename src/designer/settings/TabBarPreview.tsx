@@ -10,7 +10,7 @@ import { Tabs } from '../../toolkit/navigation/Tabs';
 import { LookContext, useLook } from '../../toolkit/theme/useLook';
 import './TabBarPreview.css';
 
-/** The shop's categories as tabs. Their colours are the theme's. */
+/** The shop's categories as tabs, in the colours of the theme. */
 export const TabBarPreview = observer(function TabBarPreview({ settings }: { settings: TabBarSettings }) {
   const { bootstrap, currentSite } = useAppModel();
   const shop = htmlToPlainText(currentSite.site.name);

@@ -258,7 +258,7 @@ const accountRows: Panel<AppSettings> = [
     label: 'Firebase',
     value: () => 'Push messages and links into the app',
     shows: [...pushRows, ...linkRows],
-    // It has a "Save" of its own.
+    // Opens over the whole page, because `FirebasePage` has a "Save" of its own.
     open: (settings, { open }) => open(<FirebasePage settings={settings} />, 'over'),
   },
   {
@@ -270,7 +270,7 @@ const accountRows: Panel<AppSettings> = [
   },
 ];
 
-/** What the shop's app can do, apart from its looks. Each part has a heading, which its key is. */
+/** Settings of what the shop's app can do, apart from its looks, by the headings of their groups. */
 export const appSettingsPanels: Record<string, Panel<AppSettings>> = {
   Tabs: tabRows,
   Buying: buyingRows,

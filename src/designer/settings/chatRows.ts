@@ -20,7 +20,6 @@ const chatRow = (field: 'chatType' | 'homeChatType' | 'vendorChatType', label: s
   rows: [{ control: 'radios', field, label: 'Chat Type', options: chatTypes }],
 });
 
-/** How customers reach the shop, or one of its vendors. */
 export const chatRows: Panel<AppSettings> = [
   chatRow('chatType', 'Chat type'),
   chatRow('homeChatType', 'Home Chat type'),

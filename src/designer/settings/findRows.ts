@@ -9,7 +9,7 @@ interface Words {
   shows?: readonly Words[];
 }
 
-/** What a row says, and what the page says to which it leads. */
+/** All texts of a row and of the page that the row opens. */
 const wordsOf = ({ label, help, rows = [], shows = [] }: Words): string =>
   [label, help, ...[...rows, ...shows].map(wordsOf)].join(' ');
 
@@ -21,8 +21,8 @@ function speaksOf<Edited>(row: PanelRow<Edited>, record: Edited, text: string) {
 export const isShown = <Edited>({ when }: PanelRow<Edited>, record: Edited) => !when || when(record);
 
 /**
- * The rows that speak of a text, or whose heading does. The others are hidden, so that each row keeps its place, and with
- * it what is half typed there.
+ * Shows only rows that contain the text, or whose heading does. The others are hidden and not removed, so that
+ * half-typed values in the remaining fields survive.
  */
 export const findRows = <Edited>(panels: Record<string, Panel<Edited>>, text: string): Panel<Edited> =>
   Object.entries(panels).map(([label, panel]) => {

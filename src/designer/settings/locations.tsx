@@ -1,7 +1,7 @@
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import { type StoreLocation, storeLocation } from '../../model/shopSettings';
 
-/** The places among which customers choose before they shop. */
+/** Store locations, of which customers choose one before they shop. */
 export const locations: ListKind<StoreLocation> = {
   titleOf: ({ name }) => name,
   detailOf: ({ address, pincode }) => (

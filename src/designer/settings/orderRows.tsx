@@ -15,7 +15,7 @@ const action = (field: keyof OrderSettings, label: string, purpose: string): Pan
   open: ({ [field]: statuses }, { open }) => open(<OrderStatusPage title={label} chosen={statuses} />),
 });
 
-/** What customers can do with an order, as long as it has one of the chosen statuses. */
+/** Customers can cancel an order, for example, while it has one of the statuses chosen here. */
 export const orderRows: Panel<OrderSettings> = [
   action('cancelOrderStatus', 'Cancel Order', 'Enable cancel order for orders'),
   action('refundOrderStatus', 'Refund Request', 'Enable refund request for  orders'),

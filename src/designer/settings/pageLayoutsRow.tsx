@@ -5,7 +5,7 @@ import type { PageLayouts } from '../../model/shopSettings';
 import { CategoryLayoutChooser } from '../category_layouts/CategoryLayoutChooser';
 import { categoryLayoutFor } from '../category_layouts/categoryLayouts';
 
-/** "Layout 2" is stored as "layout2". */
+/** Numbered options, such as "Layout 2" with the stored value "layout2". */
 const numbered = (name: string, stored: string, count: number) =>
   Array.from({ length: count }, (_, index) => ({ key: `${name} ${index + 1}`, value: stored + (index + 1) }));
 
@@ -16,7 +16,7 @@ interface Choice {
   icon: EditorIconName;
   count?: number;
   title?: string;
-  /** Above the layouts. */
+  /** Rows shown above the choice of a layout. */
   first?: Panel<AppSettings>;
 }
 
@@ -62,7 +62,6 @@ const layoutRows: Panel<AppSettings> = [
   },
 ];
 
-/** Which ready-made look each page of the shop's app has. */
 export const pageLayoutsRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Page Layouts',

@@ -2,14 +2,14 @@ import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import type { AdSettings, FirebaseSettings } from '../../model/shopSettings';
 
-// What the app needs to know of services that the shop's owner has an account with. The examples show what a key looks like.
+// Settings of services with which the shop's owner has an account. The hints show what a key looks like.
 
 const KEY = 'X'.repeat(39);
 const KEY_LINE = 'X'.repeat(24);
 
 type Logins = Pick<AppSettings, 'googleLogin' | 'fbLogin' | 'appleLogin' | 'otpLogin'>;
 
-/** For the shop's customers, and for its vendors. */
+/** Ways to log in, for customers in the shop's app and for vendors in theirs. */
 export const loginRows: Panel<Logins> = [
   { control: 'switch', field: 'googleLogin', label: 'Google Login' },
   { control: 'switch', field: 'fbLogin', label: 'Facebook Login' },

@@ -10,7 +10,7 @@ async function openAppSettings(page: Page) {
   await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
 }
 
-/** All that can be switched or typed on the page, under its name. */
+/** The values of all switches and text fields on the page, by their labels. */
 const valuesOn = (page: Page) =>
   page.evaluate(() => {
     const main = [...document.querySelectorAll('[data-opened]')].at(-1)!;
@@ -24,7 +24,7 @@ const valuesOn = (page: Page) =>
   });
 
 test('whatever is switched or typed is there again after it was saved', async ({ page, shop }) => {
-  // All is off, and rows that others hide appear on the way.
+  // Every switch is off at the start except "Catalogue Mode", which hides other rows.
   await shop.save('lumeno_settings', { catalogueMode: true, productRatings: false, homePageProducts: false });
   await openAppSettings(page);
   const changed = new Set<string>();
@@ -38,7 +38,7 @@ test('whatever is switched or typed is there again after it was saved', async ({
   }
   expect(changed.size).toBe(30 + 7 + 1);
   const values = await valuesOn(page);
-  // These exclude each other.
+  // "Catalogue Mode" was on at the start, and "Custom Location" switches "Google Map Location" off.
   expect(Object.keys(values).filter((name) => values[name] === false)).toEqual([
     'Catalogue Mode',
     'Google Map Location',
@@ -56,7 +56,7 @@ test('the app and "Save" stay in reach beside its settings, until one of them ne
   await openAppSettings(page);
   await page.getByRole('switch', { name: 'Catalogue Mode' }).click();
   await save(page);
-  // The message that it was saved lies elsewhere.
+  // The message "Saved" must not cover the button.
   await page.getByRole('button', { name: 'Save', exact: true }).click({ trial: true, timeout: 1500 });
   await press(page, 'Products Settings');
   await expect(page.locator('.shop-app')).toBeVisible();

@@ -3,7 +3,6 @@ import type { PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { TabBarPreview } from './TabBarPreview';
 
-/** Leads to the look of the tabs that the shop's categories have. */
 export const tabBarRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Tab Bar',

@@ -7,7 +7,7 @@ const themeModes = [
   { key: 'Dark', value: 'dark' },
 ] as const;
 
-/** For the shop's app, and for this one. */
+/** Used for the theme mode of the shop's app and for that of the editor itself. */
 export const themeModeRows: Panel<{ themeMode: ThemeModeChoice }> = [
   { control: 'radios', field: 'themeMode', label: 'Theme Mode', options: themeModes },
 ];

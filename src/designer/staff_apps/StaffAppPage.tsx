@@ -15,11 +15,11 @@ import { useThemedDocument } from '../theme/useThemedDocument';
 import { type StaffApp, staffTheme } from './staffApps';
 import { VendorAppSettingsPage } from './VendorAppSettingsPage';
 
-/** An app beside the shop's own, in the theme that is designed for it. */
+/** The settings of an app for the shop's staff, shown in that app's own theme. */
 export const StaffAppPage = observer(function StaffAppPage({ staffApp }: { staffApp: StaffApp }) {
   const app = useApp();
   const theme = useThemedDocument(staffTheme(staffApp, app));
-  // Where it can't be had, the page behind "Theme" says so.
+  // If the theme can't be loaded, the page behind "Theme" tells the owner, so this page doesn't.
   useEffect(() => void loadDocument(app, theme).catch(() => {}), [app, theme]);
   return (
     <OwnTheme document={theme}>
@@ -32,7 +32,7 @@ interface TilesProps extends Pick<StaffApp, 'title' | 'hasSettings'> {
   theme: SavedDocument<object>;
 }
 
-/** What opens from here has the theme around it. */
+/** A component of its own within `OwnTheme`, so that pages opened from here get the staff app's theme, too. */
 function Tiles({ title, theme, hasSettings }: TilesProps) {
   const { open } = useViews();
   return (

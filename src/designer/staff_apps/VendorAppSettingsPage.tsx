@@ -18,7 +18,6 @@ const vendorAppSettings: Panel<VendorAppSettings> = [
   vendorMenuRow('menu', 'Menu', editorIcon('menu')),
 ];
 
-/** What the shop's vendors can do in the app that they have, and its menus. */
 export const VendorAppSettingsPage = observer(function VendorAppSettingsPage() {
   const settings = useAppModel().design.document(documentKinds.vendorAppSettings);
   return (

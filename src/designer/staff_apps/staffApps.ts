@@ -10,16 +10,16 @@ export interface StaffApp {
   hasSettings?: boolean;
 }
 
-/** The apps of those who work for the shop. */
+/** Apps for people who work for the shop. */
 export const staffApps = {
   vendor: { title: 'Vendor App', theme: documentKinds.vendorAppTheme, hasSettings: true },
   deliveryBoy: { title: 'Delivery Boy App', theme: documentKinds.deliveryAppTheme },
 } satisfies Record<string, StaffApp>;
 
-/** Until such an app has a theme, it looks like the shop's. */
+/** The theme of a staff app. A staff app without one looks like the shop's app. */
 export function staffTheme({ theme }: StaffApp, { model, themeStore }: App): DocumentKind<DesignTheme> {
   const shop = model.design.document(themeDocument(themeStore));
-  // Its colours come from where they are edited.
+  // Without `flexLight` and `flexDark`, the colours come from the shop's theme as the owner is editing it.
   const ofShop = () => ({ ...Object(theme.type.write(shop.content)), flexLight: null, flexDark: null });
   return { ...theme, type: { ...theme.type, read: (stored) => theme.type.read(stored ?? ofShop()) } };
 }

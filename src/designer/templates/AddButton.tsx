@@ -6,7 +6,7 @@ import { TemplateButton } from './TemplateButton';
 import { nameOf } from './TemplateKind';
 import { useOwnBlocks } from './useOwnBlocks';
 
-/** Puts a copy of a template among the owner's own. */
+/** Adds a copy of a template to the owner's own templates. */
 export function AddButton({ template }: { template: BlockTemplate }) {
   const model = useAppModel();
   const toasts = useToasts();

@@ -10,7 +10,6 @@ import { nameOf } from './TemplateKind';
 
 export interface BlockTemplatePageProps {
   template: BlockTemplate;
-  /** What can be done with it. */
   actions: ReactNode;
 }
 
@@ -19,7 +18,7 @@ export const BlockTemplatePage = ({ template, actions }: BlockTemplatePageProps)
   <PreviewedPage title={nameOf(template)} actions={actions} preview={<TemplateBlocks template={template} />} />
 );
 
-/** A page of the app with what a template puts on it, to be looked at. */
+/** The blocks of a template as a page of the app, in which a tap edits nothing. */
 export const TemplateBlocks = observer(function TemplateBlocks({ template }: { template: BlockTemplate }) {
   return (
     <RunningSales>

@@ -20,13 +20,13 @@ interface BlocksMenuPageProps {
   children?: ReactNode;
 }
 
-/** What can be done with all blocks of a page. */
+/** Actions for all blocks of a page: reorder them, or replace them with a template. */
 const BlocksMenuPage = observer(function BlocksMenuPage({ page, templates, children }: BlocksMenuPageProps) {
   const { open, close } = useViews();
   const { services } = useApp();
   const reorder = async () => {
     await open(<ReorderBlocksPage blocks={page.blocks} />);
-    // Whoever has put the blocks in order wants to see the page.
+    // Closes the menu as well, so that the owner sees the reordered page.
     close();
   };
   const icon = editorIcon('dashboard_outlined');
@@ -45,7 +45,7 @@ export const PageBlocksMenuPage = ({ page }: { page: WithBlocks }) => (
   <BlocksMenuPage page={page} templates={pageTemplates(page)} />
 );
 
-/** Opened where there is no page yet, or none of the owner's own. */
+/** Templates for a shop whose owner has no home page yet. */
 export const FirstHomePage = () => <TemplatesPage kind={firstHomePages} />;
 
 export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {

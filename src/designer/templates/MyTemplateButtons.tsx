@@ -11,12 +11,12 @@ import { nameOf } from './TemplateKind';
 import { UseButton } from './TemplateUse';
 
 export interface MyTemplateButtonsProps {
-  /** The owner's collection. */
+  /** The owner's templates, among them `template`. */
   entries: BlockTemplate[];
   template: BlockTemplate;
 }
 
-/** What can be done with one of the owner's templates under its phone; its row can do the same. */
+/** Buttons below the phone of one of the owner's templates. Its row in the list offers the same actions. */
 export function MyTemplateButtons({ entries, template }: MyTemplateButtonsProps) {
   const views = useViews();
   const list = { entries, kind: myTemplate };

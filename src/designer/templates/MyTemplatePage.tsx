@@ -11,7 +11,7 @@ import { ownAsHomePage } from './blockTemplates';
 import { nameOf } from './TemplateKind';
 import { ApplyButton } from './TemplateUse';
 
-/** One of the owner's templates, whose blocks are edited as those of any page. */
+/** The editor for the blocks of one of the owner's templates. */
 export const MyTemplatePage = observer(function MyTemplatePage({ template }: { template: BlockTemplate }) {
   const isWide = useMediaQuery(wideWindow);
   return (

@@ -18,7 +18,7 @@ import { myTemplate } from './myTemplate';
 import { type ShownKind, TemplateList } from './TemplateList';
 import { TemplatesPage } from './TemplatesPage';
 
-/** The owner's collection of pages that they use again. */
+/** Templates that the owner keeps in order to use them again. */
 export const MyTemplatesPage = observer(function MyTemplatesPage() {
   const { model, services } = useApp();
   const document = model.design.document(documentKinds.myTemplates);
@@ -60,7 +60,7 @@ const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
   open: (template, views) => !isUnread(template) && openEntry(views, { entries, kind: myTemplate }, template),
 });
 
-/** A list that is there already. */
+/** Wraps an array as a list that has nothing more to load. */
 const wholly = <Item,>(items: readonly Item[]) => ({ items, hasMore: false, loadMore: async () => {} });
 
 function AddFromOthers() {

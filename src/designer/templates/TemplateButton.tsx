@@ -3,12 +3,11 @@ import { nameOf, type Template } from './TemplateKind';
 
 export interface TemplateButtonProps {
   template: Template;
-  /** "USE" or "ADD". To screen readers it also names the template, since there are many such buttons. */
+  /** "USE" or "ADD". Screen readers also read the template's name, since many buttons have the same word. */
   word: string;
   onPress: () => unknown;
 }
 
-/** Under a template in its list. */
 export const TemplateButton = ({ template, word, onPress }: TemplateButtonProps) => (
   <Button kind="text" aria-label={`${word} ${nameOf(template)}`} onPress={onPress}>
     {word}

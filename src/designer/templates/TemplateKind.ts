@@ -4,29 +4,27 @@ import type { GrowingList } from '../../toolkit/lists/LoadMoreList';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { Themes } from '../../toolkit/theme/ThemeScope';
 
-/** What every ready-made design says about itself. */
 export interface Template {
   name: string | null;
   description: string | null;
 }
 
-/** What a template is called where it has to be called something. */
 export const nameOf = ({ name }: Template) => name || 'Untitled';
 
-/** What distinguishes one list of ready-made designs from another; `TemplatesPage` shows them all. */
+/** Describes a list of ready-made designs, which `TemplatesPage` shows. */
 export interface TemplateKind<Of extends Template> {
   title: string;
-  /** What the list is for, said while it is empty. */
+  /** Explains to the owner what the list is for, while it is empty. */
   purpose?: string;
   load(app: App): GrowingList<Of>;
-  /** In the list's bar. */
+  /** Buttons in the app bar of the list. */
   actions?: ReactNode;
-  /** The first page of the app on its phone. */
+  /** The page of the app that is shown on the template's phone. */
   preview(template: Of): ReactNode;
-  /** Of its own, if it has any. The same ones each time, since they are asked for often. */
+  /** Themes that belong to the template. Keep the result for each template, since the list asks for it often. */
   themes?(template: Of): Themes | null;
-  /** Under its phone, or at the end of its row: what can be done without opening it. */
+  /** A button that uses the template without opening it, below its phone or at the end of its row. */
   button?(template: Of): ReactNode;
-  /** What a tap does. */
+  /** Called when the template is tapped. */
   open(template: Of, views: Views): unknown;
 }

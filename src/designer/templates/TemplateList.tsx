@@ -14,7 +14,7 @@ import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { nameOf, type Template, type TemplateKind } from './TemplateKind';
 import './TemplateList.css';
 
-/** Where the templates come from is up to the page. */
+/** The list gets its templates from the page around it, so `load` is left out. */
 export type ShownKind<Of extends Template> = Omit<TemplateKind<Of>, 'load'>;
 
 export interface TemplateListProps<Of extends Template> {

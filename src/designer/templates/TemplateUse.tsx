@@ -9,17 +9,20 @@ import { TemplateButton } from './TemplateButton';
 import type { Template } from './TemplateKind';
 import { useOwnBlocks, type WithBlocks } from './useOwnBlocks';
 
-/** What becomes of a template that the owner wants. */
+/** What happens to a template when the owner applies it. */
 export interface TemplateUse<Of extends WithBlocks> {
-  /** Puts its blocks, made for this shop, and what else it holds into the design, and gives the way back. */
+  /**
+   * Puts `blocks`, which are copies made for this shop, and the rest of the template into the design. Returns a
+   * function that undoes this.
+   */
   apply(template: Of, blocks: readonly Block[], app: App): () => void;
-  /** Said of it afterwards. */
+  /** The message that the owner gets after the template was applied. */
   outcome(template: Of): string;
-  /** What its preview shows, in the plural, and stays as the shop has it. */
+  /** Parts of the preview that aren't applied, in the plural, such as "tabs". */
   leftOut?(template: Of, app: App): readonly string[];
-  /** An opened template stays open: what it looks like is what the page looks like now. */
+  /** Keeps an opened template open after it was applied, since it looks like the page does now. */
   staysOpen?: boolean;
-  /** The owner of this shop has kept the templates. */
+  /** Whether the templates are the owner's own, made in this shop. */
   isOwn?: boolean;
 }
 
@@ -28,7 +31,7 @@ export interface ApplyButtonProps<Of extends WithBlocks> {
   use: TemplateUse<Of>;
 }
 
-/** Gives whether the owner agreed. */
+/** Returns a function that asks the owner, applies the template if they agree, and tells whether they did. */
 function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>) {
   const app = useApp();
   const toasts = useToasts();
@@ -45,14 +48,13 @@ function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>
     );
     if (!own) return false;
     const undo = use.apply(template, own.blocks, app);
-    // Once it is saved, nobody is asked to do so again.
     const text = `${use.outcome(template)} ${own.note}`.trim();
     toasts.offerUndo(text, undo, 'saving');
     return true;
   };
 }
 
-/** Under a template in its list, which closes then. */
+/** Applies a template from the list, which closes afterwards. */
 export function UseButton<Of extends Template & WithBlocks>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);
@@ -67,7 +69,7 @@ export function UseButton<Of extends Template & WithBlocks>(props: ApplyButtonPr
   );
 }
 
-/** In the bar of an opened template, which is closed with `true` then. */
+/** Applies an opened template, which closes with `true` afterwards. */
 export function ApplyButton<Of extends WithBlocks>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);

@@ -6,7 +6,7 @@ import { useWholeWindow } from '../../toolkit/navigation/useViews';
 import type { Template, TemplateKind } from './TemplateKind';
 import { TemplateList } from './TemplateList';
 
-/** Ready-made designs, each on a phone, or by their names. */
+/** A list of ready-made designs, on simulated phones or by their names. */
 export function TemplatesPage<Of extends Template>({ kind }: { kind: TemplateKind<Of> }) {
   const app = useApp();
   const [list] = useState(() => kind.load(app));

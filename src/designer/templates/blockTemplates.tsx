@@ -6,7 +6,7 @@ import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
 import type { TemplateKind } from './TemplateKind';
 import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
 
-/** Pages that others made: looked at, and used in this way. */
+/** A list of ready-made pages. `use` tells what happens to the one that the owner applies. */
 const readyMade = (
   use: TemplateUse<BlockTemplate>,
   otherButton?: TemplateKind<BlockTemplate>['button'],
@@ -40,7 +40,7 @@ const withUseButtons = (use: TemplateUse<BlockTemplate>): TemplateKind<BlockTemp
   button: (template) => <UseButton template={template} use={use} />,
 });
 
-/** Whose page begins with a template is back on it as soon as one is chosen. */
+/** Closes the list, too, when an opened template was applied, so that the owner is back on the page. */
 const asBeginning = (kind: TemplateKind<BlockTemplate>): TemplateKind<BlockTemplate> => ({
   ...kind,
   open: async (template, views) => {
@@ -50,7 +50,7 @@ const asBeginning = (kind: TemplateKind<BlockTemplate>): TemplateKind<BlockTempl
 
 export const firstHomePages = asBeginning(withUseButtons(asHomePage));
 
-/** For one of the app's further pages. */
+/** Templates for a page other than the home page. */
 export const pageTemplates = (page: Pick<BlockTemplate, 'blocks'>) =>
   withUseButtons({
     apply: (_, blocks) => replaceEntries(page.blocks, blocks),

@@ -12,22 +12,22 @@ import { comparable, isRelated, isSame } from './names';
 import { type ForeignCategory, similarCategories } from './similarCategories';
 
 export interface Origin {
-  /** What is known of the places that the design leads to. */
+  /** The names of the places to which the design's links lead in the shop that it comes from. */
   places: readonly LinkedPlace[];
-  /** The owner of this shop has kept the design. */
+  /** Whether the design was made by the owner of this shop. */
   isOwn?: boolean;
 }
 
 /**
- * Leads the links of a design to places of this shop: to those that are called the same and, where a category isn't there,
- * to one like it. The others lead nowhere then; gives the names by which the owner knows those.
+ * Leads the links of a design to places of this shop that have the same or a similar name. Links without such a place
+ * are cleared, and the owner's names for them returned.
  */
 export async function fitLinks(links: readonly DesignLink[], origin: Origin, app: App): Promise<string[]> {
   const { currentSite, bootstrap } = app.model;
   if (currentSite.url === app.services.templates) return [];
   const toCategories = links.filter(({ link }) => link.linkType === 'category');
   const others = links.filter(({ link }) => link.linkType && link.linkType !== 'category');
-  // What an owner has kept was made here, but categories come and go.
+  // The owner's own designs were made in this shop, but a category may have been deleted since.
   const isThere = ({ link }: DesignLink) =>
     !isSet(link.linkId) || bootstrap.categories.some(({ id }) => String(id) === link.linkId);
   const lost = origin.isOwn ? toCategories.filter((each) => !isThere(each)) : toCategories;
@@ -42,12 +42,12 @@ const isSet = (id: string) => id !== '' && id !== '0';
 const pathOf = ({ link }: DesignLink, { places }: Origin): readonly string[] =>
   places.find(({ linkType, linkId }) => linkType === link.linkType && linkId === link.linkId)?.path ?? [];
 
-/** Takes the place of an icon that would be wrong for the new category, as a cup is for shirts. */
+/** A neutral icon for links whose own icon wouldn't suit the new category, as a cup doesn't suit shirts. */
 const anyCategory = `${iconFamilies.remix}.price_tag_3_line`;
 
-/** Gives the links for which there is none. */
+/** Returns the links for which the shop has no category. */
 function leadToCategories(links: readonly DesignLink[], origin: Origin, categories: readonly Category[]): DesignLink[] {
-  // What led to one category goes on doing so.
+  // Links that shared a category go on sharing one.
   const groups = new Map<unknown, DesignLink[]>();
   for (const each of links) {
     const key = isSet(each.link.linkId) ? each.link.linkId : each;
@@ -71,13 +71,13 @@ function leadToCategories(links: readonly DesignLink[], origin: Origin, categori
   return categories.length > 0 ? [] : [...links];
 }
 
-/** What blocks of posts lead to, and no item. */
+/** Link types that only blocks of posts have, so that `linkTypes` lacks them. */
 const ofPosts: Record<string, LinkTargets> = {
   post_category: fromList(terms('category', 'Post Categories')),
   post_tag: fromList(terms('post_tag', 'Post Tags')),
 };
 
-/** What comes closest on a platform that hasn't the one. */
+/** For platforms that lack a type of link, the type that comes closest. */
 const closest: Record<string, string> = {
   page: 'information',
   information: 'page',
@@ -90,7 +90,7 @@ const closest: Record<string, string> = {
 const typeCalled = (name: string | undefined) => linkTypes.find(({ type }) => type === name);
 const hasTypedId = ({ fields }: LinkType) => fields?.some((row) => 'field' in row && row.field === 'linkId');
 
-/** Leads the link to its namesake here, and tells whether it leads anywhere. */
+/** Leads a link to a place with the same or a similar name. Resolves to false if the shop has none. */
 async function findPlace(entry: DesignLink, origin: Origin, app: App): Promise<boolean> {
   const { link } = entry;
   const names = [...pathOf(entry, origin).slice(-1), link.title].map(htmlToPlainText).filter(Boolean);
@@ -105,7 +105,7 @@ async function findPlace(entry: DesignLink, origin: Origin, app: App): Promise<b
     type = other;
   }
   const targets = type ? type.targets : ofPosts[link.linkType];
-  // An address leads there from everywhere; the number of a form is one of another site.
+  // A typed web address works from every shop, but the typed number of a form belongs to the other shop.
   if (!targets) return !type || !hasTypedId(type) || /\D/.test(link.linkId);
   const found = await Promise.all(names.map((name) => targets.search(app, name).catch(() => [])));
   for (const isLike of [isSame, isRelated]) {

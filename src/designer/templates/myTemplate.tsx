@@ -3,7 +3,6 @@ import type { BlockTemplate } from '../../model/templates';
 import { MyTemplatePage } from './MyTemplatePage';
 import { nameOf } from './TemplateKind';
 
-/** A page that the owner keeps to use it again. */
 export const myTemplate: ListKind<BlockTemplate> = {
   titleOf: nameOf,
   detailOf: ({ description }) => description,

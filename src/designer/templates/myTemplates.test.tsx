@@ -14,7 +14,7 @@ let model: AppModel;
 const templates = () => model.design.document(documentKinds.myTemplates);
 
 beforeEach(async () => {
-  // No newer version has been saved.
+  // The site can't be reached, so no newer version replaces the templates below.
   vi.stubGlobal('fetch', async () => Response.error());
   model = new AppModel();
   const { design } = model;

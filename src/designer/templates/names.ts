@@ -1,14 +1,14 @@
 import { searchWords } from '../../api/searchWords';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 
-/** However the site writes it. */
+/** A name for comparisons, without HTML, quotation marks and capitals. */
 export const comparable = (name: string) => searchWords(htmlToPlainText(name)).toLowerCase();
 
 export const isSame = (one: string, other: string) => one !== '' && one === other;
 
 const wordsOf = (name: string): string[] => name.match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** All words of one are in the other: "Coffee" and "Coffee & Tea". */
+/** Whether one name contains all words of the other, as "Coffee & Tea" does with "Coffee". */
 export function isRelated(one: string, other: string): boolean {
   const [fewer, more] = [wordsOf(one), wordsOf(other)].sort((a, b) => a.length - b.length);
   return fewer!.length > 0 && fewer!.every((word) => more!.includes(word));

@@ -4,10 +4,10 @@ import { randomSaleEndDate } from '../../model/saleEndDate';
 
 const hostOf = (address: string) => (URL.canParse(address) ? new URL(address).host : '');
 
-/** On a customer's phone these are other machines than here, or none. */
+/** Hosts of this computer, which a customer's phone can't reach. */
 const onlyHere = /^(localhost|[^/]+\.localhost|127\.[\d.]+|\[::1\])(:|$)/;
 
-/** Whether customers can see the picture, once it is a part of this shop's design. */
+/** Whether customers could load the picture if it were part of this shop's design. */
 function isInReach(picture: string, { model, services }: App): boolean {
   const host = hostOf(picture);
   if (!host || host === hostOf(model.currentSite.url)) return true;
@@ -17,8 +17,8 @@ function isInReach(picture: string, { model, services }: App): boolean {
 const pictureInHtml = /<img\b[^>]*?\bsrc\s*=\s*["']?([^"'\s>]+)[^>]*>/gi;
 
 /**
- * Blocks for a design of this shop, made from others that stay as they are. Their sales are still running. A picture that
- * lies where no customer gets to it is left out, and the owner is asked for one of their own where it was.
+ * Copies blocks into a design of this shop. Sales get a new end date, and pictures that customers couldn't load are
+ * left out for the owner to replace.
  */
 export const ownCopies = (blocks: readonly Block[], app: App): Block[] =>
   blocks.map((original) => {

@@ -2,11 +2,11 @@ import { parentsOf, pathOf } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
 import { comparable, isRelated, isSame } from './names';
 
-/** A category of another shop, as far as it is known. */
+/** A category of another shop. */
 export interface ForeignCategory {
-  /** Its name, after those of the categories that it lies in. */
+  /** The category's own name, after the names of the categories that contain it. */
   path: readonly string[];
-  /** By what else it is called, the surest first. */
+  /** Further names that the design has for the category, the most reliable first. */
   otherNames: readonly string[];
 }
 
@@ -20,16 +20,16 @@ interface Candidate {
 export interface Similar {
   category: Category;
   isNamesake: boolean;
-  /** What stood for the other category stands for this one, too. */
+  /** Whether the two categories have the same name or similar ones. */
   isAlike: boolean;
 }
 
 const isAny = () => true;
 
 /**
- * For each category of another shop the one that takes its place here: its namesake, else one whose name is like its own,
- * else any. Of several it is one that has something to see, that no other has got yet, that lies in the same department, and
- * on the same level, the first wish being the greatest.
+ * Finds a category of this shop for each category of another shop: by the same name, else by a similar name, else any.
+ * Categories with products are preferred, then unused ones, then those with similar parents, then those at the same
+ * depth.
  */
 export function similarCategories(
   wanted: readonly ForeignCategory[],
@@ -54,10 +54,10 @@ export function similarCategories(
   }
 
   const found = new Map<ForeignCategory, Similar>();
-  // Who has a namesake gets it, before others choose.
+  // The first round assigns all categories with the same name, before others choose a similar one.
   for (const isLike of [isSame, isRelated, isAny]) {
     for (const foreign of wanted.filter((each) => !found.has(each))) {
-      // Nothing is like the empty name, so it counts only where any category will do.
+      // The empty name lets categories without a name take part in the last round, in which every name matches.
       const names = [...foreign.path.slice(-1), ...foreign.otherNames, ''].map(comparable);
       const among = names
         .map((name) => candidates.filter(({ path }) => isLike(path.at(-1)!, name)))

@@ -7,13 +7,13 @@ interface Blocks {
   blocks: { title: string; children: { title: string; linkType: string; linkId: string; image: string }[] }[];
 }
 
-/** As the shop that comes with the application offers it. */
+/** The template "Gift guide" as the demo shop offers it. */
 async function giftGuide({ request }: Page): Promise<Blocks> {
   const templates = await (await request.get('/demo-shop/orlenby/templates/main/templates')).json();
   return templates.find(({ name }: { name: string }) => name === 'Gift guide');
 }
 
-/** What the owner sees of it, and where it leads. */
+/** Titles, links and pictures of a page's blocks and their items. */
 const told = ({ blocks }: Blocks) =>
   blocks.map(({ title, children }) => [
     title,

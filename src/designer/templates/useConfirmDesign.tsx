@@ -6,13 +6,13 @@ import { useToasts } from '../../toolkit/overlays/useToasts';
 import { fitLinks, type Origin } from './fitLinks';
 
 interface Wanted {
-  /** What the owner still has to do, if anything. */
+  /** Tells the owner which links of the design still lead nowhere; empty if all lead somewhere. */
   note: string;
 }
 
 /**
- * Asks whether the owner wants a design, and meanwhile leads its links to places of this shop. Nothing where they
- * don't.
+ * Asks whether the owner wants a design, and meanwhile leads its links to places of this shop. Resolves to undefined if
+ * the owner declines.
  */
 export function useConfirmDesign() {
   const app = useApp();
@@ -26,7 +26,7 @@ export function useConfirmDesign() {
     if (isLate) toasts.show({ text: 'Please wait..', isBusy: true, duration: 30_000 });
     const unlinked = await fitting;
     if (isLate) toasts.hide();
-    // Another shop's may have been opened meanwhile.
+    // The owner may have switched to another shop meanwhile.
     return design === app.model.design ? { note: aboutUnlinked(unlinked) } : undefined;
   };
 }

@@ -13,11 +13,11 @@ export interface WithBlocks extends Origin {
 interface Question {
   title: string;
   text: string;
-  /** What else a preview shows, in the plural, and this shop doesn't get. */
+  /** Parts of the template's preview that this shop doesn't get, in the plural, such as "tabs". */
   leftOut?: readonly string[];
 }
 
-/** Asks whether the owner wants a template, and gives its blocks made for this shop. */
+/** Asks whether the owner wants a template, and returns copies of its blocks that suit this shop. */
 export function useOwnBlocks() {
   const app = useApp();
   const isWanted = useConfirmDesign();

@@ -7,7 +7,6 @@ export interface BrightnessButtonProps {
   onChange: (brightness: Brightness) => void;
 }
 
-/** Shows an app by night in place of by day, and the other way round. */
 export const BrightnessButton = ({ brightness, onChange }: BrightnessButtonProps) => (
   <IconButton
     label="Light or dark"

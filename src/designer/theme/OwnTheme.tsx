@@ -11,8 +11,8 @@ export interface OwnThemeProps {
 }
 
 /**
- * Shows what is designed, with all that opens from it, in the theme that it has for itself, once that has come. Whether
- * it is day or night is up to the editor.
+ * Shows `children`, and all pages that open from them, in the theme of a document once it has loaded. The editor's
+ * brightness decides between its light and its dark version.
  */
 export const OwnTheme = observer(function OwnTheme({ document, children }: OwnThemeProps) {
   const { brightness } = useLook();

@@ -5,11 +5,11 @@ import './ThemeOverview.css';
 import { ThemeSample } from './ThemeSample';
 
 export interface ThemeOverviewProps extends EditedTheme {
-  /** Further ways to another theme. */
+  /** Further buttons that lead to another theme. */
   children?: ReactNode;
 }
 
-/** An app by day and by night in the theme around it, and the way to change that theme. */
+/** The app in the light and the dark version of the theme around it, and a button that edits this theme. */
 export function ThemeOverview({ children, ...theme }: ThemeOverviewProps) {
   const openEditor = useThemeEditor(theme);
   return (

@@ -10,7 +10,7 @@ interface ThemeSampleProps {
   brightness: Brightness;
 }
 
-/** A small phone with goods of the shop, in one of the app's two themes. */
+/** A small phone with products of the shop, in the light or the dark theme. */
 export const ThemeSample = observer(function ThemeSample({ brightness }: ThemeSampleProps) {
   const themes = useThemes();
   return (
@@ -20,7 +20,7 @@ export const ThemeSample = observer(function ThemeSample({ brightness }: ThemeSa
   );
 });
 
-/** Apart from its theme, so that a dragged setting doesn't draw it anew. */
+/** A component of its own, so that dragging a theme setting doesn't render the products again. */
 const Goods = observer(function Goods({ brightness }: ThemeSampleProps) {
   const model = useAppModel();
   return (

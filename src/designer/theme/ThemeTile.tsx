@@ -4,7 +4,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PageTile } from '../../editor_kit/PageTile';
 import { ownThemeOf } from '../../theme_store/ownTheme';
 
-/** Leads to the theme that a page has for itself. */
+/** Opens the theme that a page has for itself. */
 export function ThemeTile({ page }: { page: object }) {
   const { design } = useAppModel();
   const openEditor = useThemeEditor({ store: ownThemeOf(page), document: design.documentOf(page) });

@@ -14,10 +14,9 @@ import { AnimationInColors, motionOf } from './ChosenAnimation';
 
 const motions = Object.keys(loadingMotions) as LoadingMotion[];
 
-/** "staggeredDotsWave" is read out as "staggered dots wave". */
+/** The name for screen readers: "staggeredDotsWave" becomes "staggered dots wave". */
 const spoken = (motion: string) => motion.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
 
-/** All animations side by side. A tap chooses one. */
 export const AnimationGrid = observer(function AnimationGrid({ settings }: { settings: ProgressIndicatorSettings }) {
   const current = motionOf(settings);
   const choose = (motion: string) =>

@@ -24,11 +24,11 @@ export const AnimationInColors = observer(function AnimationInColors({
   );
 });
 
-/** The animation that the app shows: the plain circle, unless another one is chosen. */
+/** The chosen loading animation. The app shows a plain circle for types that it doesn't know. */
 export const motionOf = ({ type }: ProgressIndicatorSettings): LoadingMotion =>
   type && Object.hasOwn(loadingMotions, type) ? (type as LoadingMotion) : 'default';
 
-/** As large as the shop's app shows it. */
+/** The chosen loading animation at the size that it has in the shop's app. */
 export const ChosenAnimation = observer(function ChosenAnimation({
   settings,
 }: {

@@ -50,7 +50,6 @@ export const loadingRows: Panel<ProgressIndicatorSettings> = [
   { control: 'custom', draw: (settings) => <ResetButton settings={settings} /> },
 ];
 
-/** Leads to what the shop's app shows while it loads. */
 export const loadingRow: PanelRow<AppSettings> = {
   control: 'page',
   label: 'Progress Indicator',

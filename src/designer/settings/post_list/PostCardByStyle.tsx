@@ -16,7 +16,7 @@ interface PostCardByStyleProps {
   post: Post;
 }
 
-/** A post in one of four styles. The last one is a picture with its title and shows nothing else. */
+/** A blog post in one of four styles. `STYLE4` shows a picture with the post's title, whatever else is switched on. */
 export const PostCardByStyle = observer(function PostCardByStyle({ settings, post }: PostCardByStyleProps) {
   const { postItemStyle, showImage, showCategory, showExcerpt } = settings;
   if (postItemStyle === 'STYLE4') return <CaptionedPicture post={post} isLarge />;

@@ -39,7 +39,6 @@ const panels: Record<string, Panel<BlogSettings>> = {
   ],
 };
 
-/** How the app lists the posts of the shop's blog. */
 export const PostListPage = ({ settings }: { settings: BlogSettings }) => (
   <EditorPage title="Post List Settings" preview={<PostListPreview settings={settings} />}>
     <Tabs

@@ -8,7 +8,6 @@ import { Surface } from '../../../toolkit/controls/Surface';
 import { lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
 import { PostCardByStyle } from './PostCardByStyle';
 
-/** The posts of the shop's blog, as the app lists them. */
 export const PostListPreview = ({ settings }: { settings: BlogSettings }) => (
   <SampleShop>
     <Posts settings={settings} />
@@ -41,7 +40,7 @@ const Posts = observer(function Posts({ settings }: { settings: BlogSettings }) 
   );
 });
 
-/** Acts when a value has changed, and not when the view is drawn for the first time. */
+/** Calls `act` after `value` has changed, but not after the first render. */
 function useOnChange(value: unknown, act: () => void) {
   const last = useRef(value);
   useEffect(() => {
@@ -51,14 +50,14 @@ function useOnChange(value: unknown, act: () => void) {
   });
 }
 
-/** Turns the list to what is changed: a banner shows nothing of what is set for the other posts. */
+/** Scrolls to a post that shows the changed setting, since a banner ignores the settings of the other posts. */
 function useChangedInView(settings: BlogSettings) {
   const list = useRef<HTMLDivElement>(null);
   const { firstPostAsBanner, ...ofOthers } = blogSettings.write(settings);
   const show = (index: number, block: ScrollLogicalPosition) =>
     list.current!.children[index]?.scrollIntoView({ block, behavior: 'smooth' });
   useOnChange(firstPostAsBanner, () => show(0, 'nearest'));
-  // The texts of a post stand at its end.
+  // Most settings change a post's texts, which are at its end.
   useOnChange(JSON.stringify(ofOthers), () => show(firstPostAsBanner ? 1 : 0, 'end'));
   return list;
 }

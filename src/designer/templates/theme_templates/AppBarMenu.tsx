@@ -4,7 +4,7 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { usePopupMenu } from '../../../toolkit/overlays/usePopupMenu';
 import { AppBarStyleChooser } from '../../app_bar/AppBarStyleChooser';
 
-/** Templates say nothing of the app's bar, which is seen on each of their phones. */
+/** All theme templates are shown with the shop's own app bar, so its settings can be opened from their list. */
 export function AppBarMenu() {
   const { open } = useViews();
   const openChooser = () => open(<AppBarStyleChooser />);

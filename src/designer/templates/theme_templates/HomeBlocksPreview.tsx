@@ -6,7 +6,7 @@ import { Page } from '../../../toolkit/navigation/Page';
 import { AppBarPreview } from '../../app_bar/AppBarPreview';
 import { DrawerMenuPreview } from '../../menus/preview/DrawerMenuPreview';
 
-/** The home page of the shop's app with these blocks in it; without any, with the shop's own. */
+/** The home page of the app with the given blocks, or with the shop's own if there are none. */
 export const HomeBlocksPreview = observer(function HomeBlocksPreview({ blocks }: { blocks: readonly Block[] }) {
   const { homePage } = useAppModel().design;
   const shown = blocks.length > 0 ? blocks : homePage.content;

@@ -12,7 +12,7 @@ import { asThemeAndHomePage } from './asThemeAndHomePage';
 import { ThemeTemplatePreviewHost, type ThemeTemplatePreviewHostProps } from './ThemeTemplatePreviewHost';
 import { templateThemes } from './templateThemes';
 
-/** Where the owner walks through a ready-made design, by day and by night, and takes it over. */
+/** A ready-made design at full size, in which the owner can look around, by day and by night, before applying it. */
 export const ThemeTemplatePage = observer(function ThemeTemplatePage({ template }: ThemeTemplatePreviewHostProps) {
   const around = useThemes();
   const ofEditor = useLook().brightness;

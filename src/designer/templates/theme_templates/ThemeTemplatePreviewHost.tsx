@@ -15,7 +15,7 @@ export interface ThemeTemplatePreviewHostProps {
   template: AppTemplate;
 }
 
-/** A ready-made design as an app to walk through, with what the shop sells. Nothing can be changed in it. */
+/** A ready-made design as an app with working tabs and the shop's own products. Nothing in it can be edited. */
 export const ThemeTemplatePreviewHost = ({ template }: ThemeTemplatePreviewHostProps) => (
   <RunningSales>
     <BlockEditorContext value={null}>
@@ -40,7 +40,7 @@ const TabbedPages = observer(function TabbedPages({ template }: ThemeTemplatePre
   const [link, follow] = useState('home');
   const select = (touched: BottomNavItem) => {
     selectTab(touched);
-    // A tab whose page isn't there leaves the one that is.
+    // A tab that has no preview leaves the current page in view.
     if (touched.link === 'home' || furtherPages.has(touched.link)) follow(touched.link);
   };
   const FurtherPage = furtherPages.get(link);

@@ -9,7 +9,7 @@ import { templateThemes } from './templateThemes';
 
 const shownOf = ({ items }: BottomNavBarSettings) => items.map(({ label, icon }) => `${icon} ${label}`).join();
 
-/** Its theme becomes the app's, and its blocks the home page. What it has nothing of stays as it is. */
+/** Replaces the app's theme and home page with those of the template. What the template lacks stays as it is. */
 export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
   apply({ theme }, blocks, app) {
     const { model, themeStore } = app;

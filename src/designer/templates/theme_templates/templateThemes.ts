@@ -4,7 +4,7 @@ import type { Themes } from '../../../toolkit/theme/ThemeScope';
 
 const known = new WeakMap<AppTemplate, Themes | null>();
 
-/** How a ready-made design looks. Null where it says nothing of that, and the shop's own theme would stay. */
+/** The themes of a ready-made design, or null if it leaves the shop's own theme as it is. */
 export function templateThemes(template: AppTemplate): Themes | null {
   const themes = known.get(template) ?? themesOf(template.theme);
   known.set(template, themes);

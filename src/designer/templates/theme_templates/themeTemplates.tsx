@@ -6,7 +6,7 @@ import { ThemeTemplatePage } from './ThemeTemplatePage';
 import { ThemeTemplatePreviewHost } from './ThemeTemplatePreviewHost';
 import { templateThemes } from './templateThemes';
 
-/** Designs for the whole app: a theme and a home page that go together. */
+/** Designs for the whole app, each with a theme and a home page that go together. */
 export const themeTemplates: TemplateKind<AppTemplate> = {
   title: 'Theme Templates',
   load: (app) => siteLists(app).themeTemplates(),
@@ -14,7 +14,7 @@ export const themeTemplates: TemplateKind<AppTemplate> = {
   themes: templateThemes,
   actions: <AppBarMenu />,
   async open(template, { open, close }) {
-    // Back to the theme, which is another one now.
+    // Closes the list as well, so that the owner is back at the theme, which has changed.
     if (await open<boolean>(<ThemeTemplatePage template={template} />)) close();
   },
 };
