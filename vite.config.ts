@@ -74,11 +74,15 @@ const styleLast: Plugin = {
   name: 'style-last',
   transform: {
     filter: { id: /vite\/preload-helper/ },
-    handler: (code) =>
-      code.replace(
-        'document.head.appendChild(link)',
+    handler(code) {
+      const appended = 'document.head.appendChild(link)';
+      if (!code.includes(appended))
+        this.error('Vite adds style sheets in another way now. Put them before `style` again.');
+      return code.replace(
+        appended,
         `document.body.insertBefore(link, document.querySelector('body > [rel=stylesheet][href*="/style-"]'))`,
-      ),
+      );
+    },
   },
   transformIndexHtml: {
     order: 'post',
