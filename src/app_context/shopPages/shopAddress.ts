@@ -1,7 +1,9 @@
 import { currentSite } from '../../model/currentSite';
 import { isSameSite } from '../../platform/isSameSite';
 
-/** The address in the open shop to which a link leads, also if the link says http or lacks the shop's "www". */
+/**
+ * A link's address in the open shop, also if the link says http or lacks the shop's "www". Undefined for other sites.
+ */
 export function shopAddress(link: string): string | undefined {
   if (!currentSite.url || !URL.canParse(link)) return undefined;
   const [address, shop] = [new URL(link), new URL(currentSite.url)];

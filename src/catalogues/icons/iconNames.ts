@@ -15,8 +15,8 @@ export function readIconNames(text: string): IconName[] {
 }
 
 /**
- * Reads lines like `arrow_import 20< 24<`, an icon with its sizes; full names would take four times the space. An icon
- * with one style only has that style as the last word.
+ * Reads an icon and its sizes from each line, as in `arrow_import 20< 24<`. An icon with only one style has that style
+ * as the last word.
  */
 export function readSizedIconNames(text: string): IconName[] {
   const styles = ['regular', 'filled'];

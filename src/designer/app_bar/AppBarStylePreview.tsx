@@ -8,7 +8,6 @@ import type { AppBarLayout } from './appBarLayouts';
 
 export interface AppBarStylePreviewProps {
   style: AppBarLayout;
-  /** The content that scrolls under the app bar. */
   children: ReactNode;
 }
 

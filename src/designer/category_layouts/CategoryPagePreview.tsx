@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import { categoryLayoutFor } from './categoryLayouts';
 
-/** The category page of the shop's app in the layout that the owner chose. */
 export const CategoryPagePreview = observer(function CategoryPagePreview() {
   const { Page } = categoryLayoutFor(useAppModel().design.appSettings.content.pageLayout.category);
   return <Page />;

@@ -77,7 +77,7 @@ const GroupPage = observer(function GroupPage({ group, list, showsCategories }: 
   );
 });
 
-/** Describes a list of menu groups. The menus differ in what the form of a group asks for. */
+/** Menus differ in what the form of a group asks for. */
 const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: ({ menuItems }) =>

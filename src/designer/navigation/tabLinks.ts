@@ -34,10 +34,7 @@ const shops: Platform[] = ['woocommerce', 'opencart', 'magento'];
 
 const typed = (label: string, hint?: string): Panel<Linked> => [{ control: 'text', field: 'linkId', label, hint }];
 
-/**
- * A type of link that menu items have, too, under the same stored name. It loses its heading, which the short list of
- * tab links doesn't need.
- */
+/** A type of link that menu items have, too. Its heading is left out, since the list of tab links is short. */
 function knownToItems(name: string): LinkType<Linked> {
   const { type, label, detail, icon, platforms, targets, keepsTitle } = linkTypes.find((link) => link.type === name)!;
   return { type, label, detail, icon, platforms, targets, keepsTitle };

@@ -26,7 +26,7 @@ export interface PageKind<Entry extends PageEntry, Page extends FurtherPage> {
   title: string;
   /** Explains to the owner what pages of this kind are for, while there are none. */
   purpose: string;
-  /** Shown above the list of pages, such as a way to the side menu, which owners look for here, too. */
+  /** Shown above the list of pages, such as a second way to the side menu. */
   above?: ReactNode;
   list: DocumentKind<Entry[]>;
   entry: Pick<Field<Entry>, 'read'>;

@@ -10,7 +10,7 @@ import './AppSettingsPage.css';
 import { appSettingsPanels } from './appSettingsPanels';
 import { findRows, isShown } from './findRows';
 
-/** Settings of what the shop's app can do. There are so many that the page has a search field. */
+/** There are so many settings that the page has a search field. */
 export const AppSettingsPage = observer(function AppSettingsPage({ settings }: { settings: AppSettings }) {
   const [search, setSearch] = useState('');
   const panel = useMemo(() => findRows(appSettingsPanels, search), [search]);

@@ -21,8 +21,8 @@ function speaksOf<Edited>(row: PanelRow<Edited>, record: Edited, text: string) {
 export const isShown = <Edited>({ when }: PanelRow<Edited>, record: Edited) => !when || when(record);
 
 /**
- * Shows only rows that contain the text, or whose heading does. The others are hidden and not removed, so that
- * half-typed values in the remaining fields survive.
+ * Shows only rows that contain the text, or whose heading does. The others are hidden rather than removed, so that no
+ * half-typed value gets lost.
  */
 export const findRows = <Edited>(panels: Record<string, Panel<Edited>>, text: string): Panel<Edited> =>
   Object.entries(panels).map(([label, panel]) => {

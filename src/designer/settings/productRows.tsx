@@ -24,7 +24,6 @@ const relatedRows: Panel<AppSettings> = [
   { control: 'slider', field: 'relatedProductHeight', label: 'Height', min: 50, max: 600, step: 10 },
 ];
 
-/** Settings for products wherever the app shows them. */
 export const productRows: Panel<AppSettings> = [
   {
     control: 'page',

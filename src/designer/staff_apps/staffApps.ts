@@ -10,7 +10,6 @@ export interface StaffApp {
   hasSettings?: boolean;
 }
 
-/** Apps for people who work for the shop. */
 export const staffApps = {
   vendor: { title: 'Vendor App', theme: documentKinds.vendorAppTheme, hasSettings: true },
   deliveryBoy: { title: 'Delivery Boy App', theme: documentKinds.deliveryAppTheme },

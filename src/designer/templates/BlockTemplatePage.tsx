@@ -13,7 +13,6 @@ export interface BlockTemplatePageProps {
   actions: ReactNode;
 }
 
-/** A ready-made page at full size. */
 export const BlockTemplatePage = ({ template, actions }: BlockTemplatePageProps) => (
   <PreviewedPage title={nameOf(template)} actions={actions} preview={<TemplateBlocks template={template} />} />
 );

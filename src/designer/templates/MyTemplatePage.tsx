@@ -11,7 +11,6 @@ import { ownAsHomePage } from './blockTemplates';
 import { nameOf } from './TemplateKind';
 import { ApplyButton } from './TemplateUse';
 
-/** The editor for the blocks of one of the owner's templates. */
 export const MyTemplatePage = observer(function MyTemplatePage({ template }: { template: BlockTemplate }) {
   const isWide = useMediaQuery(wideWindow);
   return (

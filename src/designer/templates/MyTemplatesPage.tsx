@@ -18,7 +18,6 @@ import { myTemplate } from './myTemplate';
 import { type ShownKind, TemplateList } from './TemplateList';
 import { TemplatesPage } from './TemplatesPage';
 
-/** Templates that the owner keeps in order to use them again. */
 export const MyTemplatesPage = observer(function MyTemplatesPage() {
   const { model, services } = useApp();
   const document = model.design.document(documentKinds.myTemplates);

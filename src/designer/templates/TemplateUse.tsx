@@ -12,8 +12,7 @@ import { useOwnBlocks, type WithBlocks } from './useOwnBlocks';
 /** What happens to a template when the owner applies it. */
 export interface TemplateUse<Of extends WithBlocks> {
   /**
-   * Puts `blocks`, which are copies made for this shop, and the rest of the template into the design. Returns a
-   * function that undoes this.
+   * Puts the template into the design, with `blocks` as copies made for this shop. Returns a function that undoes this.
    */
   apply(template: Of, blocks: readonly Block[], app: App): () => void;
   /** The message that the owner gets after the template was applied. */

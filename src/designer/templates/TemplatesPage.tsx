@@ -6,7 +6,6 @@ import { useWholeWindow } from '../../toolkit/navigation/useViews';
 import type { Template, TemplateKind } from './TemplateKind';
 import { TemplateList } from './TemplateList';
 
-/** A list of ready-made designs, on simulated phones or by their names. */
 export function TemplatesPage<Of extends Template>({ kind }: { kind: TemplateKind<Of> }) {
   const app = useApp();
   const [list] = useState(() => kind.load(app));

@@ -19,8 +19,8 @@ export interface Origin {
 }
 
 /**
- * Leads the links of a design to places of this shop that have the same or a similar name. Links without such a place
- * are cleared, and the owner's names for them returned.
+ * Leads the links of a design to places of this shop with the same or a similar name. Clears all other links, and
+ * returns the names by which the owner knows them.
  */
 export async function fitLinks(links: readonly DesignLink[], origin: Origin, app: App): Promise<string[]> {
   const { currentSite, bootstrap } = app.model;

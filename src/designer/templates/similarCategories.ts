@@ -27,9 +27,8 @@ export interface Similar {
 const isAny = () => true;
 
 /**
- * Finds a category of this shop for each category of another shop: by the same name, else by a similar name, else any.
- * Categories with products are preferred, then unused ones, then those with similar parents, then those at the same
- * depth.
+ * Finds a category of this shop for each category of another shop: by the same name, a similar name, or any. Of several
+ * it takes one with products, then an unused one, then one with similar parents and at the same depth.
  */
 export function similarCategories(
   wanted: readonly ForeignCategory[],

@@ -11,8 +11,8 @@ export interface OwnThemeProps {
 }
 
 /**
- * Shows `children`, and all pages that open from them, in the theme of a document once it has loaded. The editor's
- * brightness decides between its light and its dark version.
+ * Shows `children`, and pages that open from them, in the document's own theme once it has loaded. The editor decides
+ * whether that theme is light or dark.
  */
 export const OwnTheme = observer(function OwnTheme({ document, children }: OwnThemeProps) {
   const { brightness } = useLook();

@@ -20,7 +20,6 @@ export interface MenuPreviewProps extends GroupsPreviewProps {
   menu: AppMenu;
   /** Shown in place of the shop's own social links. */
   links?: SocialLinks;
-  /** Buttons in the menu's header. */
   actions?: ReactNode;
 }
 

@@ -11,7 +11,6 @@ import { MenuPreview } from '../preview/MenuPreview';
 
 export interface TemplateMenuProps {
   template: MenuTemplate;
-  /** The menu of the app for which the template is made. */
   menu: AppMenu;
   actions?: ReactNode;
 }

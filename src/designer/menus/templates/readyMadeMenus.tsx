@@ -24,7 +24,7 @@ export interface OwnMenu {
 
 /**
  * Open the list with `await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu)} />)`. The result is the chosen
- * menu with its links led to places of this shop.
+ * menu, adapted to this shop.
  */
 export function readyMadeMenus(menu: AppMenu): TemplateKind<MenuTemplate> {
   const tries = new WeakMap<MenuTemplate, TriedTemplate>();
