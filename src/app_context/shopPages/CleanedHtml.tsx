@@ -17,9 +17,9 @@ export function CleanedHtml({ html, className }: { html: string; className: stri
     void open(<SessionWebViewPage address={address} />);
   };
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: only links answer, which the keyboard clicks
-    // biome-ignore lint/a11y/noStaticElementInteractions: the same
-    // biome-ignore lint/security/noDangerouslySetInnerHtml: it is cleaned
+    // biome-ignore lint/a11y/useKeyWithClickEvents: only links react, and Enter clicks these, too
+    // biome-ignore lint/a11y/noStaticElementInteractions: only links react
+    // biome-ignore lint/security/noDangerouslySetInnerHtml: `cleanHtml` removes scripts
     <div className={className} onClick={follow} dangerouslySetInnerHTML={{ __html: cleanHtml(html, hasFilms) }} />
   );
 }
