@@ -3,6 +3,7 @@ import { act } from 'react';
 import { expect, test } from 'vitest';
 import { eventually, isThere, show, tap } from '../editor_kit/testScreen';
 import { AppModel } from '../model/AppModel';
+import { succeeded } from '../model/statusMessage';
 import { useToasts } from '../toolkit/overlays/useToasts';
 import { StatusMessages } from './StatusMessages';
 
@@ -13,6 +14,9 @@ function Page() {
       <StatusMessages />
       <button type="button" onClick={() => toasts.offerUndo('Deleted', () => {})}>
         Delete
+      </button>
+      <button type="button" onClick={() => toasts.offerUndo('“Save” brings it to the app', () => {}, 'saving')}>
+        Apply
       </button>
     </>
   );
@@ -25,4 +29,14 @@ test('“Undo” ends with the design in which something was done', async () => 
   expect(isThere('Undo')).toBe(true);
   await act(async () => model.openDesign('another vendor'));
   await eventually(() => expect(isThere('Undo')).toBe(false));
+});
+
+test('“Saved” replaces what asked the owner to save', async () => {
+  const model = new AppModel();
+  await show(<Page />, { model });
+  await tap('Apply');
+  await act(async () => model.statusSubject.send({ ...succeeded('Saved'), duration: 10 }));
+  await eventually(() => expect(isThere('Saved')).toBe(true));
+  await eventually(() => expect(isThere('Saved')).toBe(false));
+  expect(isThere('Undo')).toBe(false);
 });

@@ -50,6 +50,8 @@ export function StatusMessages() {
         duration: action ? 10_000 : duration,
         action,
         isOutcome: normal && !busy,
+        // After a save, an applied template's toast no longer has to say that “Save” brings it to the app.
+        topic: normal && !busy ? 'saving' : undefined,
       });
     });
   }, [model, statusSubject, toasts, open, stack, saveAll]);
