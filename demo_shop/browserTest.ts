@@ -11,34 +11,34 @@ import type { UserName } from './Shop';
 export { expect } from '@playwright/test';
 
 interface Choices {
-  /** `test.use({ platform: 'odoo' })` */
+  /** A test chooses the shop's platform with `test.use({ platform: 'odoo' })`. */
   platform: Platform;
-  /** Who is logged in; null is nobody. */
+  /** The user who is logged in to the shop; null for nobody. */
   user: UserName | null;
 }
 
 export interface TestShop {
   address: string;
-  /** `behave({ save_options: 'error', '*': 'late' })`, until the next call. */
+  /** Makes the shop's answers fail or wait, until the next call: `behave({ save_options: 'error', '*': 'late' })`. */
   behave(manners: Record<string, Manner>): Promise<void>;
-  /** What the application saved there under an option's key. */
+  /** Reads an option value from the shop, to check what the application has saved. */
   saved(option: string): Promise<unknown>;
-  /** What the application will find there. */
+  /** Stores an option value in the shop without the application. */
   save(option: string, value: unknown): Promise<void>;
 }
 
 interface Fixtures {
-  /** A shop of its own for the test that asks for it: connected, selected and logged in. */
+  /** A new demo shop for this test alone. The application is connected and logged in to it. */
   shop: TestShop;
-  /** An empty page of somebody who works on the same shop with a program of their own. */
+  /** A blank page for a second person, who works on the same shop from a host of their own. */
   colleague: Page;
-  /** What went wrong in the page. A test that expects something of it takes it out of the list. */
+  /** Errors in the test's pages; any that remain fail the test. A test that expects an error removes it from here. */
   faults: string[];
 }
 
 let shops = 0;
 
-/** Starts the program with data of its own. */
+/** Runs a host with an empty data folder while `use` works. */
 async function withHost(use: (address: string) => Promise<void>) {
   const build = process.env.TEST_BUILD!;
   const data = mkdtempSync(join(tmpdir(), 'vantaro-test-'));
@@ -53,7 +53,7 @@ async function withHost(use: (address: string) => Promise<void>) {
 const askShop = ({ request }: BrowserContext, address: string, body: object) =>
   request.post('/api/request', { data: { address, method: 'POST', body: JSON.stringify(body) } });
 
-/** Connects and selects a shop, and logs in there. */
+/** Connects a shop, selects it and logs in to it. */
 async function enterShop(context: BrowserContext, address: string, { platform, user }: Choices) {
   await context.request.post('/api/sites/connect', { data: { addresses: [address] } });
   if (user)
@@ -61,18 +61,18 @@ async function enterShop(context: BrowserContext, address: string, { platform, u
   const site = { id: null, name: address.replace(/.*demo-shop-/, 'Demo Shop '), url: address, description: null };
   const accounts = JSON.stringify([{ ...site, type: platform, selected: true }]);
   await context.addInitScript((sites) => {
-    // An empty page has no storage, and a frame from elsewhere may not use it.
+    // Browsers refuse `localStorage` to blank pages and to some frames.
     if (origin !== 'null' && self === top && localStorage.getItem('accounts') === null)
       localStorage.setItem('accounts', sites);
   }, accounts);
 }
 
-/** A browser test that also fails when a page throws, or does what the content security policy forbids. */
+/** A browser test that also fails when a page throws an error or violates the content security policy. */
 export const test = base.extend<Choices & Fixtures>({
   platform: ['woocommerce', { option: true }],
   user: ['demo', { option: true }],
 
-  // Windows and devices that ask one host belong to one owner, so each test has its own.
+  // All windows of a host share their list of sites, so each test starts a host of its own.
   baseURL: async ({ headless: _ }, use) => withHost(use),
 
   shop: async ({ context, request, baseURL, platform, user }, use, { parallelIndex }) => {

@@ -6,18 +6,18 @@ import type { WebKit } from '../scripts/webkit.mjs';
 interface Device {
   width: number;
   height: number;
-  /** Used with a finger where the browser can be, else with the mouse. */
+  /** Touch works in Firefox only. WebKit is always driven with a mouse. */
   hasTouch?: boolean;
 }
 
-/** In a browser that Playwright can't drive. Where it isn't installed or doesn't start, the test is skipped. */
+/** Tests in a browser that Playwright can't drive, or skips the test if that browser is missing or doesn't start. */
 export async function inWindow(
   Browser: typeof Firefox | typeof WebKit,
   device: Device,
   use: (page: DrivenWindow) => Promise<void>,
 ) {
   test.skip(!Browser.isInstalled(), `${Browser.name} isn’t installed.`);
-  // It starts a browser of its own, which takes long on a busy machine.
+  // Starting another browser takes long on a busy machine.
   test.slow();
   const page = await Browser.open(device).catch((error: Error) => error);
   if (page instanceof Error) {

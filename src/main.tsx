@@ -10,8 +10,8 @@ function start() {
     (app) => root.render(<AppRoot app={app} />),
     (error) => root.render(<StartProblem text={error.message} />),
   );
-  // Else they would be asked for only when something is drawn.
+  // Loads the fonts early. Otherwise the browser requests them only when it draws text with them.
   for (const font of ['First Icons 0', 'Roboto Variable']) document.fonts.load(`1em "${font}"`).catch(() => {});
 }
-// Chromium looks up which line each request comes from. While this file still runs, it would have to read all of it again.
+// For each request Chromium looks up the line that sent it, and would read this whole file again while it still runs.
 queueMicrotask(start);

@@ -34,7 +34,7 @@ export function AppRoot({ app }: { app: App }) {
   );
 }
 
-/** The editor wears the theme that is designed in it. Only this is drawn anew with each step of a dragged setting. */
+/** Applies the designed theme to the editor. Dragging a theme setting redraws only this component. */
 const DesignedTheme = observer(function DesignedTheme({ children }: { children: ReactNode }) {
   const { themeStore } = useApp();
   const { themeMode } = themeStore;

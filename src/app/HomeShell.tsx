@@ -13,13 +13,12 @@ import './HomeShell.css';
 import { AppThemePage } from './theme/AppThemePage';
 
 export interface HomeShellProps {
-  /** The page of the last tab. */
   settings?: ReactNode;
-  /** Which one is shown. */
+  /** Holds the index of the selected tab. */
   tab?: typeof firstTab;
 }
 
-/** The three places of the editor, with the way to them below, or at the side where the window is wide. */
+/** The frame of the first screen, with the tabs Home, Theme and Settings. */
 export const HomeShell = observer(function HomeShell({ settings = <Dashboard />, tab = firstTab }: HomeShellProps) {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);

@@ -3,14 +3,14 @@ import { useAppModel } from '../app_context/useApp';
 import type { AppModel } from '../model/AppModel';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 
-/** The vendor whose app is designed: by the shop's owner, or by the vendor who has logged in. */
+/** The name of the vendor whose app is being designed, whether the shop's owner or the vendor designs it. */
 function vendorOf({ design, designedStore, bootstrap: { user, stores } }: AppModel): string | null | undefined {
   if (!design.vendor) return undefined;
   const store = designedStore ?? stores.find(({ id }) => id === user.id);
   return store?.name || user.first_name || user.username;
 }
 
-/** Whose app is being designed: the title of the three first pages. */
+/** Page title with the name of the shop or vendor whose app is being designed. */
 export const SiteTitle = observer(function SiteTitle() {
   const model = useAppModel();
   const { name, url } = model.currentSite.site;

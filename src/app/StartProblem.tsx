@@ -4,7 +4,7 @@ import { Button } from '../toolkit/controls/Button';
 import { baselineTheme } from '../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
 
-/** Stands in place of the application where its host can't be asked. */
+/** Shown when the application can't start, mostly because its host doesn't answer. */
 export function StartProblem({ text }: { text: string }) {
   return (
     <ThemeScope theme={baselineTheme(matchMedia('(prefers-color-scheme: dark)').matches ? 'dark' : 'light', true)}>

@@ -8,7 +8,7 @@ import { StackContext, useViews } from '../toolkit/navigation/useViews';
 import { useToasts } from '../toolkit/overlays/useToasts';
 import { useSaveAll } from './useSaveAll';
 
-/** Shows at the lower edge what the server work of the moment has to say. */
+/** Turns status messages into toasts. The component itself draws nothing. */
 export function StatusMessages() {
   const model = useAppModel();
   const { statusSubject } = model;
@@ -16,7 +16,7 @@ export function StatusMessages() {
   const { open } = useViews();
   const saveAll = useSaveAll();
   const stack = useContext(StackContext);
-  // “Undo” is for what was done in the design before.
+  // An "Undo" toast belongs to the previous design, so it closes when another design opens.
   useEffect(
     () =>
       reaction(
@@ -31,7 +31,7 @@ export function StatusMessages() {
       if (!loaded) return;
       const { design } = model;
       await open(<loaded.LoginPage />);
-      // What is still open belongs to the design before, and further changes would be kept nowhere.
+      // Open pages still show the previous design, and further changes in them would be lost.
       if (design !== model.design) stack?.closeAll();
     };
     const actionFor = ({ needsLogin, offersRest }: StatusMessage) => {
@@ -46,7 +46,7 @@ export function StatusMessages() {
         text: htmlToPlainText(text),
         kind: normal ? 'normal' : 'error',
         isBusy: busy,
-        // Time to read why, and to reach the button.
+        // A toast with a button stays longer, so that there is time to read it and reach the button.
         duration: action ? 10_000 : duration,
         action,
         isOutcome: normal && !busy,

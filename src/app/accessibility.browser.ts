@@ -3,17 +3,17 @@ import axe from 'axe-core';
 import { expect, test } from '../../demo_shop/browserTest';
 import { look, tapTarget } from '../toolkit/gallery/finger';
 
-/** What somebody who hears the page, uses no mouse or sees little would stumble over. */
+/** Finds accessibility faults on the screen that is open. */
 async function obstacles(page: Page) {
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof axe }).axe.run(
-      // The colours of what deletes are given, and tooltips belong to no part of the page.
+      // Swipe actions have fixed colours with too little contrast, and tooltips lie outside all landmarks.
       { exclude: ['.slide-row-actions', '.overlay-layer'] },
       {
         rules: {
-          // Browsers let the keyboard scroll by themselves.
+          // Browsers make scroll containers focusable by themselves.
           'scrollable-region-focusable': { enabled: false },
-          // Where a search field stands for the title, the page has its name as a label.
+          // A page with a search field as its title has an accessible label instead of a heading.
           'page-has-heading-one': { enabled: false },
         },
         resultTypes: ['violations'],
@@ -75,7 +75,7 @@ for (const [name, useMaterial3, colorScheme] of [
   ['Material 2 by day', false, 'light'],
 ] as const) {
   test.describe(name, () => {
-    // Without transitions each screen is as it will stay.
+    // Without transitions, axe sees each screen in its final colours.
     test.use({ colorScheme, contextOptions: { reducedMotion: 'reduce' } });
 
     test('every screen can be read, heard and used by everybody', async ({ page, shop }) => {
@@ -91,7 +91,7 @@ for (const [name, useMaterial3, colorScheme] of [
         for (const step of way) {
           const name = { name: step, exact: true };
           const control = page.getByRole('button', name).or(page.getByRole('tab', name));
-          // In a wide window pages stand side by side, and the one that opened last comes last.
+          // A wide window shows several pages side by side. The newest page is the last one.
           await tapTarget(page, step).or(control).last().click();
         }
         await look(page);

@@ -39,7 +39,7 @@ for (const [window, viewport, places] of [
       await page.goto('/', { waitUntil: 'commit' });
       expect(await colorOf('.frame-bar')).toBe(color);
       const boxes = await Promise.all(Object.keys(places).map((part) => page.locator(part).boundingBox()));
-      // They go on now.
+      // Lets the scripts load that the route has held back.
       await page.unroute('**/*.js');
       for (const [index, part] of Object.values(places).entries()) {
         const { x, y, width, height } = (await page.locator(part).first().boundingBox())!;

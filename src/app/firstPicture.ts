@@ -2,11 +2,11 @@ import type { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { blendOver, cssColor, opacityOf, withOpacity } from '../toolkit/theme/color';
 import type { Theme } from '../toolkit/theme/Theme';
 
-/** What the first picture in `index.html` is painted with. */
+/** Colours for the placeholder that `index.html` shows until the script has loaded. */
 function colorsOf({ components, colors, themeColors: { scaffoldBackground } }: Theme) {
   const { appBar, navigationBar, progress } = components;
   const { background, tint, elevation } = navigationBar;
-  // As `Surface.css` tints what is raised.
+  // The same formula as for the tint in `Surface.css`.
   const veil = 0.045 * Math.log(elevation + 1) + 0.02 * Math.min(1, elevation);
   return {
     bar: appBar.background,
@@ -18,7 +18,7 @@ function colorsOf({ components, colors, themeColors: { scaffoldBackground } }: T
   };
 }
 
-/** The look of the next start until its script has come, as CSS. By then the system may have turned to the other theme. */
+/** CSS for the placeholder at the next start, in light and dark colours, since the system's theme may change before. */
 export function firstPicture(themes: ThemeSettingsStore): string {
   const [light, dark] = [colorsOf(themes.theme('light')), colorsOf(themes.theme('dark'))];
   const { themeMode } = themes;

@@ -1,4 +1,4 @@
 import { observable } from 'mobx';
 
-/** Which of the three first pages is shown; 0 is the home page. */
+/** The index of the selected tab on the first screen; 0 is Home. */
 export const firstTab = observable.box(0);

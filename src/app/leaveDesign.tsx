@@ -4,9 +4,7 @@ import { succeeded } from '../model/statusMessage';
 import type { Views } from '../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 
-/**
- * Changes are kept with their design. Only those that this browser can't keep are asked about. False: everything stays.
- */
+/** Asks the owner only about changes that this browser can't keep as drafts. Returns false if the owner stays. */
 export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
   const { design, statusSubject } = model;
   design.detectChanges();
@@ -26,7 +24,7 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
   return true;
 }
 
-/** What was changed in the shop's app and isn't on the site goes with it. */
+/** Asks the owner first if removing the site would delete unsaved changes. */
 export async function mayRemove({ model }: App, { open }: Views, site: Site): Promise<boolean> {
   model.design.detectChanges();
   const isDirty = model.design.site === siteKey(site) && model.design.dirtyDocuments.length > 0;

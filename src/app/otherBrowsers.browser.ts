@@ -4,7 +4,7 @@ import { Firefox } from '../../scripts/firefox.mjs';
 import { WebKit } from '../../scripts/webkit.mjs';
 import { platformPathPrefixes } from '../model/site';
 
-/** By its own text, too, since an icon before that is a letter. */
+/** Compares the bare text node too, because an icon before it counts as a letter. */
 const named = (name: string) => `[@aria-label="${name}" or normalize-space()="${name}" or text()="${name}"]`;
 const button = (name: string) => `(//button${named(name)})[last()]`;
 const card = (name: string) => `//*[contains(@class, "tap-target")][.//button[@aria-label="${name}"]]`;
@@ -12,14 +12,14 @@ const tab = (name: string) => `(//*[@role="tab"][.//text()="${name}"])[last()]`;
 const row = (label: string) => `(//button[@aria-labelledby=//*[normalize-space()="${label}"]/@id])[last()]`;
 const swatch = (color: string) => `//*[@role="option" or @role="radio" or self::button][@aria-label="${color}"]`;
 
-/** How far a panel is from where it belongs, once it has grown. */
+/** Script that measures how many pixels the "Card" panel is from its place; null while the panel is animated. */
 const panelOffset = `
   const panel = document.querySelector('[role=tabpanel][aria-label=Card]');
   if (!panel || panel.getAnimations().length > 0) return null;
   return Math.round(panel.getBoundingClientRect().x - panel.parentElement.getBoundingClientRect().x);
 `;
 
-/** How far the thumb is from the middle of its slider. */
+/** Script that measures how many pixels the thumb is from the middle of its slider. */
 const thumbOffset = `
   const slider = document.querySelector('[aria-label="Slider continuous"]');
   const middle = ({ x, width }) => x + width / 2;
@@ -44,7 +44,7 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
       await page.press(card('Banner Grid, New'));
       await page.press(tab('Title'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
-      // What stood there is replaced.
+      // The press selects the title "New", so typing replaces it.
       await page.type('Lamps');
       await page.press(tab('Padding'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
@@ -62,7 +62,7 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
       if (width < 720) await page.press(button('Back'));
       await page.press(button('Publish'));
       await page.find('//*[.="Published"]');
-      // WebKit keeps the page that is left, with all that it was doing.
+      // WebKit keeps the previous page in its page cache. That page must not block the next one.
       await page.goto(`${baseURL}/?again`);
       await page.find('//*[contains(@class, "tap-target")]');
     });

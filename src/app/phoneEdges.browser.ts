@@ -6,7 +6,7 @@ import { look, press } from '../toolkit/gallery/finger';
 const NOTCH = 47;
 const LOWER_BAR = 21;
 
-/** What stands at the edges of a screen, and can't be scrolled away from there. */
+/** Controls at the edges of a screen, where scrolling can't move them out from under the notch. */
 const atEdges = '.app-bar button, .destination, .floating-button, .dialog-actions button';
 
 const covered = (page: Page) =>
@@ -51,7 +51,7 @@ for (const width of [844, 700]) {
   });
 }
 
-/** A keyboard lies over the page, as on an iPhone. Gives what leaves only so much of the page in sight. */
+/** Simulates an iPhone's keyboard, which covers the page. Returns a function that sets the visible height. */
 async function layKeyboardOver(page: Page) {
   await page.addInitScript(() => {
     const seen = Object.assign(new EventTarget(), { scale: 1, height: 800 });

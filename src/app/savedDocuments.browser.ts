@@ -2,18 +2,18 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../../demo_shop/browserTest';
 import { look, press } from '../toolkit/gallery/finger';
 
-/** A document as its owner meets it. All of this begins and ends on the first page. */
+/** How a test edits one document through the screens. Each function starts and ends on the first screen. */
 interface Edited {
   option: string;
   button: string;
-  /** Does something where the button is. */
+  /** Runs `work` on the page that has the document's save button. */
   visit(page: Page, work: () => Promise<void>): Promise<void>;
-  /** Gives this title to something in it. */
+  /** Gives this title to a block or menu group in the document. */
   change(page: Page, title: string): Promise<void>;
   expectTitle(page: Page, title: string): Promise<void>;
 }
 
-/** In a wide window pages stand side by side, and the one that opened last comes last. */
+/** Presses the last "Back" button: a wide window shows several pages side by side, the newest one last. */
 async function back(page: Page) {
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await look(page);
@@ -44,7 +44,7 @@ const sideMenu: Edited = {
   option: 'lumeno_settings',
   button: 'Save',
   async visit(page, work) {
-    // First the tab, and then what it shows.
+    // The tab and the tile on its page are both called "Settings".
     const settings = page.getByRole('button', { name: 'Settings', exact: true });
     await settings.first().click();
     await settings.nth(1).click();
@@ -85,7 +85,7 @@ async function start(page: Page) {
 
 const save = (page: Page, { visit, button }: Edited) =>
   visit(page, async () => {
-    // Sooner there than the message, which waits for others.
+    // Waits for the site's answer, because the message about it may have to wait for other toasts.
     const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('save_options'));
     await press(page, button);
     expect((await answer).ok()).toBe(true);
@@ -100,7 +100,7 @@ async function logIn(page: Page, name: string) {
   await page.keyboard.press('Enter');
 }
 
-/** Waits until the browser keeps changes with this text of so many documents. */
+/** Waits until this browser has stored drafts of exactly this many documents that contain the text. */
 const expectKept = (page: Page, text: string, documents: number) =>
   expect
     .poll(async () => {
@@ -366,7 +366,7 @@ test('changes are back where a browser has emptied its storage meanwhile, as an 
     document.dispatchEvent(new Event('visibilitychange'));
   });
   await kept;
-  // From here no window of the application holds the storage open.
+  // The application would keep the database open, so the test leaves it before deleting the storage.
   await page.goto('/icon.png');
   await page.evaluate(async () => {
     localStorage.clear();

@@ -20,16 +20,16 @@ import { ThemeSettingsStorage } from '../theme_store/ThemeSettingsStorage';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import { firstPicture } from './firstPicture';
 
-/** The next start sends it ahead (see `index.html`). */
+/** Remembers how the design is requested, so that the next start can send this request early (see `index.html`). */
 const askSite: SiteRequester = (request) => {
   const isAskedFirst = request.address.endsWith('design_app_details') && request.body === '';
   if (isAskedFirst) writePreference('designRequest', JSON.stringify(request));
   return siteRequest(request);
 };
 
-/** The application with the site that was used last, and with its design unless that takes longer. */
+/** Starts with the site that was used last. If that site is slow, its design may come after this resolves. */
 export async function startApp(): Promise<App> {
-  // Its design is on its way already, and would wait for them.
+  // `index.html` has requested the design already. With the likely previews loaded, it can be drawn when it comes.
   if (readPreference('designRequest')) void loadLikelyPreviews();
   const [services, sites, storage, draftStore] = await Promise.all([
     hostSettings(),
@@ -44,21 +44,21 @@ export async function startApp(): Promise<App> {
     services,
   };
   const newcomer = await restoreSites(app.model, sites);
-  // An iPhone empties the storage of a page that wasn't opened for a week.
+  // iPhones empty the storage of pages that weren't opened for a week, so drafts come back from the host's backup.
   if (newcomer === 'device') await draftStore.putAll(await readDraftBackup<DraftEntry>());
   if (newcomer) await connectDemoShop(app, newcomer);
-  // The first picture is in its theme.
+  // Opened before the design is loaded, so that the first screen already has the design's theme.
   openDesign(app);
-  // Asked for before the first of them is drawn.
+  // Loads the previews' code as soon as a block is on the page, before React draws the block.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
   if (app.model.currentSite.url) {
     const canBeDrawn = loadDesign(app).then(() => loadPreviews(app.model.design.homePage.content));
-    // Who has no colours of an earlier start waits for those that the design brings.
+    // A newcomer's device knows no theme yet, so the first screen waits longer for the design's colours.
     await Promise.race([canBeDrawn, new Promise((goOn) => setTimeout(goOn, newcomer ? 1000 : 100))]);
   }
   protect(app.model);
   const keepLook = () => void writePreference('firstPicture', firstPicture(app.themeStore));
-  // A phone may end the page in the background.
+  // Phones may end a page in the background without a `pagehide` event.
   document.addEventListener('visibilitychange', () => document.hidden && keepLook());
   addEventListener('pagehide', keepLook);
   return app;
@@ -71,14 +71,14 @@ function protect(model: AppModel) {
     if (document.hidden && model.draftStore.isPersistent)
       model.draftStore.all().then(writeDraftBackup).catch(console.error);
   });
-  // Another window may have taken them over, and discarded them.
+  // Stores the drafts again, because another window may have taken them over and discarded them.
   addEventListener('pagehide', () => model.design.storeDrafts());
   addEventListener('beforeunload', (event) => {
     model.design.detectChanges();
     if (model.design.lostOnClose.length > 0) event.preventDefault();
   });
   addEventListener('vite:preloadError', async () => {
-    // Files of an older build are gone after an update. Where only the connection is, loading anew would lose the rest.
+    // If the host answers, an update has removed the file, and a reload helps. Offline, a reload would lose the page.
     const problem = await hostSettings().then(
       () =>
         `Please ${model.design.lostOnClose.length > 0 ? 'publish your changes and ' : ''}load the application anew.`,

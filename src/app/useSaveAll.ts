@@ -3,7 +3,7 @@ import { useApp } from '../app_context/useApp';
 import { useSave } from '../editor_kit/documents/useSave';
 import { succeeded } from '../model/statusMessage';
 
-/** Brings the app all that it lacks, each document in the way of its own "Save". */
+/** Returns a function that saves all unsaved documents, each as its own "Save" button would. */
 export function useSaveAll() {
   const app = useApp();
   const { model } = app;
@@ -14,7 +14,7 @@ export function useSaveAll() {
       return documentsToSave(app);
     });
     const areSaved = await Promise.all((documents ?? []).map((document) => save(document)));
-    // In place of what the last of them says.
+    // Replaces the message about the last saved document.
     if (documents && areSaved.every(Boolean) && model.design.unsavedNames.length === 0)
       model.statusSubject.send(succeeded('Everything is on your site'));
   };

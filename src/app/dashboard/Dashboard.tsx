@@ -21,30 +21,30 @@ import './Dashboard.css';
 
 interface Tile {
   title: string;
-  /** Is told the shop's name. Its address stands above. */
+  /** `shop` is the shop's name, or its address if it has no name. */
   subtitle?(shop: string): ReactNode;
   icon: EditorIconName;
-  /** What is edited behind it. */
+  /** The saved documents behind this tile. The tile tells when one of them has unsaved changes. */
   documents?(platform: Platform): readonly { option: string }[];
   isShown(app: App): boolean;
   onPress(app: App, views: Views): unknown;
 }
 
 const isLoggedIn = ({ model }: App) => model.bootstrap.user.id > 0;
-/** An OpenCart site knows no login. */
+/** OpenCart sites can be designed without a login. */
 const mayDesign = (app: App) => isLoggedIn(app) || app.model.currentSite.site.type === 'opencart';
 const isShopOwner = (app: App) =>
   isLoggedIn(app) &&
   app.model.bootstrap.user.role === 'administrator' &&
   app.model.currentSite.site.type === 'woocommerce';
 
-/** What a tile opens is loaded when it is first asked for. */
+/** Opens a page whose code is loaded when its tile is first pressed. */
 const page = (load: (app: App, views: Views) => Promise<ReactElement>) => async (app: App, views: Views) => {
   const loaded = await loadForPress(load(app, views));
   if (loaded) return views.open(loaded);
 };
 
-/** One that needs to be told nothing. */
+/** Opens a page that takes no props. */
 const plainPage = (load: () => Promise<ComponentType>) =>
   page(async () => {
     const Opened = await load();
@@ -131,7 +131,7 @@ const ofApp: Tile[] = [
   },
 ];
 
-/** Apps of those who sell there or work for it. */
+/** Designs for the apps of the shop's vendors and delivery staff. */
 const ofStaff: Tile[] = [
   {
     title: 'Vendor Specific Designs',
@@ -166,7 +166,7 @@ const ofStaff: Tile[] = [
 
 const groups = { Shop: ofShop, App: ofApp, Staff: ofStaff };
 
-/** Everything that concerns the current site, and the way out to it. */
+/** The page of the "Settings" tab, with tiles for the shop, its app and the apps of its staff. */
 export const Dashboard = observer(function Dashboard() {
   const app = useApp();
   const views = useViews();

@@ -8,7 +8,7 @@ async function logIn(page: Page, name: string) {
   await page.keyboard.press('Enter');
 }
 
-/** For an answer that comes when the test says so. */
+/** Lets a test hold back an answer until it calls `letCome`. */
 function heldBack() {
   let letCome = () => {};
   const isWanted = new Promise<void>((resolve) => {
@@ -33,7 +33,7 @@ test.describe('on a phone', () => {
       page.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 10_000 });
     await page.goto('/');
     await expect(page.getByText('Shop by room').first()).toBeVisible();
-    // Without an answer the message stays for half a minute.
+    // While the site doesn't answer, the message "Updating" stays for 30 seconds.
     await page.route('/api/request', () => {});
     await press(page, 'Publish');
     await expect(page.getByText('Updating')).toBeVisible();
@@ -49,7 +49,7 @@ test.describe('on a phone', () => {
     const picture = page.locator('li img').first();
     await expect(picture).toBeVisible();
     await look(page);
-    // The row lies above it.
+    // The list row covers its picture, so Playwright would refuse a plain click.
     await picture.click({ force: true });
     await expect(page.getByRole('heading', { name: 'Begin with the home page' })).toBeVisible();
   });

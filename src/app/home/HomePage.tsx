@@ -22,7 +22,7 @@ import './HomePage.css';
 import { TemplatesButton } from './TemplatesButton';
 import { Welcome } from './Welcome';
 
-/** The home page of the shop's app, as its customers see it. */
+/** The "Home" tab, where the owner edits the home page of the shop's app. */
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
   const { currentSite, designedStore } = model;
@@ -30,7 +30,7 @@ export const HomePage = observer(function HomePage() {
   const isDrawn = useFirstPreviews(content) && isLoaded;
   const isWide = useMediaQuery(wideWindow);
   useEffect(() => {
-    // Before, they would hold up the first picture of the design.
+    // The editors' code is loaded after the first preview, because it would delay the preview.
     if (isDrawn) whenIdle(() => void loadEditors(), 1000);
   }, [isDrawn]);
   useEffect(() => {
@@ -49,7 +49,7 @@ export const HomePage = observer(function HomePage() {
     <PreviewedPage
       title={<SiteTitle />}
       actions={isLoaded && actions}
-      // They would push what stands in the middle until then.
+      // While the design loads, a note above the loading notice would push it off centre.
       note={
         isDrawn && (
           <>

@@ -4,7 +4,6 @@ import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { blocksMenu } from './editors';
 
-/** Leads to ready-made home pages, where the shop has any. */
 export function TemplatesButton() {
   const { open } = useViews();
   const { services } = useApp();

@@ -7,7 +7,7 @@ import { TemplatesButton } from './TemplatesButton';
 
 const PREFERENCE = 'welcomed';
 
-/** Tells who starts for the first time what they see, and how to go on with their own shop. */
+/** Explains the demo shop at the first start, until the owner closes the note. */
 export function Welcome() {
   const addSite = useAddSite();
   const [isShown, setShown] = useState(readPreference(PREFERENCE) === null);

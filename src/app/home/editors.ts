@@ -1,15 +1,15 @@
 import { LazyCode } from '../../toolkit/content/LazyCode';
 
-/** They come after the home page, which is seen sooner without them. */
+/** The editors' code is loaded after the home page, which appears sooner without it. */
 export const editors = () => import('../../blocks/editor/openEditors');
 export const blocksMenu = () => import('../../designer/templates/BlocksMenuPage');
-/** Stands beside the page in a wide window. */
+/** The list of blocks beside the preview in a wide window. */
 export const blockList = new LazyCode(() => import('../../blocks/editor/reorder/BlockList'));
 
-/** In milliseconds: who presses the first block at once has its page before that. */
+/** In milliseconds. The delay keeps the network free for an owner who presses the first block at once. */
 const FIRST_LOOK = 2000;
 
-/** The editors now, and a moment later what the owner may press in them, so that no press waits for it. */
+/** Loads the editors, and a moment later their icon font and child pictures, so that no press waits for these. */
 export async function loadEditors() {
   const { childPictures } = await editors();
   setTimeout(() => {

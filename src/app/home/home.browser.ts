@@ -25,7 +25,7 @@ test('a tap opens what it touches of a block, over the block’s settings, and w
   await spring.getByRole('button', { name: 'Next' }).click();
   await expect(settings(page)).toBeHidden();
   await spring.click();
-  // Where there is no picture yet, it asks for one.
+  // A press on an item without a picture opens the image picker directly.
   await expect(page.getByRole('radio', { name: 'products/monstera' })).toBeVisible();
   await press(page, 'Back');
   await expect(page.getByRole('heading', { name: 'Child' })).toBeVisible();
@@ -73,7 +73,7 @@ test('a new block comes into view also where those above it are yet to be built'
   await press(page, 'Products Layout');
   await page.getByText('Product Grid', { exact: true }).click();
   await press(page, 'ADD');
-  // It is higher than the window.
+  // The product grid is higher than the window, so only its title has to be in view.
   await expect(tapTarget(page, 'Product Grid, New').locator('.block-title')).toBeInViewport();
 });
 

@@ -18,12 +18,12 @@ const platforms: readonly [Platform, string][] = [
   ['opencart', 'Opencart'],
 ];
 
-/** Closes when a shop is the current one: with "new", or with "known" where the owner had it already. */
+/** Connects a shop. The page closes with "new", or with "known" if the shop was in the list already. */
 export function AddAccountPage() {
   const app = useApp();
   const views = useViews();
   const [type, setType] = useState<Platform>('woocommerce');
-  // Who leaves while a slow site is asked doesn't want it any more.
+  // An owner who leaves this page while a slow site is asked no longer wants to add it.
   const isOpen = useRef(true);
   useEffect(
     () => () => {

@@ -4,7 +4,7 @@ import { TextField } from '../../toolkit/controls/TextField';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteForm } from './SiteForm';
 
-/** Closes with true when the owner is logged in. */
+/** Logs in to the current site. The page closes with true after a login. */
 export function LoginPage() {
   const app = useApp();
   const { close } = useViews();
@@ -13,7 +13,7 @@ export function LoginPage() {
   return (
     <SiteForm
       title="Login"
-      // Nobody can know the demo shop's, so they stand there.
+      // Nobody can know the demo shop's username and password, so they are filled in.
       entered={url === demoShop ? { username: 'demo', password: demoPassword } : { username: '', password: '' }}
       submitLabel="Login"
       note={neededRole}

@@ -10,7 +10,7 @@ export interface NoSitePageProps {
   title?: ReactNode;
 }
 
-/** Stands in for each page that needs a connected site. */
+/** Shown instead of any page that needs a connected site. */
 export function NoSitePage({ title = <SiteTitle /> }: NoSitePageProps) {
   const addSite = useAddSite();
   return (

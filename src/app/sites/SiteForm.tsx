@@ -11,14 +11,14 @@ type Values = Record<string, string>;
 
 export interface SiteFormProps<Entered extends Values> {
   title: string;
-  /** What stands in the fields at first. */
+  /** The initial value of each field. */
   entered: Entered;
   submitLabel: string;
-  /** Stands below the button. */
+  /** Text below the submit button. */
   note?: string;
-  /** Gives whether the page has closed. A `ValidationError` that it throws is shown below its fields. */
+  /** Returns whether the page has closed. Problems in a thrown `ValidationError` are shown below their fields. */
   onSubmit(entered: Entered): Promise<boolean>;
-  /** Draws the fields, each with what `field` gives for it. */
+  /** Draws the fields. `field` returns the props for the text field with this name. */
   children(field: (name: keyof Entered & string) => FieldProps): ReactNode;
 }
 
@@ -29,7 +29,7 @@ interface FieldProps {
   onChange(value: string): void;
 }
 
-/** What the owner fills in to get to a site. */
+/** The form for connecting a site and for logging in to it. */
 export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) {
   const { title, submitLabel, note, onSubmit, children } = props;
   const toasts = useToasts();
@@ -52,7 +52,7 @@ export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) 
       flushSync(() => setProblems(error.problems));
       form.querySelector<HTMLInputElement>('[aria-invalid]')?.focus();
     } finally {
-      // After a success it stays busy: the second click of a double click would begin anew.
+      // After a success the form stays busy, so that a double click doesn't submit it twice.
       if (!isDone) setBusy(false);
     }
   };
@@ -61,7 +61,7 @@ export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) 
     value: entered[name]!,
     error: problems[name],
     onChange: (value) => {
-      // A password manager fills several fields at once.
+      // Password managers fill several fields before React redraws, so each change builds on the latest state.
       setEntered((now) => ({ ...now, [name]: value }));
       setProblems((now) => ({ ...now, [name]: '' }));
     },

@@ -21,7 +21,6 @@ import { leaveDesign, mayRemove } from '../leaveDesign';
 import { NoSitePage } from './NoSitePage';
 import { useAddSite } from './useAddSite';
 
-/** The connected sites, of which one is worked on. */
 export const SitesListPage = observer(function SitesListPage() {
   const app = useApp();
   const views = useViews();

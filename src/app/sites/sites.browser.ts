@@ -14,7 +14,7 @@ async function addSite(page: Page, address: string) {
   await press(page, 'Add Account');
 }
 
-/** After the address comes the login, and then the shop's home page. */
+/** Fills in the login page that follows a new site's address, and waits for the shop's home page. */
 async function logIn(page: Page) {
   await page.getByRole('textbox', { name: 'Username' }).fill('demo');
   await page.getByRole('textbox', { name: 'Password' }).fill('demo');
@@ -22,11 +22,11 @@ async function logIn(page: Page) {
   await expect(page.getByText('Shop by room').first()).toBeVisible();
 }
 
-/** A demo shop is called after its address. */
+/** Finds a shop's radio button. Demo shops take their names from their addresses. */
 const radio = (page: Page, address: string) =>
   page.getByRole('radio', { name: address.replace(/.*demo-shop-/, 'Demo Shop '), exact: true });
 
-/** What the page lets the host ask of a site. */
+/** What a request to the host asks of a site; undefined for other requests. */
 const asked = (request: Request) => (request.url().endsWith('/api/request') ? request.postDataJSON() : undefined);
 
 test('of two shops each keeps its own page, however late one answers', async ({ page, shop }) => {

@@ -4,7 +4,7 @@ import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { firstTab } from '../firstTab';
 
-/** Leads through connecting a shop and logging in to its home page. */
+/** Returns a function that lets the owner connect a shop and log in to it, and then shows its home page. */
 export function useAddSite(): () => Promise<void> {
   const { open } = useViews();
   const stack = useContext(StackContext);
@@ -14,7 +14,7 @@ export function useAddSite(): () => Promise<void> {
     const [{ AddAccountPage }, { LoginPage }] = pages;
     const shop = await open<'new' | 'known'>(<AddAccountPage />);
     if (!shop) return;
-    // An OpenCart site knows no login.
+    // OpenCart sites can be designed without a login.
     if (shop === 'new' && currentSite.site.type !== 'opencart') await open(<LoginPage />);
     firstTab.set(0);
     stack?.closeAll();

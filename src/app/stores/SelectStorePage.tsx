@@ -16,7 +16,7 @@ export interface SelectStorePageProps {
   onChoose(store: Store): void;
 }
 
-/** The vendors of the shop. */
+/** Lists the shop's vendors, which the site calls stores. */
 export function SelectStorePage({ onChoose }: SelectStorePageProps) {
   const app = useApp();
   const [stores] = useState(() => siteLists(app).vendors());

@@ -14,7 +14,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
 import './StoreOverview.css';
 
-/** The last tab while the app of one vendor is designed. */
+/** The "Settings" tab while one vendor's app is being designed. */
 export const StoreOverview = observer(function StoreOverview({ store }: { store: Store }) {
   const { design, currentSite } = useAppModel();
   const { open } = useViews();

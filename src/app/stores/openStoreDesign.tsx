@@ -7,7 +7,7 @@ import { HomeShell } from '../HomeShell';
 import { leaveDesign } from '../leaveDesign';
 import { StoreOverview } from './StoreOverview';
 
-/** From now on everything that is loaded and saved concerns the app of this vendor; without one, the shop's own. */
+/** Opens the design of a vendor's app, or of the shop's own app if `store` is null. Later requests concern that app. */
 function designAppOf(app: App, store: Store | null) {
   const { model, api } = app;
   if (store) api.defaultParameters.set('vendor_app', String(store.id));
@@ -16,7 +16,7 @@ function designAppOf(app: App, store: Store | null) {
   void loadDesign(app);
 }
 
-/** Lets the owner design the app of one vendor, and then goes on with the shop's own. */
+/** Opens the design of one vendor's app, and returns to the shop's own design when the owner closes it. */
 export async function openStoreDesign(app: App, views: Views, store: Store) {
   if (!(await leaveDesign(app, views))) return;
   designAppOf(app, store);

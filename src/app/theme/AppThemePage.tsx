@@ -11,7 +11,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
 import { useAddSite } from '../sites/useAddSite';
 
-/** How the shop's app looks, and the way out for it. */
+/** The "Theme" tab, where the owner designs how the shop's app looks. */
 export const AppThemePage = observer(function AppThemePage() {
   const { model, themeStore, services } = useApp();
   const addSite = useAddSite();

@@ -12,7 +12,7 @@ import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { TipDetailPage } from './TipDetailPage';
 
-/** What the maker of this program writes about designing an app. */
+/** Posts about designing an app, from the site in the `TIPS_URL` setting. */
 export function TipsPage() {
   const app = useApp();
   const { open } = useViews();
