@@ -22,7 +22,7 @@ function webAddress(address: string): string {
   return address;
 }
 
-/** What the page may ask of its host. */
+/** Answers the page's requests below `/api/`. */
 export class Api {
   constructor(
     private readonly settings: Settings,
@@ -44,7 +44,7 @@ export class Api {
       this.guard.giveKey(response);
       return sendJson(response, {});
     }
-    // Another page can't send this type without being asked first, and isn't let through then.
+    // A page of another origin can send JSON only after a CORS preflight, which this host never allows.
     if (!request.headers['content-type']?.startsWith('application/json')) throw new HttpError(415);
     const asked = JSON.parse(String(await readAll(request, MAX_ASKED, new HttpError(413, { failure: 'tooLarge' }))));
     if (operation === 'request') return this.relay(asked, request, response, origin);
@@ -85,14 +85,14 @@ export class Api {
   };
 
   private async listAfter(change: ListChange, origin: string) {
-    // A site of this host, as the demo shop is, has another address on each device. Its path is the same on all.
+    // A site on this host, such as the demo shop, has another origin on each device, so only its path is stored.
     const known = (address: string) => {
       const { pathname } = new URL(webAddress(new URL(address, origin).href));
       return this.guard.isOwn(new URL(address, origin)) ? pathname : address;
     };
     await this.siteList.change(change, known);
     const list = this.siteList.from(origin);
-    // Whoever sees a site there works on it next.
+    // The page may send requests to every site in the list that it is now given.
     await this.allowlist.connect(list?.map(({ url }) => url) ?? []);
     return list;
   }

@@ -3,13 +3,15 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { cookiesOf, giveCookie } from './cookies';
 import type { JsonFile } from './JsonFile';
 
-/** Copies of the drafts of each device, for when the browser there has emptied its storage. */
+/** Keeps a copy of each device's drafts, since browsers may empty their storage. */
 export class DraftBackups {
   private readonly files = new Map<string, JsonFile<unknown[]>>();
 
   constructor(private readonly stored: (name: string) => JsonFile<unknown[]>) {}
 
-  /** Keeps them, or gives what was kept. Each device is known by a cookie, and gets its own. */
+  /**
+   * Stores the drafts in `keep`. Without `keep`, gives those that the same device has stored; a cookie identifies it.
+   */
   async exchange(keep: unknown[] | undefined, cookie: string, request: IncomingMessage, response: ServerResponse) {
     const known = cookiesOf(request, cookie).find((device) => /^[0-9a-f]{32}$/.test(device) && this.of(device).exists);
     if (!keep) return known ? this.of(known).read((drafts) => [...drafts]) : [];

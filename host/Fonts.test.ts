@@ -16,7 +16,7 @@ async function serve(answer: RequestListener): Promise<string> {
   return `http://localhost:${(server.address() as AddressInfo).port}`;
 }
 
-/** Knows few families, and keeps its files at another address as the public service does. */
+/** Imitates the public web-font service: it offers two families, and its font files come from another origin. */
 async function startFontService() {
   const files = await serve((_request, response) => response.end(font));
   return serve((request, response) => {

@@ -6,24 +6,26 @@ import { sendBody } from './sendBody';
 
 interface Family {
   css: string;
-  /** By their names, which the style sheet for the page uses. */
+  /** The address of each font file at the font service, by the file name in `css`. */
   files: Map<string, string>;
 }
 
 const weights = [100, 200, 300, 400, 500, 600, 700, 800, 900];
 const variants = weights.flatMap((weight) => [`${weight}`, `${weight}i`]).join(',');
 
-/** Brings web fonts to the page, which may load fonts from its own address only. */
+/** Passes web fonts on to the page, which may load fonts from this host only. */
 export class Fonts {
   private readonly families = new Map<string, Promise<Family>>();
 
   constructor(
-    /** Speaks the style-sheet interface of the public web-font service. */
+    /** Base address of the web-font service, which answers `/css?family=…` with a style sheet. */
     private readonly service: string,
     private readonly timeout: number,
   ) {}
 
-  /** `/fonts/Open Sans` is the style sheet of a family, with all its weights and slants; below it lie its files. */
+  /**
+   * Answers `/fonts/Open Sans` with the style sheet of that font family, and `/fonts/Open Sans/NAME` with a font file.
+   */
   async answer([family = '', name]: string[], request: IncomingMessage, response: ServerResponse) {
     const browser = request.headers['user-agent'] ?? '';
     const { css, files } = await this.family(family, browser);
@@ -48,7 +50,7 @@ export class Fonts {
   }
 
   private async fetchFamily(family: string, browser: string): Promise<Family> {
-    // The name comes from a shop's design. The service is told of no other, and the app shows no other either.
+    // The family's name comes from a shop's design, so the font service is asked for known families only.
     if (!fontFamilies.includes(family)) throw new HttpError(404);
     const query = new URLSearchParams({ family: `${family}:${variants}`, display: 'swap' });
     const text = new TextDecoder().decode(await this.fetchFile(`${this.service}/css?${query}`, browser));
@@ -62,7 +64,7 @@ export class Fonts {
   }
 
   private async fetchFile(address: string, browser: string): Promise<Uint8Array> {
-    // The service chooses the file format by the browser.
+    // The font service chooses the file format by the `user-agent`.
     const request = { address, headers: { 'user-agent': browser } };
     const { status, body } = await relay(request, this.timeout);
     if (status !== 200) throw new NoAnswer('notFound');

@@ -6,19 +6,19 @@ import { HttpError } from './http';
 
 const isLoopback = (name: string) => /^(localhost|127(\.\d+){3}|::1|\[::1\])$/.test(name);
 
-/** Where other devices in the network reach this machine. */
+/** The addresses at which other devices in the network reach this machine. */
 export function networkAddresses(): string[] {
   const addresses = Object.values(networkInterfaces()).flatMap((list) => list ?? []);
   return addresses.filter((it) => !it.internal).map((it) => (it.family === 'IPv6' ? `[${it.address}]` : it.address));
 }
 
-/** Decides who is answered: pages that came from here and, where other devices may ask, those that hold the key. */
+/** Refuses requests from foreign pages and, where other devices can connect, those without the access key. */
 export class Guard {
-  /** Where the host listens. */
+  /** The host's port; 0 until it listens. */
   port = 0;
 
   constructor(
-    /** Null while only this machine can ask. */
+    /** The access key for other devices; null while only this machine can connect. */
     readonly key: string | null,
   ) {}
 
@@ -26,7 +26,7 @@ export class Guard {
     return !isLoopback(host);
   }
 
-  /** A name that somebody else made point here is none of ours. */
+  /** Whether an address leads to this host. A foreign domain that resolves to this machine doesn't count. */
   isOwn(address: URL): boolean {
     if (address.protocol !== 'http:' || Number(address.port || 80) !== this.port) return false;
     if (isLoopback(address.hostname)) return true;
@@ -34,14 +34,14 @@ export class Guard {
     return this.key !== null && [name, `${name}.local`, ...networkAddresses()].includes(address.hostname);
   }
 
-  /** The own address under which the request came. */
+  /** The origin at which the request reached this host. Throws if its `host` header names another machine. */
   origin({ headers }: IncomingMessage): string {
     const address = `http://${headers.host}`;
     if (!URL.canParse(address) || !this.isOwn(new URL(address))) throw new HttpError(421);
     return new URL(address).origin;
   }
 
-  /** Browsers say on whose behalf they ask. A page on the next port of this machine is another page, too. */
+  /** Refuses pages from other ports of this machine, too: browsers call them `same-site`, not `same-origin`. */
   refuseCrossOrigin({ headers }: IncomingMessage, origin: string) {
     const asking = headers['sec-fetch-site'] ?? 'none';
     const allowed = (asking === 'same-origin' || asking === 'none') && (headers.origin ?? origin) === origin;
@@ -65,7 +65,7 @@ export class Guard {
     if (this.key !== null) giveCookie(response, this.cookie('key'), this.key);
   }
 
-  /** Cookies know no port, and another host may listen on the next one. */
+  /** All ports of a machine share their cookies, so each cookie's name holds the port of its host. */
   cookie(name: string): string {
     return `vantaro-${this.port}-${name}`;
   }

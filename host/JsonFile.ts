@@ -9,10 +9,13 @@ const whyUnwritable = ({ code, message }: NodeJS.ErrnoException): string => {
   return `The data folder can't be written: ${message}.`;
 };
 
-/** Says in words for the owner why something isn't kept. */
+/** Thrown when a file can't be written, with a message that tells the owner why. */
 export class Unwritable extends Error {}
 
-/** One value in a file that only its user can read. A crash leaves the old value or the new one, never half of it. */
+/**
+ * A JSON file that only the host's user can read. After a crash it holds the old value or the new one, never half of
+ * it.
+ */
 export class JsonFile<Value> {
   private writing = Promise.resolve();
 
@@ -25,7 +28,7 @@ export class JsonFile<Value> {
     return existsSync(this.path);
   }
 
-  /** What `understand` throws at counts as damaged, too: a hand or an older version may have left anything. */
+  /** Gives what `understand` makes of the stored value. When that throws, the file counts as damaged and is renamed. */
   read<Result>(understand: (value: Value) => Result): Result {
     if (!this.exists) return understand(this.empty);
     const text = readFileSync(this.path, 'utf8');
@@ -38,14 +41,14 @@ export class JsonFile<Value> {
     }
   }
 
-  /** For what is in use already, and would only be missed after the next start. */
+  /** Only logs a failure: the host still has the value in memory, so it is missing only after a restart. */
   async writeOrWarn(value: Value): Promise<void> {
     await this.write(value).catch(({ message }) => {
       console.error(`${message} Until then, logins and new sites last until Vantaro stops. (${this.path})`);
     });
   }
 
-  /** Values are written one after the other, in the order of the calls. Rejects with `Unwritable`. */
+  /** Writes values one after the other, in the order of the calls. Rejects with `Unwritable`. */
   write(value: Value): Promise<void> {
     const text = JSON.stringify(value);
     const written = this.writing

@@ -2,20 +2,19 @@ import type { Save } from '../src/platform/siteRequest';
 import { HttpError } from './http';
 
 /**
- * Sends the saves of one site one after the other, and refuses those that are in conflict. The shops know nothing of
- * it.
+ * Sends the saves to each site one after the other, and refuses those in conflict, which shops don't notice themselves.
  */
 export class SaveQueue {
   /**
-   * Grows with each save. A host that was started anew goes on from a higher number, and takes what was loaded before
-   * for old.
+   * A number that grows with each save. It starts with the current time, so that documents loaded before a restart
+   * count as outdated.
    */
   revision = Date.now();
   private readonly start = this.revision;
   private readonly lastSaves = new Map<string, { revision: number; window: string }>();
   private readonly queues = new Map<string, Promise<unknown>>();
 
-  /** The answer comes with the revision that the save has brought. */
+  /** Resolves with the site's answer and, as `saves`, the revision after this save. */
   enqueue<Answer extends object>(
     site: string,
     save: Save,
@@ -24,7 +23,8 @@ export class SaveQueue {
     const document = `${site} ${save.document}`;
     const result = (this.queues.get(site) ?? Promise.resolve()).then(async () => {
       this.refuseConflict(document, save);
-      // What was loaded meanwhile may be from before, and an answer that got lost may have been a success.
+      // The revision grows after the answer, since a document loaded meanwhile may be the old one, and also after a
+      // failure, since the site may have saved all the same.
       const answer = await send().finally(() =>
         this.lastSaves.set(document, { revision: ++this.revision, window: save.window }),
       );
@@ -37,7 +37,7 @@ export class SaveQueue {
     return result;
   }
 
-  /** Another window has saved the document since this one loaded it. */
+  /** Throws when another window has saved the document since this window loaded it. */
   private refuseConflict(document: string, { since, window }: Save) {
     const last = this.lastSaves.get(document) ?? { revision: this.start, window: '' };
     if (last.window !== window && last.revision > since) throw new HttpError(409, { failure: 'overtaken' });

@@ -4,7 +4,7 @@ import type { CookieKeeper } from './relay';
 
 const emptyJar = () => new CookieJar(undefined, { rejectPublicSuffixes: false });
 
-/** The cookies of each site, which no page of the editor ever sees. */
+/** Keeps the cookies of each site in the host, where no page of the editor can read them. */
 export class Sessions {
   private readonly jars: Map<string, CookieJar>;
 
@@ -20,7 +20,7 @@ export class Sessions {
       keep: async (address, cookies) => {
         if (cookies.length === 0) return;
         const jar = this.jars.get(site) ?? emptyJar();
-        // A cookie that its site may not set is left out, as browsers do.
+        // `ignoreError` skips cookies that the site may not set, as browsers do.
         for (const cookie of cookies) jar.setCookieSync(cookie, address.href, { ignoreError: true });
         this.jars.set(site, jar);
         await this.write();
@@ -28,7 +28,7 @@ export class Sessions {
     };
   }
 
-  /** What the scripts of a site's page see as its cookies, after they have set this one, if any. */
+  /** Acts as `document.cookie` of a site's page: sets `cookie` unless it is empty, and gives what scripts may read. */
   forScripts(site: string, page: string, cookie: string): string {
     const jar = this.jars.get(site) ?? emptyJar();
     if (cookie) {
@@ -39,7 +39,7 @@ export class Sessions {
     return jar.getCookieStringSync(page, { http: false });
   }
 
-  /** Of one site, or of all. */
+  /** Without `site`, ends the sessions of all sites. */
   async end(site?: string) {
     if (site) this.jars.delete(site);
     else this.jars.clear();

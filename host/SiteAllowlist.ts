@@ -6,7 +6,7 @@ export const covers = (site: string, address: URL) => {
   return origin === address.origin && `${address.pathname}/`.startsWith(`${pathname.replace(/\/$/, '')}/`);
 };
 
-/** The sites that the owner connected, and those being added. Requests go nowhere else. */
+/** The sites to which this host sends requests: those that the owner has connected, and those being added. */
 export class SiteAllowlist {
   private readonly connected: Set<string>;
   private readonly added = new Set<string>();
@@ -34,16 +34,17 @@ export class SiteAllowlist {
     return this.file.writeOrWarn([...this.connected]);
   }
 
-  /** A site as it was connected: an owner may have written its address in several ways. */
+  /** Every address under which the same site was connected, such as one with and one without a slash at its end. */
   spellingsOf(site: string): string[] {
     return [...this.connected, ...this.added].filter((it) => addressKey(it) === addressKey(site));
   }
 
-  /** The site that an address belongs to. Where one site lies inside another, it is the inner one. */
+  /** The site that an address belongs to. Where one site lies inside another, the inner one counts. */
   siteOf(address: URL, configured: string[]): string | undefined {
     const innermost = (sites: string[]) =>
       sites.filter((site) => covers(site, address)).sort((one, other) => other.length - one.length)[0];
-    // An address that was only tried, as with "/wp-admin" at its end, takes no session from the site around it.
+    // Connected sites come first: an address that was only tried, such as "…/wp-admin", must not lose the session of
+    // the connected site around it.
     return innermost([...this.connected]) ?? innermost([...this.added, ...configured]);
   }
 }

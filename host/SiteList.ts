@@ -2,16 +2,18 @@ import { siteKey } from '../src/model/site';
 import type { ListChange, ListedSite } from '../src/platform/siteAccess';
 import type { JsonFile } from './JsonFile';
 
-/** The connected sites as the owner sees them, in every window and on every device. */
+/** The owner's list of connected sites, which all windows and devices share. */
 export class SiteList {
-  /** Null until the first one is there. Who has removed them all is no newcomer any more. */
+  /**
+   * Null until the first site is added. The list of an owner who has removed all sites is empty: they are no newcomer.
+   */
   private sites: ListedSite[] | null;
 
   constructor(private readonly file: JsonFile<ListedSite[] | null>) {
     this.sites = file.read((sites) => sites?.filter(({ url }) => URL.canParse(url, 'http://localhost')) ?? null);
   }
 
-  /** What is added takes the place of what was the same site. `known` gives the address under which a site is kept. */
+  /** An added entry replaces the older entry of the same site. `known` turns an address into the one that is stored. */
   async change({ add = [], remove = [] }: ListChange, known: (address: string) => string): Promise<void> {
     if (add.length + remove.length === 0) return;
     const keyOf = ({ type, url }: ListedSite) => siteKey({ type, url: known(url) });

@@ -3,8 +3,8 @@ import { SiteError } from '../src/platform/SiteError';
 import { cspHashes } from './appPages';
 
 /**
- * The printed link carries the key behind `#`, which no server is sent: it is exchanged for a cookie here. Who comes from
- * another page by a link doesn't send the cookie at first, and has it all the same.
+ * Exchanges the key in the printed link for a cookie. The key stands behind `#`, which browsers never send. Whoever has
+ * the cookie but follows a link from another site lands here, too, since the first request comes without it.
  */
 const script = `
   const ask = async (key) => (await fetch('/api/access', { headers: { 'x-access-key': key } })).ok;
@@ -51,7 +51,7 @@ const policy = [
   "frame-ancestors 'none'",
 ].join('; ');
 
-/** All that is shown to who doesn't hold the key. */
+/** What visitors without the access key get in place of the application. */
 export function sendAccessPage(response: ServerResponse) {
   response.writeHead(401, {
     'content-type': 'text/html; charset=utf-8',

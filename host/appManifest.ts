@@ -1,6 +1,6 @@
 /**
- * How the application stands on a home screen. There an iPhone gives it a storage of its own, without the cookies of the
- * browser that it was added from, so its first address brings the key along.
+ * Describes the application for a phone's home screen. `start_url` holds the access key, since an application on an
+ * iPhone's home screen doesn't share the cookies of the browser.
  */
 export const appManifest = (key: string | null) => ({
   name: 'Vantaro',

@@ -4,17 +4,16 @@ import { join } from 'node:path';
 import sirv from 'sirv';
 import type { Handler } from './http';
 
-/** The style rules that React Aria adds to the page by itself. */
+/** React Aria adds these style rules to the page. The policy allows them by their hash, so each character counts. */
 const ownRules = [
   '@layer {\n  [data-react-aria-pressable] {\n    touch-action: pan-x pan-y pinch-zoom;\n  }\n}',
   '@layer {\n  * {\n    overscroll-behavior: contain;\n  }\n}',
 ];
 
-/** Lets these scripts or styles stand in a page, and no others. */
+/** Sources for a content security policy, which allow exactly these inline scripts or styles. */
 export const cspHashes = (texts: string[]) =>
   texts.map((text) => `'sha256-${createHash('sha256').update(text).digest('base64')}'`).join(' ');
 
-/** What the page of the application holds itself, for its first picture. */
 const inlined = (page: string, tag: string) =>
   [...page.matchAll(new RegExp(`<${tag}>(.*?)</${tag}>`, 'gs'))].map(([, text]) => text!);
 
@@ -24,23 +23,23 @@ const policyFor = (page: string, host: string) =>
     `script-src 'self' ${cspHashes(inlined(page, 'script'))}`,
     "connect-src 'self'",
     "font-src 'self'",
-    // The player of the blocks with films of this service, and the shops' own pages, each on a port of this host.
+    // Frames show films in blocks, and the shops' own pages, which come from other ports of this host.
     `frame-src 'self' https://www.youtube-nocookie.com http://${new URL(`http://${host}`).hostname}:*`,
     "manifest-src 'self'",
     'img-src * data: blob:',
     'media-src *',
     `style-src 'self' ${cspHashes([...ownRules, ...inlined(page, 'style')])}`,
-    // Cleaned HTML of the shop keeps its style attributes.
+    // HTML from a shop keeps its `style` attributes when it is cleaned.
     "style-src-attr 'unsafe-inline'",
     "base-uri 'none'",
     "form-action 'none'",
     "frame-ancestors 'none'",
   ].join('; ');
 
-/** The built application. Files whose names hold their hash stay in the browser's cache for good. */
+/** Serves the built application. File names below `/assets/` hold a hash, so browsers may keep those files for good. */
 export const appPages = (folder: string): Handler =>
   sirv(folder, {
-    // Looks at each request what is there: an update builds anew below a host that runs, and takes the old files away.
+    // Makes sirv look for the files at each request, since an update replaces them while the host runs.
     dev: true,
     gzip: true,
     etag: true,

@@ -1,9 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-/** As long as browsers keep one. Each is renewed when it is used. */
+/** In seconds: 400 days, the longest that browsers keep a cookie. */
 const AGE = 400 * 24 * 60 * 60;
 
-/** Also those that a shop's page or another program on this machine has planted beside ours. */
+/** Gives all cookies of this name: a shop's page or another program on this machine may have planted more than ours. */
 export const cookiesOf = ({ headers }: IncomingMessage, name: string): string[] =>
   (headers.cookie ?? '')
     .split('; ')
@@ -11,13 +11,14 @@ export const cookiesOf = ({ headers }: IncomingMessage, name: string): string[] 
     .map((cookie) => cookie.slice(name.length + 1));
 
 /**
- * Cookies know no port: those of all programs on this machine come along, and as many as a shop's page cares to set.
+ * In bytes, far above Node.js's default: each request brings the cookies of all programs and shops' pages on this
+ * machine.
  */
 export const MAX_HEADERS = 1024 * 1024;
 
 /**
- * For the browser to keep where no script reads it. An iPhone empties after a week what scripts keep. Chromium, when there
- * are too many cookies, drops those without priority first.
+ * Sets a cookie that no script can read. Safari on an iPhone deletes after a week what scripts have stored, and
+ * Chromium, when there are too many cookies, first drops those without priority.
  */
 export const giveCookie = (response: ServerResponse, name: string, value: string) =>
   response.appendHeader(

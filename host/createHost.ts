@@ -22,7 +22,7 @@ import { SiteList } from './SiteList';
 import type { Settings } from './settings';
 import { ShopPages } from './shopPages/ShopPages';
 
-/** Stays the same, so that a phone that has it needs no new link. */
+/** Creates the access key once and keeps it in a file, so that the link on a phone works after a restart, too. */
 async function accessKey(file: JsonFile<string | null>): Promise<string> {
   const known = file.read((key) => (typeof key === 'string' ? key : null));
   if (known) return known;
@@ -34,7 +34,7 @@ async function accessKey(file: JsonFile<string | null>): Promise<string> {
 function answerFailure(error: unknown, response: ServerResponse) {
   if (response.headersSent) return response.destroy();
   if (error instanceof HttpError) return sendJson(response, error.answer, error.status);
-  // Not written to the log: the message of a syntax error quotes what was sent.
+  // A malformed request isn't logged, since the message of a syntax error quotes it.
   if (error instanceof URIError || error instanceof SyntaxError) return sendJson(response, {}, 400);
   if (error instanceof NoAnswer) return sendJson(response, { failure: error.failure, address: error.address }, 502);
   if (error instanceof Unwritable) return sendJson(response, { message: error.message }, 507);
@@ -43,21 +43,20 @@ function answerFailure(error: unknown, response: ServerResponse) {
 }
 
 export interface Host {
-  /** Null while only this machine can ask. */
+  /** The access key for other devices; null while only this machine can connect. */
   key: string | null;
-  /** Gives the port, which the system chooses for port 0. Rejects when it is taken. */
+  /** Resolves with the port, which the system chooses for port 0. Rejects when the port is taken. */
   start(): Promise<number>;
   stop(): Promise<void>;
 }
 
-/** Serves the application's pages, and does for them what a page can't do. */
 export async function createHost(settings: Settings, pages: Handler): Promise<Host> {
   const stored = <Value>(name: string, empty: Value) => new JsonFile(join(settings.dataDir, `${name}.json`), empty);
   const key = Guard.needsKey(settings.host) ? await accessKey(stored('access-key', null)) : null;
   const guard = new Guard(key);
   const sessions = new Sessions(stored('sessions', {}));
   const allowlist = new SiteAllowlist(stored('sites', []));
-  // Says at the start where nothing can be kept.
+  // Writes the file at each start, so that a data folder without write access is reported at once.
   await allowlist.keep();
   const siteList = new SiteList(stored('site-list', null));
   const draftBackups = new DraftBackups((name) => stored(name, []));
@@ -74,7 +73,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const origin = guard.origin(request);
     const { pathname, search } = new URL(origin + request.url);
-    // Whoever answers sees the path that was judged, not one that leads elsewhere by "..".
+    // `URL` has resolved each ".." in the path. The handlers below must see the same path as the checks here.
     request.url = pathname + search;
     const [, room = '', ...rest] = pathname.split('/');
     if (room === 'api') {
@@ -97,7 +96,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
       guard.refuseWithoutKey(request);
       return sendJson(response, appManifest(key));
     }
-    // A phone fetches the icon for its home screen without cookies.
+    // Phones fetch the icon for their home screen without cookies, so it needs no access key.
     if (room !== 'icon.png') {
       if (!guard.hasKey(request)) return sendAccessPage(response);
       if (room === '') guard.giveKey(response);
@@ -121,7 +120,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
       new Promise((resolve) => {
         shopPages.closeAll();
         server.close(() => resolve());
-        // Requests that are under way may finish, but not hold up the end.
+        // Gives running requests two seconds to finish.
         setTimeout(() => server.closeAllConnections(), 2000).unref();
       }),
   };

@@ -10,7 +10,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { createHost, type Host } from './createHost';
 import { settingsFrom } from './settings';
 
-/** Signed by itself, for "localhost". */
+/** A self-signed certificate for "localhost". */
 const foreignCertificate = {
   key: `-----BEGIN PRIVATE KEY-----
 MIGHAgEAMBMGByqGSM49AgEGCCqGSM49AwEHBG0wawIBAQQg4ZreCArT+ZKH52F+
@@ -49,7 +49,7 @@ async function startSite(answer: RequestListener, server = http.createServer()):
   return `${scheme}://localhost:${(server.address() as AddressInfo).port}`;
 }
 
-/** Node's own fetch keeps a page's headers to itself, so the request is made by hand. */
+/** Uses `http.request`, since `fetch` lets nobody set the `host` header. */
 function ask(path: string, body: object, headers: http.OutgoingHttpHeaders = {}) {
   return new Promise<{ status?: number; text: string }>((resolve, reject) => {
     const request = http.request(`${address}/api/${path}`, {
@@ -71,7 +71,10 @@ async function relay(site: string, rest: object = {}, path = '/') {
   return status === 200 ? { ...JSON.parse(head), body: body.join('\n') } : JSON.parse(text);
 }
 
-/** A cookie as it comes after a shop's page has planted one of its name and as many others as a browser keeps. */
+/**
+ * A `cookie` header in which a shop's page has planted a false cookie of the same name, and as many others as browsers
+ * keep.
+ */
 const besidePlanted = (cookie: string) =>
   [
     ...Array.from({ length: 170 }, (_, index) => `${index}=${'x'.repeat(4000)}`),
@@ -141,7 +144,7 @@ test('a session belongs to one site, outlives a restart and ends when it is told
   expect((await relay(one)).body).toBe('session=a=b==');
   expect(statSync(join(data, 'sessions.json')).mode & 0o777).toBe(0o600);
 
-  // As its owner has written it another time.
+  // Owners may write the address of one site in several ways.
   await ask('sites/connect', { addresses: [one.replace('localhost', 'LOCALHOST')] });
   expect((await relay(one)).body).toBe('session=a=b==');
   await ask('sessions/end', { address: `${one.replace('localhost', 'LOCALHOST')}/` });
@@ -319,7 +322,7 @@ test('all devices of an owner have one list of sites, in which the demo shop has
     JSON.parse((await ask('sites/list', change, { host: address.replace('http://127.0.0.1', device) })).text);
   const demo = (device: string) => ({ type: 'woocommerce', url: `${address.replace('127.0.0.1', device)}/demo-shop` });
   expect(await listOn('localhost')).toBeNull();
-  // Two windows, each of which knows of nothing but its own.
+  // Three windows add a site at the same time, and none knows of the others' sites.
   const changes = [{ add: [demo('localhost')] }, { add: [shop] }, { add: [{ ...shop, type: 'odoo' }] }];
   await Promise.all(changes.map((change) => listOn('localhost', change)));
   expect(await listOn('127.0.0.1')).toEqual([demo('127.0.0.1'), shop, { ...shop, type: 'odoo' }]);

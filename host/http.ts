@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 export type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
 
-/** Ends the handling of a request with this status. */
+/** Thrown anywhere in the handling of a request, it answers with this status. */
 export class HttpError extends Error {
   constructor(
     readonly status: number,
@@ -17,7 +17,7 @@ export function sendJson(response: ServerResponse, value: unknown, status = 200)
   response.end(JSON.stringify(value));
 }
 
-/** The bytes of a request or an answer; more than `limit` of them throw `tooLarge`. */
+/** Reads a whole request or answer. Throws `tooLarge` when it has more than `limit` bytes. */
 export async function readAll(stream: AsyncIterable<Buffer>, limit: number, tooLarge: Error): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;

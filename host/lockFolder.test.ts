@@ -8,7 +8,7 @@ test.each([
   ['a new folder', []],
   ['a folder in which hosts were killed', ['host-9.socket', 'host-10.socket']],
 ])('of many hosts that start at once over %s, one gets it', async (_which, left) => {
-  // Longer than the path of a socket may be.
+  // The path of this folder alone is longer than the path of a socket may be.
   const folder = join(mkdtempSync(join(tmpdir(), 'vantaro-')), 'a'.repeat(120));
   mkdirSync(folder);
   for (const socket of left) writeFileSync(join(folder, socket), '');

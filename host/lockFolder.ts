@@ -6,13 +6,13 @@ import { join, resolve } from 'node:path';
 
 const isWindows = process.platform === 'win32';
 
-/** Windows has no sockets in folders, but names that one process can have, and that end with it. */
+/** On Windows a named pipe is the lock: folders can't hold sockets there, and the pipe ends with its process. */
 const pipeOf = (folder: string) => `\\\\.\\pipe\\vantaro-${createHash('sha256').update(resolve(folder)).digest('hex')}`;
 
 const socketsIn = (folder: string) => readdirSync(folder).filter((name) => /^host-\d+\.socket$/.test(name));
 const numberOf = (socket: string) => Number(/\d+/.exec(socket));
 
-/** The path of a socket has to be short, so it is named from within its folder. */
+/** Runs `use` with the folder as working directory, since the full path may be too long for a socket. */
 function within<Result>(folder: string, use: () => Result): Result {
   const before = process.cwd();
   process.chdir(folder);
@@ -32,7 +32,7 @@ async function isAnswered(folder: string, socket: string): Promise<boolean> {
   return isConnected.finally(() => asking.destroy());
 }
 
-/** Rejects where another process has this one. */
+/** Rejects when another process listens at this socket. */
 async function listen(folder: string, socket: string) {
   const server = net.createServer((asking) => asking.on('error', () => {}).destroy());
   await once(
@@ -43,8 +43,8 @@ async function listen(folder: string, socket: string) {
 }
 
 /**
- * Takes a data folder for as long as this process runs. False where another one has it: two would each write over what the
- * other keeps.
+ * Locks a data folder for as long as this process runs, since two hosts would overwrite each other's files. False when
+ * another process holds the lock.
  */
 export async function lockFolder(folder: string): Promise<boolean> {
   for (;;) {
@@ -52,12 +52,13 @@ export async function lockFolder(folder: string): Promise<boolean> {
       mkdirSync(folder, { recursive: true, mode: 0o700 });
       const found = isWindows ? [] : socketsIn(folder);
       for (const socket of found) if (await isAnswered(folder, socket)) return false;
-      // Those found were left by processes that were killed. Of several that start at once, one gets the next number.
+      // The sockets found belong to killed processes. When several hosts start at once, only one gets the next number.
       await listen(folder, isWindows ? pipeOf(folder) : `host-${1 + Math.max(0, ...found.map(numberOf))}.socket`);
       for (const left of found) rmSync(join(folder, left), { force: true });
       return true;
     } catch (error) {
-      // Some network drives have no sockets, and where nothing can be written nothing gets lost.
+      // Without a lock the host starts all the same: some network drives have no sockets, and in a read-only folder
+      // nothing can be overwritten.
       if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return true;
       if (isWindows) return false;
     }

@@ -9,7 +9,7 @@ import { readAll } from './http';
 
 const MAX_BYTES = 64 * 1024 * 1024;
 const MAX_REDIRECTS = 10;
-/** However steadily it drips, no answer may take longer than this many times the allowed silence. */
+/** Limits answers that trickle in: a whole answer may take this many times as long as a site may be silent. */
 const PATIENCE = 6;
 
 export class NoAnswer extends Error {
@@ -21,7 +21,7 @@ export class NoAnswer extends Error {
   }
 }
 
-/** Carries a site's session from one request to the next. */
+/** Adds a site's cookies to requests, and keeps those that its answers set. */
 export interface CookieKeeper {
   cookies(address: URL): string | undefined;
   keep(address: URL, cookies: string[]): Promise<void>;
@@ -36,7 +36,7 @@ export function failureOf(error: NodeJS.ErrnoException): NoAnswer {
   return new NoAnswer('refused');
 }
 
-/** What the session, the connection and the body decide is not for the page to say. */
+/** Headers that the page can't set: the host derives them from the session, the connection and the body. */
 const ownHeaders =
   /^(host|cookie|connection|content-length|transfer-encoding|accept-encoding|expect|upgrade|te|trailer)$/i;
 
@@ -71,7 +71,7 @@ function send(address: URL, request: SiteRequest, cookies: string | undefined, t
   });
 }
 
-/** The body as the site wrote it. A compressed one that breaks off gives what came, as in browsers. */
+/** Unpacks the body of an answer. When a compressed one breaks off, gives what has come, as browsers do. */
 function bodyOf(answer: IncomingMessage): Promise<Buffer> {
   const packed = /gzip/i.test(answer.headers['content-encoding'] ?? '');
   const stream = packed ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;
@@ -89,8 +89,8 @@ function headersOf({ headers }: IncomingMessage): Record<string, string> {
 }
 
 /**
- * Sends a request as it stands and gives the answer, or throws `NoAnswer`. Redirects are followed for a GET and within
- * one site only. A POST would become a GET that answers 200, and a lost save would look saved.
+ * Sends a request to a site and gives its answer, or throws `NoAnswer`. Redirects are followed for a GET and within one
+ * site only: a POST would become a GET that answers 200, and a lost save would look saved.
  */
 export async function relay(request: SiteRequest, timeout: number, session?: CookieKeeper): Promise<SiteResponse> {
   let address = new URL(request.address);

@@ -14,7 +14,7 @@ const reasons: Record<string, (settings: Settings) => string> = {
   EADDRNOTAVAIL: ({ host }) => `This machine has no address ${host}. HOST=0.0.0.0 listens on all that it has.`,
 };
 
-/** Nobody types an IPv6 address into a phone. */
+/** The links to open are printed without IPv6 addresses, since nobody types one into a phone. */
 const isTyped = (address: string) => !address.startsWith('[');
 
 function settingsOrEnd(): Settings {
@@ -26,7 +26,7 @@ function settingsOrEnd(): Settings {
   }
 }
 
-/** Where the owner opens it, as text behind a colon. */
+/** The addresses at which the owner opens the application, as text to print behind a colon. */
 function placesOf({ key }: Host, { host }: Settings, port: number): string {
   if (key === null) return ` http://localhost:${port}`;
   const everywhere = host === '0.0.0.0' || host === '::';
@@ -34,7 +34,7 @@ function placesOf({ key }: Host, { host }: Settings, port: number): string {
   return names.map((it) => `\n  http://${it}:${port}/#key=${key}`).join('');
 }
 
-/** Starts the host as the environment says, tells where it is, and stops it with the process. */
+/** Starts the host with the settings from the environment, prints its addresses, and stops it with the process. */
 export async function run(pages: Handler) {
   const settings = settingsOrEnd();
   const running = new JsonFile(join(settings.dataDir, 'running.json'), '');
@@ -49,7 +49,7 @@ export async function run(pages: Handler) {
     process.exit(1);
   });
   const places = placesOf(host, settings, port);
-  // Without it, a second start is refused all the same.
+  // If this fails, a second start only can't print where the first one runs.
   await running.write(places).catch(() => {});
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, async () => {

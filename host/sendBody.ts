@@ -2,20 +2,20 @@ import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 
-/** Less fits into one packet as it is. */
+/** Smaller bodies fit into one network packet without compression. */
 const MIN_BYTES = 1400;
 const compressible = /text|json|xml|javascript/;
 
 /**
- * Answers with all of a body, compressed where that pays. No secret is guessed from its size: who could measure that here
- * reads the text itself, since the connection isn't encrypted, and no other page gets an answer.
+ * Sends a body, compressed where that pays. Its size gives no secret away: without https, whoever can measure the size
+ * can read the text, too.
  */
 export async function sendBody(
   { headers: asked }: IncomingMessage,
   response: ServerResponse,
   headers: OutgoingHttpHeaders,
   body: Uint8Array,
-  /** Of what the body holds, where its own type doesn't say that. */
+  /** The media type of the content, where the `content-type` header doesn't tell it. */
   type = String(headers['content-type']),
 ) {
   const pays = body.length > MIN_BYTES && compressible.test(type);

@@ -2,7 +2,7 @@ import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { isWebAddress } from '../src/platform/isWebAddress';
 
-/** The user's data directory, where each system keeps it. */
+/** The folder in which each operating system keeps the data of a user's applications. */
 function userData(): string {
   if (process.platform === 'win32') return process.env.APPDATA ?? join(homedir(), 'AppData/Roaming');
   if (process.platform === 'darwin') return join(homedir(), 'Library/Application Support');
@@ -15,7 +15,7 @@ function number(env: NodeJS.ProcessEnv, name: string, usual: number): number {
   return value;
 }
 
-/** Paths are put behind it, so it has no slash at its end. */
+/** Gives the address without a slash at its end, since paths are appended. */
 function webAddress(env: NodeJS.ProcessEnv, name: string): string | undefined {
   const address = env[name]?.replace(/\/+$/, '') || undefined;
   if (address && !isWebAddress(address))
@@ -23,18 +23,18 @@ function webAddress(env: NodeJS.ProcessEnv, name: string): string | undefined {
   return address;
 }
 
-/** Everything that can be set from outside, as the README lists it. Throws in words for who has set it. */
+/** Reads all settings that the README lists. Throws with a message for the person who has set a wrong value. */
 export const settingsFrom = (env: NodeJS.ProcessEnv) => ({
   port: number(env, 'PORT', 4600),
   host: env.HOST || '127.0.0.1',
   dataDir: env.DATA_DIR || join(userData(), 'vantaro'),
   demoShop: env.DEMO_SHOP !== 'off',
   demoPassword: env.DEMO_PASSWORD || 'demo',
-  /** Unset: the demo shop's. */
+  /** If unset, ready-made designs come from the demo shop. */
   templatesUrl: webAddress(env, 'TEMPLATES_URL'),
   tipsUrl: webAddress(env, 'TIPS_URL'),
   fontsUrl: webAddress(env, 'FONTS_URL') || 'https://fonts.googleapis.com',
-  /** Seconds that a site may be silent. */
+  /** Seconds that a site may be silent before a request fails. */
   siteTimeout: number(env, 'SITE_TIMEOUT', 20),
 });
 export type Settings = ReturnType<typeof settingsFrom>;

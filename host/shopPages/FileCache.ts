@@ -3,7 +3,7 @@ import { Readable } from 'node:stream';
 import { readAll } from '../http';
 import { NoAnswer } from '../relay';
 
-/** Both from a site and from here. */
+/** An answer that comes from a site or from this cache. */
 export type SiteAnswer = Readable & Pick<IncomingMessage, 'statusCode' | 'headers'>;
 
 const MAX_BYTES = 32 * 1024 * 1024;
@@ -14,8 +14,8 @@ const isFile = /^(image|font)\/|css|javascript/i;
 const isUnkept = /no-|private|max-age=0/i;
 
 /**
- * The files that each page of a shop needs again. The browser may keep none of them: at this port it would use them for the
- * next shop, too.
+ * Keeps the styles, scripts and pictures that all pages of a shop need. Browsers may not keep them: they would use them
+ * for the next shop at this port, too.
  */
 export class FileCache {
   private readonly files = new Map<string, { headers: IncomingHttpHeaders; bytes: Buffer; until: number }>();
@@ -27,7 +27,7 @@ export class FileCache {
     return file && isAsked && file.until > Date.now() ? this.answer(file) : undefined;
   }
 
-  /** Gives the answer that was taken, to be read in its place. */
+  /** Reads the answer to store it, and gives a copy that can still be read. */
   async keep(address: URL, { method }: IncomingMessage, answer: SiteAnswer): Promise<SiteAnswer> {
     const { 'content-type': type = '', 'cache-control': rule = '', ...rest } = answer.headers;
     const mayBeKept = isFile.test(type) && !isUnkept.test(rule) && (rule || rest['last-modified']);

@@ -2,21 +2,22 @@ import { randomBytes } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 
 /**
- * A browser that ended without a word leaves its pages open. One that sleeps over a weekend still has a text to save.
+ * A page without requests for three days counts as closed. A crashed browser never closes its pages, but one that slept
+ * over a weekend may still have a text to save.
  */
 const MAX_IDLE = 72 * 60 * 60 * 1000;
 
 interface OpenPage {
-  /** Where it begins; gone once it was let in. */
+  /** The path at which the page begins; undefined once its ticket was used. */
   path?: string;
-  /** The cookie of its browser, which all its pages of this shop share. */
+  /** The cookie that identifies the page's browser. All pages of this shop in that browser share it. */
   pass?: string;
   idle: NodeJS.Timeout;
 }
 
 const secret = () => randomBytes(16).toString('hex');
 
-/** Who may ask at one port: the pages that the editor has opened there, until it closes them. */
+/** Decides which browsers may send requests to a shop's port: those in which the editor has opened one of its pages. */
 export class Passes {
   private readonly pages = new Map<string, OpenPage>();
 
@@ -25,7 +26,7 @@ export class Passes {
     private readonly whenAllClosed: () => void,
   ) {}
 
-  /** Gives the ticket with which a page is let in once. */
+  /** Gives a ticket with which a page is let in once. */
   open(path: string): string {
     const ticket = secret();
     this.pages.set(ticket, { path, idle: setTimeout(() => this.close(ticket), MAX_IDLE).unref() });
@@ -45,7 +46,7 @@ export class Passes {
     for (const ticket of [...this.pages.keys()]) this.close(ticket);
   }
 
-  /** Uses the ticket up. */
+  /** Exchanges a ticket for the browser's pass. Undefined when the ticket was used before. */
   enter(ticket: string, request: IncomingMessage): { path: string; pass: string } | undefined {
     const page = this.pages.get(ticket);
     if (page?.path === undefined) return undefined;
@@ -61,7 +62,7 @@ export class Passes {
     return pass !== undefined;
   }
 
-  /** Another program on this machine can plant a cookie of the same name beside it. */
+  /** The valid pass in a request. Another program on this machine may have planted a false cookie of the same name. */
   private given({ headers }: IncomingMessage): string | undefined {
     const known = new Set([...this.pages.values()].map(({ pass }) => pass && `${this.name()}=${pass}`));
     const cookie = headers.cookie?.split('; ').find((it) => known.has(it));

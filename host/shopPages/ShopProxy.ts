@@ -13,7 +13,7 @@ import { preparePage } from './preparePage';
 import { rewriteOrigin } from './rewriteOrigin';
 
 const MAX_TEXT = 64 * 1024 * 1024;
-/** An upload with more than this is a film, which is sent on as it comes. */
+/** In bytes. A larger upload is a film, which is passed on as it arrives. */
 const MAX_MOVED = 8 * 1024 * 1024;
 const MAX_REDIRECTS = 5;
 
@@ -21,10 +21,10 @@ const isForm = /^(application\/(x-www-form-urlencoded|([\w.-]+\+)?json)|text\/)/
 const isText = /^(text\/(?!event-stream)|image\/svg|application\/([\w.-]+\+)?(json|javascript|x-javascript|xml)\b)/i;
 const notForSite =
   /^(host|cookie|connection|keep-alive|upgrade|te|trailer|expect|(accept|transfer)-encoding|x-access-key|(if|sec|proxy)-.*)$/;
-/** They describe the body, or tell a script of the shop what it may do with it. */
+/** Headers that reach the page: they describe the body, or tell a shop's script what it may do with it. */
 const forPage = /^(content-(type|disposition|range|language)|accept-ranges|allow|refresh|link|x-(?!frame-options).*)$/;
 
-/** Whether a page is asked for, to be shown, and not a file or data for a script. Only some browsers say so. */
+/** Whether a request asks for a page to show, not for a file or data. Not all browsers send `sec-fetch-dest`. */
 export const isNavigation = ({ headers }: IncomingMessage) =>
   headers['sec-fetch-dest']
     ? /^(document|i?frame)$/.test(String(headers['sec-fetch-dest']))
@@ -38,16 +38,16 @@ const redirectOf = ({ statusCode = 0, headers: { location } }: SiteAnswer, addre
 };
 
 export interface ProxySettings {
-  /** Of the editor. */
+  /** The guard of the editor's own port. */
   guard: Guard;
   sessions: Sessions;
-  /** Seconds that a site may be silent. */
+  /** Seconds that a site may be silent before a request fails. */
   siteTimeout: number;
 }
 
 /** A reverse proxy: shows a site at another origin, under the same paths, and rewrites the origin in all texts. */
 export class ShopProxy {
-  /** Changes when the site moves to https or "www". */
+  /** The site's origin, which changes when the site redirects to https or "www". */
   at: URL;
   private readonly files = new FileCache();
 
@@ -58,17 +58,18 @@ export class ShopProxy {
     this.at = new URL(new URL(site).origin);
   }
 
-  /** `leave` answers in the place of a page that leads to another site. */
+  /** Calls `leave` to answer when the site redirects a page to another site. */
   async answer(request: IncomingMessage, response: ServerResponse, own: URL, leave: (address: URL) => unknown) {
     const toSite = rewriteOrigin(own, this.at);
     const body = await this.bodyOf(request, toSite);
     const over = new AbortController();
-    // Who saves and leaves has saved.
+    // A request with a body may be a save, so it goes on when the owner leaves the page.
     if (!body) response.on('close', () => over.abort());
     let address = this.addressOf(toSite(request.url!));
     let answer = await this.ask(request, address, toSite, body, over.signal);
     let next = redirectOf(answer, address);
-    // That one file lies under another name of the site doesn't mean that its pages have moved.
+    // When only a file is redirected to another name of the site, the redirect is followed here: the pages haven't
+    // moved.
     for (let left = MAX_REDIRECTS; left > 0 && next && !body && !isNavigation(request); left--) {
       if (next.origin === address.origin || !isSameSite(next, address)) break;
       answer.destroy();
@@ -83,28 +84,28 @@ export class ShopProxy {
     response.end();
   }
 
-  /** Where the page finds what the site sends it to. */
+  /** Gives the address to which the page is redirected: one at this port, unless it belongs to another site. */
   private move(next: URL, address: URL, own: URL): string {
     if (!isSameSite(next, address)) return next.href;
-    // Otherwise a site that moves to https or "www" would lead back here for ever.
+    // Without this, a site that redirects to https or "www" would redirect to this port for ever.
     this.at = new URL(next.origin);
     return own.origin + rewriteOrigin(this.at, own)(pathOf(next));
   }
 
   private addressOf(path: string): URL {
-    // Put together as texts: for `new URL(path, site)` "//elsewhere/" is another site.
+    // Joined as texts, since `new URL(path, site)` takes "//elsewhere/" for another site.
     const written = this.at.origin + path;
     if (!path.startsWith('/') || !URL.canParse(written)) throw new HttpError(400);
     return new URL(written);
   }
 
-  /** Beside the demo shop lies the editor's own interface. */
+  /** The demo shop runs on the same host as the editor's API, which a shop's pages must not reach. */
   private refuseEditor(address: URL) {
     const isInDemoShop = new URL(this.site).pathname.startsWith('/demo-shop') && covers(this.site, address);
     if (this.settings.guard.isOwn(address) && !isInDemoShop) throw new HttpError(403, { failure: 'notConnected' });
   }
 
-  /** Unless it is a film, it is read whole: in what is saved the shop's own addresses have to stand again. */
+  /** Reads the body to put the shop's own addresses back into what is saved. Only films are passed on unread. */
   private async bodyOf(request: IncomingMessage, toSite: (text: string) => string) {
     const { 'content-length': length, 'content-type': type = '', 'transfer-encoding': isOpen } = request.headers;
     if (!isOpen && !Number(length)) return undefined;
@@ -133,7 +134,7 @@ export class ShopProxy {
           .filter(([name]) => !notForSite.test(name))
           .map(([name, value]) => [name, toSite(String(value))]),
       ),
-      // The parts of a film are counted in its own bytes.
+      // A `range` counts the bytes of the uncompressed film.
       'accept-encoding': given.range ? 'identity' : 'gzip',
       ...(body instanceof Buffer && { 'content-length': body.length }),
       ...(cookie && { cookie }),
@@ -151,13 +152,13 @@ export class ShopProxy {
     for (const [name, value] of Object.entries(headers)) {
       if (forPage.test(name)) response.setHeader(name, toOwn(String(value)));
     }
-    // Browsers show it in no sandbox, but save it from there.
+    // Browsers show no PDF in a sandboxed frame, but they download it from there.
     if (/^application\/pdf/i.test(type) && isNavigation(request))
       response.setHeader('content-disposition', use.replace(/^\s*(inline)?/i, 'attachment'));
     const isEmpty = request.method === 'HEAD' || statusCode === 204;
     const isPacked = !isEmpty && /gzip/i.test(headers['content-encoding'] ?? '');
     const plain = isPacked ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;
-    // What is saved as a file leaves the editor, so it keeps the shop's addresses.
+    // A downloaded file leaves the editor, so the shop's addresses in it stay.
     if (isEmpty || !isText.test(type) || statusCode === 206 || /^\s*attachment/i.test(use)) {
       if (length && !isPacked) response.setHeader('content-length', length);
       response.writeHead(statusCode);

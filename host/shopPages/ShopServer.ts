@@ -14,12 +14,12 @@ import { PAGE_SCRIPT } from './preparePage';
 import { isNavigation, type ProxySettings, pathOf, ShopProxy } from './ShopProxy';
 
 export interface ServerSettings extends ProxySettings {
-  /** Where the host listens. */
+  /** The network address to listen at, such as `127.0.0.1`. */
   host: string;
   fail(error: unknown, response: ServerResponse): void;
 }
 
-/** Shows the pages of one site, logged in, at an origin of their own. It listens while one of them is open. */
+/** Serves the pages of one site, logged in, at a port of their own. Listens only while one of them is open. */
 export class ShopServer {
   private readonly guard: Guard;
   private readonly passes = new Passes(
@@ -45,9 +45,9 @@ export class ShopServer {
     return this.guard.port;
   }
 
-  /** Rejects where the port is taken. */
+  /** Rejects when the port is taken. */
   async listen(port: number) {
-    // A film may come in for longer than any time limit.
+    // Has no `requestTimeout`, since the upload of a film may take longer than any limit.
     const server = http.createServer({ maxHeaderSize: MAX_HEADERS, requestTimeout: 0 }, (request, response) => {
       this.answer(request, response).catch((error) => this.answerFailure(error, request, response));
     });
@@ -57,7 +57,7 @@ export class ShopServer {
     this.server = server;
   }
 
-  /** The address for a frame, good for one time. */
+  /** Gives the address for a frame's `src`, which works once. */
   open(address: URL, editor: URL): string {
     return `http://${editor.hostname}:${this.port}/vantaro-enter?${this.passes.open(pathOf(address))}`;
   }
@@ -107,13 +107,13 @@ export class ShopServer {
     return new URL(`http://${hostname}:${this.settings.guard.port}`).origin;
   }
 
-  /** Browsers that don't say for whom they ask name the page that does, and no other page can name itself as ours. */
+  /** Browsers without `sec-fetch-site` are judged by their `referer` header, which no foreign page can forge. */
   private refuseCrossOrigin(request: IncomingMessage, { origin }: URL) {
     const { headers } = request;
     const asking = headers['sec-fetch-site'];
     const isOwnPage = asking ? asking === 'same-origin' : headers.referer?.startsWith(`${origin}/`);
     const isOwnOrigin = (headers.origin ?? origin) === origin;
-    // A service worker would outlive the page, and answer for the shop that has this port next.
+    // A service worker would outlive the shop's page, and answer for the next shop at this port.
     const isRefused = !isOwnPage || !isOwnOrigin || headers['service-worker'];
     if (isRefused || !this.passes.isKnown(request)) throw new HttpError(403);
   }
@@ -123,13 +123,15 @@ export class ShopServer {
     if (!entered) throw new HttpError(403);
     const [pass, shop] = [this.guard.cookie('pass'), this.guard.cookie('shop')];
     const mark = createHash('sha256').update(this.site).digest('hex').slice(0, 16);
-    // A shop that was shown here before may have planted the mark of this one beside its own.
+    // Compares all cookies of this name: the shop shown here before may have planted the mark of this one beside its
+    // own.
     const isNew = cookiesOf(request, shop).join() !== mark;
     giveCookie(response, pass, entered.pass);
     giveCookie(response, shop, mark);
     response.setHeader('content-type', 'text/html; charset=utf-8');
     response.setHeader('referrer-policy', 'origin');
-    // Not a redirect: what this page opens counts as its own. What another shop has kept at this port isn't for this one.
+    // Answers with a page instead of a redirect: requests from this page count as `same-origin`, and its script deletes
+    // what another shop has stored at this port.
     response.end(`<!doctype html><meta name="color-scheme" content="light dark"><script>
       async function empty() {
         localStorage.clear();

@@ -6,14 +6,16 @@ import { failureOf, NoAnswer } from '../relay';
 export interface Asked {
   method?: string;
   headers: OutgoingHttpHeaders;
-  /** What is still coming is sent on as it comes. */
+  /** The body of the request; a stream is passed on as it arrives. */
   body?: Buffer | IncomingMessage;
 }
 
-/** How many times the allowed silence a connected site may take for its answer: it works long on a large picture. */
+/**
+ * How many times longer than usual a site may be silent once it is connected: a large picture keeps it busy for long.
+ */
 const patienceFor = (method?: string) => (method === 'POST' ? 15 : 3);
 
-/** Sends one request and gives the beginning of the answer, or throws `NoAnswer`. Redirects are answers, too. */
+/** Sends one request and gives the answer as soon as it begins, or throws `NoAnswer`. Redirects aren't followed. */
 export async function askSite(
   address: URL,
   asked: Asked,
@@ -28,7 +30,7 @@ export async function askSite(
         headers: asked.headers,
         timeout,
         signal: over,
-        // A page asks for a hundred files, and each new connection costs several ways to the site and back.
+        // Connections are reused: a page may need a hundred files, and each new connection costs several round trips.
         ...(!mayReuse && { agent: false }),
       });
       sent.on('socket', (socket) => {
@@ -38,7 +40,7 @@ export async function askSite(
       });
       sent.on('timeout', () => sent.destroy(new NoAnswer('timedOut')));
       sent.on('error', (error) => {
-        // The site may have closed a kept connection at the same moment.
+        // The site may have closed a reused connection just when the request was sent, so it is sent once more.
         const isStale = sent.reusedSocket && !(error instanceof NoAnswer) && !over.aborted;
         if (isStale && !answered) resolve(send(false));
         else reject(failureOf(error));

@@ -19,12 +19,12 @@ const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.ch
 export interface Shown {
   title: string;
   text?: string;
-  /** Where the same is found without the editor. */
+  /** Where the shop's page can be opened outside the editor. */
   address?: string;
   canTryAgain?: boolean;
 }
 
-/** Stands in the frame where the shop has nothing to show. */
+/** A message that the frame shows when there is no page of the shop to show. */
 export const hostPage = ({ title, text, address, canTryAgain }: Shown) => `<!doctype html>
 <html lang="en">
   <head>

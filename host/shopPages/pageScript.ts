@@ -1,13 +1,17 @@
 interface Place {
-  /** The shop's own origin. */
+  /** The origin of the shop's site. */
   site: string;
-  /** The editor's. */
+  /** The origin of the editor's page. */
   editor: string;
 }
 
-/** Runs first in each of the shop's pages, and knows nothing but what stands in it. */
+/**
+ * Runs in each page of a shop before the shop's own scripts. It is sent as text, so it can use nothing defined outside
+ * it.
+ */
 function inPage({ site, editor }: Place) {
-  // The shop's cookies stay in the host, and those of other programs on this machine stay unseen.
+  // `document.cookie` asks the host, which keeps the shop's cookies. Those of other programs on this machine stay
+  // hidden.
   const cookies = (set?: string) => {
     const request = new XMLHttpRequest();
     request.open('POST', `/vantaro-cookies${location.pathname}`, false);
@@ -15,7 +19,7 @@ function inPage({ site, editor }: Place) {
       request.send(set);
       return request.responseText;
     } catch {
-      // A page that is being left may not ask any more.
+      // Browsers refuse requests from a page that is being left.
       return '';
     }
   };
@@ -28,16 +32,16 @@ function inPage({ site, editor }: Place) {
       return true;
     }
   };
-  // What the shop takes for the whole window, as a tab of its own is.
+  // `page` is the shop's outermost page, which fills the editor's frame or a tab of its own.
   const hasEditor = isInEditor();
   let page: Window = self;
   while (page.parent !== (hasEditor ? top : page)) page = page.parent;
   const isOutermost = hasEditor && page === self;
-  // The editor can't look into the page.
+  // The page tells the editor its title and address, since the editor can't read them in a frame of another origin.
   const state = () => ({
     title: page.document.title,
     address: site + page.location.href.slice(location.origin.length),
-    // How many pages Back finds before this one. Not every browser can say it.
+    // The number of pages before this one in the history; undefined in browsers without the Navigation API.
     place: page.navigation?.currentEntry?.index,
   });
   const leaveFor = (address: string) => {
@@ -52,14 +56,15 @@ function inPage({ site, editor }: Place) {
   if (isOutermost) {
     setInterval(tell, 300);
     addEventListener('load', tell);
-    // Until the next page is there. A file that is saved leaves this one as it is, which shows when it is used again.
+    // Tells the editor that the next page is loading. After a download none comes, so the next press or a minute ends
+    // the wait.
     const tellWaiting = (isLeaving: boolean) => parent.postMessage({ ...state(), isLeaving }, editor);
     const leave = () => {
       tellWaiting(true);
       addEventListener('pointerdown', () => tellWaiting(false), { once: true });
       setTimeout(tellWaiting, 60_000, false);
     };
-    // iPhones know only the second one.
+    // Safari on an iPhone never fires `beforeunload`.
     addEventListener('beforeunload', leave);
     addEventListener('pagehide', leave);
     addEventListener('pageshow', () => tellWaiting(false));
@@ -71,7 +76,7 @@ function inPage({ site, editor }: Place) {
     });
   }
 
-  /** An address of this shop as it is reached here, also where an old text names it by http or without its "www". */
+  /** Turns an address of this shop into one at this port, even one with http or without "www". Null for other sites. */
   const here = (address: URL | HTMLAnchorElement) => {
     const nameOf = ({ host }: { host: string }) => host.replace(/^www\./, '');
     const isShop = [location.host, nameOf(new URL(site))].includes(nameOf(address));
@@ -87,19 +92,21 @@ function inPage({ site, editor }: Place) {
       if (!link || !isWeb(link)) return;
       const shown = here(link);
       if (!shown) {
-        // For a click that a script of the page keeps to itself, and for a window without an editor.
+        // Opens links to other sites in a tab if a script of the page keeps the click from the editor, or if there is
+        // no editor.
         link.target = '_blank';
         link.relList.add('noopener');
         return;
       }
       if (shown !== link.href) link.href = shown;
-      // Where browsers don't say who asks, a page has to name itself.
+      // Browsers without `sec-fetch-site` must send a referrer, or the host refuses the request.
       link.relList.remove('noreferrer');
       if (isOutermost && /^_(blank|top|parent)$/.test(link.target)) link.target = '_self';
     },
     true,
   );
-  // A tab that the sandbox opens has its limits, too, and is none for a shop's bank. The editor opens one without.
+  // The editor opens links to other sites: a tab opened from this frame would inherit its sandbox, in which a bank's
+  // page may fail.
   addEventListener('click', (event) => {
     const link = linkOf(event);
     const isPlain =
@@ -108,7 +115,8 @@ function inPage({ site, editor }: Place) {
     event.preventDefault();
     top?.postMessage({ ...state(), open: link.href }, editor);
   });
-  // A frame inside the page may lead the page itself elsewhere, but the sandbox allows that to the page only.
+  // The sandbox keeps inner frames from navigating the shop's page, so the page itself opens their `_top` and `_parent`
+  // links.
   addEventListener('click', (event) => {
     const link = linkOf(event);
     if (page === self || event.defaultPrevented || !link || !/^_(top|parent)$/.test(link.target)) return;
@@ -129,20 +137,22 @@ function inPage({ site, editor }: Place) {
     },
     true,
   );
-  // Another site can't be shown here. Not every browser tells of it before.
+  // Stops navigation to another site, whose page the frame can't show. Only some browsers have the Navigation API for
+  // it.
   if (isOutermost && 'navigation' in self) {
     self.navigation.addEventListener('navigate', (event) => {
       const address = new URL(event.destination.url);
       if (!event.cancelable || !isWeb(address) || address.origin === location.origin) return;
       event.preventDefault();
-      // A shop that insists on https has it, between the host and itself.
+      // The shop's script wants to switch to https, which the host already speaks with the shop.
       if (address.host === location.host) return;
       const shown = here(address);
       if (shown) location.href = shown;
       else leaveFor(address.href);
     });
   }
-  // What is copied here is pasted elsewhere. What an editor of the shop copies stays in it, with all its forms.
+  // Copied text gets the shop's real addresses, since it may be pasted elsewhere. Text editors of the shop copy
+  // unchanged, to keep the formatting.
   const toTell = (text: string) => text.replaceAll(location.origin, site);
   addEventListener(
     'copy',
@@ -163,7 +173,9 @@ function inPage({ site, editor }: Place) {
   }
 }
 
-/** For a script that stands in a page: no text in it ends it. */
+/**
+ * Writes a value as part of an inline script. Without the escaped `<`, a text with `</script>` would end that script.
+ */
 export const asScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 export const pageScript = (place: Place) => `(${inPage})(${asScript(place)})`;

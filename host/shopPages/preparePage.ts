@@ -1,14 +1,17 @@
 export const PAGE_SCRIPT = '/vantaro-page.js';
 
-/** A text in a page may hold tags, too. There they are somebody's words, which must not change. */
+/**
+ * Matches the tags to change. Scripts, text fields and comments match as a whole, so that tags in their text stay as
+ * they are.
+ */
 const tags =
   /<!--[\s\S]*?-->|(<(script|style|textarea|title|xmp)\b[^>]*>)([\s\S]*?)(?=<\/\2\b)|<(?:head|link|meta)(?=[\s/>])[^>]*>/gi;
 
-/** Checksums and policies for the shop's own bytes, and what keeps a page from naming itself when it asks. */
+/** Attributes that would block the rewritten page: checksums, security policies, and rules that hide the referrer. */
 const outdated =
   /\s(integrity=|referrerpolicy=(?=.?no-referrer\b)|http-equiv=(?=.?content-security-policy)|name=(?=.?referrer\b))/gi;
 
-/** Lets a page of the shop run here, and our script before all others. */
+/** Removes what keeps a shop's page from running at this port, and puts our script before all others. */
 export function preparePage(page: string): string {
   const script = `<script src="${PAGE_SCRIPT}"></script>`;
   let hasHead = false;

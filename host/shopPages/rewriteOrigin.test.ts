@@ -50,7 +50,7 @@ test.each([
     '<head><meta name="referrer" content="no-referrer">',
     `<head>${script}<meta data-was="referrer" content="no-referrer">`,
   ],
-  // A post that is being edited.
+  // The text field holds a post that is being edited.
   ['<head><textarea><link integrity="b"></textarea>', `<head>${script}<textarea><link integrity="b"></textarea>`],
   [
     '<head><script>post = "<head><link integrity=b>"</script>',

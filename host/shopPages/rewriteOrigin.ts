@@ -1,10 +1,10 @@
-// However often a text was put into JSON, an address or HTML, the signs of an address are known again.
+// The colon and the slash of an address, also as JSON, URLs and HTML escape them, even several times over.
 const COLON = String.raw`(?::|%(?:25)*3[Aa]|\\+u003[Aa]|&#(?:58|x3[Aa]);)`;
 const SLASH = String.raw`(?:\\*/|(?:%(?:25)*5[Cc])*%(?:25)*2[Ff]|\\+u002[Ff]|&#(?:47|x2[Ff]);)`;
 
 /**
- * Puts one origin in the place of another, in the writing that it finds, so that the way back gives the same text again.
- * Bytes can be read as `latin1` for it and written back.
+ * Replaces one origin by another. Each keeps the escaping of its place, so the way back gives the same text again.
+ * Bytes can be decoded as `latin1` for it.
  */
 export function rewriteOrigin(from: URL, to: URL): (text: string) => string {
   const name = from.hostname.replace(/[.[\]]/g, '\\$&') + (from.port && COLON + from.port);
@@ -14,7 +14,7 @@ export function rewriteOrigin(from: URL, to: URL): (text: string) => string {
     'g',
   );
   return (text) => {
-    // Most texts don't name their site, and some are large.
+    // Saves time: most texts don't name their site, and some are large.
     if (!text.includes(from.hostname)) return text;
     return text.replace(written, (_found, colon: string | undefined, slashes: string) => {
       const beforePort = colon ?? /%(?:25)*(?=2F)/i.exec(slashes)?.[0].concat('3A') ?? ':';

@@ -10,9 +10,9 @@ import type * as ShopPages from '../../src/platform/shopPages';
 
 interface StandIn {
   address: string;
-  /** What was asked there, without what belongs to the pages themselves. */
+  /** The paths that were requested from this shop. */
   asked: string[];
-  /** Checksums of what was uploaded, by name. */
+  /** Checksums of the uploaded files, by file name. */
   uploads: Record<string, string>;
   post: string;
 }
@@ -35,7 +35,7 @@ const uploadScript = `document.querySelector('input').onchange = async ({ target
   document.querySelector('h1').textContent = 'Uploaded ' + file.name;
 };`;
 
-/** A shop that lets nobody frame it, and allows its pages little. */
+/** Starts a shop whose headers forbid frames and foreign scripts. */
 async function startShop(name: string): Promise<StandIn & { server: Server }> {
   const server = createServer(async (request, response) => {
     const { pathname, search } = new URL(request.url!, shop.address);
@@ -82,16 +82,16 @@ const test = base.extend<{ shops: [StandIn, StandIn] }>({
   },
 });
 
-/** What the editor's pages call, as a script for a page without them. */
+/** The editor's functions for shops' pages, as a script for an otherwise empty page. */
 const platform = build({
   configFile: false,
   logLevel: 'silent',
   build: { write: false, lib: { entry: 'src/platform/shopPages.ts', name: 'shopPages', formats: ['iife'] } },
 }).then((built) => ([built].flat()[0] as unknown as { output: [{ code: string }] }).output[0].code);
 
-/** Shows a shop's page in a frame, under the editor's own policies. */
+/** Shows a shop's page in a frame with the editor's own sandbox and security policy. */
 async function open(page: Page, address: string) {
-  // The application itself takes longer to start than all that is tried here.
+  // A picture from the same origin loads faster than the application, and is enough here.
   await page.goto('/icon.png');
   await page.evaluate(`${await platform}; globalThis.shopPages = shopPages`);
   const origin = await page.evaluate(async (address) => {
@@ -231,7 +231,7 @@ test('a shop’s scripts reach neither the editor nor another shop', async ({ pa
     page: 'refused',
   });
 
-  // A window that it opens is no way around the frame.
+  // A window that the shop's page opens can't reach the editor or another shop, either.
   const [popup] = await Promise.all([context.waitForEvent('page'), view.evaluate(() => void window.open('/new'))]);
   await popup.waitForURL('**/new');
   await popup

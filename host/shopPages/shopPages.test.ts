@@ -43,7 +43,7 @@ function ask(
   method = body ? 'POST' : 'GET',
 ) {
   return new Promise<Answer>((resolve, reject) => {
-    // Written by hand, since a client would tidy up the path.
+    // Uses `http.request`, since `fetch` would normalise the path.
     const { origin, hostname, port } = new URL(address);
     const path = address.slice(origin.length) || '/';
     const request = http.request({ hostname, port, path, method, headers, agent: false });
@@ -60,7 +60,7 @@ function ask(
 const api = (operation: string, body: object, headers = {}) =>
   ask(`${editor}/api/${operation}`, { 'content-type': 'application/json', ...headers }, JSON.stringify(body));
 
-/** Opens a page as the editor does, and lets it in as a browser does. */
+/** Opens a shop's page through the editor's API, and enters it as a browser does. */
 async function open(address: string, cookie = '') {
   const { frame } = JSON.parse((await api('shop-pages/open', { address })).text);
   const { origin } = new URL(frame);
@@ -161,7 +161,7 @@ test('a film goes to the shop as it comes, and comes back in parts', async () =>
   const length = { 'content-type': 'multipart/form-data; boundary=a', 'content-length': film.length };
   const upload = http.request(`${origin}/upload`, { method: 'POST', headers: { ...own, ...length } });
   upload.write(film.subarray(0, 1024 * 1024));
-  // It has arrived in part before the rest is sent.
+  // The site gets the first part of the film before the rest is sent.
   await hasBegun;
   upload.end(film.subarray(1024 * 1024));
   const [answer] = await once(upload, 'response');
@@ -264,7 +264,7 @@ test('a port closes with its last page, and no other shop gets it', async () => 
   const phone = await open(site);
   expect(new Set([first.origin, second.origin, phone.origin]).size).toBe(1);
   await api('shop-pages/close', { frame: first.frame });
-  // Both windows of one browser have one cookie.
+  // Two windows of one browser share its cookie.
   expect((await first.get('/')).status).toBe(200);
   await api('shop-pages/close', { frame: second.frame });
   expect((await first.get('/')).status).toBe(403);
