@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import './AppOnPhone.css';
 
-/** Around the `PageStack` of an app in a preview: as high as the phone, whose own scrolling it doesn't need. */
+/** Makes the `PageStack` of a running app as high as the preview's phone, so that only the app's own pages scroll. */
 export const AppOnPhone = ({ children }: { children: ReactNode }) => <div className="app-on-phone">{children}</div>;

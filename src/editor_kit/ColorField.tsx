@@ -15,7 +15,7 @@ export interface ColorFieldProps<Value extends Color | null = Color | null>
   extends Pick<PickColorOptions<Value>, 'onChange' | 'isOpaque' | 'remember'> {
   label: string;
   value: Value;
-  /** The colour in force while there is none. Without it that shows as blue. */
+  /** The colour in force while `value` is null. Without this function, null shows as Material blue. */
   inTheme?: (theme: Theme) => Color;
   action?: RowAction;
 }
@@ -42,5 +42,4 @@ function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
   );
 }
 
-/** A colour with its names; a tap opens the picker. */
 export const ColorField = observer(ColorRow);

@@ -4,7 +4,7 @@ import { DateTimeField } from './DateTimeField';
 import { show, tap } from './testScreen';
 
 beforeEach(() => {
-  // West of Greenwich, where a day begins later.
+  // A time zone west of Greenwich, where a day begins later than in UTC.
   vi.stubEnv('TZ', 'America/New_York');
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 2, 5, 9, 15) });
 });

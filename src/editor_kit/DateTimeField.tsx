@@ -9,7 +9,7 @@ import './DateTimeField.css';
 
 export interface DateTimeFieldProps {
   label: string;
-  /** As it is stored. What can't be read counts as now. */
+  /** Local time as in "2026-03-07T14:30:00.000". A text that is no date counts as now. */
   value: string;
   onChange: (dateTime: string) => void;
 }
@@ -25,7 +25,7 @@ const dayText = (day: Date) =>
   `${day.getDate()} ${day.toLocaleDateString(undefined, { month: 'short' })} ${day.getFullYear()}`;
 const timeText = (time: Date) => time.toLocaleTimeString(undefined, { hour: 'numeric', minute: '2-digit' });
 
-/** A day from today on, and the time of that day. */
+/** Sets a date and a time. The owner can't choose days before today. */
 export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
   const { open } = useViews();
   const shown = storedTime(value);

@@ -8,15 +8,15 @@ import { useRefreshedDocument } from './documents/useRefreshedDocument';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
-  /** Whose content is edited here. It is loaded first, and saved with "Save". */
+  /** The document that the page edits. It is loaded before the rows are shown, and the page gets its "Save" button. */
   document?: SavedDocument;
-  /** Saved with it when it was changed. */
+  /** A second document, saved together with `document` if it has changes. */
   also?: SavedDocument;
-  /** False where pictures fill the page, rather than rows. */
+  /** False lets pictures use the page's whole width; by default, rows are kept narrow. */
   isNarrow?: PageProps['isNarrow'];
 }
 
-/** A page on which something is changed: with what it is in view, where there is a preview. */
+/** A page with rows to edit. With a `preview`, it also shows the edited part of the app on a phone. */
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
   const { document, also, preview, children, actions, floatingButton, isNarrow = true, ...title } = props;
   const note = useRefreshedDocument(document);

@@ -8,7 +8,7 @@ import { useViews } from '../toolkit/navigation/useViews';
 import { FontPickerPage, type FontPickerPageProps } from './FontPickerPage';
 import { isThere, show, tap, type } from './testScreen';
 
-// The list draws what its height has room for.
+// The font list draws only the rows that fit its height, which is 0 in happy-dom.
 beforeAll(() => void vi.spyOn(HTMLElement.prototype, 'clientHeight', 'get').mockReturnValue(760));
 
 const familyOf = (row: Element) => row.querySelector('.list-tile-subtitle')?.textContent;

@@ -8,11 +8,11 @@ import { useViews } from '../toolkit/navigation/useViews';
 import { FontSample } from './FontSample';
 
 export interface FontPickerPageProps {
-  /** A text style, or the settings of the theme. */
+  /** A text style or the theme settings. */
   record: { fontFamily: string | null };
 }
 
-/** Writes the family that is tapped into the record, and closes. */
+/** A tap on a font family writes it into the record and closes the page. */
 export function FontPickerPage({ record }: FontPickerPageProps) {
   const { close } = useViews();
   const [search, setSearch] = useState('');

@@ -3,7 +3,7 @@ import { textStyleForFamily } from '../catalogues/fonts/textStyleForFamily';
 
 const RESTING = 300;
 
-/** A line in its font. One that only flies by, in a list that is scrolled, fetches nothing. */
+/** Loads its font after 300 ms, so that fonts that are only scrolled past aren't loaded. */
 export function FontSample({ family }: { family: string }) {
   const [isResting, setResting] = useState(false);
   useEffect(() => {

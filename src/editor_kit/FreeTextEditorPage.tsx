@@ -10,11 +10,11 @@ export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSample'
   initialText?: string;
   hint?: string;
   help?: string;
-  /** The field grows with its text up to so many lines. With one, Enter saves. */
+  /** The field grows with its text up to this many lines. With 1, Enter saves. */
   maxLines?: number;
 }
 
-/** `await open<string>(<FreeTextEditorPage … />)` is the text that was saved, maybe an empty one. */
+/** `await open<string>(<FreeTextEditorPage … />)` gives the saved text, which may be empty. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
   const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines, isSample } = props;
   const { close } = useViews();

@@ -7,17 +7,15 @@ import type { RowAction } from './RowButton';
 
 export interface IconFieldProps {
   label: string;
-  /** As a design stores it. */
+  /** The icon's name, as designs store it. */
   value: string | null;
-  /** Says it in a second line. */
   help?: string;
-  /** Shows it where the app has it: at the end of a row. */
+  /** Shows the icon at the end of the row, for icons that stand there in the app, too. */
   isAtEnd?: boolean;
   onChange: (name: string) => void;
   action?: RowAction;
 }
 
-/** One of the icons that the shop's app has. */
 export const IconField = observer(function IconField(props: IconFieldProps) {
   const { label, value, help, isAtEnd, onChange, action } = props;
   const views = useViews();

@@ -2,24 +2,23 @@ import { createContext, useContext } from 'react';
 import { TextField, type TextFieldProps } from '../toolkit/controls/TextField';
 import { EditorRow } from './EditorRow';
 
-/** True once the owner has tried to accept what stands in the fields. */
+/** True once the owner has tried to accept the form. Required fields that are empty then show an error. */
 export const CheckedContext = createContext(false);
 
 export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSample'> {
   label: string;
   value: string | null;
-  /** Called with each letter. */
+  /** Called with the new text after each keystroke. */
   onChange: (text: string) => void;
-  /** An example, shown while the field is empty. */
+  /** An example text, shown while the field is empty. */
   hint?: string;
   help?: string;
-  /** The field grows with its text up to so many lines. */
+  /** The field grows with its text up to this many lines. */
   maxLines?: number;
-  /** Masked until the owner asks to see it. */
+  /** Masks the text until the owner asks to see it. */
   isSecret?: boolean;
-  /** Which keyboard a phone offers. */
   inputMode?: 'decimal' | 'email' | 'numeric' | 'tel' | 'url';
-  /** What an empty field says when it can't stay so. */
+  /** The error message of an empty field. Without it, the field may stay empty. */
   required?: string;
 }
 

@@ -13,7 +13,7 @@ export interface LongTextFieldProps extends Omit<FreeTextEditorPageProps, 'title
   action?: RowAction;
 }
 
-/** A text that is typed on a page of its own. */
+/** Shows the first two lines of a text. A tap opens a page to edit all of it. */
 export function LongTextField({ label, icon, value, onChange, action, ...page }: LongTextFieldProps) {
   const { open } = useViews();
   const type = async () => {

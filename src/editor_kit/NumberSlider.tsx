@@ -8,7 +8,7 @@ interface NumberSliderProps extends NumberRange {
   onChange: (value: number) => void;
 }
 
-/** The slider of a number row. It stands at its end while the stored number lies outside the range. */
+/** While the stored number lies outside the range, the slider stands at the nearest end. */
 export function NumberSlider({ label, value, onChange, ...range }: NumberSliderProps) {
   const stops = sliderStops(range);
   const current = value ?? range.min;

@@ -4,7 +4,7 @@ import { RadioGroup } from '../toolkit/controls/RadioGroup';
 import { RadioTile } from '../toolkit/controls/RadioTile';
 import { EditorRow } from './EditorRow';
 
-/** A text that can be shown as it is stored, or what to show for a value. */
+/** A stored text that also serves as its label, or a value whose label is the entry's `key`. */
 export type Option<Value> = (Value & string) | CatalogueEntry<Value>;
 
 export interface OptionDropdownFieldProps<Value> {
@@ -12,7 +12,7 @@ export interface OptionDropdownFieldProps<Value> {
   value: Value;
   onChange: (value: Value) => void;
   options: readonly Option<Value>[];
-  /** The option in force where the value is none of them. */
+  /** The option that is shown as chosen while `value` isn't among the options. */
   otherwise?: Value;
 }
 
@@ -27,7 +27,7 @@ function choices<Value>({ options, value, otherwise, onChange }: OptionDropdownF
   };
 }
 
-/** A stored value that isn't offered stays until another is chosen. No option is named that isn't in force. */
+/** A stored value that isn't among the options is kept until the owner chooses one. */
 export function OptionDropdownField<Value>(field: OptionDropdownFieldProps<Value>) {
   const { entries, current, choose } = choices(field);
   return (
@@ -37,7 +37,7 @@ export function OptionDropdownField<Value>(field: OptionDropdownFieldProps<Value
   );
 }
 
-/** The same choice with all options in view. */
+/** The same choice as `OptionDropdownField`, as radio buttons that are all in view. */
 export function OptionRadios<Value>(field: OptionDropdownFieldProps<Value>) {
   const { entries, current, choose } = choices(field);
   return (

@@ -8,17 +8,16 @@ import { type RowAction, RowButton } from './RowButton';
 export interface PageTileProps {
   label: string;
   icon?: Glyph;
-  /** In place of an icon. */
+  /** A picture to show in place of the icon. */
   picture?: ReactNode;
-  /** What is set there now. */
+  /** The current setting, shown below the label. */
   value?: ReactNode;
   action?: RowAction;
-  /** At the end of the row, in place of the arrow. */
+  /** The icon at the end of the row. By default, it's an arrow. */
   end?: Glyph;
   onPress: () => unknown;
 }
 
-/** A row that leads to a page. */
 export const PageTile = ({
   label,
   icon,

@@ -17,13 +17,13 @@ import type { TextListFieldProps } from './TextListField';
 import type { NumberFieldProps } from './useNumberText';
 
 /**
- * The rows with which one kind of record is edited, from top to bottom; `PanelRows` draws them, and `PanelPage` gives
- * them a page of their own. A row names a field that its control can edit, or it doesn't compile.
+ * The rows that edit one kind of record, from top to bottom. `PanelRows` draws them, and `PanelPage` gives them a page.
+ * A row compiles only if its control can edit the field that it names.
  */
 export type Panel<Edited> = readonly PanelRow<Edited>[];
 
 export type PanelRow<Edited> = {
-  /** Shows the row only while this holds. */
+  /** The row is shown only while this returns true. */
   when?: (record: Edited) => boolean;
 } & (
   | FieldRow<Edited, 'text', LabelledTextFieldProps, FieldsOf<Edited, string>>
@@ -43,33 +43,36 @@ export type PanelRow<Edited> = {
   | { control: 'custom'; draw: (record: Edited) => ReactNode }
 );
 
-/** The controls that edit a field, each drawn by a component of its own. */
+/** Controls that edit a single field. `PanelRows` has a component for each. */
 export type FieldControl =
   | ('text' | 'longText' | 'texts' | 'number' | 'slider' | 'switch')
   | ('choice' | 'radios' | 'date' | 'color' | 'picture' | 'icon');
 
-/** What a control is told about itself; its value and what a change does come from the field. */
+/** A row takes its control's props, except for the value and the change handler, which come from the field. */
 type FieldRow<Edited, Control extends FieldControl, Props, Field> = {
   control: Control;
   field: Field;
-  /** What else a change brings with it: a switch may turn others off. */
+  /** Called after each change, for fields that depend on this one: one switch may turn off another. */
   also?: (record: Edited) => void;
 } & Omit<Props, 'value' | 'onChange' | 'action'>;
 
 interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'remember' | 'inTheme'> {
-  /** The colour in force while the record has none. */
+  /** The colour in force while the record's own is null. */
   inTheme?: (theme: Theme, record: Edited) => Color;
-  /** Where a colour brings other changes with it: notes what is there, and gives what "Cancel" does. */
+  /**
+   * Called before the picker opens. The function that it returns undoes all changes on "Cancel"; needed where a new
+   * colour also changes other fields.
+   */
   remember?: (record: Edited) => () => void;
 }
 
-/** Chosen or typed on a page of its own. */
+/** A row whose value is picked or typed on a page of its own. */
 type PickedRow<Edited, Control extends FieldControl, Props, Value> = {
   [Field in FieldsOf<Edited, Value>]: FieldRow<Edited, Control, Props, Field> & Unsettable<Edited[Field]>;
 }[FieldsOf<Edited, Value>];
 
 interface Unsettable<Value> {
-  /** Offers to take away what is there, which leaves this. */
+  /** Adds a button that sets the field to `to`. By default, its label is "Unset". */
   unset?: { to: Value; label?: string };
 }
 
@@ -77,79 +80,79 @@ type SwitchRow<Edited> =
   | (FieldRow<Edited, 'switch', BoolFieldSwitchProps, FieldsOf<Edited, boolean>> & { on?: undefined })
   | {
       [Field in keyof Edited]: FieldRow<Edited, 'switch', BoolFieldSwitchProps, Field> & {
-        /** What it stores in place of true and false. */
+        /** `on` and `off` are stored in place of true and false. */
         on: Edited[Field];
         off: Edited[Field];
       };
     }[keyof Edited];
 
-/** One of a field's members, out of a menu or out of radio buttons that are all in view. */
+/** Chooses one of the field's possible values: `choice` from a menu, `radios` from buttons that are all in view. */
 type ChoiceRow<Edited> = {
   [Field in keyof Edited]: NonNullable<Edited[Field]> extends string | number
     ? FieldRow<Edited, 'choice' | 'radios', OptionDropdownFieldProps<Edited[Field]>, Field>
     : never;
 }[keyof Edited];
 
-/** What leads to a page says about it. */
+/** What a row that opens a page says about itself and about that page. */
 interface Way<Edited> {
   label: string;
-  /** The page's, where it isn't the label. */
+  /** The title of the opened page, if it differs from the row's label. */
   title?: string;
   icon?: Glyph;
-  /** In place of an icon. */
+  /** A picture to show in place of the icon. */
   picture?: (record: Edited) => ReactNode;
-  /** What is set there now, as the row's second line. */
+  /** The current setting, shown below the label. */
   value?: (record: Edited) => ReactNode;
-  /** Keeps in view what is changed on the page. */
+  /** The preview on the opened page, which shows what its rows change. */
   preview?: (record: Edited) => ReactNode;
-  /** The piece that the preview turns to, where that isn't the record of the page. */
+  /** The record that the preview frames and scrolls to. By default, it's the one that the opened page edits. */
   subject?: (record: Edited) => object;
-  /** Buttons in the page's bar. */
+  /** Buttons in the app bar of the opened page. */
   actions?: (record: Edited) => ReactNode;
-  /** Where only one of the app's two themes has it. */
+  /** The theme that the preview shows, if the opened page changes only the light or only the dark one. */
   brightness?: Brightness;
 }
 
-/** Leads to a page that was built for it. */
+/** A row that opens a page of its own kind, not one that consists of a panel. */
 export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
-  /** The rows of a page that isn't made of a panel alone, so that a search finds what they say. */
+  /** Rows on the opened page, so that the search through all settings finds their labels. */
   shows?: readonly object[];
   unset?: Unset<Edited>;
 }
 
-/** Offers "Unset", or what its label says, while there is something to take away. That leaves other values. */
+/** A button that sets the fields in `to`, shown while `when` returns true. By default, its label is "Unset". */
 export interface Unset<Edited> {
   label?: string;
   when: (record: Edited) => boolean;
   to: () => Partial<Edited>;
 }
 
-/** Leads to further rows on a page of their own. */
+/** A row that opens a page with further rows. */
 export type PanelPageRow<Edited> = Way<Edited> & {
   control: 'page';
   open?: undefined;
-  /** A button at its lower edge that closes the page, as on the form that it belongs to. */
+  /** The label of a button at the lower edge of the opened page, which closes it. */
   accept?: string;
 } & RowsOf<Edited>;
 
-/** Leads to a list that the owner adds to, puts in order, edits and takes from. */
+/** A row that opens a list in which the owner adds, sorts, edits and deletes entries. */
 type ListRow<Edited> = {
   [Field in keyof Edited]: Edited[Field] extends (infer Entry extends object)[]
     ? Way<Edited> & { control: 'list'; field: Field; of: ListKind<Entry> }
     : never;
 }[keyof Edited];
 
-/** Rows that belong together, under a heading where there is a label. */
+/** Rows that belong together, under a heading if there is a `label`. */
 type GroupRow<Edited> = {
   control: 'group';
   label?: string;
-  /** What an owner has to know before they change them. */
+  /** A note above the rows, for what owners should know before they change anything. */
   note?: string;
 } & RowsOf<Edited>;
 
-/** With a field they edit the record it holds. */
+/** Rows that edit the record itself or, with `field`, the record in that field. */
 export type RowsOf<Edited> =
   | { field?: undefined; rows: Panel<Edited> }
   | {
@@ -160,11 +163,17 @@ export type RowsOf<Edited> =
         : never;
     }[keyof Edited];
 
-/** Where a field may hold no record, the first change makes one, or "Add" does. Looking doesn't. */
+/**
+ * How a row creates the record of a field that may be null. The first change creates it, or the "Add" button; opening
+ * the page doesn't.
+ */
 interface MissingRecord<Held> extends Unsettable<null> {
   type: { make(): NonNullable<Held>; write(record: NonNullable<Held>): unknown };
-  /** How things look without one. A new one begins with it, so that the first change is the only one. */
+  /**
+   * The values in force while the record is missing. A new record starts with them, so that the first change changes
+   * nothing else.
+   */
   inForce?: (theme: Theme) => Partial<NonNullable<Held>>;
-  /** Offers to make it, under this word. Without `inForce` there are no rows before. */
+  /** The label of a button that creates the record. Without `inForce`, the rows appear only after that. */
   add?: string;
 }

@@ -9,19 +9,19 @@ import { SaveButtonBar } from './SaveButtonBar';
 export interface PanelPageProps<Edited> extends Omit<EditorPageProps, 'children'> {
   panel: Panel<Edited>;
   record: Edited;
-  /** A button that closes the page with the record, once no text is missing that is required. */
+  /** The label of a button that closes the page with the record, once all required texts are filled in. */
   accept?: string;
 }
 
 const missingTextIn = (rows: HTMLElement) =>
   [...rows.querySelectorAll<HTMLInputElement>('[aria-required]')].find(({ value }) => value === '');
 
-/** The rows of a panel on a page of their own. */
 export function PanelPage<Edited extends object>({ panel, record, accept, ...page }: PanelPageProps<Edited>) {
   const { close } = useViews();
   const [isChecked, setChecked] = useState(false);
   const rows = useRef<HTMLDivElement>(null);
-  // Something new gets its name first. Until its document has come, a page has no rows.
+  // Focuses an empty required text, so that a new entry gets its name first. While the document loads, there are no
+  // rows.
   useEffect(() => (rows.current ? missingTextIn(rows.current)?.focus({ preventScroll: true }) : undefined), []);
   const tryToClose = () => {
     setChecked(true);

@@ -188,27 +188,27 @@ test('short texts stand in one field as they are typed, and are stored without w
   expect(settings).toMatchObject({ catalogueMode: true, buyNowButton: false, themeMode: 'dark' });
 });
 
-// Rows that would write what their field can't hold don't compile.
+// None of these rows may compile, because their control can't edit the field that they name.
 void ([
-  // @ts-expect-error: a text
+  // @ts-expect-error: a slider can't edit a text
   { control: 'slider', field: 'title', label: 'Title', min: 0, max: 1 },
-  // @ts-expect-error: a colour
+  // @ts-expect-error: a slider can't edit a colour
   { control: 'slider', field: 'titleColor', label: 'Title Color', min: 0, max: 1 },
-  // @ts-expect-error: no member
+  // @ts-expect-error: "carpet" is no type of block
   { control: 'choice', field: 'blockType', label: 'Type', options: ['carpet'] },
-  // @ts-expect-error: a number
+  // @ts-expect-error: a picture can't be stored as a number
   { control: 'picture', field: 'childHeight', label: 'Picture' },
-  // @ts-expect-error: always a text
+  // @ts-expect-error: a title is always a text, never null
   { control: 'longText', field: 'title', label: 'Title', unset: { to: null } },
-  // @ts-expect-error: a record that may be missing, and nothing says how to make it
+  // @ts-expect-error: the style may be null, and the row has no `type` that creates one
   { control: 'group', field: 'titleStyle', rows: [] },
-  // @ts-expect-error: no list
+  // @ts-expect-error: a margin is no list
   { control: 'list', field: 'blockMargin', label: 'Margin', of: { titleOf: () => '', make: () => block.make() } },
 ] satisfies Panel<Block>);
 
-// The settings of a theme are edited with the same rows.
+// The same kinds of rows edit the settings of a theme.
 void ([
   { control: 'color', field: 'primaryLight', label: 'Primary' },
-  // @ts-expect-error: a colour
+  // @ts-expect-error: a slider can't edit a colour
   { control: 'slider', field: 'primaryLight', label: 'Primary', min: 0, max: 1 },
 ] satisfies Panel<ThemeSettingsStore>);

@@ -47,9 +47,9 @@ export interface PanelRowsProps<Edited> {
   record: Edited;
 }
 
-/** Draws a panel. Each row follows its own field and writes each change at once. */
+/** Each row observes its own field and writes every change at once. */
 export function PanelRows<Edited extends object>({ panel, record }: PanelRowsProps<Edited>) {
-  // What is half typed belongs to its record, so another record gets rows of its own.
+  // The key changes with the record, which drops text that was half typed for the record before.
   return (
     <Fragment key={itemKeys([record])[0]}>
       {panel.map((row, index) => (
@@ -91,7 +91,7 @@ const Row = observer(function Row({ row, record }: RowProps) {
 
 const Group = observer(function Group({ row, record }: RowProps) {
   const { label, note, field = '', type, add, inForce, rows = [] } = row;
-  // Its rows would tell of something that isn't there.
+  // While the record is missing, its rows would show values that don't exist.
   if (add && !inForce && record[field] === null) return <AddNotice row={row} record={record} />;
   return (
     <section aria-label={label}>

@@ -9,20 +9,18 @@ import type { RowAction } from './RowButton';
 
 export interface PictureFieldProps {
   label: string;
-  /** Leads the row while there is no picture. */
+  /** The icon of the row while there is no picture. */
   icon?: Glyph;
-  /** The address of a picture or film. */
   value: string | null;
   onChange: (address: string) => void;
   help?: string;
-  /** Offers films alone, where the site can tell them from pictures. */
+  /** Offers only films, if the site can tell films from pictures. */
   isFilm?: boolean;
-  /** Takes what is marked in the folders of a server also on the way back. */
+  /** In the folders of an OpenCart server, a marked picture is taken over even when the owner goes back. */
   countsOnBack?: boolean;
   action?: RowAction;
 }
 
-/** A picture or film of the shop. */
 export function PictureField(field: PictureFieldProps) {
   const { label, icon, value, onChange, help, isFilm, countsOnBack, action } = field;
   const views = useViews();

@@ -11,43 +11,42 @@ import './PreviewedPage.css';
 
 export interface PreviewedPageProps
   extends Pick<PageProps, 'title' | 'subtitle' | 'label' | 'actions' | 'floatingButton' | 'bottomBar' | 'sideTitle'> {
-  /** What is changed, as the app shows it. */
+  /** The edited part of the app, as customers will see it. */
   preview: ReactNode;
-  /** The piece of the app that the rows change. Without it they change all of the preview. */
+  /** The record in the preview that the rows change. Without it, they change everything in the preview. */
   subject?: object;
-  /** Shows this theme, where the rows change what only that one has. */
+  /** The theme that the preview shows, if the rows change only the light or only the dark one. */
   brightness?: Brightness;
-  /** Leads the rows; where there are none beside it, the preview. */
+  /** A note above the rows in a wide window, otherwise above the preview. */
   note?: ReactNode;
-  /** What changes it. */
+  /** The rows that change what the preview shows. */
   children?: ReactNode;
 }
 
-/** Which kind of preview the phone beside these rows shows. */
+/** The component type of the preview on the phone beside these rows. */
 export const PhoneContext = createContext<unknown>(null);
 
 const kindOf = (preview: ReactNode) => isValidElement(preview) && preview.type;
 
-/** Whether the phone beside a row already shows the preview of a page that opens from there. */
+/** The returned function tells whether the phone beside the rows already shows this kind of preview. */
 export function useIsOnPhone() {
   const shown = useContext(PhoneContext);
   return (preview: ReactNode) => kindOf(preview) === shown;
 }
 
 /**
- * Keeps in view what is changed. In a wide window a phone stands beside the rows, and stays there while pages open from
- * them: one with a subject leaves its own preview out, since the phone shows the subject. Elsewhere the preview stands
- * above the rows.
+ * In a wide window, a phone with the preview stands beside the rows; otherwise the preview stands above them. Pages
+ * that open from the rows keep using that phone: if they have a `subject`, they leave out their own preview.
  */
 export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPageProps) {
   const { preview, subject, brightness, note, actions, children, ...page } = props;
   const isWide = useMediaQuery(wideWindow);
   const isBeside = useIsBeside();
-  // Where rows are on their way, the phone stands already where it will be.
+  // While the rows load, the phone already stands at its final place.
   const hasSide = children !== undefined && (isWide || Boolean(children));
   useEditing(subject ?? null);
   useEditing(brightness ?? null);
-  // What has a phone of its own needs all the window.
+  // Without a subject, the page shows a phone of its own, which needs the whole window.
   useWholeWindow(!subject);
   return (
     <Page
@@ -72,16 +71,16 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
   );
 });
 
-/** The wheel also moves what is on the phone when the mouse rests beside it. */
+/** Scrolls the phone when the mouse wheel turns beside it. */
 function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTMLElement>) {
   const phone = currentTarget.querySelector('.previewed-page-phone')!;
   if (ctrlKey || phone.contains(target as Node)) return;
-  // The pages of an app that runs on it scroll by themselves.
+  // A running app's own page scrolls, not the phone around it.
   const page = [...phone.querySelectorAll('.page-body')].at(-1);
   (page ?? phone).scrollBy(0, deltaY);
 }
 
-/** As its style sheet has it, in a wide window. */
+/** The phone's width in a wide window: the `max-width` of `.previewed-page-phone`. */
 const PHONE_WIDTH = 400;
 
 const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {

@@ -1,10 +1,10 @@
 import { Button } from '../toolkit/controls/Button';
 import { useToasts } from '../toolkit/overlays/useToasts';
 
-/** What can be done in a row beside what a tap on it does, as to take away what is set there. */
+/** A row's second action beside its tap, such as removing what is set there. */
 export interface RowAction {
   label: string;
-  /** Gives the way back, where something was taken away. */
+  /** Returns the function that undoes the action, if it removed something. */
   do: () => (() => void) | undefined;
 }
 

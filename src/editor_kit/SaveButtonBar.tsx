@@ -10,7 +10,7 @@ export interface SaveButtonBarProps {
   onSave: () => unknown;
 }
 
-/** Says when saving has failed. Success is for the action to tell. */
+/** Shows an error when `onSave` fails. `onSave` itself reports a success. */
 export function SaveButtonBar({ label, kind, onSave }: SaveButtonBarProps) {
   const toasts = useToasts();
   const [isBusy, setBusy] = useState(false);

@@ -3,7 +3,9 @@ import { NumberSlider } from './NumberSlider';
 import './SliderNumberField.css';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-/** A number on a slider, with a small box to type it. */
+/**
+ * A field for numbers that owners mostly set with a slider. `ValidatedNumberField` is for those that they mostly type.
+ */
 export function SliderNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { input, error } = useNumberText(field);
   return (

@@ -13,11 +13,11 @@ const textsIn = (typed: string) =>
     .map((text) => text.trim())
     .filter(Boolean);
 
-/** Several short texts, with commas between them. */
+/** Edits several short texts in one field, separated by commas. */
 export const TextListField = observer(function TextListField({ value, onChange, ...field }: TextListFieldProps) {
   const [typed, setTyped] = useState('');
   const shown = value.join(', ');
-  // While it means the same, it stands there as it was typed: the next text follows a comma.
+  // The typed text stays while it gives the same list, so that a comma can be typed before the next text.
   const isCurrent = textsIn(typed).join(', ') === shown;
   const type = (text: string) => {
     setTyped(text);

@@ -27,11 +27,10 @@ const panel: Panel<TextStyleSettings> = [
 
 export interface TextStyleEditorProps {
   style: TextStyleSettings;
-  /** The text that is written so. */
+  /** The text that is shown in this style. */
   sample?: string;
 }
 
-/** How a block's title or texts are written. Each change is in the style at once. */
 export const TextStyleEditor = ({ style, sample }: TextStyleEditorProps) => (
   <Page isNarrow title="Text Style">
     <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>

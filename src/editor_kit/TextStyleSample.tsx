@@ -9,10 +9,10 @@ export interface TextStyleSampleProps {
   children: string;
 }
 
-/** A text in the style that is being edited. It stays in view while the page scrolls. */
+/** Shows a text in the edited style, and stays in view while the page scrolls. */
 export const TextStyleSample = observer(function TextStyleSample({ style, children }: TextStyleSampleProps) {
   const { color } = style;
-  // White letters need a dark ground, whatever theme the editor wears.
+  // Light letters need a dark background, whatever the editor's own theme.
   const isOnDark = color !== null && isLight(color);
   return (
     <div className="text-style-sample">

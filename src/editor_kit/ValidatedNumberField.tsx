@@ -3,7 +3,7 @@ import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-/** A number that is mostly typed, with a slider beside it. */
+/** A field for numbers that owners mostly type. `SliderNumberField` is for those that they mostly set with a slider. */
 export function ValidatedNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { input, error } = useNumberText(field);
   return (

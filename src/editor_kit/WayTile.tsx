@@ -15,7 +15,7 @@ interface WayTileProps {
   record: Values;
 }
 
-/** A panel's row that leads to a page. */
+/** A panel's row that opens a page or a list. */
 export const WayTile = observer(function WayTile({ row, record }: WayTileProps) {
   const views = useViewsOfParts();
   const isOnPhone = useIsOnPhone();
@@ -50,13 +50,14 @@ async function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (
     actions: actions?.(record),
     brightness,
   };
-  // With something else to show it needs a phone of its own.
+  // The phone beside the rows can't show another kind of preview, so the page covers the whole window with its own
+  // phone.
   const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
   if (of) {
     const loaded = await loadForPress(import('./lists/EntriesPage'));
     return loaded && views.open(<loaded.EntriesPage {...page} entries={held as object[]} kind={of} />, place);
   }
-  // The group finds the record in the field, where it may be missing.
+  // A group also handles a `field` whose record is still missing.
   const { type, add, inForce, rows } = row;
   const panel = [{ control: 'group', field, type, add, inForce, rows }] as unknown as Panel<Values>;
   return views.open(<PanelPage {...page} panel={panel} record={record} accept={accept} />, place);

@@ -2,7 +2,7 @@ import { act } from 'react';
 import { expect } from 'vitest';
 import { eventually, isThere, tap } from './testScreen';
 
-/** The phone of a preview has pages and rows of its own. */
+/** Leaves out the phone of a preview, since the app on it has pages and rows of its own. */
 const outsidePhones = (kind: string) =>
   [...document.querySelectorAll<HTMLElement>(kind)].filter((element) => !element.closest('.previewed-page-phone'));
 
@@ -10,7 +10,7 @@ const inReach = (kind: string) => outsidePhones(kind).filter((element) => !eleme
 
 const depth = () => outsidePhones('.stacked-view').length;
 
-/** What leads on, by name. */
+/** The rows that open a page, by label. */
 const ways = () =>
   new Map(
     inReach('.list-tile-press').map((row) => [
@@ -20,9 +20,9 @@ const ways = () =>
   );
 
 /**
- * Opens whatever the editor on the screen leads to, tab by tab and row by row, and goes back each time.
- * @param seen Rows that were opened, each with the one that led to its page. They aren't opened again.
- * @param choosers Rows that lead to a page where a tap would choose something.
+ * Opens every page that the current editor leads to, tab by tab and row by row, and goes back each time.
+ * @param seen Rows that were opened before, each as "row that led to its page › row". They are skipped.
+ * @param choosers Matches rows whose pages aren't searched further, because a tap there would choose something.
  */
 export async function openEveryRow(seen: Set<string>, choosers: RegExp, page = '') {
   const tabs = inReach('[role=tab]').map(({ textContent }) => textContent);

@@ -1,7 +1,7 @@
 import type { MenuItem } from '../model/menuItem';
 import type { PanelRow } from './Panel';
 
-/** Which vendors are meant, as items and blocks hold it. */
+/** Limits a link or a block to certain types of vendors. */
 export const storeTypeRow = (label: string) =>
   ({
     control: 'text',

@@ -1,7 +1,7 @@
 import type { TextStyleSettings } from '../model/textStyles';
 import type { TextStyle } from '../toolkit/theme/Theme';
 
-/** What a stored text style begins with, so that it looks as the text did before. */
+/** The first values of a new text style, which keep the text as it looked in the theme's style. */
 export const styleFromTheme = ({ color, fontSize, fontWeight, letterSpacing }: TextStyle) => ({
   color,
   fontSize,

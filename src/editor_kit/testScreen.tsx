@@ -11,10 +11,10 @@ import { ThemeScope } from '../toolkit/theme/ThemeScope';
 let root: Root | undefined;
 afterEach(() => act(async () => root?.unmount()));
 
-/** Draws views in the simulated browser of the tests. The returned function draws others in their place. */
+/** Renders views in happy-dom. The returned function replaces them with others. */
 export async function show(views: ReactNode, app: Partial<App> = {}) {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
-  // What the simulated browser lacks.
+  // happy-dom lacks parts of the global `CSS` object.
   Object.defineProperty(document.defaultView, 'CSS', {
     value: { registerProperty() {}, escape: String },
     configurable: true,
@@ -35,7 +35,7 @@ export async function show(views: ReactNode, app: Partial<App> = {}) {
   return draw;
 }
 
-/** Without its icons, which are letters of a font. */
+/** Leaves out icons, since they are letters of an icon font. */
 const textOf = ({ childNodes }: Element) =>
   [...childNodes]
     .map((node) => (node instanceof Element && node.getAttribute('aria-hidden') ? '' : node.textContent))
@@ -61,7 +61,7 @@ export function control<Kind extends HTMLElement = HTMLInputElement>(name: strin
   return found;
 }
 
-/** Some of what can be tapped comes only when it is asked for. */
+/** Waits for the control if necessary, because some pages load their code on demand. */
 export async function tap(name: string) {
   if (!isThere(name)) await eventually(() => control(name));
   await act(async () => control(name).click());
@@ -78,10 +78,10 @@ export async function type(name: string, text: string) {
   });
 }
 
-/** In milliseconds. A busy machine may load a page's files for seconds. */
+/** Milliseconds until a check fails. A busy machine may take seconds to load a page's files. */
 const PATIENCE = 10_000;
 
-/** For what shows by itself after a while. */
+/** Repeats a check until it passes, for what appears only after a while. */
 export const eventually = (check: () => void) =>
   vi.waitFor(async () => {
     await act(() => new Promise<void>((goOn) => setTimeout(goOn, 10)));

@@ -2,26 +2,25 @@ import { reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
 import { isSameJson, type Json } from '../model/json';
 
-/** Makes records of one kind. */
 export interface RecordMaker<Made extends object> {
   make(values?: object): Made;
   write(record: Made): Json;
 }
 
 /**
- * The record in a field of another one. Where the field holds none, it is a new record, which is in the field while it
- * differs from how it began: who only looks changes nothing, nor does who takes every change back.
+ * The record in a field that may be null. For null, it is a new record that is stored in the field only while it
+ * differs from its first values, so that looking at a page changes nothing.
  */
 export function useLazyRecord<Field extends string, Held extends object>(
   owner: { [Name in Field]: NoInfer<Held> | null },
   field: Field,
   type: RecordMaker<Held>,
-  /** What a new one begins with, where that isn't its type's defaults. */
+  /** The first values of a new record. By default, they are those of its type. */
   valuesInForce?: () => object | undefined,
 ): Held {
   const held = owner[field];
   const made = useRef<{ record: Held; untouched: Json }>(null);
-  // One that was changed and then taken away isn't used again.
+  // A record that was changed and then removed isn't used again.
   if (held === null && !(made.current && isSameJson(type.write(made.current.record), made.current.untouched))) {
     const record = type.make(valuesInForce?.());
     made.current = { record, untouched: type.write(record) };

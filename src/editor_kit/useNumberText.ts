@@ -7,7 +7,7 @@ export interface NumberRange {
   max: number;
   /** The distance between two positions of the slider. */
   step?: number;
-  /** Only whole numbers, as counts and milliseconds are. */
+  /** Accepts only whole numbers, as counts and milliseconds are. */
   isWhole?: boolean;
 }
 
@@ -16,14 +16,17 @@ export interface NumberFieldProps<Value extends number | null = number | null> e
   /** A stored number may lie outside the range. It stays as it is until the owner changes it. */
   value: Value;
   onChange: (value: number | Value) => void;
-  /** For a change that replaces more than this one number: notes what is there, and gives what brings it back. */
+  /**
+   * Called when the typing begins. The function that it returns undoes all changes; needed where `onChange` changes
+   * more than this number.
+   */
   remember?: () => () => void;
 }
 
 interface Typed<Value> {
   text: string;
   error?: string;
-  /** What the field holds since, and what it held when the typing began. */
+  /** `value` is what the field holds since the last keystroke, and `before` what it held when the typing began. */
   value: number | Value;
   before: Value;
   bringBack: () => void;
@@ -31,13 +34,12 @@ interface Typed<Value> {
 
 const isNumber = /^\s*[+-]?(\d+[.,]?\d*|[.,]\d+)\s*$/;
 
-/** Also with the decimal comma that many phones offer in place of a point. */
+/** Accepts a decimal comma as well, which many phones offer in place of a point. */
 const numberFrom = (text: string) => (isNumber.test(text) ? Number(text.replace(',', '.')) : Number.NaN);
 
 /**
- * What a number box shows: the text as it is being typed, and a tidy number at any other time. Each number that the field
- * can take is reported at once. With one that it can't, as with the 2000 that follows 200, the number from before the
- * typing is back. A value that changes elsewhere takes the place of what was typed.
+ * The text and the error of a number field. Each valid number is reported while it is typed; an invalid one restores
+ * the number from before the typing. A value that changes elsewhere replaces the typed text.
  */
 export function useNumberText<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { value, onChange, min, max, isWhole, remember } = field;
@@ -52,7 +54,7 @@ export function useNumberText<Value extends number | null>(field: NumberFieldPro
     if (isGood) onChange(number);
     else if (value !== before) bringBack();
   };
-  // Only the next one closes the page.
+  // The first Escape takes back the typed number, and only the next one closes the page.
   const takeBackOnEscape = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || !current) return event.continuePropagation();
     if (value !== current.before) current.bringBack();
@@ -66,7 +68,7 @@ export function useNumberText<Value extends number | null>(field: NumberFieldPro
       onFocus: selectAll,
       onBlur: () => setTyped(null),
       onKeyDown: takeBackOnEscape,
-      // The decimal keyboard of some phones has no minus.
+      // The decimal keyboard of some phones has no minus sign.
       inputMode: min < 0 ? 'text' : 'decimal',
     } as const,
   };

@@ -3,7 +3,10 @@ import { editorIcon } from '../catalogues/icons/editorIcons';
 import { IconButton } from '../toolkit/controls/IconButton';
 import { DeviceMenu } from './DeviceMenu';
 
-/** Whether what a page offers stands on phones or is listed by name, and the buttons with which the owner says so. */
+/**
+ * Lets the owner switch a page between previews on phones and a list of names. `actions` are the buttons for its app
+ * bar.
+ */
 export function usePhonesOrList() {
   const [isOnPhones, setOnPhones] = useState(true);
   const actions = (

@@ -12,7 +12,7 @@ export interface CodeFieldProps {
   onChange: (color: Color) => void;
 }
 
-/** The colour's code, to type, copy and paste. While the text is no code, the colour is that from before the typing. */
+/** Shows the colour's code to type, copy and paste. An invalid code restores the colour from before the typing. */
 export function CodeField({ color, onChange }: CodeFieldProps) {
   const toasts = useToasts();
   const [typed, setTyped] = useState<{ text: string; before: Color } | null>(null);

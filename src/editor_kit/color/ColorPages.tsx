@@ -28,7 +28,7 @@ const primary = [
 ];
 const accent = inShade(accentSwatches, 200);
 
-/** Each colour once, though several schemes have it. */
+/** Lists each colour only once, though several colour schemes may contain it. */
 function named(brightness: Brightness): NamedColor[] {
   const names = new Map(Object.entries(customColorPresets).map(([name, color]) => [color, name]));
   for (const [name, light, dark] of namedColors) {
@@ -38,7 +38,7 @@ function named(brightness: Brightness): NamedColor[] {
   return [...names].map(([color, name]) => ({ name, color }));
 }
 
-/** The swatches of each page; the last one has a wheel for any colour. */
+/** The swatches on each page. "Any" has a colour wheel instead. */
 const pagesFor = (brightness: Brightness): Record<string, readonly NamedColor[] | null> => ({
   Primary: primary,
   Accent: accent,
@@ -46,7 +46,7 @@ const pagesFor = (brightness: Brightness): Record<string, readonly NamedColor[] 
   Any: null,
 });
 
-/** Black has no darker shades, and white no lighter ones. */
+/** Drops equal neighbours: black has no darker shades, and white no lighter ones. */
 const withoutRepeats = (shades: Shades) =>
   [...shades]
     .filter(([, color], index, all) => color !== all[index - 1]?.[1])
@@ -56,7 +56,7 @@ interface Picks {
   picked: PickedColor;
 }
 
-/** Where a colour comes from, and below it the shades of that colour. */
+/** Main colours to choose from and, below them, the shades of the chosen one. */
 export function ColorPages({ picked }: Picks) {
   const pages = pagesFor(useLook().brightness);
   const [page, setPage] = useState(
@@ -95,7 +95,7 @@ const MainColors = observer(function MainColors({
 
 const AnyColor = observer(({ picked }: Picks) => <HuePicker color={opaque(picked.color)} onChange={picked.pick} />);
 
-/** They follow when there is time: first comes what the colour is picked for. */
+/** The shades are drawn later than the preview behind the dialog, which then follows a drag without delay. */
 const ShadesOfPicked = observer(function ShadesOfPicked({ picked }: Picks) {
   return <ShadeStrip color={useDeferredValue(picked.color)} shades={useDeferredValue(picked.shades)} picked={picked} />;
 });

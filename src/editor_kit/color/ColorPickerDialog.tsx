@@ -19,11 +19,11 @@ import { SwatchList } from './SwatchList';
 export interface ColorPickerDialogProps {
   title: string;
   color: Color;
-  /** Called with every change, so that the owner sees the colour where it will be. */
+  /** Called with every change while the owner picks, not only with "OK". */
   onChange: (color: Color) => void;
-  /** For colours that nothing may shine through. */
+  /** For colours that can't be translucent. */
   isOpaque?: boolean;
-  /** What the owner should know before picking. */
+  /** What the owner should know before picking a colour. */
   note?: string;
 }
 
@@ -32,10 +32,10 @@ function middleOf(element: Element): number {
   return left + width / 2;
 }
 
-/** What opened the dialog still has the focus while that is drawn for the first time. */
+/** Call this during the first render, while the button that opened the dialog still has the focus. */
 const isOpenedFromStart = () => middleOf(document.activeElement!) < middleOf(document.body);
 
-/** Opened by `pickColor`, which also brings back what "Cancel" wants back. */
+/** Open this dialog through `pickColor`, which restores the old colour on "Cancel". */
 export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: ColorPickerDialogProps) {
   const { close } = useViews();
   const [picked] = useState(() => new PickedColor(color, onChange, isOpaque));

@@ -13,7 +13,7 @@ import { cssColor } from '../../toolkit/theme/color';
 import './HuePicker.css';
 
 export interface HuePickerProps {
-  /** An opaque colour. */
+  /** The hue picker ignores opacity, so this colour must be opaque. */
   color: Color;
   onChange: (color: Color) => void;
 }
@@ -21,9 +21,9 @@ export interface HuePickerProps {
 const fromColor = (color: Color) => parseColor(cssColor(color)).toFormat('hsb');
 const toColor = (color: AriaColor): Color => 0xff000000 + color.toHexInt();
 
-/** Any colour there is: its hue from a wheel, and from an area how strong and how bright it is. */
+/** A wheel for the hue, and an area for saturation and brightness. */
 export function HuePicker({ color, onChange }: HuePickerProps) {
-  // Grey has no hue, and the wheel should stay where it is while grey is passed.
+  // Keeps the wheel in place while the colour passes through grey, which has no hue.
   const [picked, setPicked] = useState(() => fromColor(color));
   const drag = useFrameThrottle((next: AriaColor) => {
     setPicked(next);

@@ -5,7 +5,9 @@ import { opacityOf, withOpacity } from '../../toolkit/theme/color';
 
 export const opaque = (color: Color): Color => withOpacity(color, 1);
 
-/** The colour in a picker and the shades around it, which stay in place while one of them is picked. */
+/**
+ * The colour that is being picked, and its shades. The list of shades stays the same while the owner picks one of them.
+ */
 export class PickedColor {
   color: Color;
   shades: Shades;
@@ -22,7 +24,7 @@ export class PickedColor {
 
   readonly isAmongShades = (color: Color): boolean => [...this.shades.values()].includes(color);
 
-  // Whoever picks a colour wants to see it, so a clear one becomes opaque.
+  // Picking a shade makes a fully transparent colour opaque, since the owner wouldn't see it otherwise.
   readonly pickShade = (shade: Color) => this.change(withOpacity(shade, opacityOf(this.color) || 1));
 
   readonly pick = action((main: Color) => {
@@ -30,7 +32,7 @@ export class PickedColor {
     this.pickShade(main);
   });
 
-  /** With its own opacity, where it may have one. */
+  /** Takes over the colour's own opacity, unless the picker allows only opaque colours. */
   readonly enter = action((given: Color) => {
     this.shades = shadesOf(opaque(given));
     this.change(this.isOpaque ? opaque(given) : given);

@@ -17,9 +17,9 @@ export interface SwatchListProps {
   colors: readonly NamedColor[];
   isChosen: (color: Color) => boolean;
   onPick: (color: Color) => void;
-  /** Without gaps, as the shades of one colour. */
+  /** Draws the swatches without gaps, for the shades of one colour. */
   isStrip?: boolean;
-  /** Writes on each what it is called. */
+  /** Writes each colour's name on its swatch. */
   hasNames?: boolean;
 }
 
@@ -31,10 +31,10 @@ export const SwatchList = observer(function SwatchList(props: SwatchListProps) {
       aria-label={label}
       layout="grid"
       selectionMode="single"
-      // It closes the dialog.
+      // Leaves the Escape key to the dialog, which closes.
       escapeKeyBehavior="none"
       selectedKeys={chosen === undefined ? [] : [chosen]}
-      // The chosen one can be picked again: one of its shades may be what is set now.
+      // A tap on the chosen swatch unselects it here, but still picks its colour: one of its shades may be in force.
       onSelectionChange={([picked = chosen]) => onPick(colors.find(({ name }) => name === picked)!.color)}
       className="swatch-list"
       data-strip={isStrip || undefined}
@@ -43,7 +43,7 @@ export const SwatchList = observer(function SwatchList(props: SwatchListProps) {
       {colors.map(({ name, color }) => (
         <ListBoxItem
           key={name}
-          // Of the others, all are in view.
+          // Only the long list with names scrolls; the swatches of other lists are all in view.
           ref={hasNames && name === chosen ? bringIntoView : undefined}
           id={name}
           textValue={name}

@@ -7,16 +7,19 @@ export const MATERIAL_BLUE = 0xff2196f3;
 
 export interface PickColorOptions<Value extends Color | null> extends Omit<ColorPickerDialogProps, 'color'> {
   color: Value;
-  /** What the owner sees in its place. The picker begins with that, and "Cancel" still brings back `color`. */
+  /** The colour that the picker starts with, if that isn't `color`. "Cancel" still restores `color`. */
   shown?: Color;
   onChange: (color: Color | Value) => void;
-  /** For a change that replaces more than this one colour: notes what is there, and gives what brings it back. */
+  /**
+   * Called before the picker opens. The function that it returns undoes all changes on "Cancel"; needed where
+   * `onChange` changes more than this colour.
+   */
   remember?: () => () => void;
 }
 
 /**
- * Lets the owner pick a colour, live, and gives whether they did. "Cancel", Back and a tap beside the dialog bring back
- * what was there before.
+ * Opens the colour picker, and resolves to true if the owner accepts a new colour. "Cancel", Back and a tap beside the
+ * dialog restore the old one.
  */
 export async function pickColor<Value extends Color | null>(
   views: Views,

@@ -3,9 +3,7 @@ import type { Color } from '../../model/color';
 
 const MAX = 9;
 
-/**
- * What was picked since the application was opened, the last one first: a shop uses the same colours again and again.
- */
+/** Colours picked since the application was opened, newest first. Shops tend to use the same few again and again. */
 export const recentColors = observable.array<Color>();
 
 export const rememberColor = action((color: Color) =>

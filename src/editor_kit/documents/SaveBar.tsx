@@ -7,12 +7,12 @@ import { useSave } from './useSave';
 
 export interface SaveBarProps<Content> {
   document: SavedDocument<Content>;
-  /** Goes with it when it was changed. */
+  /** A second document, saved together with `document` if it has changes. */
   also?: SavedDocument;
   label?: string;
 }
 
-/** For the document's own page. Where its changes are from an earlier time, the owner is told here. */
+/** The save bar of a document's own page. It also tells the owner about changes restored from an earlier visit. */
 export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
   <>
     <RestoredDrafts document={props.document} />
@@ -20,13 +20,13 @@ export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
   </>
 );
 
-/** The way to the site for a document, filled while there is something to save. */
+/** A "Save" button that is filled while the document has unsaved changes. */
 export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveBarProps<Content>) {
   const { document, also, label = 'Save' } = props;
   const save = useSave();
   const { design } = useAppModel();
   const saveAndTell = async () => {
-    // What was typed last may not have been seen yet.
+    // Changes are detected with a delay, so the last keystrokes may not count as changes yet.
     design.detectChanges();
     await Promise.all([save(document), also?.isDirty && save(also)]);
   };

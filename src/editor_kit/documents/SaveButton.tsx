@@ -8,7 +8,7 @@ import { contrastOf } from '../../toolkit/theme/color';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useSave } from './useSave';
 
-/** The contrast from which a shape stands out from what lies around it. */
+/** The lowest contrast at which a button stands out from the app bar. */
 const SEEN = 3;
 
 export interface SaveButtonProps {
@@ -17,10 +17,10 @@ export interface SaveButtonProps {
   icon?: Glyph;
 }
 
-/** For a bar whose colour is like that of filled buttons, as Material 2 has it. */
+/** The button's colours on an app bar that has the colour of filled buttons, as in Material 2. */
 const inverse = { background: 'var(--app-bar-foreground)', color: 'var(--app-bar-background)' };
 
-/** For an app bar. Filled while there is something to save, and it can be pressed again while a save is under way. */
+/** A "Save" button for app bars. It can be pressed again during a save, for changes made meanwhile. */
 export const SaveButton = observer(function SaveButton({ document, label = 'Save', icon }: SaveButtonProps) {
   const save = useSave();
   const { design } = useAppModel();

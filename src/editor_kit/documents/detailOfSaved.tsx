@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import type { Design } from '../../model/documents/Design';
 
-/** For observers: what a row says of the documents behind it, and first whether the app lacks something of them. */
+/**
+ * A row's second line, which begins with "Not saved yet" while a document behind the row has unsaved changes. Call it
+ * in an observer.
+ */
 export const detailOfSaved = (
   design: Design,
   kinds: readonly { option: string; entryOption?: string }[],

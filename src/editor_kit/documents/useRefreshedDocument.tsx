@@ -6,9 +6,7 @@ import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
 
-/**
- * Looks whether another device has saved the document since it was loaded. Gives a note as long as that isn't known.
- */
+/** Loads the document's newest version, since another device may have saved it. Returns a note while that fails. */
 export function useRefreshedDocument(document?: SavedDocument) {
   const app = useApp();
   const [problem, setProblem] = useState('');

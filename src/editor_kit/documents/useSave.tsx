@@ -8,7 +8,9 @@ import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
-/** `useSave()(document)` replaces it on the site, and asks the owner where another version was saved meanwhile. */
+/**
+ * Returns a function that saves a document on the site. On a conflict with a newer version, it asks which one to keep.
+ */
 export function useSave() {
   const app = useApp();
   const { open } = useViews();
@@ -17,7 +19,7 @@ export function useSave() {
   return async <Content,>(document: SavedDocument<Content>) => {
     toasts.dismissOutcomes();
     stack?.takeUnsavedInput();
-    // Until whoever asked for it has put it where it belongs.
+    // Gives the pages that asked for the unsaved input time to write it into the document.
     await new Promise((done) => setTimeout(done));
     return saveDocument(app, document, (document) => open<Resolution>(<ConflictDialog document={document} />));
   };

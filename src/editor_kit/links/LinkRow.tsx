@@ -10,12 +10,12 @@ export interface LinkRowProps {
   detail?: string;
   targets?: LinkTargets;
   isCurrent: boolean;
-  /** What the current link leads to. */
+  /** The name of what the current link leads to. */
   target: TargetName;
   onPress: () => void;
 }
 
-/** One kind of link. The current one says what it leads to, as far as that is known. */
+/** A kind of link to choose from. The row of the current link also names what it leads to, if that is known. */
 export function LinkRow({ icon, label, detail, targets, isCurrent, target, onPress }: LinkRowProps) {
   const mark = isCurrent ? 'check' : targets && 'chevron_right';
   return (

@@ -17,11 +17,14 @@ import { useTargetName } from './useTargetName';
 
 export interface LinkTargetPickerProps<Item extends Linked> {
   item: Item;
-  /** Those of its kind. */
+  /** The kinds of links that this item can have. */
   links: readonly LinkType<Item>[];
 }
 
-/** Where an item leads when it is tapped. Each choice is in the item at once, and ends the search unless it wants a text. */
+/**
+ * Chooses where a tap on the item leads. Each choice changes the item at once and closes the page, unless a text is
+ * needed.
+ */
 export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends Linked>(
   props: LinkTargetPickerProps<Item>,
 ) {
@@ -36,7 +39,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const current = links.find(isCurrent);
   const target = useTargetName(current?.targets, item.linkId);
   const choose = useChoice(item, current, target ?? '');
-  // What was typed for another platform's kind of link can still be changed.
+  // A link with a typed text stays in the list on platforms that don't offer it, so that its text can still be changed.
   const found = links.filter(
     (link) =>
       contains(`${link.label} ${link.detail ?? ''}`, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
@@ -62,7 +65,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   );
 });
 
-/** Puts the chosen link into the item, and what it leads to into a title that nobody has typed. */
+/** Writes the chosen link into the item. Its target's name becomes the item's title, unless the owner has typed one. */
 function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | undefined, currentTarget: string) {
   const views = useViews();
   const typed = useRef(new Map<string, string>());
@@ -73,7 +76,8 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
     runInAction(() => {
       if (current?.fields) typed.current.set(current.type, item.linkId);
       if (fields && type !== item.linkType) {
-        // What was typed is there again after another kind was looked at; the number of a product is no beginning for it.
+        // Restores the text that was typed before for this kind of link. A product's or category's id makes no useful
+        // text.
         item.linkId = typed.current.get(type) ?? (/^\d+$/.test(item.linkId) ? '' : item.linkId);
       }
       item.linkType = type;
@@ -84,7 +88,7 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
       if (givesTitle) item.title = titleForLink(item.title, titleBefore, label);
       also?.(item);
     });
-    // Nothing is left to say about it.
+    // A link without fields to fill in is complete.
     if (!fields) views.close(item);
   };
 }

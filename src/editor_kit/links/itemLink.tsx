@@ -19,7 +19,7 @@ const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
   },
 });
 
-/** The row in which an item's link is seen, changed and taken back. */
+/** The row that shows, changes and removes the link of an item. */
 export const itemLink = linkRow(linkTypes);
 
 const described = linkTypes.map(({ fields, ...link }) => ({
@@ -27,8 +27,11 @@ const described = linkTypes.map(({ fields, ...link }) => ({
   fields: fields?.filter((row) => !('field' in row) || row.field !== 'description'),
 }));
 
-/** The same for an item whose description the app shows, and which can't keep there what a link hides of its page. */
+/**
+ * The link row for items whose description the app shows. Links to web pages keep there which page elements to hide, so
+ * this row can't ask for them.
+ */
 export const describedItemLink = linkRow(described);
 
-/** The same for an entry of a menu, which can't do without a title. */
+/** The link row for menu entries, which need a title: choosing "Cart", for example, also gives the entry that title. */
 export const menuItemLink = linkRow(described.map((link) => ({ ...link, givesTitle: !link.targets && !link.fields })));

@@ -18,32 +18,32 @@ import {
 import { storeTypeRow } from '../storeTypeRow';
 import { fromDesign, fromList, type LinkTargets } from './targets';
 
-/** What leads somewhere in the shop's app. */
+/** An item that leads somewhere in the shop's app when customers tap it. */
 export interface Linked {
   title: string;
   linkType: string;
   linkId: string;
 }
 
-/** Where it can lead, under the names that the app reads. */
+/** A kind of link. The shop's app knows it by its `type`. */
 export interface LinkType<Item extends Linked = MenuItem> {
   type: string;
   label: string;
-  /** Says in everyday words, by which it is found, too, what the label doesn't. */
+  /** Explains the label in everyday words, which the search finds, too. */
   detail?: string;
-  /** Stands above those that have the same. */
+  /** The heading of the group in which the link is listed. */
   heading?: string;
   icon: EditorIconName;
   platforms: readonly Platform[];
   when?: (model: AppModel) => boolean;
   targets?: LinkTargets;
-  /** The item keeps its title when the target is chosen. */
+  /** Choosing a target leaves the item's title as it is. */
   keepsTitle?: boolean;
-  /** An item that nobody has given a title is called like the link, which leads to one place. */
+  /** An item without a title of its own takes the link's label as its title. */
   givesTitle?: boolean;
-  /** What is typed instead of chosen. */
+  /** Rows for a link whose target is typed, not picked. */
   fields?: Panel<Item>;
-  /** What else the choice brings with it. */
+  /** Called when the link is chosen, to change further fields of the item. */
   also?: (item: Item) => void;
 }
 
@@ -85,7 +85,7 @@ const launchable = [
 
 const under = (heading: string, links: readonly LinkType[]) => links.map((link) => ({ ...link, heading }));
 
-/** The links of menu items. */
+/** The kinds of links that items can have. */
 export const linkTypes: readonly LinkType[] = [
   ...under('Products', [
     {

@@ -15,14 +15,14 @@ import { LinkName } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
 
-// Everything is in view, so lists load.
+// Reports every element as in view, so that lists load at once.
 class InView {
   constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
   observe = () => setTimeout(() => this.tell([{ isIntersecting: true }]));
   disconnect() {}
 }
 
-/** Each platform answers what it can, and nothing else. */
+/** Requests that the platform doesn't support fail with 404. */
 function shop(type: Platform): App {
   const unknown = () => Promise.reject(new UnexpectedAnswer({ status: 404, reason: '', text: '' } as never, undefined));
   const onWordPress = <Answer,>(answer: Answer) => (wordPressPlatforms.includes(type) ? async () => answer : unknown);

@@ -12,18 +12,18 @@ interface Target {
   name: string;
 }
 
-/** Undefined while nobody knows it, null once there is no such thing any more. */
+/** The name of what a link leads to: undefined while unknown, null once the target no longer exists. */
 export type TargetName = string | null | undefined;
 
-/** What a link of one type can lead to. */
+/** Picks, names and finds what one kind of link can lead to. */
 export interface LinkTargets {
-  /** Nothing when the owner goes back. */
+  /** Lets the owner pick a target. Resolves to undefined when the owner goes back. */
   pick: (views: Views, current: string) => Promise<Target | undefined>;
-  /** What the target with this id is called, where the application holds it already. For observers. */
+  /** The target's name, if the application has already loaded it. Call this in an observer. */
   nameOf: (model: AppModel, id: string) => string | undefined;
-  /** Asks the site for it. */
+  /** Asks the site for the target's name. */
   askName: (app: App, id: string) => Promise<TargetName>;
-  /** At least those that have this name in theirs. */
+  /** Finds the targets whose names contain `name`, possibly among others. */
   search: (app: App, name: string) => Promise<Target[]>;
 }
 
@@ -50,7 +50,7 @@ export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
     async askName(app, id) {
       const list = kind.load(app, id);
       await list.loadMore();
-      // It may stand on a further page.
+      // With more pages to load, the target may still exist.
       return nameIn(list.items, kind, id) ?? (list.hasMore ? undefined : null);
     },
     async search(app, name) {
@@ -63,7 +63,7 @@ export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
 
 const categories: Named<Category> = { idOf: ({ id }) => String(id), titleOf: ({ name }) => name };
 
-/** Out of what came with the design. */
+/** Targets from the categories or brands that came with the design. */
 export function fromDesign(list: CategoryList): LinkTargets {
   const nameOf = ({ bootstrap }: AppModel, id: string) => nameIn(bootstrap[list], categories, id);
   return {

@@ -3,7 +3,7 @@ import { useApp } from '../../app_context/useApp';
 import { isWebAddress } from '../../platform/isWebAddress';
 import type { LinkTargets, TargetName } from './targets';
 
-/** What a link leads to is called. For observers. */
+/** The name of what a link leads to. Call this in an observer. */
 export function useTargetName(targets: LinkTargets | undefined, id: string): TargetName {
   const app = useApp();
   const held = targets?.nameOf(app.model, id);
@@ -13,7 +13,7 @@ export function useTargetName(targets: LinkTargets | undefined, id: string): Tar
     if (!targets || isHeld || id === '') return;
     let isWanted = true;
     const keep = (name: TargetName) => isWanted && setAsked({ targets, id, name });
-    // Without an answer the link claims nothing.
+    // If the site doesn't answer, the name stays unknown.
     targets.askName(app, id).then(keep, () => {});
     return () => {
       isWanted = false;
@@ -21,8 +21,8 @@ export function useTargetName(targets: LinkTargets | undefined, id: string): Tar
   }, [app, targets, id, isHeld]);
   const name = held ?? (asked?.targets === targets && asked?.id === id ? asked.name : undefined);
   if (name) return name;
-  // An address says itself where it leads.
+  // A web page without a known name is shown by its address.
   if (targets && isWebAddress(id)) return id;
-  // Before anything is chosen the id is 0.
+  // The id is "0" until a target is chosen, so nothing has been deleted.
   return id === '0' ? undefined : name;
 }

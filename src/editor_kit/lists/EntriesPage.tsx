@@ -10,7 +10,7 @@ export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children
   title: string;
 }
 
-/** A list that the owner adds to, puts in order, edits and takes from. */
+/** A page on which the owner adds, sorts, edits and deletes the entries of a list. */
 export const EntriesPage = observer(function EntriesPage<Entry extends object>(props: EntriesPageProps<Entry>) {
   const { entries, kind, ...page } = props;
   const list = { entries, kind, preview: page.preview };
@@ -22,7 +22,7 @@ export const EntriesPage = observer(function EntriesPage<Entry extends object>(p
   );
 });
 
-/** Among the rows, so that what it adds opens where they do: beside the phone. */
+/** A component of its own, so that its hook runs inside the page and new entries open beside the phone. */
 function AddButton<Entry extends object>(list: EditedList<Entry>) {
   const views = useViewsOfParts();
   return <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, list)} />;

@@ -9,7 +9,6 @@ export interface EntryTileProps<Entry> {
   onPress?: () => void;
 }
 
-/** An entry as its list shows it. */
 export const EntryTile = observer(function EntryTile<Entry extends object>({
   kind,
   entry,

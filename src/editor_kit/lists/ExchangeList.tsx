@@ -2,11 +2,11 @@ import { ReorderList, type ReorderListProps } from '../../toolkit/lists/ReorderL
 import { exchangeEntries } from './exchangeEntries';
 
 export interface ExchangeListProps<Item> extends Omit<ReorderListProps<Item>, 'items' | 'onDrop' | 'exchanges'> {
-  /** Changed in place. */
+  /** The edited array itself, in which entries swap places. */
   items: Item[];
 }
 
-/** A list whose entries are dragged into each other's places. */
+/** A list in which a dragged entry swaps places with the one that it is dropped on. */
 export const ExchangeList = <Item,>({ items, ...list }: ExchangeListProps<Item>) => (
   <ReorderList {...list} items={items} onDrop={(position, gap) => exchangeEntries(items, position, gap)} exchanges />
 );

@@ -4,51 +4,59 @@ import type { Views } from '../../toolkit/navigation/useViews';
 import type { Panel } from '../Panel';
 import type { EditedList } from './editEntry';
 
-/** What a list of the owner's holds: how an entry is shown, made and edited. `EntriesPage` shows such a list. */
+/**
+ * Describes a list that owners edit: how its entries are shown, created and edited. `EntriesPage` shows such a list.
+ */
 export interface ListKind<Entry> {
   titleOf: (entry: Entry) => string;
   detailOf?: (entry: Entry) => ReactNode;
   pictureOf?: (entry: Entry) => ReactNode;
-  /** Ends its row. */
+  /** What stands at the end of an entry's row. */
   endOf?: (entry: Entry) => ReactNode;
-  /** A new entry, which may take after the others. Without this, `EntriesPage` offers none. */
+  /**
+   * Creates a new entry, which may copy values from the others. Without this function, the list has no "Add" button.
+   */
   make?: (others: readonly Entry[]) => Entry;
-  /** With which one is edited; or `open` has a page of its own for that. */
+  /** The rows that edit an entry. Lists without them have a page of their own in `open`. */
   rows?: Panel<Entry>;
-  /** Asks for these before a new entry joins the list. Without it, it joins at once and opens. */
+  /**
+   * The form that the owner accepts before a new entry joins the list. Without it, the entry joins and opens at once.
+   */
   add?: EntryForm<Entry>;
-  /** Says what the page of an entry is called, where that isn't the entry's title, and how it is left. */
+  /**
+   * Replaces parts of an existing entry's form. By default, that form has the entry's title and no button to accept.
+   */
   edit?: Partial<EntryForm<Entry>>;
   /**
-   * What a tap opens, where that isn't the entry's rows. These are one step aside then, under "Edit"; an `EditButton` leads
-   * to them from its page, which gets the preview that the list has.
+   * What a tap on an entry opens, if not its `rows`. They are then opened by "Edit" in the list, and by an `EditButton`
+   * on the opened page, which needs `list` for that.
    */
   open?: (entry: Entry, views: Views, list: EditedList<Entry>) => unknown;
-  /** Beside "Edit" and "Delete". */
+  /** Further buttons beside "Edit" and "Delete" behind an entry's row. */
   actions?: (entry: Entry, views: Views) => readonly SlideAction[];
-  /** For what is too much to lose at a slip of the finger. */
+  /** Makes the list ask before deleting entries that hold too much work to lose by a slip of the finger. */
   asksToDelete?: boolean | { title: string; question: string };
-  /** What leads to the entry, each as it stands in a sentence. The question before names it. */
+  /** The places that link to an entry, worded to stand in a sentence. The question before deleting lists them. */
   linkedFrom?: (entry: Entry) => readonly string[];
-  /** Over the entries: the way to what is looked for among them, and isn't one. */
+  /** Content above the entries, such as a row for something that owners look for in this list though it's no entry. */
   above?: ReactNode;
-  /** Under the entries: what concerns all of them. */
+  /** Content below the entries, for what concerns all of them. */
   below?: (entries: Entry[]) => ReactNode;
-  /** What the list is for, said while it is empty. */
+  /** Explains what the list is for while it is empty. */
   purpose?: string;
-  /** A button that offers a beginning then. */
+  /** A button that helps to start an empty list, for example with a template. */
   whileEmpty?: (entries: Entry[]) => ReactNode;
-  /** No more can be added. */
+  /** The largest number of entries. */
   most?: number;
 }
 
 export interface EntryForm<Entry> {
   title: string;
-  /** The button that accepts what was typed. */
+  /** The label of the button that accepts the form. */
   accept: string;
   rows?: Panel<Entry>;
-  /** Also from here. */
+  /** Adds a "Delete" button to the form. */
   canDelete?: boolean;
-  /** For a new entry: opens it once it is accepted, since it still lacks what makes it useful. */
+  /** Tells whether a new entry opens after its form, because it still lacks its content. */
   opens?: (entry: Entry) => boolean;
 }

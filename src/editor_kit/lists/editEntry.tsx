@@ -11,10 +11,10 @@ import { useCloseWhenGone } from './useCloseWhenGone';
 import { useDelete } from './useDelete';
 
 export interface EditedList<Entry> {
-  /** Changed in place. */
+  /** The edited array itself, not a copy. */
   entries: Entry[];
   kind: ListKind<Entry>;
-  /** Stays in view with an entry's rows, too. */
+  /** The preview on the list's page and on the pages that edit its entries. */
   preview?: ReactNode;
 }
 
@@ -31,13 +31,13 @@ interface EntryViewProps {
   children: ReactElement;
 }
 
-/** What was opened for an entry is there as long as the entry. */
+/** Closes everything that was opened for an entry once the entry is deleted. */
 function EntryView({ entries, entry, children }: EntryViewProps) {
   useCloseWhenGone(entries, entry);
   return children;
 }
 
-/** Who goes back has added nothing, but may still want what they have given a name. */
+/** Going back drops the new entry, but offers to save it if the owner has given it a name. */
 function NewEntryView<Entry extends object>({ entries, kind, entry, children }: NewEntryViewProps<Entry>) {
   useNewEntry(entries, entry);
   const [name] = useState(() => kind.titleOf(entry));
@@ -57,7 +57,7 @@ interface EntryButtonProps<Entry> {
   entry: Entry;
 }
 
-/** For the page that an entry has beside its rows. */
+/** An "Edit" button for an entry's own page. It opens the entry's rows. */
 export function EditButton<Entry extends object>({ list, entry }: EntryButtonProps<Entry>) {
   const views = useViewsOfParts();
   return <IconButton label="Edit" icon={editorIcon('edit')} onPress={() => void editEntry(views, list, entry)} />;
@@ -69,7 +69,8 @@ export function DeleteButton<Entry extends object>({ list, entry }: EntryButtonP
 }
 
 /**
- * Opens the rows of an entry. Gives the entry once it is accepted. Who goes back from an empty name keeps the old one.
+ * Opens the rows of an entry, and resolves to the entry if the owner accepts them. A required text that was left empty
+ * gets its old value back.
  */
 export async function editEntry<Entry extends object>(
   views: Views,
@@ -88,7 +89,7 @@ export async function editEntry<Entry extends object>(
       panel={rows}
       record={entry}
       accept={accept}
-      // One detail of many: what it belongs to has "Save".
+      // The entry is only a part of a document, and the page of that document has "Save".
       bottomBar={null}
       subject={entry}
       preview={preview}
@@ -98,11 +99,11 @@ export async function editEntry<Entry extends object>(
   return accepted;
 }
 
-/** What a tap on it does. */
+/** Opens what a tap on an entry leads to. */
 export const openEntry = <Entry extends object>(views: Views, list: EditedList<Entry>, entry: Entry) =>
   list.kind.open ? list.kind.open(entry, viewsOf(views, list.entries, entry), list) : editEntry(views, list, entry);
 
-/** A new entry comes last: at once, or when the owner has said what it shall be. */
+/** Adds a new entry at the end of the list: at once or, if there is an `add` form, once the owner has accepted it. */
 export async function addEntry<Entry extends object>(views: Views, list: EditedList<Entry>) {
   const { entries, kind } = list;
   const entry = kind.make?.(entries);

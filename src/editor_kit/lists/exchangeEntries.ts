@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx';
 
-/** Two entries change places; all others stay where they are. */
 export function swapEntries<Entry>(list: Entry[], position: number, other: number): void {
   const [dragged, displaced] = [list[position], list[other]];
   if (dragged === undefined || displaced === undefined) return;
@@ -10,6 +9,6 @@ export function swapEntries<Entry>(list: Entry[], position: number, other: numbe
   });
 }
 
-/** The same for an entry that was dropped into a gap between others, and the one that it lands on. */
+/** Swaps a dragged entry with the one that it was dropped on. The gap before the first entry is 0. */
 export const exchangeEntries = <Entry>(list: Entry[], position: number, gap: number): void =>
   swapEntries(list, position, gap > position ? gap - 1 : gap);

@@ -59,7 +59,7 @@ test('who goes back from a new entry can still have what they typed', async () =
   expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
 });
 
-/** Behind the first row. */
+/** Presses the "Delete" button that lies behind the first row. */
 const pressDelete = () => act(async () => document.querySelector<HTMLElement>('.slide-row-actions > button')!.click());
 
 test('a deleted entry can be put back in its place, and what is large is asked about', async () => {

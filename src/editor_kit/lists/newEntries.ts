@@ -1,10 +1,10 @@
 import { observable, runInAction } from 'mobx';
 import { useLayoutEffect } from 'react';
 
-/** What has a form open, and isn't accepted yet, by the list that it is going to join. */
+/** New entries whose form is still open, by the list that each is going to join. */
 const newEntries = observable.map<readonly object[], object>([], { deep: false });
 
-/** Lets previews show a new entry while the owner still says what it shall be. */
+/** Lets previews show a new entry before the owner has accepted it. */
 export function useNewEntry(entries: readonly object[], entry: object) {
   useLayoutEffect(() => {
     runInAction(() => newEntries.set(entries, entry));
@@ -12,7 +12,7 @@ export function useNewEntry(entries: readonly object[], entry: object) {
   }, [entries, entry]);
 }
 
-/** For previews: the entries, with the one that is being added to them. */
+/** For previews: the entries of a list, and the new one whose form is still open. */
 export function withNewEntry<Entry extends object>(entries: readonly Entry[]): readonly Entry[] {
   const entry = newEntries.get(entries) as Entry | undefined;
   return entry && !entries.includes(entry) ? [...entries, entry] : entries;

@@ -3,14 +3,14 @@ import { useEffect } from 'react';
 import { useViews } from '../../toolkit/navigation/useViews';
 
 /**
- * Closes the page around, with all that was opened from it, when its entry has left the list: deleted here, or on another
- * device. Nothing would come of further changes.
+ * Closes the surrounding page, and all that was opened from it, once its entry is deleted here or on another device.
+ * Further changes to the entry would be lost.
  */
 export function useCloseWhenGone<Entry>(list: readonly Entry[], entry: Entry) {
   const { close } = useViews();
   useEffect(() => {
     if (!list.includes(entry)) return;
-    // An entry that changes places may be gone for a moment.
+    // The delay is for sorting, which removes an entry for a moment before it inserts the entry elsewhere.
     return reaction(
       () => list.includes(entry),
       (isThere) => isThere || close(),

@@ -9,7 +9,7 @@ function aboutLinks(places: readonly string[] = []) {
   return named && <p>{`${named[0]!.toUpperCase()}${named.slice(1)} ${places.length > 1 ? 'link' : 'links'} to it.`}</p>;
 }
 
-/** Deletes an entry, and asks first where its list is of that kind. */
+/** Returns a function that deletes an entry, after a question if the list has `asksToDelete`. */
 export function useDelete<Entry extends object>({ entries, kind }: EditedList<Entry>) {
   const views = useViews();
   const remove = useRemove(entries);

@@ -1,6 +1,6 @@
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
-/** Takes an entry out of its list at once, and offers to put it back. */
+/** Returns a function that deletes an entry at once and offers "Undo". */
 export function useRemove<Entry>(list: Entry[]) {
   const toasts = useToasts();
   return (entry: Entry) => {

@@ -29,11 +29,11 @@ const kind: EntryKind<Category> = {
 
 interface CategoryPickerPageProps {
   list: CategoryList;
-  /** The id of what was chosen before; 0 for nothing. */
+  /** The id of the category that was chosen before; 0 for none. */
   current: number;
 }
 
-/** Categories or brands as a tree or as one list. What is searched for is found at any depth. */
+/** Shows categories or brands as a tree or as a flat list. The search finds them at any depth. */
 const CategoryPickerPage = observer(function CategoryPickerPage({ list, current }: CategoryPickerPageProps) {
   const { categories, isLoading, loadAgain } = useCategories(list);
   const parents = useMemo(() => parentsOf(categories), [categories]);
@@ -93,7 +93,7 @@ const CategoryPickerPage = observer(function CategoryPickerPage({ list, current 
   );
 });
 
-/** Those of the design, and what the shop has got since it was loaded. */
+/** Starts with the categories that came with the design, and asks the shop for newer ones. */
 function useCategories(list: CategoryList) {
   const app = useApp();
   const toasts = useToasts();
@@ -102,7 +102,7 @@ function useCategories(list: CategoryList) {
     setLoading(true);
     return loadCategories(app).finally(() => setLoading(false));
   };
-  // What is there already can be chosen without an answer.
+  // Reports no error, since the categories that are already there can still be chosen.
   const loadQuietly = useEffectEvent(() => void load().catch(() => {}));
   useEffect(loadQuietly, []);
   const loadAgain = () => load().catch((error) => toasts.show({ kind: 'error', text: problemText(error) }));
@@ -147,7 +147,7 @@ function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
   );
 }
 
-/** Lets the owner pick one of the shop's categories or brands. Gives nothing when the owner goes back. */
+/** Lets the owner pick one of the shop's categories or brands. Resolves to undefined when the owner goes back. */
 export async function pickCategory(views: Views, list: CategoryList, current: number): Promise<Category | undefined> {
   const chosen = await views.open<Category[]>(<CategoryPickerPage list={list} current={current} />);
   return chosen?.[0];

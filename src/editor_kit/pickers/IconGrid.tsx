@@ -9,13 +9,12 @@ import { NothingFound } from './NothingFound';
 
 interface IconGridProps extends IconPickerPageProps {
   label: string;
-  /** What they are found by; without it they are all there are. */
+  /** The search that found these icons, or an empty text if all are shown. */
   search: string;
   icons: readonly CatalogueIcon[];
   onPick: (name: string) => void;
 }
 
-/** Icons to choose from. */
 export const IconGrid = observer(function IconGrid({ label, search, icons, current, onPick }: IconGridProps) {
   if (icons.length === 0) return <NothingFound search={search} />;
   return (

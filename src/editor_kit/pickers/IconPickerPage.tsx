@@ -18,11 +18,11 @@ export interface IconPickerPageProps {
   current: string;
 }
 
-/** A search in all icons, and below it their families, each with a page of its own. A tap on an icon closes them all. */
+/** Searches all icons. Without a search, it lists the icon families, each of which has a page of its own. */
 export const IconPickerPage = observer(function IconPickerPage({ current }: IconPickerPageProps) {
   const { open, close } = useViews();
   const [search, setSearch] = useState('');
-  // The letter is there before the thousands of icons that have it in their names.
+  // Deferred, so that a typed letter appears before thousands of icons are searched.
   const wanted = useDeferredValue(search);
   useEffect(() => void loadEverydayWords(), []);
   const openFamily = async (family: IconFamily) => {
@@ -51,7 +51,7 @@ interface FoundIconsProps extends IconPickerPageProps {
   onPick: (name: string) => void;
 }
 
-/** By itself, so that a letter that is typed doesn't wait for another search for the text before it. */
+/** A component of its own, so that a keystroke doesn't repeat the search for the previous text. */
 const FoundIcons = observer((found: FoundIconsProps) => (
   <IconGrid {...found} label="Icons" icons={searchAllIcons(found.search)} />
 ));

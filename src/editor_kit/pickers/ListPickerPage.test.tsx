@@ -8,7 +8,7 @@ import { control, show, tap, type } from '../testScreen';
 import { pickOne, pickSeveral } from './ListPickerPage';
 import type { PickerKind } from './PickerKind';
 
-// Everything is in view, so each list loads its next page at once.
+// Reports every element as in view, so that lists load their next page at once.
 class InView {
   constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
   observe = () => setTimeout(() => this.tell([{ isIntersecting: true }]));

@@ -14,10 +14,10 @@ import { useSearch } from './useSearch';
 
 interface ListPickerPageProps<Item> {
   kind: PickerKind<Item>;
-  /** The id of what was chosen before. */
+  /** The id of the entry that was chosen before. */
   current?: string;
   isMultiple?: boolean;
-  /** Told of one that is marked, before it is accepted. */
+  /** Called when an entry is marked, before the owner accepts the choice. */
   onMark?: (item: Item) => void;
 }
 
@@ -35,16 +35,16 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   const { hasMore, loadMore } = found;
   const others = () => found.items.filter((item) => kind.idOf(item) !== current);
   const shown = before && !text ? { items: [before, ...others()], hasMore, loadMore } : found;
-  // What was chosen stays so when a search no longer lists it, or brings it anew.
+  // The chosen entries are kept apart from the listed ones, so that a choice survives a search that doesn't find it.
   const [chosen, setChosen] = useState<readonly Item[]>([]);
-  // Where nothing was chosen before, an entry without an id isn't it.
+  // Without an earlier choice `current` is empty, and must not match entries whose id is empty.
   const chosenIds = chosen.length === 0 && current ? [current] : chosen.map(kind.idOf);
 
   const mark = (item: Item) => {
     setChosen([item]);
     onMark?.(item);
   };
-  /** What was picked in a folder is picked for good: nobody confirms it in each of the folders around. */
+  /** A choice made inside a folder also closes the folders around it, so that it's confirmed only once. */
   const openFolder = async (inside: PickerKind<Item>) => {
     const picked = await pickOne(views, inside, chosenIds[0], onMark && mark);
     if (picked) views.close([picked]);
@@ -107,7 +107,9 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   );
 });
 
-/** Lets the owner pick one entry. Gives nothing when the owner goes back, who may have marked some before. */
+/**
+ * Lets the owner pick one entry. Resolves to undefined when the owner goes back, even if `onMark` was called before.
+ */
 export async function pickOne<Item>(
   views: Views,
   kind: PickerKind<Item>,
@@ -117,7 +119,7 @@ export async function pickOne<Item>(
   return (await pickFrom<Item>(views, <ListPickerPage kind={kind} current={current} onMark={onMark} />))[0];
 }
 
-/** Lets the owner pick any number of entries, in the order in which they are touched. */
+/** Lets the owner pick any number of entries. They come in the order in which they were tapped. */
 export const pickSeveral = <Item,>(views: Views, kind: PickerKind<Item>): Promise<readonly Item[]> =>
   pickFrom(views, <ListPickerPage kind={kind} isMultiple />);
 

@@ -8,14 +8,14 @@ import { typeAddress } from './typeAddress';
 
 interface OtherWaysProps<Item> {
   kind: PickerKind<Item>;
-  /** What was chosen before. */
+  /** The address of the file that was chosen before. */
   current?: string;
-  /** There may be more to pick from now. */
+  /** Called after the upload page has closed, when the list may have new files. */
   onUploaded: () => void;
   onTyped: (item: Item) => void;
 }
 
-/** For what isn't in the list yet, or never will be. */
+/** Buttons for files that aren't in the list: one uploads a file, the other asks for its address. */
 export function OtherWays<Item>({ kind, current, onUploaded, onTyped }: OtherWaysProps<Item>) {
   const views = useViews();
   const { uploadPage, fromAddress } = kind;

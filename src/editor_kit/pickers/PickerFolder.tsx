@@ -10,7 +10,7 @@ interface PickerFolderProps {
   onPress: () => void;
 }
 
-/** Stands among pictures and leads to further ones. */
+/** A folder among the pictures to pick from. A tap opens it. */
 export const PickerFolder = ({ name, onPress }: PickerFolderProps) => (
   <Button className="ink picker-square picker-folder" onPress={onPress}>
     <IconView icon={editorIcon('folder')} size={40} />

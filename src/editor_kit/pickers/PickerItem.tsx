@@ -14,13 +14,13 @@ export interface PickerItemProps<Item> {
   kind: EntryKind<Item>;
   item: Item;
   isChosen: boolean;
-  /** Given where several can be chosen; one alone is told by the `RadioGroup` around. */
+  /** For lists in which several entries can be chosen. A single choice is reported by the surrounding `RadioGroup`. */
   onToggle?: () => void;
-  /** The entry's place among several that are chosen. */
+  /** The entry's position among the chosen ones, starting at 1. */
   place?: number;
 }
 
-/** An entry with its picture, all of it one touch target. */
+/** An entry to pick. A tap anywhere on it chooses the entry. */
 export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: PickerItemProps<Item>) {
   const title = htmlToPlainText(kind.titleOf(item)) || 'Untitled';
   const detail = htmlToPlainText(kind.detailOf?.(item) ?? '').trim();

@@ -3,40 +3,38 @@ import type { Loader } from '../../api/Loader';
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 import type { AppModel } from '../../model/AppModel';
 
-/** How an entry is shown and known. Its texts may hold HTML. */
+/** How an entry to pick is shown and identified. Its texts may contain HTML. */
 export interface EntryKind<Item> {
-  /** By which a link or a picture field names the entry. */
+  /** What a link or a picture field stores for the entry. */
   idOf: (item: Item) => string;
   titleOf: (item: Item) => string;
   detailOf?: (item: Item) => string;
   pictureOf?: (item: Item) => string;
-  /** Stands where an entry has no picture. */
+  /** The icon of entries without a picture. */
   icon?: EditorIconName;
-  /** Shows the pictures large, and a title only where there is no picture. */
+  /** Shows large pictures side by side. Only entries without a picture show their title. */
   isGrid?: boolean;
 }
 
-/** What distinguishes one list of things to pick from another; one page shows them all. */
+/** Describes a list from which the owner picks. `ListPickerPage` shows all of them. */
 export interface PickerKind<Item> extends EntryKind<Item> {
-  /** What the entries are, in the plural. */
+  /** Names the entries in the plural, such as "Products". */
   label: string;
-  /** Given an id, at least that entry, where the site can be asked for one. */
+  /** With an id, the list needs to contain only that entry, if the site can be asked for one. */
   load: (app: App, id?: string) => Loader<Item>;
-  /** What the application holds of them already, be it all or a few. Given an id, that entry is enough. */
+  /** The entries that the application has already loaded, perhaps not all. With an id, that entry is enough. */
   held?: (model: AppModel, id?: string) => readonly Item[];
-  /** Who looks for a text: the site, or this application in what the site has sent. */
+  /** Whether the site searches, or this application among the loaded entries. Without it, there is no search field. */
   search?: 'site' | 'here';
   searchHint?: string;
-  /** What accepts the choice, where that isn't "OK". */
   acceptLabel?: string;
-  /** Said when there is nothing to pick from. */
   emptyText?: string;
-  /** For files: makes an entry of an address that the owner types. */
+  /** For files: creates an entry from an address that the owner types. */
   fromAddress?: (address: string) => Item;
-  /** Shows the file that was chosen before as the first one, since it may lie far down. */
+  /** Lists the file that was chosen before first, since it may lie far down. */
   beginsWithCurrent?: boolean;
-  /** For files: the shop's own page on which they are uploaded. */
+  /** For files: the address of the shop's own upload page. */
   uploadPage?: () => string;
-  /** What lies in an entry that can't be picked itself: a folder. */
+  /** For folders, which can't be picked themselves: describes the list of what they contain. */
   inside?: (item: Item) => PickerKind<Item> | undefined;
 }

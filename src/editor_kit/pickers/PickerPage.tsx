@@ -7,7 +7,7 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { SaveButtonBar } from '../SaveButtonBar';
 
 export interface PickerPageProps<Item> {
-  /** Shown where there is nothing to search. */
+  /** The page's title. With `onSearch`, a search field takes its place. */
   title: string;
   search?: string;
   searchHint?: string;
@@ -15,13 +15,13 @@ export interface PickerPageProps<Item> {
   isSearching?: boolean;
   actions?: ReactNode;
   isNarrow?: boolean;
-  /** What the button below gives back; without anything there is no such button. */
+  /** The entries with which the page closes. The button that accepts them is hidden while there are none. */
   chosen: readonly Item[];
   acceptLabel?: string;
   children: ReactNode;
 }
 
-/** The page around a list to pick from. It closes with what was chosen; the way back changes nothing. */
+/** The page around any list to pick from. It closes with the chosen entries; going back changes nothing. */
 export function PickerPage<Item>(page: PickerPageProps<Item>) {
   const {
     title,
@@ -36,7 +36,7 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
     children,
   } = page;
   const { close } = useViews();
-  /** Enter accepts from anywhere in the list, which may be long. */
+  /** Lets the Enter key accept the choice from anywhere in a long list. */
   const submit = (event: FormEvent) => {
     event.preventDefault();
     if (chosen.length > 0) close(chosen);

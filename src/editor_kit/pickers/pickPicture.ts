@@ -8,9 +8,9 @@ import { addressOf, films, hasWordPress, media, serverImages } from './pickerKin
 import { typeAddress } from './typeAddress';
 
 /**
- * Lets the owner pick one of the shop's files and gives its address: from WordPress's media library or the folders of an
- * OpenCart server. Elsewhere the address is typed. Gives nothing when the owner goes back. In the folders `onMark` is told
- * of each that is marked, for what keeps it also on the way back.
+ * Lets the owner pick a file of the shop, or type an address on platforms that list no files. Resolves to the address,
+ * or to undefined when the owner goes back. `onMark` reports each file marked in a folder, for fields that keep it even
+ * then.
  */
 const pickFile =
   (library: PickerKind<Post>) =>

@@ -35,7 +35,7 @@ const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
 
 export const posts: PickerKind<Post> = wordPress('posts', 'Posts', 'article_outlined');
 
-/** Each once, though several blocks may show it; given an id, that one alone. */
+/** Lists each product once, though several blocks may show it. With `wanted`, lists only the product with that id. */
 function productsInDesign({ bootstrap, design }: AppModel, wanted?: string): readonly Post[] {
   const shown = [...bootstrap.recentProducts, ...blocksIn(design.homePage.content).flatMap(({ products }) => products)];
   const found = wanted ? shown.filter(({ id }) => String(id) === wanted) : shown;
@@ -45,7 +45,7 @@ function productsInDesign({ bootstrap, design }: AppModel, wanted?: string): rea
 }
 
 const listedProducts = wordPress('product', 'Products', 'shopping_bag_outlined');
-/** All of the shop, where WordPress lists them, and elsewhere those that came with the design. */
+/** All products of the shop if WordPress lists them, otherwise those that came with the design. */
 export const products: PickerKind<Post> = {
   ...listedProducts,
   held: productsInDesign,
@@ -59,22 +59,22 @@ export const products: PickerKind<Post> = {
   },
 };
 export const wordPressPages: PickerKind<Post> = wordPress('pages', 'Pages', 'text_snippet_outlined');
-/** Pages that are shown as the site has them. */
+/** Pages that the app shows in a web view. Links to them store the address, not the id. */
 export const webPages: PickerKind<Post> = {
   ...wordPressPages,
   load: (app) => wordPressPages.load(app),
   idOf: ({ link }) => link,
 };
 
-/** The shop's own media library. */
+/** The shop's own page for uploads, which is WordPress's media library. */
 export const uploadPage = () => `${currentSite.url}/wp-admin/upload.php`;
 
 const fileNameOf = (address: string) => address.split('/').at(-1);
 
-/** What the shop's owner has uploaded, the newest first. */
+/** The pictures or films that were uploaded to WordPress, newest first. */
 const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post> => ({
   ...wordPress('media', label, 'image'),
-  // By date, WordPress sends some of those that were uploaded together twice and others never.
+  // Sorted by date, WordPress lists some files that were uploaded together twice, and others never.
   load: (app) => siteLists(app).wordPress('media', { media_type, orderby: 'id' }),
   idOf: ({ source_url }) => source_url,
   pictureOf: ({ small_copy, source_url }) => small_copy || source_url,
@@ -86,7 +86,7 @@ const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post>
 export const media = uploads('image', 'Media');
 export const films = uploads('video', 'Videos');
 
-/** Pictures in a folder of an OpenCart site, and the folders in it. */
+/** The pictures and subfolders in a folder of an OpenCart site. */
 export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
   label: folder || 'Images',
   load: (app) => siteLists(app).images(folder),
@@ -101,13 +101,12 @@ export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
   inside: ({ type, name }) => (type === 'directory' ? serverImages(folder ? `${folder}/${name}` : name) : undefined),
 });
 
-/** Where an OpenCart site serves a picture of its folders, or where a picture was said to lie. */
+/** OpenCart gives the addresses of its pictures relative to the site. Typed addresses are complete. */
 export function addressOf({ href }: MediaItem): string | undefined {
   if (!href) return undefined;
   return isWebAddress(href) ? href : `${currentSite.url}/${href}`;
 }
 
-/** The entries of a WordPress taxonomy. */
 export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: string): PickerKind<Category> => ({
   label,
   load: (app) => siteLists(app).terms(taxonomy),
@@ -116,7 +115,9 @@ export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: 
   titleOf: ({ name }) => name,
 });
 
-/** What the owner edits as a list, too: what they add and delete there counts at once. */
+/**
+ * A list that owners also edit in this application. Entries that they add or delete there count before they are saved.
+ */
 const edited = <Entry extends object, Item>(
   document: DocumentKind<Entry[]>,
   itemOf: (entry: Entry, place: number) => Item,
@@ -169,7 +170,7 @@ export const vendors: PickerKind<Store> = {
   icon: 'storefront',
 };
 
-/** The owner's own, which the shop's app knows by their place in the list. */
+/** Templates have no id. The shop's app finds them by their position in the list. */
 export const myTemplates: PickerKind<{ template: BlockTemplate; place: number }> = {
   ...edited(documentKinds.myTemplates, (template, place) => ({ template, place })),
   label: 'My Templates',

@@ -6,10 +6,12 @@ import { useToasts } from '../../toolkit/overlays/useToasts';
 import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
 
-/** Time to type the next letter: a slow shop isn't asked for every one of them. */
+/**
+ * Milliseconds after the last keystroke until the site is asked, so that a slow shop doesn't get a request per letter.
+ */
 const DEBOUNCE = 200;
 
-/** What is searched for in a list, and what is found. */
+/** The search text of a picker page, and the entries that it finds. */
 export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {
   const toasts = useToasts();
   const [text, setText] = useState('');
