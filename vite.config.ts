@@ -10,10 +10,13 @@ import { defineConfig } from 'vite';
 const colorScience = '@material/material-color-utilities';
 const dist = process.env.BUILD_DIR ?? 'dist';
 
-/** Of this package one class is used. It doesn't say that it can be taken apart, so all of it would be bundled. */
+/**
+ * Only one class of the colour package is used. All of it would be bundled, since it doesn't say that its modules have
+ * no side effects.
+ */
 const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEffects: false }] };
 
-/** What opens from the pages of the editors. It comes when the first of them has been seen for a moment. */
+/** The pages and menus that open from an editor. They are loaded a moment after the first editor is shown. */
 const restOfEditors = new RegExp(
   `/(${[
     ...['AddLayoutsPage', 'BlockChildrenList', 'BlockList', 'ChildPictures', 'ReorderChildrenPage'],
@@ -23,15 +26,14 @@ const restOfEditors = new RegExp(
 );
 
 /**
- * What the first screen needs is together, and so are what editors need and what draws the blocks that not every page has:
- * one of several dozen small ones would wait for the next, and compress less.
+ * Puts together what is needed at the same time: dozens of small files would wait for each other, and compress less.
  */
 const chunks: Rolldown.CodeSplittingOptions = {
   groups: [
-    // Apart, since browsers read two files at once, and keep this one when an update changes only the application.
+    // Browsers load the libraries beside the application's own code, and keep them when an update changes only that.
     { name: 'libraries', tags: ['$initial'], test: /node_modules.*js$/, priority: 4 },
     { name: 'first', tags: ['$initial'], priority: 3 },
-    // What makes foreign HTML harmless is large.
+    // Previews of foreign HTML aren't in this bundle, since the code that cleans HTML is large.
     { name: 'previews', test: /blocks\/preview\/(?!.*html).*Previews\.ts$/, priority: 2 },
     { name: 'editing', test: /blocks\/editor\/openEditors\.tsx$/, priority: 2 },
     { name: 'rest', test: restOfEditors, priority: 1 },
@@ -39,7 +41,7 @@ const chunks: Rolldown.CodeSplittingOptions = {
   ],
 };
 
-/** `vite build` makes the application, and with `--mode` the host or the page of all components, which users never get. */
+/** What `vite build --mode` can build. `gallery` is the page of all components, which only developers see. */
 const builds: Record<string, BuildOptions> = {
   production: {
     outDir: `${dist}/app`,
@@ -53,7 +55,7 @@ const builds: Record<string, BuildOptions> = {
   host: { outDir: `${dist}/host`, ssr: true, rolldownOptions: { input: ['host/main.ts', 'host/createHost.ts'] } },
 };
 
-/** Compressed once here instead of at each visit. Browsers take nothing better than gzip over plain http. */
+/** Compresses each file once, instead of at each visit. Over plain http, browsers accept nothing better than gzip. */
 const compressed: Plugin = {
   name: 'compressed',
   async writeBundle({ dir = '' }, bundle) {
@@ -67,8 +69,8 @@ const compressed: Plugin = {
 };
 
 /**
- * The first picture of the application is drawn before its style sheet has come.
- * Those that come later override it, and last of all comes `style`: pages override the components that they use.
+ * Moves the link to the first style sheet to the end of the page, so that the first picture doesn't wait for it. Sheets
+ * that are loaded later go before `style`, in which pages override the components that they use.
  */
 const styleLast: Plugin = {
   name: 'style-last',
@@ -94,17 +96,18 @@ const styleLast: Plugin = {
 };
 
 export default defineConfig(({ mode }) => ({
-  // Files that keep their names.
+  // The files in this folder keep their names, without a hash.
   publicDir: mode !== 'host' && 'assets/home_screen',
   plugins: [react(), mode !== 'host' && [styleLast, compressed]],
-  // The built host needs nothing but Node.js, and Node.js can't load this package as it is.
+  // The built host contains all its packages. Otherwise only the colour package is bundled, since Node.js can't load it
+  // as it is.
   ssr: { noExternal: mode === 'host' || [colorScience] },
   build: {
     emptyOutDir: true,
     target: 'es2023',
-    // Each browser that the application is for knows it.
+    // All browsers that the application supports know `modulepreload`.
     modulePreload: { polyfill: false },
-    // The content security policy allows fonts and scripts from files only.
+    // The content security policy forbids fonts and scripts in `data:` addresses.
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 1000,
     ...builds[mode],
@@ -113,7 +116,7 @@ export default defineConfig(({ mode }) => ({
     include: ['{src,host,demo_shop}/**/*.test.{ts,tsx}'],
     testTimeout: 30_000,
     silent: 'passed-only',
-    // Editors are tried as on a phone, where one page is seen at a time.
+    // Tests show editors as on a phone, where one page is seen at a time.
     environmentOptions: { happyDOM: { width: 400, height: 800 } },
     server: { deps: { inline: [colorScience] } },
   },

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 export const PATIENCE = 20_000;
 
-/** Gives what `look` finds as soon as it finds something. */
+/** Calls `look` until it finds something, and gives that. Throws after `PATIENCE`. */
 export async function until(what, look) {
   for (const end = Date.now() + PATIENCE; ; await wait(50)) {
     let problem = '';
@@ -14,7 +14,7 @@ export async function until(what, look) {
   }
 }
 
-/** Runs in the page. */
+/** Runs in the page: scrolls to an element, and gives its centre and whether a press there would hit it. */
 const reach = `
   const [element] = arguments;
   element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
@@ -27,14 +27,14 @@ const reach = `
 `;
 
 /**
- * A window of a browser that Playwright can't drive, used as a person does. What is looked for is waited for. Each browser
- * has its own `start`, `kill`, and `ask`, which takes the commands of WebDriver.
+ * A window of a browser that Playwright can't drive. Its methods wait for the elements that they use. Subclasses add
+ * `start`, `kill`, and `ask`, which sends a WebDriver command.
  */
 export class DrivenWindow {
-  /** `mouse` or `touch` */
+  /** The kind of pointer that presses in the page: `mouse` or `touch`. */
   pointerType = 'mouse';
 
-  /** In pixels of the page. */
+  /** Opens a window; `size` is that of its page, in CSS pixels. */
   static async open(size) {
     const page = new this();
     process.once('exit', () => page.kill());
@@ -55,7 +55,7 @@ export class DrivenWindow {
     return this.ask('Navigate', { url });
   }
 
-  /** The body of a function in the page. */
+  /** Runs the body of a function in the page, with `args` as its `arguments`. */
   run(script, ...args) {
     return this.ask('ExecuteScript', { script, args });
   }
@@ -64,7 +64,7 @@ export class DrivenWindow {
     return until(xpath, () => this.ask('FindElement', { using: 'xpath', value: xpath }));
   }
 
-  /** Where it rests and nothing covers it, as a person does. Gives the point in its middle. */
+  /** Waits until the element rests and nothing covers it, and gives its centre. */
   async reach(xpath) {
     let place = '';
     return until(`${xpath} to be touched`, async () => {
@@ -76,19 +76,19 @@ export class DrivenWindow {
     });
   }
 
-  /** In its middle, or so many pixels to the right of it. */
+  /** Presses the centre of the element, or a point `aside` pixels to the right of it. */
   async press(xpath, aside = 0) {
     const { x, y } = await this.reach(xpath);
     await this.point([{ x: x + aside, y }]);
   }
 
-  /** Down by so many pixels, in steps as a hand does. */
+  /** Drags the element down by `way` pixels, in steps as a hand does. */
   async drag(xpath, way) {
     const { x, y } = await this.reach(xpath);
     await this.point([0, 0.1, 0.3, 0.5, 0.7, 0.9, 1, 1].map((share) => ({ x, y: Math.round(y + share * way) })));
   }
 
-  /** Touches the first point, and lets go at the last. */
+  /** Presses at the first point, moves through the others, and lets go at the last. */
   point([start, ...way]) {
     return this.act({
       type: 'pointer',
@@ -102,15 +102,15 @@ export class DrivenWindow {
     });
   }
 
-  /** Turns the wheel over it, by so many pixels to the right and down. */
+  /** Turns the mouse wheel over the element. */
   async wheel(xpath, deltaX, deltaY) {
     const { x, y } = await this.reach(xpath);
-    // WebKit's driver takes each turn for one more of the turn before.
+    // WebKit's driver confuses a turn of the wheel with the one before, unless the actions are released in between.
     await this.ask('ReleaseActions');
     await this.act({ type: 'wheel', actions: [{ type: 'scroll', x, y, deltaX, deltaY, duration: 0 }] });
   }
 
-  /** Into the field that was pressed, once it has the focus. */
+  /** Types into the field that has the focus, once there is one. */
   async type(text) {
     await until('a field with the focus', () => this.run(`return document.activeElement.matches('input, textarea')`));
     const actions = [...text].flatMap((value) => [

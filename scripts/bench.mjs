@@ -1,5 +1,5 @@
 // Prints how fast the application is: `npm run bench`, or `npm run bench design` for the files with "design" in their path.
-// A second word chooses among their figures: `npm run bench pageBlocks scrolled`.
+// A second word selects figures by name: `npm run bench pageBlocks scrolled`.
 //
 // A file `*.bench.ts` lies beside what it measures and exports its figures by name:
 //
@@ -7,13 +7,12 @@
 //     'read the largest design': { round: () => read(map), baseline: () => JSON.parse(text), budget: '3 × JSON.parse' },
 //   };
 //
-// `round` is what is timed, `baseline` (if there is one) what it is compared with, `budget` what was promised.
+// `round` is timed. The optional `baseline` is timed for comparison, and `budget` is printed beside the result.
 // A file `*.bench.tsx` runs in Chromium: `stage` draws into the element that it is given, `round` changes what is drawn,
-// and the time counts until the frame is painted. Both run as built for production.
-// With `scrolled`, which gives the element that scrolls, it is counted how many frames come late meanwhile. `slowdown: 4`
-// leaves a quarter of the processor's speed, which is about what a phone has.
-// With `dragged`, a change that a finger makes with each frame, a step is timed and the late frames are counted, too.
-// A figure that is no time gives `figure`, a function that returns the text to print.
+// and the time counts until the frame is painted. Both kinds of files run as built for production.
+// `scrolled` returns an element to scroll, and `dragged` makes a change with each frame, as a dragged slider does. Both
+// print the share of late frames. `slowdown: 4` leaves a quarter of the processor's speed, about what a phone has.
+// `figure` returns a text to print, for a figure that isn't a time.
 import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -59,8 +58,8 @@ async function print(name, { figure, kind, budget }, timed) {
   console.log(`  ${name}: ${parts.join(', ')}`);
 }
 
-// After hundreds of rounds it would place new objects among the old ones, which costs half as much again. An application
-// that reads a design once never gets there.
+// After hundreds of rounds V8 would place new objects among the old ones, which costs half as much again. An
+// application that reads a design once never gets there.
 setFlagsFromString('--no-allocation-site-pretenuring');
 
 async function runInNode(file, outDir) {
@@ -95,7 +94,7 @@ async function runInChromium(file, outDir) {
   const server = await preview({ root, logLevel: 'error', build: { outDir }, preview: { port: 0 } });
   const browser = await chromium.launch({
     executablePath: systemChromium(),
-    // No figure depends on the network.
+    // Blocks the network, so that no figure depends on it.
     args: ['--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost'],
   });
   const address = new URL(relative(root, source), server.resolvedUrls.local[0]).href;
@@ -105,7 +104,7 @@ async function runInChromium(file, outDir) {
   const benches = await tab.evaluate(() => globalThis.benches);
   for (const { name, slowdown, ...bench } of benches) {
     if (!name.includes(only)) continue;
-    // Each on a fresh page, so that nothing of the one before is on the stage.
+    // Each figure gets a fresh page, so that nothing of the one before is on the stage.
     await tab.reload();
     await processor.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     await print(name, bench, () => tab.evaluate((it) => globalThis.measure(it), name));

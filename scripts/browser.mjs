@@ -20,7 +20,7 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exi
 console.log('Building for the browser tests …');
 await build(['production', 'gallery', 'host'], folder);
 cpSync(join(folder, 'gallery'), join(folder, 'app'), { recursive: true });
-// The tests start hosts of their own.
+// Marks the built host as ES modules for the tests, which start hosts of their own.
 writeFileSync(join(folder, 'package.json'), '{ "type": "module" }');
 
 const address = await startHost(folder);

@@ -1,4 +1,5 @@
-// Builds what `vite.config.ts` names: the application (production), its host, the page of all components (gallery).
+// Builds the application (`production`), its host, and the page of all components (`gallery`), as `vite.config.ts`
+// describes them.
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
@@ -7,7 +8,7 @@ import { root } from './install.mjs';
 
 const sources = ['src', 'host', 'demo_shop', 'assets', 'index.html', 'vite.config.ts', 'package-lock.json'];
 
-/** Changes with any source file. */
+/** A hash of the names, sizes and times of all source files. */
 function stateOfSources() {
   const state = createHash('sha256');
   for (const source of sources) {
@@ -22,7 +23,7 @@ function stateOfSources() {
   return state.digest('hex');
 }
 
-/** Silent, unless it fails. */
+/** Shows Vite's output only when the build fails. */
 function buildOne(mode, folder) {
   return new Promise((done) => {
     const vite = spawn(process.execPath, ['node_modules/vite/bin/vite.js', 'build', '--mode', mode], {
@@ -44,7 +45,6 @@ export async function build(modes, folder) {
   await Promise.all(modes.map((mode) => buildOne(mode, folder)));
 }
 
-/** The application and its host, built anew only after a change. */
 export async function buildIfChanged(folder) {
   const mark = join(folder, 'built-from');
   const state = stateOfSources();

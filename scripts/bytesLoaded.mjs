@@ -1,4 +1,4 @@
-/** What a page has loaded so far, as it came through the line: bytes by kind. Pictures are the shop's own. */
+/** Compressed size of what a page has loaded so far, by kind. Pictures don't count, since they belong to the shop. */
 export const bytesLoaded = (page) =>
   page.evaluate(() => {
     const files = performance.getEntriesByType('resource');

@@ -1,4 +1,4 @@
-// Types, style and the borders between rooms.
+// Checks types, style, and the imports between rooms.
 import { install, runBin } from './install.mjs';
 
 install();

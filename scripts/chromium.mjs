@@ -1,18 +1,18 @@
-// A browser for the tests: the system's own, else Debian's package, else the one that Playwright brings.
+// Finds a Chromium for the tests: the system's own, else Debian's package, else the one that Playwright brings.
 import { existsSync } from 'node:fs';
 import { installPackages } from './apt.mjs';
 import { runBin } from './install.mjs';
 
 const places = [
   process.env.CHROMIUM,
-  // Draws pages in half the time.
+  // The headless shell draws pages in half the time.
   '/usr/bin/chromium-headless-shell',
   '/usr/bin/chromium',
   '/usr/bin/chromium-browser',
   '/usr/bin/google-chrome',
 ];
 
-/** The system's Chromium; undefined where only Playwright's own will do. */
+/** The path of the system's Chromium. If undefined, Playwright uses its own. */
 export const systemChromium = () => places.find((path) => path && existsSync(path));
 
 export function installChromium() {

@@ -1,4 +1,4 @@
-// The application from its sources, with the host behind it. Saved files show at once, except those of the host itself
+// Serves the application from its sources, with the host behind it. Saved files show at once, except those of the host
 // and of the demo shop: for them, start it again.
 import { install } from './install.mjs';
 

@@ -1,5 +1,5 @@
-// Drives Firefox by Marionette, the protocol that it brings for its own WebDriver: the same commands, through a plain
-// socket. No driver and no package are needed.
+// Drives Firefox through Marionette, the protocol behind its WebDriver: the same commands over a plain socket, without
+// a driver or a package.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -11,10 +11,10 @@ import { DrivenWindow, PATIENCE, until } from './DrivenWindow.mjs';
 const PROGRAM = '/usr/bin/firefox-esr';
 
 const preferences = (hasTouch) => ({
-  // Any free one, which it writes into its profile.
+  // Lets Firefox choose a free port, which it writes into its profile.
   'marionette.port': 0,
   'toolkit.legacyUserProfileCustomizations.stylesheets': true,
-  // A finger alone, else a mouse alone.
+  // Gives the page either a touch screen or a mouse, never both.
   'dom.w3c_touch_events.enabled': Number(hasTouch),
   'ui.primaryPointerCapabilities': hasTouch ? 1 : 6,
   'ui.allPointerCapabilities': hasTouch ? 1 : 6,
@@ -23,7 +23,7 @@ const preferences = (hasTouch) => ({
 export class Firefox extends DrivenWindow {
   static isInstalled = () => existsSync(PROGRAM);
 
-  // Its profile is its home, too: that of the user may belong to somebody else.
+  // Firefox's profile and home folder. The user's own home folder may belong to somebody else.
   home = mkdtempSync(join(tmpdir(), 'vantaro-firefox-'));
   asked = 0;
   heard = Buffer.alloc(0);
@@ -32,7 +32,7 @@ export class Firefox extends DrivenWindow {
     this.pointerType = hasTouch ? 'touch' : 'mouse';
     const lines = Object.entries(preferences(hasTouch)).map(([name, value]) => `user_pref("${name}", ${value});\n`);
     writeFileSync(join(this.home, 'user.js'), lines.join(''));
-    // Its own bars would keep it wider than a phone.
+    // Firefox's own toolbars would keep the window wider than a phone.
     mkdirSync(join(this.home, 'chrome'));
     writeFileSync(join(this.home, 'chrome/userChrome.css'), ':root { min-width: 0 !important; }');
 
@@ -48,7 +48,10 @@ export class Firefox extends DrivenWindow {
     await this.ask('NewSession');
   }
 
-  /** A message is its length in bytes, a colon and JSON. Several may come at once, and one in pieces. */
+  /**
+   * Reads Marionette's messages: each is its length in bytes, a colon and JSON. A piece may hold several, or a part of
+   * one.
+   */
   hear(piece) {
     this.heard = Buffer.concat([this.heard, piece]);
     for (;;) {
@@ -57,7 +60,7 @@ export class Firefox extends DrivenWindow {
       if (start === 0 || this.heard.length < end) return;
       const message = JSON.parse(this.heard.subarray(start, end));
       this.heard = this.heard.subarray(end);
-      // The first one is a greeting.
+      // Marionette's first message is a greeting.
       if (!Array.isArray(message)) continue;
       const [, number, error, result] = message;
       this.socket.emit(number, error, result);
@@ -76,7 +79,7 @@ export class Firefox extends DrivenWindow {
   kill() {
     this.browser?.kill('SIGKILL');
     this.socket?.destroy();
-    // Its last files may still be on their way.
+    // Tries again, since Firefox may still write files while it ends.
     rmSync(this.home, { recursive: true, force: true, maxRetries: 5 });
   }
 }

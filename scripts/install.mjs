@@ -1,30 +1,31 @@
-// Brings node_modules to what the lock file says, and only when it isn't there yet. Knows nothing but Node.js itself.
+// Installs the packages in the lock file, unless they are there. Uses nothing but Node.js, since no package may be
+// there yet.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
 export const root = resolve(import.meta.dirname, '..');
 
-/** Runs a command with its output shown, and ends this process when it fails. */
+/** Shows the command's output, and ends this process when the command fails. */
 export function run(command, args, options = {}) {
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', ...options });
   if (error) console.error(`${command} could not be started: ${error.message}`);
   if (status !== 0) process.exit(status ?? 1);
 }
 
-/** Runs a program that a package brought along. */
+/** Runs a package's program; `name` is its path in `node_modules`. */
 export function runBin(name, ...args) {
   run(process.execPath, [resolve(root, 'node_modules', name), ...args]);
 }
 
-/** Whether npm last left the packages that the lock file names, those for developers only where they are wanted. */
+/** Whether the installed packages match the lock file. Without `withTools`, packages for developers may be missing. */
 function isInstalled(withTools) {
   const installed = resolve(root, 'node_modules/.package-lock.json');
   if (!existsSync(installed)) return false;
   const packagesOf = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
   const present = packagesOf(installed);
   return Object.entries(packagesOf(resolve(root, 'package-lock.json'))).every(
-    // Optional packages are those of other systems.
+    // Optional packages may be missing, since they are for other systems.
     ([path, { version, optional, dev }]) =>
       !path || (path in present ? present[path].version === version : optional || (dev && !withTools)),
   );

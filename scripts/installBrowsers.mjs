@@ -1,4 +1,4 @@
-// Installs the browsers that are missing for the tests. Without WebKit or Firefox the tests go on.
+// Installs the browsers that the tests need and this machine lacks. Without WebKit or Firefox, their tests are skipped.
 import { installPackages } from './apt.mjs';
 import { installChromium } from './chromium.mjs';
 import { Firefox } from './firefox.mjs';

@@ -1,4 +1,4 @@
-// How a round is timed: in Node.js and in the browser alike.
+// Takes the times for `bench.mjs`, in Node.js and in the browser.
 const ROUNDS = 40;
 const WARM_UP = 5;
 
@@ -15,7 +15,9 @@ async function timeOf(round) {
   return performance.now() - start;
 }
 
-/** From the change to the end of the frame that shows it. The change is made when a frame begins, so no wait counts. */
+/**
+ * Times a change until the frame that shows it is done. The change is made when a frame begins, so no waiting counts.
+ */
 const frameOf = (round) =>
   new Promise((done) => {
     requestAnimationFrame(async () => {
@@ -27,7 +29,7 @@ const frameOf = (round) =>
     });
   });
 
-/** The baseline is timed in turns with the round, so that both meet the same machine. */
+/** Times `round` and `baseline` in turns, so that a busy machine slows both down alike. */
 export async function measure({ round, stage, baseline }, element) {
   await stage?.(element);
   const time = element ? frameOf : timeOf;
@@ -46,7 +48,10 @@ export async function measure({ round, stage, baseline }, element) {
 const REFRESH = 1000 / 60;
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** Calls `move` with each frame until that returns false, and tells how many came late: more than half a frame after their time. */
+/**
+ * Calls `move` with each frame until it returns false. Gives the longest frame, and the share of late ones, which took
+ * more than one and a half times as long as they should.
+ */
 async function watchFrames(move) {
   const start = await nextFrame();
   const times = [];
@@ -59,11 +64,10 @@ async function watchFrames(move) {
   return { late, longest: Math.max(...times) };
 }
 
-/** Pixels in a millisecond, as after a strong push with a finger. */
+/** Pixels per millisecond, as after a strong flick with a finger. */
 const PACE = 3;
 const SCROLL_TIME = 8000;
 
-/** Scrolls down, at most to the end. */
 export async function measureScrolling({ stage, scrolled }, element) {
   await stage(element);
   const scroller = scrolled(element);
@@ -77,7 +81,7 @@ export async function measureScrolling({ stage, scrolled }, element) {
 
 const DRAG_TIME = 4000;
 
-/** Makes a change with each frame, as a dragged slider does. */
+/** Calls `dragged` with each frame, as a slider does while a finger drags it. */
 export async function measureDragging({ stage, dragged }, element) {
   const { median } = await measure({ stage, round: dragged }, element);
   const frames = await watchFrames((time) => {

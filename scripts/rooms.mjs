@@ -1,4 +1,4 @@
-// Which room may know which: a room imports from those above it in this list, never from those below.
+// Checks the imports between rooms: a room may import from those above it in this list, never from those below.
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, resolve } from 'node:path';
 
@@ -21,14 +21,14 @@ const rooms = [
 const withoutViews = ['theming', 'model', 'theme_store', 'api'];
 
 const source = resolve(import.meta.dirname, '../src');
-// A browser test sees the whole application, as its users do.
+// Browser tests may import from every room, since they use the whole application.
 const files = readdirSync(source, { recursive: true }).filter((file) => /(?<!\.browser)\.tsx?$/.test(file));
 const roomOf = (file) => rooms.findIndex((room) => file.startsWith(`${room}/`));
 
 const wrong = [];
 for (const file of files) {
   const room = roomOf(file);
-  if (room < 0) continue; // main.tsx sees every room
+  if (room < 0) continue; // main.tsx may import from every room
   const text = readFileSync(join(source, file), 'utf8');
   for (const [, target] of text.matchAll(/(?:from|import)\s*\(?\s*'([^']+)'/g)) {
     if (target.startsWith('.')) {

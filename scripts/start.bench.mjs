@@ -1,4 +1,4 @@
-// How fast the built application starts on a phone, with its host and the demo shop.
+// Measures how fast the built application starts on a phone, with its host and the demo shop.
 import { spawn } from 'node:child_process';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import http from 'node:http';
@@ -15,7 +15,7 @@ import { startHost } from './startHost.mjs';
 const viewport = { width: 400, height: 800 };
 const mobileNetwork = { offline: false, latency: 150, downloadThroughput: 1.6e6 / 8, uploadThroughput: 750e3 / 8 };
 
-/** Runs in the page: when the blocks in view are painted, it asks for a picture whose address holds the time. */
+/** A script for the page: when the blocks in view are painted, it requests a picture whose address holds the time. */
 const clock = (listener) => `
   const isInView = (element) => element.getBoundingClientRect().top < innerHeight;
   const look = () => {
@@ -28,7 +28,7 @@ const clock = (listener) => `
   requestAnimationFrame(look);
 `;
 
-/** Starts the application, with a clock in its page. */
+/** Builds the application with `clock` in its page, and starts its host. */
 async function startApplication() {
   installChromium();
   mkdirSync(join(root, '.cache'), { recursive: true });
@@ -47,7 +47,7 @@ async function startApplication() {
   writeFileSync(page, readFileSync(page, 'utf8').replace('</body>', '<script src="/clock.js"></script></body>'));
   rmSync(`${page}.gz`);
 
-  /** Opens a page by the function given, and gives the time from there until its blocks are painted. */
+  /** Calls `open`, which opens a page, and gives the time until the page's blocks are painted. */
   const timeOf = async (open) => {
     const time = new Promise((done) => (onPainted = done));
     await open();
@@ -58,7 +58,7 @@ async function startApplication() {
 let application;
 const started = () => (application ??= startApplication());
 
-/** One start after another in one browser. No debugger is attached, since that costs a third of the time. */
+/** Times one start after another in the same browser. No debugger is attached, since that takes a third of the time. */
 async function laterStart() {
   const { folder, address, timeOf } = await started();
   const browser = spawn(
@@ -71,7 +71,7 @@ async function laterStart() {
     ],
     { stdio: ['ignore', 'ignore', 'pipe'], detached: true },
   );
-  // Debian starts the browser from a shell script, which would end alone.
+  // Ends the whole process group: Debian starts the browser from a shell script, and only the script would end.
   const end = () => process.kill(-browser.pid);
   process.prependListener('exit', end);
   const port = await new Promise((ready) => {
@@ -85,7 +85,7 @@ async function laterStart() {
   for (let start = 0; start < 20; start++) {
     let tab;
     const time = await timeOf(async () => (tab = await (await ask(`new?${address}`, 'PUT')).json()));
-    // What the application does afterwards must not fall into the next start.
+    // Waits, since the application's work after the first picture would slow down the next start.
     await wait(1000);
     await ask(`close/${tab.id}`);
     times.push(time);
@@ -107,7 +107,9 @@ async function withPage(use) {
   }
 }
 
-/** After an update, so nothing is in the browser's cache: an old phone on a mobile network, far from the next mast. */
+/**
+ * Imitates an old phone on a slow mobile network. The browser's cache is empty, as after an update of the application.
+ */
 async function startOnSlowPhone() {
   const { address, timeOf } = await started();
   const behave = (manners) => fetch(`${address}/demo-shop/manners`, { method: 'POST', body: JSON.stringify(manners) });
@@ -143,7 +145,7 @@ const firstScreen = () =>
     return sizes(page);
   });
 
-/** Of a newcomer who presses the first block as soon as it is there. */
+/** What is loaded when a newcomer presses the first block as soon as it is there. */
 const firstEditor = () =>
   withPage(async (page) => {
     await page.goto('/');

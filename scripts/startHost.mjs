@@ -1,13 +1,16 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 
-/** Starts the host that `build` has put into a folder, with empty data there. It gives its address and ends with this process. */
+/**
+ * Starts the host that `build` has put into `folder`, with empty data, and gives its address. The host ends with this
+ * process.
+ */
 export function startHost(folder) {
   const host = spawn(process.execPath, [join(folder, 'host/main.js')], {
     env: { ...process.env, HOST: '', PORT: 0, DATA_DIR: join(folder, 'data'), SITE_TIMEOUT: 10 },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  // Before others take away the folder.
+  // The host must end before other listeners delete its folder.
   process.prependListener('exit', () => host.kill());
   return new Promise((ready, failed) => {
     host.stdout.once('data', (text) => ready(String(text).match(/http:\S+/)[0]));

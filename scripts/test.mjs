@@ -1,4 +1,4 @@
-// Everything that must hold: types, style, room borders, logic, and the application in real browsers.
+// Checks everything: types, style, imports between rooms, logic, and the application in real browsers.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { root, run, runBin } from './install.mjs';
@@ -6,7 +6,7 @@ import './check.mjs';
 import { Firefox } from './firefox.mjs';
 import { WebKit } from './webkit.mjs';
 
-// A machine without any needs them when the tests of logic are done.
+// Missing browsers are installed while the tests of logic run, which need none.
 const browsers = spawn(process.execPath, ['scripts/installBrowsers.mjs'], { cwd: root, stdio: 'inherit' });
 const areInstalled = once(browsers, 'exit');
 runBin('vitest/vitest.mjs', 'run');

@@ -1,5 +1,5 @@
-// Drives WebKit, which every browser on an iPhone is, by plain WebDriver: Debian has a driver for it, and no package is
-// needed.
+// Drives WebKit, the engine of every browser on an iPhone, through WebDriver. Debian has a driver for it, so no npm
+// package is needed.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync } from 'node:fs';
@@ -19,7 +19,7 @@ async function freePort() {
   return port;
 }
 
-/** Where the driver takes each command. */
+/** The HTTP method and path of each WebDriver command. */
 const requests = {
   NewSession: ['POST', '/session'],
   DeleteSession: ['DELETE', ''],
@@ -43,7 +43,7 @@ export class WebKit extends DrivenWindow {
     const env = { ...process.env, DISPLAY: `:${String(display).trim()}` };
     this.driver = spawn(DRIVER, [`--port=${port}`], { env, stdio: 'ignore' });
     this.address = `http://127.0.0.1:${port}`;
-    // Its own bars would make the window wider than a phone.
+    // Full screen, since the browser's own toolbars would make the window wider than a phone.
     const options = { binary: browser, args: ['--automation', '--full-screen'] };
     const { sessionId } = await until('a window of WebKit', () =>
       this.ask('NewSession', { capabilities: { alwaysMatch: { 'webkitgtk:browserOptions': options } } }),
@@ -64,7 +64,7 @@ export class WebKit extends DrivenWindow {
     return value;
   }
 
-  /** The browser ends when its display does. */
+  /** The browser ends with its display. */
   kill() {
     this.driver?.kill();
     this.display?.kill();

@@ -1,5 +1,5 @@
-// Draws the short films of the demo shop out of the goods on its pictures. Run by hand, where ffmpeg is installed:
-// `node scripts/films/build.mjs`
+// Draws the demo shop's short films with the goods from its pictures. Run by hand, where ffmpeg is installed: `node
+// scripts/films/build.mjs`
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -18,7 +18,7 @@ const SECONDS = 6;
 
 const wave = (time, shift = 0) => Math.sin((time + shift) * 2 * Math.PI);
 
-/** Each film by its name: what it shows at a time between 0 and 1, where it begins anew. */
+/** Each film draws its picture for a time from 0 to 1, at which it begins again. */
 const films = {
   'fresh-coffee': (time) => {
     const steam = [0, 1 / 3, 2 / 3].map((shift) => {
@@ -45,7 +45,7 @@ const films = {
       oval(199, 120, width, width, lighter(wall, (0.05 + 0.09 * step) * (0.3 + 1.5 * glow))),
     );
     const scene = room({ ...size, wall, ground: darker('#1c3044', 0.1), horizon: 0.84, light: [0, 0, 0], goods });
-    // The light lies on the wall, behind the goods.
+    // The light is drawn right after the wall, so that the goods cover it.
     return scene.replace('/>', `/>${halo.join('')}`);
   },
   'new-vases': (time) => {
@@ -71,7 +71,7 @@ for (const [name, draw] of Object.entries(films)) {
   const film = fileURLToPath(new URL(`../../demo_shop/films/generated/${name}`, import.meta.url));
   const forWeb = ['-c:v', 'libvpx-vp9', '-b:v', 0, '-crf', 40, '-pix_fmt', 'yuv420p', '-row-mt', 1, `${film}.webm`];
   execFileSync('ffmpeg', [...frames, ...forWeb].map(String), { stdio: 'inherit' });
-  // iPhones that are a few years old play no WebM.
+  // Older iPhones play no WebM.
   const forPhones = [
     '-c:v',
     'libx264',

@@ -1,4 +1,4 @@
-// Makes the icon fonts of the application out of the published icon sets. Run by hand after a list of names has changed:
+// Makes the application's icon fonts from published icon sets. Run by hand after a change to the lists of icon names:
 //   cd scripts/icons && npm install && node build.mjs
 import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
@@ -16,7 +16,10 @@ const { editorIconNames, firstIconNames } = await catalogue('editorIconNames.ts'
 const EM = 1024;
 const DATE = Date.UTC(2026, 0);
 
-/** Writes the fonts that hold a set of icons, and the style sheet that names them and tells the list they were made for. */
+/**
+ * Writes a set's fonts and their style sheet. The sheet begins with a hash of the icons' names, by which a test notices
+ * outdated fonts.
+ */
 function writeFonts(file, set, names, outlineOf) {
   const outlines = names.map((name) => {
     const outline = outlineOf(name);
@@ -37,7 +40,7 @@ function writeFonts(file, set, names, outlineOf) {
   writeFileSync(new URL(`${file}.css`, folder), styles);
 }
 
-/** Names that share a picture share its outline. */
+/** Icons with the same outline share one glyph. */
 function fontFile(family, outlines) {
   const glyphs = new Map();
   outlines.forEach((outline, index) => {
@@ -49,9 +52,9 @@ function fontFile(family, outlines) {
   const font = createFont();
   const data = font.get();
   data.glyf = [{ name: '.notdef', advanceWidth: 0, contours: [] }, ...glyphs.values()];
-  // Browsers refuse a font that has none.
+  // Browsers refuse a font without `maxZones`.
   data.maxp.maxZones = 2;
-  // The same date always, so that only a font whose pictures changed becomes another file.
+  // With a fixed date, a font's file changes only when its icons do.
   Object.assign(data.head, { unitsPerEm: EM, created: DATE, modified: DATE });
   Object.assign(data.hhea, { ascent: EM, descent: 0, lineGap: 0 });
   Object.assign(data['OS/2'], {

@@ -1,4 +1,4 @@
-// Where the picture of each icon comes from: identifier in, outline of a published icon set out.
+// Finds the outline of each icon in the published icon sets, by the icon's identifier.
 import { readFileSync } from 'node:fs';
 import { createFont, woff2 } from 'fonteditor-core';
 
@@ -7,7 +7,7 @@ await woff2.init();
 const file = (path) => readFileSync(new URL(path, import.meta.url));
 const json = (path) => JSON.parse(file(path));
 
-/** The outlines of a font by character and by name, each centred in a square of one em. */
+/** The outlines in a font, by character and by glyph name, each centred in a square of one em. */
 function readFont(path) {
   const sfnt = path.endsWith('.woff2')
     ? Buffer.from(woff2.decode(file(`node_modules/${path}`)))
@@ -28,7 +28,7 @@ function readFont(path) {
   return outlines;
 }
 
-/** The code points that a style sheet gives to names: `.ri-home-fill:before { content: "\ee1b" }`. */
+/** Reads the code points of icons from a style sheet, as in `.ri-home-fill:before { content: "\ee1b" }`. */
 function readCodePoints(path, pattern) {
   const entries = file(`node_modules/${path}`).toString().matchAll(pattern);
   return new Map([...entries].map(([, name, hex]) => [name, Number.parseInt(hex, 16)]));
@@ -37,7 +37,7 @@ function readCodePoints(path, pattern) {
 const numbers = `zero one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen
   seventeen eighteen nineteen twenty twenty_one twenty_two twenty_three twenty_four`.split(/\s+/);
 
-/** An identifier can't begin with a digit, so it spells out what the icon set writes as a number. */
+/** Turns `threed_rotation` into `3d_rotation`: identifiers can't begin with a digit, but names in the icon set do. */
 function withDigits(identifier) {
   const joined = identifier.replace(/^threesixty/, '360').replace(/^threed/, '3d');
   const word = numbers.findLast((number) => joined.startsWith(`${number}_`));
@@ -79,7 +79,7 @@ function fontAwesome() {
   const icons = new Map();
   const entries = Object.entries(json('node_modules/@fortawesome/fontawesome-free/metadata/icon-families.json'));
   const add = (name, icon) => icons.set(name.replaceAll('-', ''), icon);
-  // A present name counts more than a former one of another icon.
+  // Current names are added last, since one may be the former name of another icon.
   for (const [, icon] of entries) for (const former of icon.aliases?.names ?? []) add(former, icon);
   for (const [name, icon] of entries) add(name, icon);
   return (identifier) => {

@@ -1,5 +1,5 @@
-// Lists the everyday words under which icons are found that are called otherwise. Run by hand after a list of names has
-// changed:
+// Lists everyday words by which the search finds icons whose names don't contain them. Run by hand after a change to the
+// lists of icon names:
 //   cd scripts/icons && npm install --ignore-scripts && node words.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 import materialIcons from '@quasar/quasar-ui-qiconpicker/src/components/icon-set/material-icons.js';
@@ -8,9 +8,9 @@ import { runnerImport } from 'vite';
 const names = new URL('../../src/catalogues/icons/names/', import.meta.url);
 const { spelled } = (await runnerImport(new URL('../iconNames.ts', names).pathname)).module;
 
-/** A word that so many icons have in their names finds enough by itself. */
+/** A word in the names of more icons than this needs no entry: the search finds enough icons by name. */
 const ENOUGH = 12;
-/** A word that describes more icons than this, as "control" does, tells nothing. */
+/** A word that describes more icons than this, such as "control", is too vague to find one. */
 const VAGUE = 12;
 
 const file = (path) => readFileSync(new URL(path, import.meta.url), 'utf8');
@@ -48,7 +48,7 @@ for (const [name, words] of described) {
 
 const common = new Set(symbols.flatMap(({ tags = [] }) => tags));
 const lines = [...found].sort().flatMap(([word, all]) => {
-  // "bell" finds "bell_slash", too.
+  // Lists only the shortest names: a search for "bell" finds "bell_slash", too.
   const shortest = [...all].filter((name) => ![...all].some((it) => it !== name && `_${name}_`.includes(`_${it}_`)));
   const isRare = shortest.length === 1 && !common.has(word);
   return isRare || shortest.length > VAGUE ? [] : `${[word, ...shortest].join(' ')}\n`;

@@ -1,5 +1,5 @@
-// Draws the letters of the demo shop's banners as outlines, so that they look the same on every device:
-// `cd scripts/lettering && npm install && node build.mjs`
+// Turns the letters of the demo shop's banners into outlines, so that they look the same on every device: `cd
+// scripts/lettering && npm install && node build.mjs`
 import { readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';

@@ -1,4 +1,4 @@
-// Cuts the Latin letters of Roboto in two: those of English, which every start needs, and the others.
+// Splits the Latin font of Roboto in two files: the letters of English, which every start needs, and the others.
 //   cd scripts/roboto && npm install && node build.mjs
 import { readFileSync, writeFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
@@ -10,7 +10,7 @@ const keepFeatures = ['ccmp', 'kern', 'liga', 'locl', 'mark', 'tnum'];
 const range = (first, last = first) => Array.from({ length: last - first + 1 }, (_, index) => first + index);
 const hex = (code) => code.toString(16).toUpperCase().padStart(4, '0');
 
-/** The characters of a `unicode-range`, and back. */
+/** `read` turns a CSS `unicode-range` into character codes, and `write` turns them back. */
 const read = (ranges) =>
   ranges.split(',').flatMap((part) =>
     range(
@@ -34,7 +34,7 @@ const latin = read(unicodeRange.exec(face)[1]);
 const english = [...range(0x20, 0x7e), ...[...'£©·×–—‘’“”•…€'].map((letter) => letter.codePointAt(0))];
 const parts = { english, latin: latin.filter((code) => !english.includes(code)) };
 
-// The other scripts stay as they are. Were the whole Latin file among them, browsers would load it, too.
+// The files for other scripts stay as published. The whole Latin file must go, or browsers would load it, too.
 const styles = faces
   .filter((each) => each !== face)
   .map((each) => each.replace('./files', '@fontsource-variable/roboto/files'));
