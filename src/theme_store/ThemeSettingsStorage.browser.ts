@@ -14,7 +14,7 @@ const startup = `
   window.theme = new ThemeSettingsStore(await ThemeSettingsStorage.open());
 `;
 
-/** A page that has the theme settings and nothing else. */
+/** Opens a page that contains nothing but the theme settings. */
 async function openPage(page: Page) {
   const bundle = (await build({
     configFile: false,

@@ -9,12 +9,12 @@ import {
 } from '../theming/settings';
 import { FIRST_PANEL, isEditorSetting } from './editorSettings';
 
-/** A member of a choice is kept as its index, a colour as its 32 bits. */
+/** Colours are stored as 32-bit numbers, values from a list as their index. */
 type StoredValue = boolean | number | string | null;
 type StoredTheme = Record<string, StoredValue>;
 
 interface StorageSchema extends DBSchema {
-  /** Besides the settings, the whole theme of each design. A design's name has a space in it, a setting's has none. */
+  /** Holds single settings, and the whole theme of each design. Only the keys of designs contain a space. */
   settings: { key: string; value: StoredValue | StoredTheme };
 }
 
@@ -29,13 +29,13 @@ function fromStored({ kind, members }: Setting<unknown>, kept: StoredValue): unk
 }
 
 /**
- * The theme settings on this device, each under its own key as it was set last, and the theme of each design for itself.
- * No failure reaches the caller: the theme goes on in memory.
+ * Stores theme settings on this device, and the theme of each design. Errors are logged and never thrown; without
+ * storage, changes last until the page closes.
  */
 export class ThemeSettingsStorage {
-  /** Each setting as it was set last, in whatever design. */
+  /** The last value of each setting, whichever design was open. */
   readonly saved = defaultThemeSettings();
-  /** Why nothing can be kept, where the device refuses storage. */
+  /** Why this device can't store settings; undefined if it can. */
   problem?: string;
 
   private database?: IDBPDatabase<StorageSchema>;
@@ -45,7 +45,7 @@ export class ThemeSettingsStorage {
 
   static async open(name = 'flex_scheme_box_5'): Promise<ThemeSettingsStorage> {
     const storage = new ThemeSettingsStorage();
-    // Unlike the default, so that the choice of the default one is kept.
+    // `save` skips unchanged values, so this must be the panel in which the editor really opens.
     storage.saved.viewIndex = FIRST_PANEL;
     try {
       storage.database = await openDB<StorageSchema>(name, 1, {
@@ -66,7 +66,7 @@ export class ThemeSettingsStorage {
       this.saved[key] = value;
       this.pendingWrites.set(key, kept);
     }
-    // A page's own theme comes with the page.
+    // `design` is empty for a page's own theme, which is saved with the page.
     if (design && !isEditorSetting(key)) this.saveTheme(design, key, kept);
     this.scheduleFlush();
   }
@@ -79,15 +79,14 @@ export class ThemeSettingsStorage {
     this.pendingWrites.set(design, theme);
   }
 
-  /** What the device remembers of a design's theme. */
   themeOf(design: string): Partial<ThemeSettingValues> {
     const theme = this.themes.get(design);
     if (theme) return read(theme);
-    // Earlier versions kept one theme, whosever it was: it stays with the design that is opened first.
+    // Earlier versions stored one theme for all designs. The design that is opened first takes it over.
     return this.themes.size === 0 ? this.saved : {};
   }
 
-  /** The site's own theme, and those of its vendors. */
+  /** Deletes the stored themes of a site and of its vendors. */
   forget(site: string): void {
     for (const design of this.themes.keys()) {
       if (!design.startsWith(`${site} `)) continue;
@@ -109,8 +108,8 @@ export class ThemeSettingsStorage {
   }
 
   /**
-   * One transaction at a time, in which the newest values go together. With one for each change, a slider's last value
-   * gets lost when the page closes.
+   * Writes the newest values together, one transaction at a time. With a transaction for each change, a slider's last
+   * value gets lost when the page closes.
    */
   private async scheduleFlush(): Promise<void> {
     if (this.writing) return;
@@ -126,7 +125,7 @@ export class ThemeSettingsStorage {
     try {
       const transaction = this.database.transaction('settings', 'readwrite');
       const puts = entries.map(([key, value]) => transaction.store.put(value, key));
-      // Without this it would wait for a page that may be gone.
+      // Without `commit` the transaction would wait for the page, which may be closing.
       transaction.commit();
       await Promise.all([...puts, transaction.done]);
     } catch (error) {

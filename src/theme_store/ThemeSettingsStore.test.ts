@@ -21,7 +21,7 @@ beforeEach((context) => {
 const start = async () => new ThemeSettingsStore(await ThemeSettingsStorage.open(name));
 
 let marks = 0;
-/** What the next start finds when everything has been written that was set so far. Writes land in their order. */
+/** Opens a new store after all writes. Writes keep their order, so the mark comes last. */
 async function startAfter(store: ThemeSettingsStore) {
   const mark = ++marks;
   store.darkMethodLevel = mark;
@@ -31,10 +31,10 @@ async function startAfter(store: ThemeSettingsStore) {
 
 const valuesOf = (store: ThemeSettingsStore) => Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]]));
 
-/** The theme editor begins with the colors, though the default of the stored setting is another panel. */
+/** The editor opens in its first panel, which isn't the default of the stored setting. */
 const atFirst = { ...defaultThemeSettings(), viewIndex: FIRST_PANEL };
 
-/** How often a view that shows this is drawn again. */
+/** Counts how often a view of these values redraws. */
 function redrawsOf(look: () => unknown): () => number {
   let drawn = 0;
   autorun(() => {

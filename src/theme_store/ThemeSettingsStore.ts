@@ -13,18 +13,18 @@ import { ThemeSettingsStorage } from './ThemeSettingsStorage';
 
 const SettingFields = class {} as new () => ThemeSettingValues;
 
-/** All but what belongs to the editor. */
+/** Default values of the settings that belong to a theme and not to the editor. */
 const defaultTheme = () =>
   Object.fromEntries(
     Object.entries(defaultThemeSettings()).filter(([key]) => !isEditorSetting(key as ThemeSettingKey)),
   );
 
 /**
- * The theme that the owner designs. `store.blendLevel` reads a setting, and the view that reads it redraws with that
- * setting only; to assign or `set` one also keeps it on the device, with the design that is open.
+ * The theme that is being edited. A view that reads a setting, as in `store.blendLevel`, redraws only when that setting
+ * changes. Assigned values are also stored on this device.
  */
 export class ThemeSettingsStore extends SettingFields {
-  /** Whose theme it is: a site's, or that of a vendor there. */
+  /** The site and the vendor whose theme this is. Empty for a theme that this device doesn't store. */
   design = '';
   private readonly values: ThemeSettingValues;
   private readonly atoms: Partial<Record<ThemeSettingKey, IAtom>> = {};
@@ -52,12 +52,12 @@ export class ThemeSettingsStore extends SettingFields {
     this.values = { ...storage.saved };
   }
 
-  /** The theme that the settings give. An observer gets a new one when a setting changes that this theme is made of. */
+  /** The theme that the settings give. Observers get a new one only when a setting changes that the theme uses. */
   theme(brightness: Brightness): Theme {
     return this.themes[brightness].get();
   }
 
-  /** Goes over to another design, whose theme is as this device last had it. At first it is the default one. */
+  /** Switches to the theme that this device has stored for another design, or to the default theme. */
   openDesign(design: string): void {
     if (design === this.design) return;
     this.design = design;
@@ -68,7 +68,7 @@ export class ThemeSettingsStore extends SettingFields {
     this.storage.forget(site);
   }
 
-  /** No value leaves a setting that can't be unset as it is. */
+  /** Null and undefined unset a setting. A setting that can't be unset keeps its value. */
   set<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key] | null | undefined): void {
     if (value == null && !themeSettings[key].nullable) return;
     const wanted = (value ?? null) as ThemeSettingValues[Key];
@@ -78,7 +78,7 @@ export class ThemeSettingsStore extends SettingFields {
     this.atoms[key]?.reportChanged();
   }
 
-  /** Several settings at once: no view draws a state in between. */
+  /** Changes several settings at once, so that no view draws a state in between. */
   setAll(values: Partial<ThemeSettingValues>): void {
     runInAction(() => {
       for (const key of Object.keys(values) as ThemeSettingKey[]) this.set(key, values[key]);

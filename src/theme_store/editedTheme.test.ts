@@ -16,7 +16,7 @@ const textOf = ({ flexLight, flexDark }: DesignThemes) => ({
 });
 const onOneLine = (json: string) => json.replace(/\n\s*/g, '').replace(/": /g, '":');
 
-/** The design as it comes back from the site. */
+/** The design after it was saved to the site and loaded again. */
 function reload(design: DesignThemes): DesignThemes {
   const { light, dark } = textOf(design);
   return {
@@ -46,7 +46,7 @@ const changed = Object.fromEntries(
   Object.entries<Setting<unknown>>(themeSettings).map(([key, setting]) => [key, another(setting)]),
 ) as Partial<ThemeSettingValues>;
 
-/** What another device shows of a theme that was edited here. */
+/** Another device's store after it has loaded a theme that was edited here. */
 function elsewhere(settings: Partial<ThemeSettingValues>, own: Partial<ThemeSettingValues> = {}): ThemeSettingsStore {
   const here = new ThemeSettingsStore();
   here.setAll(settings);
@@ -58,7 +58,7 @@ function elsewhere(settings: Partial<ThemeSettingValues>, own: Partial<ThemeSett
 
 test('the default theme is saved to the letter', () => {
   const { light, dark } = textOf(editedTheme(new ThemeSettingsStore()));
-  // Key by key, so that a failure names those that differ.
+  // Compares key by key, so that a failure names the keys that differ.
   const keysOf = (json: string) => json.split(/,(?=")/);
   expect(keysOf(light)).toEqual(keysOf(onOneLine(defaultLight)));
   expect(keysOf(dark)).toEqual(keysOf(onOneLine(defaultDark)));
@@ -98,12 +98,12 @@ test('a theme comes back with every setting but those that belong to the editor,
   const there = elsewhere(theme);
   const lost = themeSettingKeys.filter((key) => there[key] !== theme[key] && !isEditorSetting(key));
   expect(lost).toEqual([
-    // Follows from the scheme's place in the list.
+    // `usedScheme` follows from `schemeIndex`.
     'usedScheme',
-    // Designs have no place for these. The device keeps them for the shop's theme.
+    // Designs can't store these settings. The device keeps them for the shop's theme.
     'usedColors',
     'useDarkColorsForSeed',
-    // The dark colours tell these two, but here the owner's own are used.
+    // The next two are deduced from computed dark colours, but this theme has the owner's own dark colours.
     'toDarkSwapPrimaryAndContainer',
     'darkMethodLevel',
     'onMainsUseBWLight',
@@ -115,7 +115,7 @@ test('a theme comes back with every setting but those that belong to the editor,
     'sysNavBarStyle',
     'sysSysNavBarOpacity',
     'useSysNavDivider',
-    // One padding stands for all four sides.
+    // Designs store one padding for all four sides of a menu.
     'menuPaddingEnd',
     'menuPaddingTop',
     'menuPaddingBottom',
@@ -123,7 +123,7 @@ test('a theme comes back with every setting but those that belong to the editor,
     'navBarSelectedLabelSchemeColor',
     'surfaceTintLight',
     'surfaceTintDark',
-    // For trying out a theme.
+    // These two belong to the preview, not to the theme.
     'previewPlatform',
     'mockIsWeb',
   ]);

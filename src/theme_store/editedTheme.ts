@@ -13,7 +13,7 @@ import type { Themes } from '../toolkit/theme/ThemeScope';
 import { isEditorSetting } from './editorSettings';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 
-/** The two themes of a design: the shop's own, a page's or a template's. Null where it has none. */
+/** The light and the dark theme of a shop, page or template; null where it has no theme of its own. */
 export interface DesignThemes {
   flexLight: SchemeSettings | null;
   flexDark: SchemeSettings | null;
@@ -27,8 +27,8 @@ const darkMethods: readonly DarkMethod[] = Array.from({ length: 2 * 101 }, (_, i
 }));
 
 /**
- * How a design's dark colours were worked out from the light ones. It has no place for that, but they tell it. Without this,
- * the next save from another device would change them.
+ * Finds out how dark colours were computed from the light ones. Designs don't store that, and without it the next save
+ * from another device would change the colours.
  */
 function darkMethodOf(settings: ThemeSettingValues, { colors }: SchemeSettings): DarkMethod | undefined {
   const light = schemeColorsAt(settings.schemeIndex, settings, 'light');
@@ -38,11 +38,11 @@ function darkMethodOf(settings: ThemeSettingValues, { colors }: SchemeSettings):
   });
 }
 
-/** Whether a setting changes the theme here and nowhere else, since designs have no place for it. */
+/** Whether a setting changes the theme on this device only, because designs can't store it. */
 export const isOnlySeenHere = (key: ThemeSettingKey): boolean =>
   !(carriedSettings.has(key) || key in darkMethods[0]! || isEditorSetting(key) || themeSettings[key].passing);
 
-/** All that a design's theme tells of its settings. Nothing where it has none. */
+/** The theme settings that a design contains; null if it has no theme. */
 function settingsIn({ flexLight, flexDark }: DesignThemes): Partial<ThemeSettingValues> | null {
   if (!flexLight || !flexDark) return null;
   const settings: Partial<ThemeSettingValues> = {
@@ -54,7 +54,7 @@ function settingsIn({ flexLight, flexDark }: DesignThemes): Partial<ThemeSetting
     : settings;
 }
 
-/** A design's themes as its app has them, without a store to edit them in. Each is built when it is first asked for. */
+/** A design's themes for a preview, without a store to edit them in. Each is built when it is first needed. */
 export function themesOf(design: DesignThemes): Themes | null {
   const settings = settingsIn(design);
   if (!settings) return null;
@@ -68,11 +68,11 @@ export function themesOf(design: DesignThemes): Themes | null {
   };
 }
 
-/** Brings a design's theme into the editor, if it has one. What it says nothing of stays, as the owner's own colours do. */
+/** Loads a design's theme into the store. Settings that the design doesn't contain keep their values. */
 export const showTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
   store.setAll(settingsIn(design) ?? {});
 
-/** The same for a shop's own theme. Until one is saved there, it is the default one. */
+/** Loads a shop's theme into the store, or the default theme if the shop has none yet. */
 export const showShopTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
   store.setAll(settingsIn(design) ?? settingsIn(editedTheme(new ThemeSettingsStore()))!);
 
@@ -88,8 +88,7 @@ function storedColors(colors: SchemeColors) {
 }
 
 /**
- * The theme of the editor, as a design is about to be saved with it. Names that were received stay as they are, as far
- * as they mean the same.
+ * The edited theme as designs store it. Value names in `before` stay as they are where they still match the setting.
  */
 export function editedTheme(store: ThemeSettingsStore, before?: DesignThemes): DesignThemes {
   const scheme = builtInSchemeAt(store.schemeIndex);

@@ -1,6 +1,6 @@
 import type { ThemeSettingKey } from '../theming/settings';
 
-/** How the editor is arranged on this device, whosever theme it edits. */
+/** Settings of the editor itself, which each device keeps for all themes. */
 export const editorSettings = [
   'isLargeGridView',
   'compactMode',
@@ -15,10 +15,10 @@ export const editorSettings = [
   'showSchemeInput',
 ] as const satisfies ThemeSettingKey[];
 
-/** The panel "Theme colors", in which the editor opens until another one is chosen on this device. */
+/** Index of the panel "Theme colors", in which the editor opens until the owner chooses another one. */
 export const FIRST_PANEL = 4;
 
-/** By day or by night is the editor's choice, too, though a reset brings its default back. */
+/** The theme mode is a setting of the editor too. It isn't listed above, because a reset restores its default. */
 const ofEditor: ReadonlySet<ThemeSettingKey> = new Set<ThemeSettingKey>([...editorSettings, 'themeMode']);
 
 export const isEditorSetting = (key: ThemeSettingKey): boolean => ofEditor.has(key);

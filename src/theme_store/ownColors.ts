@@ -10,7 +10,7 @@ function asOwnColors(colors: SchemeColors, side: Brightness): Partial<ThemeSetti
   return Object.fromEntries(mains.map(([name, color]) => [settings[name as keyof typeof settings], color]));
 }
 
-/** Goes over to the owner's own scheme, which begins with the colours of the one that was in force. */
+/** Copies the current colours into the owner's own scheme, and selects that scheme. */
 export function copyToOwnScheme(store: ThemeSettingsStore): void {
   const { light, dark } = selectedSchemeData(store);
   store.setAll({ ...asOwnColors(light, 'light'), ...asOwnColors(dark, 'dark'), schemeIndex: CUSTOM_SCHEME });

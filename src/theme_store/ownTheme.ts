@@ -5,7 +5,7 @@ import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys } from '..
 import { type DesignThemes, editedTheme, showTheme } from './editedTheme';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 
-/** A page has its themes in a record, the theme of another app is that record. */
+/** Pages store their themes under `blockTheme`. The theme documents of other apps consist of the themes alone. */
 export type Themed = { blockTheme: DesignThemes } | DesignThemes;
 
 const themesIn = (content: Themed): DesignThemes => ('blockTheme' in content ? content.blockTheme : content);
@@ -13,8 +13,8 @@ const themesIn = (content: Themed): DesignThemes => ('blockTheme' in content ? c
 const stores = new WeakMap<object, ThemeSettingsStore>();
 
 /**
- * Where the theme is edited that a page, or another app of the shop's, has for itself. Nothing in it is kept on the
- * device, or reaches another theme.
+ * The store for editing the theme of a page or of a staff app. It changes no other theme, and the device doesn't store
+ * it.
  */
 export function ownThemeOf(content: object): ThemeSettingsStore {
   const store = stores.get(content) ?? new ThemeSettingsStore();
@@ -22,12 +22,12 @@ export function ownThemeOf(content: object): ThemeSettingsStore {
   return store;
 }
 
-/** A theme of its own doesn’t follow the shop’s in what designs have no place for. */
+/** Default values of the settings that designs can't store. A page's own theme doesn't take these from the shop's. */
 const notCarried = Object.fromEntries(
   Object.entries(defaultThemeSettings()).filter(([key]) => !carriedSettings.has(key as ThemeSettingKey)),
 );
 
-/** A document that is edited with a theme of its own. It begins with the shop's, and follows that until it has one. */
+/** Gives a kind of document a theme of its own. Until a document has one, it follows the shop's theme. */
 export const withOwnTheme = <Content extends Themed>(
   kind: DocumentKind<Content>,
   shop: ThemeSettingsStore,

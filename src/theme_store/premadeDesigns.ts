@@ -6,11 +6,11 @@ import type { ThemeSettingsStore } from './ThemeSettingsStore';
 export interface PremadeDesign {
   title: string;
   description: string;
-  /** What differs from the defaults. */
+  /** Only the settings that differ from the defaults. */
   settings: Partial<ThemeSettingValues>;
 }
 
-/** Keeps the owner's theme mode, colour scheme, own colours and font. */
+/** Applies a premade design, but keeps the owner's theme mode, colour scheme, own colours and font. */
 export const applyPremadeDesign = (store: ThemeSettingsStore, { settings }: PremadeDesign): void =>
   store.setAll({ ...resetValues({ modeAndScheme: false }), ...settings });
 

@@ -3,7 +3,7 @@ import { defaultThemeSettings, type ThemeSettingKey, type ThemeSettingValues } f
 import { editorSettings } from './editorSettings';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
-/** What no reset touches: how the editor is arranged, the owner's own colours, and the font. */
+/** Settings that a reset doesn't change: those of the editor, the owner's own colours, and the font. */
 const untouched = [
   ...editorSettings,
   ...Object.values(ownColorSettings.light),
@@ -11,7 +11,7 @@ const untouched = [
   'fontFamily',
 ] satisfies ThemeSettingKey[];
 
-/** The defaults that a reset brings back. The theme mode and the colour scheme are the owner's choice in a premade design. */
+/** Default values for a reset. Premade designs leave out the theme mode and colour scheme, which the owner chose. */
 export function resetValues({ modeAndScheme }: { modeAndScheme: boolean }): Partial<ThemeSettingValues> {
   const values: Partial<ThemeSettingValues> = defaultThemeSettings();
   for (const key of untouched) delete values[key];

@@ -16,7 +16,7 @@ import { ThemeSettingsStorage } from './ThemeSettingsStorage';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 import { themeDocument } from './themeDocument';
 
-/** The same numbers in every run. */
+/** Random numbers that are the same in every run. */
 function dice(seed: number) {
   let state = seed;
   const below = (end: number) => {
@@ -51,7 +51,7 @@ interface Edited {
   store: ThemeSettingsStore;
 }
 
-/** The shop’s theme, that of a page, of a page of menus, and of the staff’s apps, as one window has them. */
+/** Opens the themes of the shop, a page, a menu page and both staff apps, as one window does. */
 function openWindow(
   storage: ThemeSettingsStorage,
   site: ReadonlyMap<string, string>,
@@ -81,7 +81,7 @@ function openWindow(
 
 const settingsOf = (store: ThemeSettingsStore) => Object.fromEntries(themeSettingKeys.map((key) => [key, store[key]]));
 
-/** What another device must show of a theme that was saved. */
+/** The settings that another device must show after the theme was saved. */
 function shownElsewhere(store: ThemeSettingsStore) {
   const hidden = new Set<ThemeSettingKey>([
     'usedScheme',
@@ -95,7 +95,7 @@ function shownElsewhere(store: ThemeSettingsStore) {
   );
 }
 
-/** What the shop's theme alone has, on its device. */
+/** Default values of the settings that designs can't store. After a restart, a page's own theme has these values. */
 const notSaved = Object.fromEntries(
   themeSettingKeys.filter(isOnlySeenHere).map((key) => [key, themeSettings[key].default]),
 );
@@ -162,7 +162,7 @@ test('a shop that was left neither takes nor shows the theme of the one that is 
   left.detectChanges();
   const opened = open('two ');
   store.blendLevel = 30;
-  // As when an earlier save has its turn only now.
+  // A delayed save may still look for changes in the design that was left.
   expect(left.detectChanges()).toBe(false);
   left.resetToSite();
   expect(store.blendLevel).toBe(30);

@@ -10,7 +10,7 @@ import { themeDocument } from './themeDocument';
 
 type Settings = Partial<ThemeSettingValues>;
 
-/** The theme as one device has it. */
+/** Opens the theme document as one device does, with a store of its own. */
 function open(stored: unknown) {
   const store = new ThemeSettingsStore();
   const document = new SavedDocument(themeDocument(store));
@@ -28,7 +28,7 @@ test.each<[what: string, theirs: Settings, own: Settings, both: Settings | null]
   for (const start of [null, open(null).saved()]) {
     const [here, there] = [open(start), open(start)];
     there.store.setAll(theirs);
-    // Designs have no place for this one.
+    // Designs can't store `sysNavBarStyle`, so each device keeps its own value.
     here.store.setAll({ ...own, sysNavBarStyle: 'transparent' });
     here.document.detectChanges();
     here.document.receive(there.saved(), 1);

@@ -4,7 +4,7 @@ import type { DesignTheme } from '../model/theme/designTheme';
 import { editedTheme, showShopTheme } from './editedTheme';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
-/** The theme of the shop's app, which is edited in its store as long as its design is open. */
+/** The theme of the shop's app as a document. The store holds this theme only while the shop's design is open. */
 export function themeDocument(store: ThemeSettingsStore): DocumentKind<DesignTheme> {
   const { design } = store;
   const isOpen = () => store.design === design;
