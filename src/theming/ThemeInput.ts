@@ -1,7 +1,7 @@
 import type { Brightness } from '../toolkit/theme/Theme';
 import type { ThemeSettingKey, ThemeSettingValues } from './settings';
 
-/** Settings that the owner chooses for each brightness, under the name of the one in force: [light, dark]. */
+/** Settings with separate values for light and dark themes. The order is [light, dark]. */
 export const settingsByBrightness = {
   removeElevationTint: ['adaptiveRemoveElevationTintLight', 'adaptiveRemoveElevationTintDark'],
   elevationShadowsBack: ['adaptiveElevationShadowsBackLight', 'adaptiveElevationShadowsBackDark'],
@@ -43,16 +43,16 @@ export const settingsByBrightness = {
 
 type Sides = typeof settingsByBrightness;
 
-/** What a theme of one brightness is made of. */
+/** The settings for a theme of one brightness. Each name in `settingsByBrightness` has a single value here. */
 export type ThemeInput = Readonly<
   { [Name in keyof Sides]: ThemeSettingValues[Sides[Name][0]] } & Omit<ThemeSettingValues, Sides[keyof Sides][number]>
 > & { readonly brightness: Brightness };
 
-/** Under which key a setting is stored for one brightness. */
+/** The key under which a setting is stored for this brightness. */
 export const settingKey = (name: keyof ThemeInput, brightness: Brightness): ThemeSettingKey =>
   settingsByBrightness[name as keyof Sides]?.[brightness === 'light' ? 0 : 1] ?? (name as ThemeSettingKey);
 
-/** Reads each setting only when it is asked for, so that an observed theme depends on nothing that it doesn't use. */
+/** Reads each setting only on demand, so that an observed theme depends only on the settings that it uses. */
 export const themeInput = (settings: Readonly<ThemeSettingValues>, brightness: Brightness): ThemeInput =>
   new Proxy(settings, {
     get: (all, name) => (name === 'brightness' ? brightness : all[settingKey(name as keyof ThemeInput, brightness)]),

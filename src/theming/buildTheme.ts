@@ -47,8 +47,8 @@ function textThemes(input: ThemeInput, { colors }: ColorScheme): Pick<Theme, 'te
 }
 
 /**
- * The theme that the settings give for one brightness. It reads only the settings that it is made of: what observes it
- * is built anew when one of those changes, and not with the others.
+ * Builds the theme for one brightness. It reads only the settings that the theme uses, so an observer is updated only
+ * when one of these changes.
  */
 export function buildTheme(
   settings: Readonly<ThemeSettingValues>,

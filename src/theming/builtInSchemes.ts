@@ -10,7 +10,7 @@ export interface SchemeData {
   dark: SchemeColors;
 }
 
-/** The primary colour and its container, the secondary colour and its container, the tertiary colour and its container. */
+/** The primary, secondary and tertiary colour, each followed by its container colour. */
 type MainColors = readonly [Argb, Argb, Argb, Argb, Argb, Argb];
 
 const schemesFor =
@@ -33,12 +33,12 @@ const schemesFor =
     };
     return { name, description, light: side('light'), dark: side('dark') };
   };
-/** Schemes with a secondary colour that stands out, as buttons and switches of Material 2 want it. */
+/** Schemes with a strong secondary colour, which Material 2 uses for buttons and switches. */
 const material2 = schemesFor(true);
-/** Schemes with a quiet secondary colour, and one that stands out in the third place. */
+/** Schemes with a quiet secondary colour and a strong tertiary colour, as Material 3 uses them. */
 const material3 = schemesFor(false);
 
-/** The schemes that come with the application, by the names that saved designs use. */
+/** The schemes that come with the application. Saved designs refer to them by these names. */
 export const builtInSchemeData: Record<Exclude<BuiltInScheme, 'custom'>, SchemeData> = {
   material: material2('Material default', 'The purple and teal of the Material 2 design guide', {
     light: [0xff6200ee, 0xffbb86fc, 0xff03dac6, 0xffcefaf8, 0xff018786, 0xffa4f1ef],

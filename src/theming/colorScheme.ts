@@ -26,7 +26,7 @@ export interface ColorScheme {
   onAppBarColor: Argb;
 }
 
-/** What keeps each main colour as the scheme defines it, while the others are made from key colours. */
+/** Settings that keep a main colour as the scheme defines it, while key colours generate the others. */
 export const keepSettings = {
   primary: 'keepPrimary',
   primaryContainer: 'keepPrimaryContainer',
@@ -39,18 +39,18 @@ export type DefinedRole = keyof typeof keepSettings;
 export const definedRoles = Object.keys(keepSettings) as DefinedRole[];
 
 const plainSurface = { light: 0xffffffff, dark: 0xff121212 };
-/** Calmer than in seeded schemes: whole bars and text fields are filled with it. */
+/** Calmer than the tone in seeded schemes, because this colour fills whole bars and text fields. */
 const surfaceVariantTone = { light: 92, dark: 24 };
 const MATERIAL_3 = 1;
 const READABLE = 4.5;
-/** Ink needs more of a tint than a surface before the tint is seen. */
+/** Text needs more tint than a surface before the tint is visible. */
 const INK_STRENGTH = 3;
 const OPAQUE = 255;
 
 const blackOrWhiteOn = (color: Argb): Argb =>
   contrastOf(color, 0xff000000) > contrastOf(color, 0xffffffff) ? 0xff000000 : 0xffffffff;
 
-/** Black or white, whichever is read better on the colour, with as much of a tint as stays readable. */
+/** Black or white text, whichever contrasts more with the colour, with as much tint as stays readable. */
 function inkOn(color: Argb, tint = color, blendLevel = 0): Argb {
   const plain = blackOrWhiteOn(color);
   for (let level = Math.min(blendLevel * INK_STRENGTH, OPAQUE); level > 0; level -= 5) {
@@ -63,7 +63,7 @@ function inkOn(color: Argb, tint = color, blendLevel = 0): Argb {
 const colorsFromTones = (palettes: TonalPalettes, tones: RoleTones): Roles =>
   Object.fromEntries(schemeColorRoles.map((role) => [role, palettes[paletteOfRole[role]](tones[role])])) as Roles;
 
-/** Puts the scheme's own colours back where the owner keeps them. */
+/** Restores the scheme's own colours for the roles that the owner wants to keep. */
 function keepColors(input: ThemeInput, defined: Required<SchemeColors>, colors: Roles): void {
   for (const role of definedRoles) {
     if (!input[keepSettings[role]]) continue;
@@ -72,7 +72,7 @@ function keepColors(input: ThemeInput, defined: Required<SchemeColors>, colors: 
   }
 }
 
-/** A scheme in its own colours, on surfaces whose greys are made from the surface tint. */
+/** The colours of a scheme without key colours. The greys on its surfaces follow from the surface tint. */
 function definedColors(input: ThemeInput, defined: Required<SchemeColors>, tint: Argb): Roles {
   const { brightness } = input;
   const hinted = input.useThemingEngine && input.useSubThemes;
@@ -101,7 +101,7 @@ function definedColors(input: ThemeInput, defined: Required<SchemeColors>, tint:
   return colors;
 }
 
-/** The colours of a theme of one brightness, before any component has its say. */
+/** The colours of a theme for one brightness, without those of single components. */
 export function colorScheme(settings: Readonly<ThemeSettingValues>, brightness: Brightness): ColorScheme {
   const input = themeInput(settings, brightness);
   const defined = usedSchemeColors(settings, brightness);

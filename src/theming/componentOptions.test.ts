@@ -32,7 +32,7 @@ const withRadius: readonly ComponentName[] = [
   'bottomSheet',
 ];
 
-/** The components that a setting may change, by how its name begins. */
+/** The components that a setting may change, by the beginning of the setting's name. */
 const owners: Record<string, readonly ComponentName[]> = {
   defaultRadius: withRadius,
   adaptiveRadius: withRadius,
@@ -61,7 +61,7 @@ const owners: Record<string, readonly ComponentName[]> = {
   timePicker: ['timePicker'],
   snackBar: ['snackBar'],
   transparentStatusBar: ['appBar'],
-  // Tabs stand in the app bar, and Material 2 lays the bottom app bar as high as the one above.
+  // Tabs lie in the app bar, and in Material 2 the bottom app bar takes its elevation from the app bar.
   appBar: ['appBar', 'tabBar', 'bottomAppBar'],
   bottomAppBar: ['bottomAppBar'],
   tabBar: ['tabBar'],
@@ -83,7 +83,7 @@ const ownersOf = (name: string) =>
   ];
 
 const selectedTab = { tabBarItemSchemeColorLight: 'tertiary', tabBarItemSchemeColorDark: 'tertiary' } as const;
-/** Settings that show only together with others. */
+/** Settings that have an effect only together with others. */
 const needs: { [Name in SettingName]?: Partial<ThemeSettingValues> } = {
   adaptiveRadius: { defaultRadiusAdaptive: 9 },
   defaultRadiusAdaptive: { adaptiveRadius: 'all' },
@@ -141,7 +141,7 @@ test.each(cases)('$key changes its components, and nothing else (Material $versi
   const settings = {
     ...defaultThemeSettings(),
     useMaterial3,
-    // These two carry a component's own colour further, into its ink and its disabled parts.
+    // Both settings would carry a component's changed colour on to its disabled parts and touch effects.
     interactionEffects: false,
     tintedDisabledControls: false,
     ...needs[name],

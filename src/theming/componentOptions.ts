@@ -9,11 +9,11 @@ import { textField } from './components/textField';
 import { option, radius, usual, versions } from './option';
 
 /**
- * What each value of a component follows: a setting, then others, then the engine's default. What isn't listed always has
- * the value of plain Material, which `componentValues` tells.
+ * How each value of a component follows from the owner's settings and the engine's defaults. Values that aren't listed
+ * stay as they are in plain Material (see `componentValues`).
  *
- * So a setting becomes a property: `cardBorderRadius` (`settings.ts`) is the `radius` of a `card` here, `themedComponents`
- * works out what is in force, and `ThemeScope` writes `--card-radius`.
+ * An example: the setting `cardBorderRadius` becomes the `radius` of a `card` here. `themedComponents` works out the value
+ * that applies, and `ThemeScope` writes it as `--card-radius`.
  */
 export const componentOptions: ComponentOptions = {
   ...buttons,

@@ -2,7 +2,7 @@ import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 
 export const mainRoles = ['primary', 'secondary', 'tertiary', 'error'] as const;
 export const surfaceRoles = ['background', 'surface', 'surfaceVariant', 'inverseSurface'] as const;
-/** The roles that have a colour of their own for what stands on them. */
+/** Roles with an "on" role, whose colour is for the text and icons on them. */
 export const backgroundRoles = [
   ...mainRoles.flatMap((role) => [role, `${role}Container`] as const),
   ...surfaceRoles,
@@ -10,7 +10,7 @@ export const backgroundRoles = [
 
 const onRole = (role: string) => `on${role[0]!.toUpperCase()}${role.slice(1)}`;
 
-/** The role whose colour is read well on another role's colour. */
+/** The role whose colour is readable on another role's colour. */
 export const contrastingRole = {
   ...Object.fromEntries(
     backgroundRoles.flatMap((role) => [

@@ -5,9 +5,9 @@ import type { ColorScheme } from './colorScheme';
 import { contrastingRole } from './contrastingRole';
 
 /**
- * Colours that a theme has no name for. `accent` is the primary colour where it is text: moved so far that it can be
- * read on the page. A `deep` colour stands out from its role: darker in the light, lighter in the dark.
- * A `mark` is drawn on its role, as the thumb of a switch is: white wherever that stands out.
+ * Colours that have no name in a theme. `accent` is the primary colour for text, changed until it is readable on the
+ * page. A `deep` colour stands out from its role: it is darker in light themes and lighter in dark ones. A `mark` lies
+ * on its role, as a switch's thumb does, and is white if white is visible there.
  */
 type EngineColor =
   | `deep-${SchemeColorRole}`
@@ -21,10 +21,10 @@ type EngineColor =
   | 'midPrimary'
   | 'systemBar';
 
-/** A colour as the toolkit's table writes it, or one of the engine's. */
+/** A colour in the tables of components, with a name from the toolkit or from the engine. */
 export type ComponentColor = PaletteColor | EngineColor | `${EngineColor}/${number}`;
 
-/** The colour with a share of another in it, as translucent as it was. */
+/** Mixes a share of another colour into a colour, and keeps its opacity. */
 export const mixed = (color: Argb, tint: Argb, share: number) =>
   withOpacity(blendOver(withOpacity(tint, share), withOpacity(color, 1)), opacityOf(color));
 
@@ -35,7 +35,7 @@ const LEGIBLE = 4.5;
 
 function accentOf({ primary, surfaceVariant, onSurface }: ColorScheme['colors']): Argb {
   let accent = primary;
-  // Bars have the surface variant's colour, and text is harder to read on them than on the page.
+  // Checks the contrast with bars, which have the surface variant's colour, because text is harder to read there.
   for (let share = 0.1; share < 1 && contrastOf(accent, surfaceVariant) < LEGIBLE; share += 0.1) {
     accent = mixed(primary, onSurface, share);
   }

@@ -1,8 +1,8 @@
-/** What the theming engine is called on screen, and what saved designs call it. */
+/** The theming engine's name on screen and in saved designs. */
 export const engineName = 'HueFathom';
 export const engineShortName = 'HFM';
 
-/** The engine's words among the type words of saved designs: `HueFathomScheme.blue`. */
+/** Names of the engine's types in saved designs, as in `HueFathomScheme.blue`. */
 export const engineTypeWords = {
   builtInScheme: `${engineName}Scheme`,
   appBarStyle: `${engineName}AppBarStyle`,

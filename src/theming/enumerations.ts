@@ -1,4 +1,4 @@
-/** The choices of the theme editor. The device's storage holds the index, saved designs the name: both are final. */
+/** Choices in the theme editor. Devices store their index and saved designs their name, so neither may change. */
 
 export const themeModeChoices = ['system', 'light', 'dark'] as const;
 export type ThemeModeChoice = (typeof themeModeChoices)[number];
@@ -56,7 +56,6 @@ export const adaptivePlatformChoices = [
 ] as const;
 export type AdaptivePlatformChoice = (typeof adaptivePlatformChoices)[number];
 
-/** The platforms whose look the previews can take on. */
 export const previewPlatforms = ['android', 'iOS', 'windows', 'macOS', 'linux', 'fuchsia'] as const;
 export type PreviewPlatform = (typeof previewPlatforms)[number];
 

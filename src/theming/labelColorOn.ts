@@ -1,6 +1,6 @@
 import { type Argb, blendOver, isLight } from '../toolkit/theme/color';
 
-/** Error colours are judged by how they are used, not by their light. */
+/** Whether an error colour counts as light. For these colours the measured brightness gives the wrong label colour. */
 const judged = new Map<Argb, boolean>([
   [0xffcf6679, true],
   [0xff9b374d, true],
@@ -8,7 +8,7 @@ const judged = new Map<Argb, boolean>([
   [0xff790000, false],
 ]);
 
-/** Black or white, for a label on a colour; one that is translucent lets the colour below it through. */
+/** Black or white, for a label on a colour. Through a translucent colour the colour `below` is seen. */
 export function labelColorOn(color: Argb, below = 0xffffffff): Argb {
   const seen = blendOver(color, below);
   return (judged.get(seen) ?? isLight(seen)) ? 0xff000000 : 0xffffffff;

@@ -7,10 +7,10 @@ import type { ThemeInput } from './ThemeInput';
 
 export type SettingName = Exclude<keyof ThemeInput, 'brightness'>;
 
-/** A value as the tables write it: a colour by its name, a length, a choice. */
+/** A value in the tables of components: the name of a colour, a number or a choice. */
 export type PlainValue = string | number | boolean;
 
-/** One value for all, or one for each brightness, or for each version of Material. */
+/** One value for all themes, or one for each brightness, or one for each version of Material. */
 export type Standard<Value> = Value | Record<Brightness, Value> | { material3?: Value; material2?: Value };
 
 export function standardOf(
@@ -22,13 +22,13 @@ export function standardOf(
   return standardOf('light' in standard ? standard[input.brightness] : standard[version], input);
 }
 
-/** What a value of a component makes of the owner's settings. */
+/** How a value of a component follows from the owner's settings. */
 export interface Option<Value> {
-  /** The settings that it follows in Material 3 or 2, the one that it shows as it is first. */
+  /** The settings that influence the value. A setting whose value is used unchanged comes first. */
   settings(material3: boolean): readonly SettingName[];
-  /** Nothing leaves plain Material's value. Components that keep to the toolkit's look have none of the engine's defaults. */
+  /** Null and undefined keep plain Material's value. `hasDefaults` is false for components without engine defaults. */
   choose(input: ThemeInput, hasDefaults: boolean): Value | null | undefined;
-  /** What counts where this one has no value: another option, or a default of the engine. */
+  /** Adds a fallback for when this option has no value: another option, or a default of the engine. */
   or<const Next extends PlainValue>(next: Option<Next> | Standard<Next>): Option<Value | Next>;
 }
 
@@ -51,7 +51,7 @@ export const option = <const Value extends PlainValue>(
   choose: Option<Value>['choose'],
 ): Option<Value> => optionOf({ settings: () => settings, choose });
 
-/** A default of the engine, for what no setting changes. */
+/** A default of the theming engine that no setting changes. */
 export const usual = <const Value extends PlainValue>(standard: Standard<Value>): Option<Value> =>
   option([], (input, hasDefaults) => (hasDefaults ? (standardOf(standard, input) as Value | undefined) : null));
 
@@ -60,11 +60,11 @@ type RoleSetting = KeysOf<SchemeColorRole | null>;
 type NumberSetting = KeysOf<number | null>;
 type FlagSetting = KeysOf<boolean>;
 
-/** The setting as it is. */
+/** Uses the value of a setting unchanged. */
 export const chosen = <Name extends SettingName>(name: Name) =>
   option<NonNullable<ThemeInput[Name]>>([name], (input) => input[name] as NonNullable<ThemeInput[Name]> | null);
 
-/** For Material 3 and for Material 2. */
+/** Uses one option in Material 3 and another one in Material 2. */
 export const versions = <Modern extends PlainValue = never, Old extends PlainValue = never>(
   material3: Option<Modern> | null,
   material2: Option<Old> | null,
@@ -74,20 +74,20 @@ export const versions = <Modern extends PlainValue = never, Old extends PlainVal
     choose: (input, hasDefaults) => (input.useMaterial3 ? material3 : material2)?.choose(input, hasDefaults),
   });
 
-/** Text or icons on the colour of a role. */
+/** The colour for text and icons on the colour role that the owner has chosen. */
 export const on = (name: RoleSetting) => option([name], (input) => input[name] && contrastingRole[input[name]]);
 
-/** A mark on the colour of a role, such as the thumb of a switch. */
+/** The colour for a mark, such as a switch's thumb, on the colour role that the owner has chosen. */
 export const markOn = (name: RoleSetting) =>
   option<ComponentColor>([name], (input) => input[name] && `mark-${input[name]}`);
 
 export const percent = (opacity: number) => Math.round(opacity * 1000) / 10;
 
-/** A fixed share of the role's colour. */
+/** The chosen role's colour in a fixed opacity. */
 export const tintOf = (name: RoleSetting, opacity: number) =>
   option<ComponentColor>([name], (input) => input[name] && `${input[name]}/${percent(opacity)}`);
 
-/** The colour in the opacity that is set for it, or else in the usual one. Plain Material colours stay as they are. */
+/** Applies the opacity from a setting, or else the usual one. Colours of plain Material stay as they are. */
 export const faded = (color: Option<ComponentColor>, opacity: NumberSetting, usualOpacity = 1) =>
   optionOf<ComponentColor>({
     settings: (material3) => [...color.settings(material3), opacity],
@@ -106,7 +106,7 @@ export const radius = (name: NumberSetting) => chosen(name).or(globalRadius);
 export const thinBorder = (name: NumberSetting) => chosen(name).or(chosen('thinBorderWidth'));
 export const thickBorder = (name: NumberSetting) => chosen(name).or(chosen('thickBorderWidth'));
 
-/** Items that aren't selected, less bright if wanted. */
+/** The colour of items that aren't selected, muted if the owner wants that. */
 export const unselected = (color: RoleSetting, selected: RoleSetting, mute: FlagSetting) =>
   option<ComponentColor>([color, selected, mute], (input, hasDefaults) => {
     const isThemed = hasDefaults || input[color] || input[selected];
@@ -114,7 +114,7 @@ export const unselected = (color: RoleSetting, selected: RoleSetting, mute: Flag
     return input[color] ? `${input[color]}/64` : 'unselected';
   });
 
-/** A switch, box or ring that is off, in the colour that it has when it is on. */
+/** Gives a switch, checkbox or radio button that is off the colour of its "on" state, if the owner wants that. */
 export const coloredWhileOff = (color: RoleSetting, opacity = 1) =>
   option<ComponentColor>(['unselectedToggleIsColored', color], (input) =>
     input.unselectedToggleIsColored ? `${input[color] ?? 'primary'}/${percent(opacity)}` : null,

@@ -9,7 +9,7 @@ import { chromaOfPreset, type PaletteChroma, type RoleTones, tonesOfPreset, with
 import { hueChromaTone, toneColor } from './tones';
 
 export type PaletteName = 'primary' | 'secondary' | 'tertiary' | 'error' | 'neutral' | 'neutralVariant';
-/** The colour of each tone, 0 (black) to 100 (white), of one hue and chroma. */
+/** Returns a palette's colour for a tone from 0 (black) to 100 (white). */
 export type TonalPalette = (tone: number) => Argb;
 export type TonalPalettes = Record<PaletteName, TonalPalette>;
 
@@ -17,7 +17,7 @@ interface KeyColors {
   primary: Argb;
   secondary?: Argb | undefined;
   tertiary?: Argb | undefined;
-  /** Colours the greys. */
+  /** The colour that tints the greys. */
   neutral?: Argb | undefined;
 }
 
@@ -55,7 +55,7 @@ const colorless: PaletteChroma = {
   neutralVariantChroma: 0,
 };
 
-/** The colours of the chosen scheme for one brightness, changed as a theme of that or the other brightness uses them. */
+/** The chosen scheme's colours after the owner's changes. `theme` is the brightness of the theme that uses them. */
 export function usedSchemeColors(
   settings: Readonly<ThemeSettingValues>,
   brightness: Brightness,
@@ -69,7 +69,7 @@ export function usedSchemeColors(
   });
 }
 
-/** The palettes that the settings give for one brightness: greys while no key colour is in use. */
+/** The palettes for one brightness. Without key colours all of them are grey. */
 export function tonalPalettes(settings: Readonly<ThemeSettingValues>, brightness: Brightness): TonalPalettes {
   const ownDarkKeys = brightness === 'dark' && settings.schemeIndex === CUSTOM_SCHEME && settings.useDarkColorsForSeed;
   const keys = usedSchemeColors(settings, ownDarkKeys ? 'dark' : 'light', brightness);
@@ -84,13 +84,12 @@ export function tonalPalettes(settings: Readonly<ThemeSettingValues>, brightness
   );
 }
 
-/** The tone that each role of a seeded scheme takes. */
+/** The tone of each colour role in a scheme that is generated from key colours. */
 export function schemeTones(settings: Readonly<ThemeSettingValues>, brightness: Brightness): RoleTones {
   const input = themeInput(settings, brightness);
   return withBlackAndWhite(tonesOfPreset(input.usedToneSetup, brightness), input.onMainsUseBW, input.onSurfacesUseBW);
 }
 
-/** The palette that each role takes its tone from. */
 export const paletteOfRole: Record<SchemeColorRole, PaletteName> = {
   primary: 'primary',
   onPrimary: 'primary',

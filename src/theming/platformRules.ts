@@ -7,7 +7,7 @@ const apple: Platforms = ['iOS', 'macOS'];
 const desktop: Platforms = ['linux', 'macOS', 'windows'];
 const iOSAndDesktop: Platforms = ['iOS', ...desktop];
 
-/** Where a setting that adapts to the platform is in force: in an app on the device, and in a browser. */
+/** The platforms on which a platform-dependent setting applies, for apps on the device and in a browser. */
 const platformRules: Record<AdaptivePlatformChoice, { native: Platforms; web: Platforms }> = {
   off: { native: [], web: [] },
   all: { native: all, web: all },
@@ -28,7 +28,7 @@ export function adaptiveChoiceApplies(
   return platformRules[choice ?? 'off'][mockIsWeb ? 'web' : 'native'].includes(previewPlatform);
 }
 
-/** The radius that components without one of their own share on the previewed platform; null where there is none. */
+/** The radius for components without one of their own, on the previewed platform; null if the owner has set none. */
 export function effectiveDefaultRadius(
   settings: Readonly<
     PlatformSettings & Pick<ThemeSettingValues, 'adaptiveRadius' | 'defaultRadius' | 'defaultRadiusAdaptive'>

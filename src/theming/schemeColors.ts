@@ -2,7 +2,7 @@ import { type Argb, blendOver, withOpacity } from '../toolkit/theme/color';
 import type { Brightness } from '../toolkit/theme/Theme';
 import { hueChromaTone, toneColor } from './tones';
 
-/** The colours that define one brightness of a scheme. What is missing is worked out from the others. */
+/** The colours that define a scheme for one brightness. Missing colours are computed from the others. */
 export interface SchemeColors {
   primary: Argb;
   primaryContainer?: Argb;
@@ -12,11 +12,11 @@ export interface SchemeColors {
   tertiaryContainer?: Argb;
   appBarColor?: Argb;
   error?: Argb;
-  /** Made for Material 2, which shows the secondary colour where Material 3 shows the tertiary one. */
+  /** True if the secondary colour is the strong one. In schemes for Material 3 that is the tertiary colour. */
   forMaterial2?: boolean;
 }
 
-/** The six main colours of a scheme. One that it lacks is the same as its nearest. */
+/** The six main colours of a scheme. A missing colour is replaced by the one that is closest in meaning. */
 export function mainColorsOf({
   primary,
   primaryContainer = primary,
@@ -28,23 +28,23 @@ export function mainColorsOf({
   return { primary, primaryContainer, secondary, secondaryContainer, tertiary, tertiaryContainer };
 }
 
-/** The error colours of Material 2, for schemes that have none of their own. */
+/** The error colours of Material 2, for schemes without error colours. */
 export const defaultError = { light: 0xffb00020, dark: 0xffcf6679 };
 export const material3Error = { light: 0xffba1a1a, dark: 0xffffb4ab };
 
 const containerTone = { light: 90, dark: 30 };
 
-/** The quiet companion of a colour: the same hue as a pale (in the dark: a deep) background. */
+/** A container colour has the hue of its main colour, but is pale in light themes and deep in dark ones. */
 function containerOf(color: Argb, brightness: Brightness): Argb {
   const { hue, chroma } = hueChromaTone(color);
   return toneColor(hue, Math.min(chroma * 0.8, 40), containerTone[brightness]);
 }
 
-/** Stays a warning, however pale the error colour is. */
+/** The container's colour is strong, so that it still warns when the error colour is pale. */
 export const errorContainerOf = (error: Argb, brightness: Brightness): Argb =>
   toneColor(hueChromaTone(error).hue, 84, containerTone[brightness]);
 
-/** A whole set of colours from one or two. */
+/** Computes a whole scheme from the primary colour and any others that are given. */
 export function schemeColorsFrom(primary: Argb, brightness: Brightness, given: Partial<SchemeColors> = {}) {
   const { hue, chroma, tone } = hueChromaTone(primary);
   const secondary = given.secondary ?? toneColor(hue, chroma * 0.5, tone);
@@ -63,7 +63,7 @@ export function schemeColorsFrom(primary: Argb, brightness: Brightness, given: P
 
 type DefinedColor = Exclude<keyof SchemeColors, 'forMaterial2'>;
 
-/** Which colours of a scheme count beside the primary one, by the stored number. The others are worked out. */
+/** The colours of a scheme that are used besides the primary one, by the value of the setting `usedColors`. */
 const usedColorNames: Record<number, readonly DefinedColor[]> = {
   1: [],
   2: ['secondary'],
@@ -77,13 +77,13 @@ const ALL_COLORS = 6;
 
 interface ColorModifiers {
   usedColors: number;
-  /** Secondary and tertiary change places in schemes made for Material 2, which suits them to Material 3. */
+  /** Swaps secondary and tertiary colours in schemes for Material 2, which makes them suit Material 3. */
   swapLegacy: boolean;
-  /** Primary and secondary change places. */
+  /** Swaps primary and secondary colours. */
   swapMains: boolean;
 }
 
-/** A scheme's colours as the theme uses them. */
+/** All colours of a scheme, with missing ones computed and the owner's swaps applied. */
 export function effectiveSchemeColors(
   defined: SchemeColors,
   brightness: Brightness,
@@ -111,7 +111,7 @@ const swapped = (colors: Required<SchemeColors>, one: Main, other: Main): Requir
   [`${other}Container`]: colors[`${one}Container`],
 });
 
-/** Dark colours out of light ones: each a little whiter, with the mains and their containers changing places if wanted. */
+/** Computes dark colours by mixing white into the light ones. `level` is the share of white in percent. */
 export function deriveDarkColors(light: SchemeColors, level: number, swapsMainsAndContainers: boolean): SchemeColors {
   const white = withOpacity(0xffffff, Math.floor((Math.min(100, Math.max(0, level)) * 255) / 100) / 255);
   const whiter = (color: Argb) => blendOver(white, color);

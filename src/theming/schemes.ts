@@ -61,7 +61,7 @@ const customizable: SchemeData = {
   dark: { ...builtInSchemeData.material.dark, appBarColor: 0xff03dac6, forMaterial2: false },
 };
 
-/** The schemes that the theme editor offers. Stored settings and designs hold the index, so the order is final. */
+/** The schemes in the theme editor. Stored settings and designs contain the index, so the order must not change. */
 export const schemeList: readonly SchemeData[] = [
   midnight,
   greens,
@@ -117,17 +117,16 @@ export const hasOwnScheme = ({ schemeIndex }: Readonly<Pick<ThemeSettingValues, 
 
 type DarkColorSettings = Pick<ThemeSettingValues, 'useToDarkMethod' | 'useKeyColors'>;
 
-/** Whether a scheme's dark colours are worked out from its light ones. */
 const computesDarkColors = (index: number, { useToDarkMethod, useKeyColors }: Readonly<DarkColorSettings>) =>
   useToDarkMethod && !(index === CUSTOM_SCHEME && useKeyColors);
 
-/** Whether the theme of one brightness begins with colours that the owner defined. */
+/** Whether the theme for one brightness is based on colours that the owner has defined. */
 export const hasOwnColors = (
   settings: Readonly<DarkColorSettings & Pick<ThemeSettingValues, 'schemeIndex'>>,
   brightness: Brightness,
 ): boolean => hasOwnScheme(settings) && (brightness === 'light' || !computesDarkColors(CUSTOM_SCHEME, settings));
 
-/** The colours of a scheme as the settings have them: the owner's own, and computed dark ones if wanted. */
+/** A scheme's colours. The custom scheme has the owner's, and dark colours are computed if the owner wants that. */
 export function schemeColorsAt(
   index: number,
   settings: Readonly<ThemeSettingValues>,

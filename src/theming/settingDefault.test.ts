@@ -5,7 +5,7 @@ import { settingDefault } from './settingDefault';
 import { defaultThemeSettings } from './settings';
 import { themeInput } from './ThemeInput';
 
-/** With component themes in Material 3 and 2, then plain Material 3 and 2. */
+/** The defaults with the theming engine in Material 3 and 2, then those without it in Material 3 and 2. */
 const defaultsOf = (name: SettingName) =>
   [true, false].flatMap((useThemingEngine) =>
     [true, false].map((useMaterial3) =>
@@ -13,7 +13,7 @@ const defaultsOf = (name: SettingName) =>
     ),
   );
 
-// What the panels promise for an unset setting.
+// The theme editor's panels show these values for settings that are unset.
 test.each<[SettingName, ...(number | string)[]]>([
   ['appBarElevation', 0, 0, 0, 4],
   ['appBarScrolledUnderElevation', 3, 0, 3, 4],
@@ -106,7 +106,7 @@ test.each<[SettingName, ...(number | string)[]]>([
   expect(defaultsOf(name).map((standard) => standard?.value)).toEqual(labels);
 });
 
-// Opacities are read off the colour that they fade.
+// The default of an opacity setting is read from the colour that the setting fades.
 test.each<[SettingName, ...number[]]>([
   ['navBarIndicatorOpacity', 24, 24, 100, 24],
   ['drawerIndicatorOpacity', 100, 100, 100, 100],

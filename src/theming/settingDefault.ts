@@ -4,11 +4,11 @@ import type { ThemeInput } from './ThemeInput';
 import { type ComponentPart, componentParts, valueInForce } from './valueInForce';
 
 export interface SettingDefault {
-  /** A length, a choice, or the name of a colour. */
+  /** A number, a choice, or the name of a colour. */
   value: PlainValue;
-  /** In percent, where the value is a colour. */
+  /** The colour's opacity in percent; 100 if the value isn't a colour. */
   opacity: number;
-  /** Taken over from a setting that components share, such as the radius of all. */
+  /** True if the value comes from a setting that several components share, such as the common radius. */
   shared: boolean;
 }
 
@@ -18,23 +18,22 @@ const sharedSettings: { [Name in SettingName]?: (input: ThemeInput) => number | 
   thickBorderWidth: (input) => input.thickBorderWidth,
 };
 
-/** Colors that the scheme has under another name. */
+/** Colours that have another name in the scheme. */
 const schemeNames: Record<string, string> = { accent: 'primary', canvas: 'background' };
 
-/** The component value that tells most of a setting: the one that shows it as it is, or else the first that follows it. */
+/** The component value that shows a setting best: one that uses it unchanged, or the first one it influences. */
 function partThatShows(name: SettingName, { useMaterial3 }: ThemeInput): ComponentPart | undefined {
   const followed = ({ option }: ComponentPart, material3: boolean) => option?.settings(material3) ?? [];
   return (
     componentParts.find((part) => followed(part, useMaterial3)[0] === name) ??
-    // Some settings are shown in one version of Material only.
+    // Some settings are used unchanged only in the other version of Material.
     componentParts.find((part) => followed(part, !useMaterial3)[0] === name) ??
     componentParts.find((part) => followed(part, useMaterial3).includes(name))
   );
 }
 
 /**
- * What a setting amounts to while the owner has chosen nothing for it, with all others as they are. Nothing for those that
- * no component follows.
+ * The value that applies while the owner hasn't chosen one for a setting. Undefined if no component uses the setting.
  */
 export function settingDefault(name: SettingName, theme: ThemeInput): SettingDefault | undefined {
   const part = partThatShows(name, theme);

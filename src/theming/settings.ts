@@ -1,16 +1,16 @@
 import type { Argb } from '../toolkit/theme/color';
 import * as choices from './enumerations';
 
-/** What one theme setting holds. A setting that may be unset is null until the owner chooses a value. */
+/** The type and limits of a theme setting. A nullable setting is null until the owner chooses a value. */
 export interface Setting<Value> {
   kind: 'flag' | 'integer' | 'real' | 'color' | 'text' | 'member';
   default: Value;
   nullable: boolean;
-  /** The names that a `member` chooses from, in the order of their stored index. */
+  /** The choices of a `member` setting, in the order of their stored index. */
   members?: readonly string[];
-  /** For a place in a list: how long the list is. A stored place beyond its end is forgotten. */
+  /** The length of the list into which an index setting points. A stored index beyond the end is ignored. */
   places?: number;
-  /** Begins anew at every start, and no design carries it. */
+  /** True for a setting that starts with its default each time and isn't saved with designs. */
   passing?: true;
 }
 
@@ -29,21 +29,21 @@ const memberOf = <const Name extends string>(members: readonly Name[], value = m
   members,
 });
 
-/** May be unset: then the theme's own default for it holds. */
+/** Makes a setting nullable. Null stands for the theme's own default. */
 const optional = <Value>(setting: Setting<Value>, value: Value | null = null): Setting<Value | null> => ({
   ...setting,
   default: value,
   nullable: true,
 });
 
-/** A colour by its role in the scheme. Unset until the owner chooses one. */
+/** A setting for a colour role of the scheme, unset at first. */
 const colorRole = () => optional(memberOf(choices.schemeColorRoles));
 
 const passing = <Value>(setting: Setting<Value>): Setting<Value> => ({ ...setting, passing: true });
 
 /**
- * Every setting of the theme editor, in the order in which they are loaded. The names are the keys of the device's
- * storage. A suffix Light or Dark marks a setting of one brightness only.
+ * All settings of the theme editor. Their names are the keys in this device's storage. A suffix Light or Dark marks a
+ * setting for one brightness.
  */
 export const themeSettings = {
   // Editor view and master switches
@@ -348,7 +348,7 @@ export const themeSettings = {
   tertiaryContainerDark: color(0xff004e59),
   fontFamily: text('default'),
 
-  // For trying out a theme: the platform whose look the previews take on, and whether they run in a browser (null: as it is)
+  // For previews only: the platform whose look they have, and whether they seem to run in a browser
   previewPlatform: passing(memberOf(choices.previewPlatforms, 'android')),
   mockIsWeb: passing(optional(flag())),
 };
@@ -370,11 +370,10 @@ const fits: Record<Setting<unknown>['kind'], (value: unknown, setting: Setting<u
   member: (value, { members }) => members!.includes(value as string),
 };
 
-/** Whether a value from outside, as the device or a shop's design holds it, is one that the setting can have. */
+/** Whether a value from this device's storage or from a design is valid for the setting. */
 export const canHold = (setting: Setting<unknown>, value: unknown): boolean =>
   value === null ? setting.nullable : fits[setting.kind](value, setting);
 
-/** The settings as they are after a first start. */
 export function defaultThemeSettings(): ThemeSettingValues {
   return Object.fromEntries(
     Object.entries(themeSettings).map(([key, setting]) => [key, setting.default]),

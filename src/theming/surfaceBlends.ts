@@ -2,12 +2,12 @@ import { type Argb, blendOver, withOpacity } from '../toolkit/theme/color';
 import type { Brightness } from '../toolkit/theme/Theme';
 import type { SurfaceBlendMode } from './enumerations';
 
-/** How many times the blend level each kind of surface takes. */
+/** Factors by which the blend level is multiplied for each kind of surface. */
 interface Factors {
   surface: number;
   background: number;
   scaffold: number;
-  /** Dialogs are tinted like surfaces, or with the tertiary container colour to this degree. */
+  /** The factor for dialogs tinted with the tertiary container colour. Without it, dialogs look like surfaces. */
   tertiaryDialog?: number;
 }
 
@@ -24,10 +24,10 @@ export const surfaceBlendFactors: Record<SurfaceBlendMode, Factors> = {
   custom: { surface: 1, background: 1, scaffold: 1 },
 };
 
-/** Levels are alpha values, 0 to 255. */
+/** Mixes a tint into a colour. `level` is an alpha value from 0 to 255. */
 export const blend = (color: Argb, tint: Argb, level: number): Argb => blendOver(withOpacity(tint, level / 255), color);
 
-/** A surface that keeps out of the way of a plain white or black page: 5 % nearer to white or black. */
+/** Moves a surface's colour 5 % towards white or black, so that it suits a plain white or black page. */
 export function nearerToPlain(color: Argb, brightness: Brightness): Argb {
   const step = brightness === 'light' ? 13 : -13;
   const moved = (shift: number) => Math.min(255, Math.max(0, ((color >>> shift) & 0xff) + step)) << shift;

@@ -11,7 +11,7 @@ import { componentParts, valueInForce } from './valueInForce';
 
 type Values = Record<string, number>;
 
-/** The value that shows a component's own colour, which its disabled parts and its ink take a hint of. */
+/** The value that holds each component's main colour. Disabled parts and touch effects are tinted with this colour. */
 const ownColors = (material3: boolean): { [Component in ComponentName]?: keyof ComponentValues[Component] } => ({
   elevatedButton: material3 ? 'foreground' : 'background',
   filledButton: 'background',
@@ -33,7 +33,7 @@ const ownColors = (material3: boolean): { [Component in ComponentName]?: keyof C
 function tint(input: ThemeInput, components: Record<string, Values>): void {
   for (const [component, own] of Object.entries(ownColors(input.useMaterial3))) {
     const values = components[component]!;
-    // One theme serves filled and tonal buttons: tinted before a colour is chosen, the two would look the same.
+    // Filled and tonal buttons share one theme, so tinting would make both look the same until a colour is chosen.
     const shared = /^(filled|tonal)Button$/.test(component) && !input.filledButtonSchemeColor;
     for (const name of Object.keys(values)) {
       if (
@@ -46,7 +46,7 @@ function tint(input: ThemeInput, components: Record<string, Values>): void {
   }
 }
 
-/** What the platform rules take away from or give back to Material 3. */
+/** Applies the platform-dependent settings for elevation tints, shadows and app bars. */
 function adapt(input: ThemeInput, components: Record<string, Values>, shadow: Argb): void {
   const tintOff = adaptiveChoiceApplies(input.removeElevationTint, input);
   const shadowsBack = adaptiveChoiceApplies(input.elevationShadowsBack, input);

@@ -5,7 +5,7 @@ interface TonePresetTexts {
   name: string;
   description: string;
   icon: EditorIconName;
-  /** How much darker, in percent, its picture is than the primary colour. */
+  /** How much darker than the primary colour the preset's icon is, in percent. */
   shade: number;
 }
 
@@ -69,14 +69,14 @@ const texts: Record<TonePreset, TonePresetTexts> = {
   },
 };
 
-/** What the owner reads of each preset, by its stored index. */
+/** The texts for each tone preset, by its stored index. */
 export const tonePresetTexts: readonly TonePresetTexts[] = tonePresets.map((preset) => texts[preset]);
 
 const NO_PALETTES = `Key color based tonal palettes are not used.
 Enable at least one key color to seed the palettes.
 Primary color must always be included as a key color.`;
 
-/** How colourful a preset makes each palette, one line each. */
+/** Describes how colourful a preset makes each palette, with one line for each. */
 export function chromaText(index: number): string {
   if (tonePresets[index] === 'disabled') return NO_PALETTES;
   const chroma = chromaOfPreset(index);

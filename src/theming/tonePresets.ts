@@ -2,7 +2,7 @@ import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 import type { Brightness } from '../toolkit/theme/Theme';
 import { contrastingRole, mainRoles, surfaceRoles } from './contrastingRole';
 
-/** Ways to make a scheme out of key colours. Settings hold the index, so the order is final. */
+/** Ways to generate a scheme from key colours. Settings store the index, so the order must not change. */
 export const tonePresets = [
   'disabled',
   'material',
@@ -17,7 +17,7 @@ export const tonePresets = [
 ] as const;
 export type TonePreset = (typeof tonePresets)[number];
 
-/** How colourful the palettes are. What is missing comes from the key colour. */
+/** How colourful each palette is. A missing value is taken from the key colour. */
 export interface PaletteChroma {
   primaryChroma?: number;
   primaryMinChroma: number;
@@ -25,13 +25,13 @@ export interface PaletteChroma {
   secondaryMinChroma?: number;
   tertiaryChroma?: number;
   tertiaryMinChroma?: number;
-  /** How far, in degrees, the tertiary hue lies from the primary one while it has no key colour. */
+  /** Degrees between the primary and the tertiary hue if there is no tertiary key colour. */
   tertiaryHueRotation: number;
   neutralChroma: number;
   neutralVariantChroma: number;
 }
 
-/** The tone of its palette that each role takes, 0 (black) to 100 (white). */
+/** The tone of each colour role in its palette, from 0 (black) to 100 (white). */
 export type RoleTones = Record<SchemeColorRole, number>;
 
 const material3Tones: Record<Brightness, RoleTones> = {
@@ -107,7 +107,7 @@ interface PresetDifferences extends Record<Brightness, Partial<RoleTones>> {
 
 const material: PresetDifferences = { chroma: { secondaryChroma: 16, tertiaryChroma: 24 }, light: {}, dark: {} };
 
-/** What each preset does otherwise than the usual chroma and the tones of Material 3. */
+/** Only those values of each preset that differ from the usual chroma and the tones of Material 3. */
 const differences: Record<TonePreset, PresetDifferences> = {
   disabled: material,
   material,
@@ -271,11 +271,10 @@ const presets = tonePresets.map((name) => {
   };
 });
 
-/** The chroma and the tones of a preset, by its stored index. */
 export const chromaOfPreset = (index: number): PaletteChroma => presets[index]!.chroma;
 export const tonesOfPreset = (index: number, brightness: Brightness): RoleTones => presets[index]![brightness];
 
-/** The tones with plain black and white for what stands on the main colours, on the surfaces, or on both. */
+/** Makes text plain black or white on the main colours, on surfaces, or on both. */
 export function withBlackAndWhite(tones: RoleTones, onMains: boolean, onSurfaces: boolean): RoleTones {
   const mains = onMains ? mainRoles.flatMap((role) => [role, `${role}Container`] as const) : [];
   const changed = { ...tones };

@@ -5,8 +5,8 @@ const MAX_REMEMBERED = 5000;
 const remembered = new Map<string, Argb>();
 
 /**
- * The colour of a hue (degrees), chroma and tone (0 black, 100 white), as closely as a screen can show it. Finding it
- * is the costly part of building a theme, and a theme that changes keeps most of its colours.
+ * The closest colour that a screen can show for a hue (degrees), chroma and tone (0 black, 100 white). Results are
+ * cached, because computing them is the slowest part of building a theme.
  */
 export function toneColor(hue: number, chroma: number, tone: number): Argb {
   const key = `${hue}/${chroma}/${tone}`;

@@ -6,7 +6,7 @@ import { settingsByBrightness, type ThemeInput } from './ThemeInput';
 
 const alwaysThemed: readonly ComponentName[] = ['appBar', 'bottomAppBar', 'tabBar', 'tooltip', 'systemNavigationBar'];
 const navigators: readonly ComponentName[] = ['bottomNavigationBar', 'navigationBar', 'navigationRail'];
-/** Settings of components that hold even without component themes. */
+/** Settings of components that apply even without component themes. */
 const alwaysInForce: readonly SettingName[] = [
   'appBarStyle',
   'appBarOpacity',
@@ -20,7 +20,7 @@ const alwaysInForce: readonly SettingName[] = [
   'useSysNavDivider',
 ];
 
-/** One value of a component, and all that the tables say of it. */
+/** One value of a component, with its plain Material value and the option that changes it. */
 export interface ComponentPart {
   component: ComponentName;
   name: string;
@@ -43,14 +43,14 @@ export const componentParts: readonly ComponentPart[] = Object.entries(
   })),
 );
 
-/** The settings that wait for component themes to be switched on. */
+/** Settings that have no effect until component themes are switched on. */
 const waiting = new Set<string>(
   componentParts
     .flatMap(({ option }) => (option ? [...option.settings(true), ...option.settings(false)] : []))
     .filter((name) => !alwaysInForce.includes(name)),
 );
 
-/** The settings as they count: without component themes those that wait are as if never touched. */
+/** The settings that apply now. Without component themes, settings that need component themes have their defaults. */
 export const settingsInForce = (input: ThemeInput): ThemeInput =>
   new Proxy(input, {
     get(all, name: keyof ThemeInput) {
@@ -60,7 +60,7 @@ export const settingsInForce = (input: ThemeInput): ThemeInput =>
     },
   });
 
-/** What the owner chose, or else the engine's default, or else that of plain Material. */
+/** The owner's choice, or else the engine's default, or else the value of plain Material. */
 export function valueInForce(input: ThemeInput, { component, plain, option }: ComponentPart): PlainValue {
   const isThemed = input.useThemingEngine && (input.useSubThemes || alwaysThemed.includes(component));
   if (option && (isThemed || component === 'systemNavigationBar')) {

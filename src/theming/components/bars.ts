@@ -22,7 +22,7 @@ function appBarLook(input: ThemeInput) {
 }
 const appBarSettings = ['appBarStyle', 'appBarBackgroundSchemeColor'] as const;
 const appBarForeground = option(appBarSettings, (input) => appBarLook(input).foreground);
-/** An app bar lies flat in Material 2, too. */
+/** The engine's app bars have no elevation by default, in Material 2 as in Material 3. */
 const appBarElevation = option(['appBarElevation'], (input) => input.appBarElevation ?? 0);
 
 interface TabColors {
@@ -31,7 +31,7 @@ interface TabColors {
   indicator: ComponentColor;
 }
 
-/** The tab bar's style, and the colours that are chosen in its place. */
+/** The tab bar's colours: those that the owner has chosen, or else those of the tab bar's style. */
 function tabColors(input: ThemeInput): Partial<TabColors> {
   const style = input.tabBarStyle ?? (input.useMaterial3 ? 'toolkitDefault' : 'forAppBar');
   const inked = (ink: ComponentColor) => ({ selected: ink, unselected: `${ink}/70` as ComponentColor, indicator: ink });

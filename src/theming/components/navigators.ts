@@ -1,7 +1,7 @@
 import { chosen, faded, on, option, radius, type SettingName, unselected } from '../option';
 import type { ComponentOptions } from './ComponentOptions';
 
-/** How high a bar lies. One that keeps to the toolkit's look keeps its height, too. */
+/** The elevation of a navigation bar. Bars that use the toolkit's defaults ignore this setting. */
 const elevation = (name: SettingName & `${string}Elevation`) =>
   option([name], (input, hasDefaults) => (hasDefaults ? (input[name] as number | null) : null));
 

@@ -30,7 +30,6 @@ export const overlays: ComponentOptions = {
     radius: chosen('snackBarBorderRadius'),
     fixedRadius: chosen('snackBarBorderRadius'),
   },
-  // Dark on a light page and light on a dark one, or the other way round.
   tooltip: {
     background: faded(chosen('tooltipSchemeColor'), 'tooltipOpacity').or(
       option(['tooltipsMatchBackground'], (input) => {

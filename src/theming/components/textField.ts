@@ -3,12 +3,12 @@ import { chosen, option, percent, radius, thickBorder, thinBorder, versions } fr
 import type { ThemeInput } from '../ThemeInput';
 import type { ComponentOptions } from './ComponentOptions';
 
-/** How strongly the base colour fills the field, 0 to 255. */
+/** The opacity of the text field's fill colour, from 0 to 255. */
 export function fillAlpha({ inputDecoratorBackgroundAlpha: alpha, useMaterial3, brightness }: ThemeInput): number {
   return alpha ?? (useMaterial3 ? 255 : brightness === 'light' ? 13 : 20);
 }
 
-/** Text on a field whose own colour covers the page. */
+/** The text colour for a field whose chosen fill colour is more than half opaque. */
 const onFill = option(
   ['inputDecoratorSchemeColor', 'inputDecoratorBackgroundAlpha', 'inputDecoratorIsFilled'],
   (input) =>
