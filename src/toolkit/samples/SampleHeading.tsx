@@ -6,7 +6,6 @@ export interface SampleHeadingProps {
   children: ReactNode;
 }
 
-/** Names a component and says what it is for, above its sample on a page that shows many. */
 export const SampleHeading = ({ title, children }: SampleHeadingProps) => (
   <header className="sample-heading">
     <h3>{title}</h3>

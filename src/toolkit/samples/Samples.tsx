@@ -6,26 +6,26 @@ interface SamplesProps {
   children: ReactNode;
 }
 
-/** Components beside each other, as they look with the theme around them. */
+/** Sample components in a row that wraps. */
 export const Samples = ({ gap, children }: SamplesProps) => (
   <div className="samples" style={{ gap }}>
     {children}
   </div>
 );
 
-/** Below each other, each as wide as there is room. */
+/** Sample components below each other, each as wide as the column. */
 export const SampleColumn = ({ gap, children }: SamplesProps) => (
   <div className="sample-column" style={{ gap }}>
     {children}
   </div>
 );
 
-/** Bars below each other, in the middle of a page: they leave no room for the status line or a phone's lower bar. */
+/** Sample bars in the middle of a page, without the space that real bars leave at the edges of a phone. */
 export const BarSamples = ({ children }: { children: ReactNode }) => (
   <div className="sample-column bar-samples">{children}</div>
 );
 
 export interface WithHeading {
-  /** Whether a sample says its name and what is worth knowing of it. */
+  /** Shows the component's name and a note about it above the sample. */
   showHeading?: boolean;
 }

@@ -11,9 +11,9 @@ import { logout, sampleDestinations } from './sampleDestinations';
 const destinations = [...sampleDestinations('5'), logout];
 
 interface NavigationRailShowcaseProps extends WithHeading {
-  /** At least; without it as high as what stands in it. */
+  /** The minimum height in pixels. */
   height?: number;
-  /** Beside the rail. */
+  /** Content beside the rail. */
   children?: ReactNode;
 }
 

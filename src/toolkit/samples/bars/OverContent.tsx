@@ -4,13 +4,13 @@ import '../Samples.css';
 import './OverContent.css';
 
 interface OverContentProps {
-  /** What lies behind the bar, beside a chip. */
+  /** Content behind the bar. A chip follows it. */
   behind: ReactNode;
   at?: 'top' | 'middle';
   children: ReactNode;
 }
 
-/** A bar over other things, which show how translucent it is. */
+/** Shows a bar over other content, so that one sees how translucent the bar is. */
 export const OverContent = ({ behind, at = 'middle', children }: OverContentProps) => (
   <div className="over-content" data-at={at}>
     <div className="samples behind-bar" inert>

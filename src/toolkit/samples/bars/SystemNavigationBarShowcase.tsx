@@ -8,7 +8,7 @@ import './SystemNavigationBarShowcase.css';
 
 const phone = simulatedDevices.find(({ name }) => name === 'Samsung Galaxy S20')!;
 
-/** The lower end of an Android phone. What an application shows goes on behind the phone's own bar. */
+/** The lower end of an Android phone. The app's content continues behind the system's navigation bar. */
 export const SystemNavigationBarShowcase = () => (
   <div className="system-navigation-bar-showcase" inert>
     <DeviceBody device={phone}>

@@ -8,7 +8,7 @@ import { SampleHeading } from '../SampleHeading';
 import { sampleDestinations } from './sampleDestinations';
 import './TabBarShowcases.css';
 
-/** A sample is as the app will be, and not as it could be read. */
+/** The samples show tab bars as they will look in the app, so a text warns of labels that are hard to read. */
 const HardToRead = observer(function HardToRead({ groundOf }: { groundOf: (theme: Theme) => Argb }) {
   const isHard = useFromTheme((theme) => {
     const { selected, unselected } = theme.components.tabBar;

@@ -1,6 +1,6 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 
-/** Places to go to; the first has as many messages as the badge says. */
+/** Sample destinations for navigation bars and tab bars. The first one has the badge. */
 export const sampleDestinations = (badge: string) => [
   { label: 'Chat', icon: editorIcon('chat_bubble'), badge },
   { label: 'Tasks', icon: editorIcon('beenhere') },

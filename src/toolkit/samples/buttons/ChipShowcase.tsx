@@ -12,7 +12,7 @@ const states = [
   { isSelected: false, isDisabled: true },
 ];
 
-/** Each kind, with those that can be selected in all their states. */
+/** Each kind of chip. Those that can be selected are shown in all their states. */
 export const ChipShowcase = () => (
   <Samples>
     <Chip onDelete={nothing}>Chip</Chip>

@@ -23,7 +23,6 @@ function IconToggleButtonShowcase({ enabled, ...button }: IconToggleButtonShowca
 
 const kinds = { Standard: 'standard', Filled: 'filled', 'Filled tonal': 'tonal', Outlined: 'outlined' } as const;
 
-/** Each kind, and below it the same disabled. */
 export const IconToggleButtonsShowcase = () => (
   <Samples gap="4px 16px">
     {Object.entries(kinds).map(([label, kind]) => (

@@ -6,9 +6,9 @@ import { ProgressCircle } from '../../controls/ProgressCircle';
 import { Samples } from '../Samples';
 
 interface ProgressIndicatorShowcaseProps {
-  /** What they show until they run. */
+  /** The progress, from 0 to 1, that both indicators show until "Play" is pressed. */
   rest?: number;
-  /** The bar takes all the room beside the circle. */
+  /** Lets the progress bar fill all the space beside the circle. */
   isWide?: boolean;
 }
 

@@ -17,7 +17,7 @@ const partlyDisabled = withIcons.map((segment) => ({
   isDisabled: segment.value === 'day' || segment.value === 'month',
 }));
 
-/** The same choice three times. */
+/** All three segmented buttons share one selection. */
 export function SegmentedButtonShowcase() {
   const [selected, onChange] = useState<Span[]>(['day']);
   return (

@@ -9,7 +9,7 @@ const icons = { Robot: editorIcon('adb'), Phone: editorIcon('phone'), Account: e
 const names = Object.keys(icons) as (keyof typeof icons)[];
 
 export interface ToggleButtonsShowcaseProps {
-  /** Other buttons beside them, which should be as high and as round. */
+  /** Shows ordinary buttons beside the toggle buttons, to compare their height and corners. */
   showComparisonButtons?: boolean;
 }
 

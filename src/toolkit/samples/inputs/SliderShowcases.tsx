@@ -10,7 +10,7 @@ const kinds = [
   { kind: 'continuous disabled', decimals: 2, bar: { isDisabled: true } },
 ];
 
-/** All of them show one value. */
+/** All sliders share one value. */
 export function SliderShowcase() {
   const [value, onChange] = useState(5);
   return kinds.map(({ kind, decimals, bar }) => (

@@ -8,7 +8,6 @@ type Look = Omit<TextFieldProps, 'value'>;
 
 const icons = { icon: editorIcon('search'), trailing: <IconView icon={editorIcon('info')} /> };
 
-/** Shows an error, too. */
 function CheckedField(look: Look) {
   const [value, onChange] = useState('');
   const error = value && !value.includes('a') ? "Any entry without an 'a' will trigger this error" : undefined;

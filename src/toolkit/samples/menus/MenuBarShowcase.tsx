@@ -15,7 +15,7 @@ function logViews(event: KeyboardEvent) {
   console.debug(viewTree(currentTarget.ownerDocument.body));
 }
 
-/** Control+T, with the focus in it, writes the names of all views to the console. */
+/** While the menu bar has the focus, Control+T writes the names of all views to the console. */
 export function MenuBarShowcase({ showHeading }: WithHeading) {
   const { open } = useViews();
   const toasts = useToasts();
@@ -35,7 +35,7 @@ export function MenuBarShowcase({ showHeading }: WithHeading) {
         entry('Quit', 'q'),
       ],
     },
-    // The menu of the other sample has the S.
+    // "Style" has the letter T, because Alt+S already belongs to the sample of a context menu.
     { label: 'Style', mnemonic: 't', entries: [entry('Bold', 'b'), entry('Italic', 'i'), entry('Underline', 'u')] },
     {
       label: 'View',
@@ -44,7 +44,7 @@ export function MenuBarShowcase({ showHeading }: WithHeading) {
     },
   ];
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the bar in it
+    // biome-ignore lint/a11y/noStaticElementInteractions: handles keys that are pressed in the menu bar inside
     <div onKeyDown={logViews}>
       {showHeading && (
         <SampleHeading title="MenuBar">

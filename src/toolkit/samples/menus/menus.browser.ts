@@ -73,7 +73,7 @@ test('letters open a menu and choose from it, and work as shortcuts where no men
   await page.getByRole('menuitem', { name: 'Hide Message' }).click();
   await expect(message).toHaveCount(0);
 
-  // Each letter belongs to one of them, wherever the focus is, and nothing is taken from who writes.
+  // The menus' letters work with Alt wherever the focus is, except in text fields.
   await page.getByRole('button', { name: 'File' }).focus();
   await page.keyboard.press('Alt+s');
   await expect(message).toBeVisible();

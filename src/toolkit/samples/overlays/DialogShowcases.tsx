@@ -9,11 +9,11 @@ import { LocationAlertDialog } from './LocationAlertDialog';
 
 interface DialogShowcaseProps {
   name: string;
-  /** Those of dates and times begin with the moment at which they are drawn or opened. */
+  /** A function, because date and time dialogs start with the current time. */
   dialog: () => ReactElement;
 }
 
-/** A dialog in the page, and a button that opens it. */
+/** Shows a dialog as part of the page, and a button that really opens the dialog. */
 function DialogShowcase({ name, dialog }: DialogShowcaseProps) {
   const { open } = useViews();
   const [sample] = useState(dialog);

@@ -1,7 +1,7 @@
 import { ConfirmDialog } from '../../overlays/ConfirmDialog';
 import { useLook } from '../../theme/useLook';
 
-/** Its buttons are written as each version of Material writes them. */
+/** Material 2 writes the labels of buttons in capitals. */
 export function LocationAlertDialog() {
   const { material3 } = useLook();
   const [cancel, allow] = material3 ? ['Cancel', 'Allow'] : ['CANCEL', 'ALLOW'];

@@ -7,7 +7,6 @@ import { SampleColumn } from '../Samples';
 
 const close = { label: 'Close', onPress() {} };
 
-/** Both kinds of messages, in their places on a screen. */
 export const FloatingAndFixedSnackBarShowcase = () => (
   <div {...outOfReach(true)}>
     <SampleColumn>
@@ -33,7 +32,6 @@ export const BannerShowcase = () => (
   </Banner>
 );
 
-/** What tells something at the edges of a screen. */
 export const SnackBarShowcase = () => (
   <SampleColumn>
     <FloatingAndFixedSnackBarShowcase />

@@ -8,7 +8,7 @@ const tooltips = {
   'Text with three row tooltip': 'Current tooltip theme.\nThis tooltip is too long.\nTry to keep them short.',
 };
 
-/** The bubble is always in view; the texts show how long a tooltip waits and stays. */
+/** One tooltip is always visible. The texts show how long tooltips wait and stay. */
 export const TooltipShowcase = () => (
   <Samples gap="4px 16px">
     <TooltipBubble>Current tooltip theme</TooltipBubble>

@@ -45,7 +45,7 @@ export function MaterialShowcase({ withExplanation }: { withExplanation?: boolea
               key={`${elevation} ${name}`}
               color={`var(--${type})`}
               elevation={elevation}
-              // Material 2 lightens all that is raised, and in the dark alone.
+              // Material 2 tints all raised surfaces in the same way, and only in dark themes.
               tint={material3 ? tint : 'var(--card-tint)'}
               shadow={shadow}
             >

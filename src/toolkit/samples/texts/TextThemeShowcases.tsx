@@ -11,7 +11,7 @@ const FontLine = observer(function FontLine() {
   return <p style={{ ...textStyle('titleMedium'), fontWeight: 600 }}>Font: {family}</p>;
 });
 
-/** `displayLarge` is shown as "Display Large". */
+/** Turns `displayLarge` into "Display Large". */
 const inWords = (name: TextStyleName) => name[0]!.toUpperCase() + name.slice(1).replace(/[A-Z]/, ' $&');
 
 const StyleLine = observer(function StyleLine({ name }: { name: TextStyleName }) {
@@ -23,7 +23,6 @@ const StyleLine = observer(function StyleLine({ name }: { name: TextStyleName })
   );
 });
 
-/** Each text style in its own look. */
 export const TextThemeShowcase = () => (
   <div className="text-theme-showcase">
     <FontLine />

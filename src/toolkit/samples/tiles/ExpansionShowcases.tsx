@@ -29,7 +29,7 @@ export function ExpansionTileShowcase() {
   );
 }
 
-/** The first of them stay. */
+/** The number of panels that can't be removed. */
 const FIXED = 3;
 
 export function ExpansionPanelListShowcase() {

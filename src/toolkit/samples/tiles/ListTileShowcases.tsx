@@ -21,7 +21,7 @@ export const ListTileShowcase = () => (
 const switchTile = { leading: icon, title: 'SwitchListTile' };
 const switchIsOn = 'The switch list tile is ON';
 
-/** Like the tiles below it can be touched, and never changes. */
+/** The sample switches react to a touch, but never change. */
 export const SwitchListTileShowcase = () => (
   <>
     <SwitchTile {...switchTile} subtitle="The switch list tile is OFF" isSelected={false} />
@@ -47,7 +47,7 @@ export const CheckboxListTileShowcase = () => (
   </>
 );
 
-/** In a group of its own, since several of them are chosen at the same time. */
+/** Each radio tile has a group of its own, because several of them are selected at the same time. */
 const LoneRadioTile = (props: Omit<RadioTileProps, 'value'> & { isChosen?: boolean }) => {
   const { isChosen = true, title = 'RadioListTile', ...rest } = props;
   return (
