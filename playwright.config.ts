@@ -1,10 +1,7 @@
 import { defineConfig, devices } from '@playwright/test';
 import { systemChromium } from './scripts/chromium.mjs';
 
-/**
- * Used by `node scripts/browser.mjs`, which builds the application and starts its host. The page of all components is
- * at `/gallery.html` there.
- */
+/** `node scripts/browser.mjs` builds the application, starts its host and runs these tests. */
 export default defineConfig({
   testMatch: '**/*.browser.ts',
   fullyParallel: true,

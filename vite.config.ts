@@ -10,10 +10,7 @@ import { defineConfig } from 'vite';
 const colorScience = '@material/material-color-utilities';
 const dist = process.env.BUILD_DIR ?? 'dist';
 
-/**
- * Only one class of the colour package is used. All of it would be bundled, since it doesn't say that its modules have
- * no side effects.
- */
+/** Only one class of the colour package is used. Without this, all of the package would be bundled. */
 const treeshake = { moduleSideEffects: [{ test: new RegExp(colorScience), sideEffects: false }] };
 
 /** The pages and menus that open from an editor. They are loaded a moment after the first editor is shown. */
@@ -25,9 +22,7 @@ const restOfEditors = new RegExp(
   ].join('|')}).tsx$`,
 );
 
-/**
- * Puts together what is needed at the same time: dozens of small files would wait for each other, and compress less.
- */
+/** Bundles what is needed at the same time: dozens of small files would wait for each other, and compress less. */
 const chunks: Rolldown.CodeSplittingOptions = {
   groups: [
     // Browsers load the libraries beside the application's own code, and keep them when an update changes only that.
@@ -69,8 +64,8 @@ const compressed: Plugin = {
 };
 
 /**
- * Moves the link to the first style sheet to the end of the page, so that the first picture doesn't wait for it. Sheets
- * that are loaded later go before `style`, in which pages override the components that they use.
+ * Moves the first style sheet to the end of the page, so that the first picture needn't wait for it. Later ones go
+ * before `style`, in which pages override the components that they use.
  */
 const styleLast: Plugin = {
   name: 'style-last',
@@ -99,8 +94,7 @@ export default defineConfig(({ mode }) => ({
   // The files in this folder keep their names, without a hash.
   publicDir: mode !== 'host' && 'assets/home_screen',
   plugins: [react(), mode !== 'host' && [styleLast, compressed]],
-  // The built host contains all its packages. Otherwise only the colour package is bundled, since Node.js can't load it
-  // as it is.
+  // The built host contains all its packages. Otherwise only the colour package needs this to run in Node.js.
   ssr: { noExternal: mode === 'host' || [colorScience] },
   build: {
     emptyOutDir: true,

@@ -9,9 +9,7 @@ export class DraftBackups {
 
   constructor(private readonly stored: (name: string) => JsonFile<unknown[]>) {}
 
-  /**
-   * Stores the drafts in `keep`. Without `keep`, gives those that the same device has stored; a cookie identifies it.
-   */
+  /** Stores the drafts in `keep`, or without `keep` gives what the same device has stored. A cookie identifies it. */
   async exchange(keep: unknown[] | undefined, cookie: string, request: IncomingMessage, response: ServerResponse) {
     const known = cookiesOf(request, cookie).find((device) => /^[0-9a-f]{32}$/.test(device) && this.of(device).exists);
     if (!keep) return known ? this.of(known).read((drafts) => [...drafts]) : [];

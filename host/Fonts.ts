@@ -23,9 +23,7 @@ export class Fonts {
     private readonly timeout: number,
   ) {}
 
-  /**
-   * Answers `/fonts/Open Sans` with the style sheet of that font family, and `/fonts/Open Sans/NAME` with a font file.
-   */
+  /** Answers `/fonts/Open Sans` with that family's style sheet, and `/fonts/Open Sans/NAME` with one of its files. */
   async answer([family = '', name]: string[], request: IncomingMessage, response: ServerResponse) {
     const browser = request.headers['user-agent'] ?? '';
     const { css, files } = await this.family(family, browser);

@@ -12,10 +12,7 @@ const whyUnwritable = ({ code, message }: NodeJS.ErrnoException): string => {
 /** Thrown when a file can't be written, with a message that tells the owner why. */
 export class Unwritable extends Error {}
 
-/**
- * A JSON file that only the host's user can read. After a crash it holds the old value or the new one, never half of
- * it.
- */
+/** A JSON file that only its user can read. After a crash it holds the old value or the new one, never half of it. */
 export class JsonFile<Value> {
   private writing = Promise.resolve();
 

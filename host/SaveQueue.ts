@@ -1,14 +1,9 @@
 import type { Save } from '../src/platform/siteRequest';
 import { HttpError } from './http';
 
-/**
- * Sends the saves to each site one after the other, and refuses those in conflict, which shops don't notice themselves.
- */
+/** Sends the saves to each site one after the other. Refuses those in conflict, which shops don't notice. */
 export class SaveQueue {
-  /**
-   * A number that grows with each save. It starts with the current time, so that documents loaded before a restart
-   * count as outdated.
-   */
+  /** The revision grows with each save. It begins with the start time, so older documents count as outdated. */
   revision = Date.now();
   private readonly start = this.revision;
   private readonly lastSaves = new Map<string, { revision: number; window: string }>();
@@ -23,8 +18,8 @@ export class SaveQueue {
     const document = `${site} ${save.document}`;
     const result = (this.queues.get(site) ?? Promise.resolve()).then(async () => {
       this.refuseConflict(document, save);
-      // The revision grows after the answer, since a document loaded meanwhile may be the old one, and also after a
-      // failure, since the site may have saved all the same.
+      // Failures count, too, since the site may have saved. The count grows last, since a document loaded meanwhile may
+      // be the old one.
       const answer = await send().finally(() =>
         this.lastSaves.set(document, { revision: ++this.revision, window: save.window }),
       );

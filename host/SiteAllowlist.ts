@@ -43,8 +43,7 @@ export class SiteAllowlist {
   siteOf(address: URL, configured: string[]): string | undefined {
     const innermost = (sites: string[]) =>
       sites.filter((site) => covers(site, address)).sort((one, other) => other.length - one.length)[0];
-    // Connected sites come first: an address that was only tried, such as "…/wp-admin", must not lose the session of
-    // the connected site around it.
+    // Connected sites come first: an address that was only tried, such as "…/wp-admin", has no session of its own.
     return innermost([...this.connected]) ?? innermost([...this.added, ...configured]);
   }
 }

@@ -4,9 +4,7 @@ import type { JsonFile } from './JsonFile';
 
 /** The owner's list of connected sites, which all windows and devices share. */
 export class SiteList {
-  /**
-   * Null until the first site is added. The list of an owner who has removed all sites is empty: they are no newcomer.
-   */
+  /** Null until the first site is added, and empty when the last one is removed: that owner is no newcomer. */
   private sites: ListedSite[] | null;
 
   constructor(private readonly file: JsonFile<ListedSite[] | null>) {

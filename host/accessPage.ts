@@ -3,8 +3,8 @@ import { SiteError } from '../src/platform/SiteError';
 import { cspHashes } from './appPages';
 
 /**
- * Exchanges the key in the printed link for a cookie. The key stands behind `#`, which browsers never send. Whoever has
- * the cookie but follows a link from another site lands here, too, since the first request comes without it.
+ * Exchanges the key in the printed link for a cookie. The key stands behind `#`, which browsers never send. A visitor
+ * who comes by a link from another site sends the cookie only with this script's request.
  */
 const script = `
   const ask = async (key) => (await fetch('/api/access', { headers: { 'x-access-key': key } })).ok;

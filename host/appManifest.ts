@@ -1,6 +1,6 @@
 /**
- * Describes the application for a phone's home screen. `start_url` holds the access key, since an application on an
- * iPhone's home screen doesn't share the cookies of the browser.
+ * Describes the application for a phone's home screen. `start_url` holds the access key, since there an iPhone doesn't
+ * share the browser's cookies.
  */
 export const appManifest = (key: string | null) => ({
   name: 'Vantaro',

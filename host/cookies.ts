@@ -10,15 +10,12 @@ export const cookiesOf = ({ headers }: IncomingMessage, name: string): string[] 
     .filter((cookie) => cookie.startsWith(`${name}=`))
     .map((cookie) => cookie.slice(name.length + 1));
 
-/**
- * In bytes, far above Node.js's default: each request brings the cookies of all programs and shops' pages on this
- * machine.
- */
+/** In bytes. Each request brings the cookies of all programs on this machine, and of all shops' pages. */
 export const MAX_HEADERS = 1024 * 1024;
 
 /**
- * Sets a cookie that no script can read. Safari on an iPhone deletes after a week what scripts have stored, and
- * Chromium, when there are too many cookies, first drops those without priority.
+ * Stores a value where no script can read it. Safari on an iPhone deletes after a week what scripts have stored. When
+ * there are too many cookies, Chromium first drops those without priority.
  */
 export const giveCookie = (response: ServerResponse, name: string, value: string) =>
   response.appendHeader(

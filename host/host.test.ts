@@ -71,10 +71,7 @@ async function relay(site: string, rest: object = {}, path = '/') {
   return status === 200 ? { ...JSON.parse(head), body: body.join('\n') } : JSON.parse(text);
 }
 
-/**
- * A `cookie` header in which a shop's page has planted a false cookie of the same name, and as many others as browsers
- * keep.
- */
+/** A `cookie` header in which a shop's page has planted a false cookie of the same name, and many others. */
 const besidePlanted = (cookie: string) =>
   [
     ...Array.from({ length: 170 }, (_, index) => `${index}=${'x'.repeat(4000)}`),

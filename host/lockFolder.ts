@@ -43,8 +43,8 @@ async function listen(folder: string, socket: string) {
 }
 
 /**
- * Locks a data folder for as long as this process runs, since two hosts would overwrite each other's files. False when
- * another process holds the lock.
+ * Locks a data folder until this process ends, since two hosts would overwrite each other's files. False if another
+ * process has locked it.
  */
 export async function lockFolder(folder: string): Promise<boolean> {
   for (;;) {
@@ -57,8 +57,7 @@ export async function lockFolder(folder: string): Promise<boolean> {
       for (const left of found) rmSync(join(folder, left), { force: true });
       return true;
     } catch (error) {
-      // Without a lock the host starts all the same: some network drives have no sockets, and in a read-only folder
-      // nothing can be overwritten.
+      // Without a lock the host starts all the same: some network drives have no sockets, read-only folders need none.
       if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') return true;
       if (isWindows) return false;
     }

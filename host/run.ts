@@ -49,7 +49,7 @@ export async function run(pages: Handler) {
     process.exit(1);
   });
   const places = placesOf(host, settings, port);
-  // If this fails, a second start only can't print where the first one runs.
+  // A failure doesn't matter: this file only lets a second start print where the first one runs.
   await running.write(places).catch(() => {});
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, async () => {

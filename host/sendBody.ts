@@ -7,8 +7,8 @@ const MIN_BYTES = 1400;
 const compressible = /text|json|xml|javascript/;
 
 /**
- * Sends a body, compressed where that pays. Its size gives no secret away: without https, whoever can measure the size
- * can read the text, too.
+ * Compresses the body where that pays. Its size gives no secret away: without https, whoever can measure it can read
+ * the body, too.
  */
 export async function sendBody(
   { headers: asked }: IncomingMessage,

@@ -27,7 +27,7 @@ const reach = `
 `;
 
 /**
- * A window of a browser that Playwright can't drive. Its methods wait for the elements that they use. Subclasses add
+ * A window of a browser that Playwright can't drive. Methods wait for the elements that they use. Subclasses add
  * `start`, `kill`, and `ask`, which sends a WebDriver command.
  */
 export class DrivenWindow {

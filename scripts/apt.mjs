@@ -16,7 +16,7 @@ const apt = (...args) =>
 
 let isUpdated = false;
 
-/** Installs Debian packages, if this is Debian and the user is root. Never throws, so look whether they are there. */
+/** Installs Debian packages if this is Debian and the user is root. Never throws, so check whether they are there. */
 export function installPackages(browser, ...packages) {
   if (process.getuid?.() !== 0 || spawnSync('apt-get', ['--version']).status !== 0) return;
   console.log(`Installing ${browser} for the browser tests …`);

@@ -1,5 +1,4 @@
-// Builds the application (`production`), its host, and the page of all components (`gallery`), as `vite.config.ts`
-// describes them.
+// Builds the application (`production`), its host, or the page of all components (`gallery`).
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';

@@ -1,5 +1,4 @@
-// Drives Firefox through Marionette, the protocol behind its WebDriver: the same commands over a plain socket, without
-// a driver or a package.
+// Drives Firefox through Marionette, the protocol behind its WebDriver. It needs only a plain socket.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -48,10 +47,7 @@ export class Firefox extends DrivenWindow {
     await this.ask('NewSession');
   }
 
-  /**
-   * Reads Marionette's messages: each is its length in bytes, a colon and JSON. A piece may hold several, or a part of
-   * one.
-   */
+  /** Reads Marionette's messages, each with its length in bytes before it. A piece may hold several, or part of one. */
   hear(piece) {
     this.heard = Buffer.concat([this.heard, piece]);
     for (;;) {

@@ -1,5 +1,4 @@
-// Installs the packages in the lock file, unless they are there. Uses nothing but Node.js, since no package may be
-// there yet.
+// Installs the packages in the lock file if they are missing. Uses only Node.js, since no package may be there yet.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';

@@ -15,9 +15,7 @@ async function timeOf(round) {
   return performance.now() - start;
 }
 
-/**
- * Times a change until the frame that shows it is done. The change is made when a frame begins, so no waiting counts.
- */
+/** Times a change until its frame is done. The change is made when a frame begins, so no waiting counts. */
 const frameOf = (round) =>
   new Promise((done) => {
     requestAnimationFrame(async () => {
@@ -48,10 +46,7 @@ export async function measure({ round, stage, baseline }, element) {
 const REFRESH = 1000 / 60;
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/**
- * Calls `move` with each frame until it returns false. Gives the longest frame, and the share of late ones, which took
- * more than one and a half times as long as they should.
- */
+/** Calls `move` with each frame until it returns false. A late frame takes over 1.5 times as long as it should. */
 async function watchFrames(move) {
   const start = await nextFrame();
   const times = [];

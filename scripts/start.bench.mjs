@@ -107,9 +107,7 @@ async function withPage(use) {
   }
 }
 
-/**
- * Imitates an old phone on a slow mobile network. The browser's cache is empty, as after an update of the application.
- */
+/** Imitates an old phone on a slow mobile network. Its browser's cache is empty, as after an update. */
 async function startOnSlowPhone() {
   const { address, timeOf } = await started();
   const behave = (manners) => fetch(`${address}/demo-shop/manners`, { method: 'POST', body: JSON.stringify(manners) });

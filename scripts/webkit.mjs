@@ -1,5 +1,4 @@
-// Drives WebKit, the engine of every browser on an iPhone, through WebDriver. Debian has a driver for it, so no npm
-// package is needed.
+// Drives WebKit, the engine of every browser on an iPhone, through the WebDriver program that Debian has for it.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync } from 'node:fs';

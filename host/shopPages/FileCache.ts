@@ -13,10 +13,7 @@ const FRESH = 10 * 60 * 1000;
 const isFile = /^(image|font)\/|css|javascript/i;
 const isUnkept = /no-|private|max-age=0/i;
 
-/**
- * Keeps the styles, scripts and pictures that all pages of a shop need. Browsers may not keep them: they would use them
- * for the next shop at this port, too.
- */
+/** Keeps files that all pages of a shop need. Browsers may not: they would use them for the next shop at this port. */
 export class FileCache {
   private readonly files = new Map<string, { headers: IncomingHttpHeaders; bytes: Buffer; until: number }>();
   private size = 0;

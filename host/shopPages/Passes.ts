@@ -2,8 +2,8 @@ import { randomBytes } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 
 /**
- * A page without requests for three days counts as closed. A crashed browser never closes its pages, but one that slept
- * over a weekend may still have a text to save.
+ * A crashed browser never closes its pages, so they end after three days without a request. After a weekend asleep, a
+ * page may still have a text to save.
  */
 const MAX_IDLE = 72 * 60 * 60 * 1000;
 

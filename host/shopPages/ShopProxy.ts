@@ -68,8 +68,7 @@ export class ShopProxy {
     let address = this.addressOf(toSite(request.url!));
     let answer = await this.ask(request, address, toSite, body, over.signal);
     let next = redirectOf(answer, address);
-    // When only a file is redirected to another name of the site, the redirect is followed here: the pages haven't
-    // moved.
+    // Follows the redirect of a single file here: it doesn't mean that the site's pages have moved.
     for (let left = MAX_REDIRECTS; left > 0 && next && !body && !isNavigation(request); left--) {
       if (next.origin === address.origin || !isSameSite(next, address)) break;
       answer.destroy();

@@ -123,15 +123,14 @@ export class ShopServer {
     if (!entered) throw new HttpError(403);
     const [pass, shop] = [this.guard.cookie('pass'), this.guard.cookie('shop')];
     const mark = createHash('sha256').update(this.site).digest('hex').slice(0, 16);
-    // Compares all cookies of this name: the shop shown here before may have planted the mark of this one beside its
-    // own.
+    // Compares all cookies of this name, since the shop shown here before may have planted this shop's mark.
     const isNew = cookiesOf(request, shop).join() !== mark;
     giveCookie(response, pass, entered.pass);
     giveCookie(response, shop, mark);
     response.setHeader('content-type', 'text/html; charset=utf-8');
     response.setHeader('referrer-policy', 'origin');
-    // Answers with a page instead of a redirect: requests from this page count as `same-origin`, and its script deletes
-    // what another shop has stored at this port.
+    // Answers with a page, not a redirect: its requests count as `same-origin`, and it deletes what another shop has
+    // stored at this port.
     response.end(`<!doctype html><meta name="color-scheme" content="light dark"><script>
       async function empty() {
         localStorage.clear();

@@ -10,9 +10,7 @@ export interface Asked {
   body?: Buffer | IncomingMessage;
 }
 
-/**
- * How many times longer than usual a site may be silent once it is connected: a large picture keeps it busy for long.
- */
+/** How many times longer than usual a connected site may be silent: a large picture keeps it busy for long. */
 const patienceFor = (method?: string) => (method === 'POST' ? 15 : 3);
 
 /** Sends one request and gives the answer as soon as it begins, or throws `NoAnswer`. Redirects aren't followed. */

@@ -5,13 +5,9 @@ interface Place {
   editor: string;
 }
 
-/**
- * Runs in each page of a shop before the shop's own scripts. It is sent as text, so it can use nothing defined outside
- * it.
- */
+/** Runs in each page of a shop before the shop's scripts. It is sent as text, so it can use nothing from outside it. */
 function inPage({ site, editor }: Place) {
-  // `document.cookie` asks the host, which keeps the shop's cookies. Those of other programs on this machine stay
-  // hidden.
+  // `document.cookie` asks the host, which keeps the shop's cookies and hides those of other programs.
   const cookies = (set?: string) => {
     const request = new XMLHttpRequest();
     request.open('POST', `/vantaro-cookies${location.pathname}`, false);
@@ -56,8 +52,7 @@ function inPage({ site, editor }: Place) {
   if (isOutermost) {
     setInterval(tell, 300);
     addEventListener('load', tell);
-    // Tells the editor that the next page is loading. After a download none comes, so the next press or a minute ends
-    // the wait.
+    // Tells the editor that a page is loading. After a download none comes: the next press or a minute ends the wait.
     const tellWaiting = (isLeaving: boolean) => parent.postMessage({ ...state(), isLeaving }, editor);
     const leave = () => {
       tellWaiting(true);
@@ -92,8 +87,7 @@ function inPage({ site, editor }: Place) {
       if (!link || !isWeb(link)) return;
       const shown = here(link);
       if (!shown) {
-        // Opens links to other sites in a tab if a script of the page keeps the click from the editor, or if there is
-        // no editor.
+        // Opens links to other sites in a tab, for when the editor doesn't get the click or there is no editor.
         link.target = '_blank';
         link.relList.add('noopener');
         return;
@@ -105,8 +99,7 @@ function inPage({ site, editor }: Place) {
     },
     true,
   );
-  // The editor opens links to other sites: a tab opened from this frame would inherit its sandbox, in which a bank's
-  // page may fail.
+  // The editor opens links to other sites: tabs opened from here keep the sandbox, in which a bank's page may fail.
   addEventListener('click', (event) => {
     const link = linkOf(event);
     const isPlain =
@@ -115,8 +108,7 @@ function inPage({ site, editor }: Place) {
     event.preventDefault();
     top?.postMessage({ ...state(), open: link.href }, editor);
   });
-  // The sandbox keeps inner frames from navigating the shop's page, so the page itself opens their `_top` and `_parent`
-  // links.
+  // The sandbox forbids inner frames to navigate the shop's page, so the page opens their `_top` links itself.
   addEventListener('click', (event) => {
     const link = linkOf(event);
     if (page === self || event.defaultPrevented || !link || !/^_(top|parent)$/.test(link.target)) return;
@@ -137,8 +129,7 @@ function inPage({ site, editor }: Place) {
     },
     true,
   );
-  // Stops navigation to another site, whose page the frame can't show. Only some browsers have the Navigation API for
-  // it.
+  // Stops navigation to another site, whose page the frame can't show. Not every browser has the Navigation API.
   if (isOutermost && 'navigation' in self) {
     self.navigation.addEventListener('navigate', (event) => {
       const address = new URL(event.destination.url);
@@ -151,8 +142,8 @@ function inPage({ site, editor }: Place) {
       else leaveFor(address.href);
     });
   }
-  // Copied text gets the shop's real addresses, since it may be pasted elsewhere. Text editors of the shop copy
-  // unchanged, to keep the formatting.
+  // Copied text gets the shop's real addresses, since it is pasted elsewhere. The shop's text editors copy unchanged,
+  // to keep the formatting.
   const toTell = (text: string) => text.replaceAll(location.origin, site);
   addEventListener(
     'copy',
@@ -173,9 +164,7 @@ function inPage({ site, editor }: Place) {
   }
 }
 
-/**
- * Writes a value as part of an inline script. Without the escaped `<`, a text with `</script>` would end that script.
- */
+/** Writes a value into an inline script. Without the escaped `<`, a text with `</script>` would end that script. */
 export const asScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 export const pageScript = (place: Place) => `(${inPage})(${asScript(place)})`;

@@ -1,9 +1,6 @@
 export const PAGE_SCRIPT = '/vantaro-page.js';
 
-/**
- * Matches the tags to change. Scripts, text fields and comments match as a whole, so that tags in their text stay as
- * they are.
- */
+/** Matches the tags to change. Scripts, text fields and comments match as a whole, so that their text stays as is. */
 const tags =
   /<!--[\s\S]*?-->|(<(script|style|textarea|title|xmp)\b[^>]*>)([\s\S]*?)(?=<\/\2\b)|<(?:head|link|meta)(?=[\s/>])[^>]*>/gi;
 

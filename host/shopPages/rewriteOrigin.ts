@@ -3,8 +3,8 @@ const COLON = String.raw`(?::|%(?:25)*3[Aa]|\\+u003[Aa]|&#(?:58|x3[Aa]);)`;
 const SLASH = String.raw`(?:\\*/|(?:%(?:25)*5[Cc])*%(?:25)*2[Ff]|\\+u002[Ff]|&#(?:47|x2[Ff]);)`;
 
 /**
- * Replaces one origin by another. Each keeps the escaping of its place, so the way back gives the same text again.
- * Bytes can be decoded as `latin1` for it.
+ * Replaces one origin by another, escaped as the old one was, so that the way back gives the same text. Also works on
+ * bytes that are decoded as `latin1`.
  */
 export function rewriteOrigin(from: URL, to: URL): (text: string) => string {
   const name = from.hostname.replace(/[.[\]]/g, '\\$&') + (from.port && COLON + from.port);

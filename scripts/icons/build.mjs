@@ -16,10 +16,7 @@ const { editorIconNames, firstIconNames } = await catalogue('editorIconNames.ts'
 const EM = 1024;
 const DATE = Date.UTC(2026, 0);
 
-/**
- * Writes a set's fonts and their style sheet. The sheet begins with a hash of the icons' names, by which a test notices
- * outdated fonts.
- */
+/** Writes a set's fonts and style sheet. A test compares the hash of the icons' names in it with the lists. */
 function writeFonts(file, set, names, outlineOf) {
   const outlines = names.map((name) => {
     const outline = outlineOf(name);

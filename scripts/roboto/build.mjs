@@ -34,7 +34,7 @@ const latin = read(unicodeRange.exec(face)[1]);
 const english = [...range(0x20, 0x7e), ...[...'£©·×–—‘’“”•…€'].map((letter) => letter.codePointAt(0))];
 const parts = { english, latin: latin.filter((code) => !english.includes(code)) };
 
-// The files for other scripts stay as published. The whole Latin file must go, or browsers would load it, too.
+// The files for other alphabets stay as published. The whole Latin file must go, or browsers would load it, too.
 const styles = faces
   .filter((each) => each !== face)
   .map((each) => each.replace('./files', '@fontsource-variable/roboto/files'));

@@ -16,7 +16,7 @@ const answer = (body: string) => ({
   address: url,
 });
 
-/** What goes to a site of the platform, which a vendor is logged in to. */
+/** Gives the request that `ask` sends to a site of this platform while a vendor is logged in. */
 async function sent(type: Platform, ask: (api: ApiClient) => Promise<unknown>): Promise<SiteRequest> {
   currentSite.site = site.make({ url, type });
   let request: SiteRequest | undefined;

@@ -14,24 +14,24 @@ const headers = {
   withCredentials: 'true',
 };
 
-/** Operations are named as in "page&id=7", which continues the query of most platforms' addresses, but not of all. */
+/** The address of an operation such as "page&id=7". Where the address has no `?` yet, the first `&` becomes one. */
 function operationAddress({ url, type }: Pick<Site, 'url' | 'type'>, operation: string) {
   const address = url + platformPathPrefixes[type] + operation;
   return address.includes('?') ? address : address.replace('&', '?');
 }
 
-/** Where a site begins that was asked for an operation, and answered at this address. Only a GET is led there. */
+/** The site's base address, taken from the address that answered an operation, possibly after redirects. */
 function placeOf(site: Site, operation: string, answered: string): string {
   const [path = ''] = operationAddress({ type: site.type, url: '' }, operation).split('?');
   const end = answered.lastIndexOf(path);
   const place = end < 0 ? site.url.replace(/^\w+:\/\/[^/]+/, new URL(answered).origin) : answered.slice(0, end);
-  // Where nothing but the spelling differs, as in a name with an umlaut, the owner's is kept.
+  // Keeps the owner's spelling of the same address, as in a domain name with an umlaut.
   return new URL(place).href === new URL(site.url).href ? site.url : place;
 }
 
 /**
- * JSON is UTF-8, also under the header of a server that names another character set for all its pages. Only a body that
- * can't be UTF-8 is read as the header says.
+ * Reads JSON as UTF-8, whatever the header says: some servers name another character set for all their pages. The
+ * header counts only if the body can't be UTF-8.
  */
 function bodyText({ headers, body }: SiteResponse): string {
   const charset = /charset="?([\w-]+)/i.exec(headers['content-type'] ?? '')?.[1];
@@ -53,25 +53,23 @@ interface Answer {
   saves?: number;
 }
 
-/** One page of a list of WordPress. */
+/** One page of a list from WordPress. */
 interface Listed {
   body: unknown;
-  /** How many there are; a server in between may keep that to itself. */
+  /** The number of pages in the whole list; undefined if a server in between removes that header. */
   pages?: number;
 }
 
-/**
- * The way to the current site. Everything rejects in words for the owner, unless the site answers with JSON as asked.
- */
+/** Sends requests to the current site. They reject with a message for the owner, unless the site answers with JSON. */
 export class ApiClient {
-  /** Sent with every form and every save. */
+  /** Parameters that every form and every save contains, such as the vendor's id. */
   readonly defaultParameters = new Map<string, string>();
-  /** By which WordPress knows in its lists who is logged in, for each site. */
+  /** The nonce of each site, by the site's address. It tells WordPress's REST interface who is logged in. */
   private readonly nonces = new Map<string, string>();
 
   constructor(private readonly send: SiteRequester = siteRequest) {}
 
-  /** Of a site that isn't connected yet. Also gives where it lies, since its address may only lead there. */
+  /** Asks a site that isn't connected yet. `place` is its base address, to which the given one may only redirect. */
   async siteDetails(site: Site): Promise<{ place: string; body: unknown }> {
     const operation = 'site_details';
     try {
@@ -83,7 +81,7 @@ export class ApiClient {
     }
   }
 
-  /** The address at which a page is shown in the end. */
+  /** The address of a page after all redirects. */
   async whereItLeads(page: string): Promise<string> {
     return (await this.exchange('page', { address: page, session: false })).address;
   }
@@ -96,15 +94,15 @@ export class ApiClient {
     return this.post(operation, operationAddress(currentSite.site, operation), parameters);
   }
 
-  /** The WordPress site behind the plug-in. */
+  /** Calls an action of the shop's WordPress site by its full name. */
   adminAjaxPost(action: string, parameters: Parameters = {}): Promise<unknown> {
     return this.post(action, `${currentSite.url}/wp-admin/admin-ajax.php?action=${action}`, parameters);
   }
 
-  /** Lists what the user may see. To a guest, and where the site gives no nonce, that is what everybody may. */
+  /** Lists what the logged-in user may see, or only what is public if the site gives no nonce. */
   async wpRestGet(path: string, parameters: Parameters): Promise<Listed> {
     const { url } = currentSite;
-    // This address answers whatever "Permalinks" are set to.
+    // `rest_route` works with every setting of WordPress's "Permalinks".
     const address = `${url}/?rest_route=/wp/v2/${path}&${urlEncoded(parameters)}`;
     const askWith = async (nonce?: string) => {
       const sent = nonce ? { ...headers, 'x-wp-nonce': nonce } : headers;
@@ -117,7 +115,7 @@ export class ApiClient {
     });
   }
 
-  /** One ends with its session, and after a day. */
+  /** A nonce is valid until its session ends, at most for a day. */
   private async newNonce(url: string): Promise<string | undefined> {
     this.nonces.delete(url);
     const operation = 'rest-nonce';
@@ -125,36 +123,36 @@ export class ApiClient {
     const text = await this.exchange(operation, { address }).then(
       ({ status, text }) => (status === 200 ? text : ''),
       (error) => {
-        // The list would be waited for as long again.
+        // After this timeout, the request for the list would time out, too.
         if (error instanceof SiteError && error.failure === 'timedOut') throw error;
         return '';
       },
     );
-    // A guest is told "0". Notices may come before either.
+    // WordPress answers a guest with "0" in place of a nonce. Notices of plug-ins may stand before the answer.
     const nonce = /^\w{2,}$|[\da-f]{10}$/.exec(text)?.[0];
     if (nonce) this.nonces.set(url, nonce);
     return nonce;
   }
 
-  /** Of a service that knows nothing of the shop. */
+  /** For services outside the shop, which get none of its cookies. */
   plainGet(address: string): Promise<unknown> {
     return this.ask(new URL(address).pathname, { address, session: false });
   }
 
-  /** The vendor whose part of the shop is worked on, and the one whose app, as they stand in each form. */
+  /** Names the vendor who is logged in and the one whose app is designed, as in "vendor=7&vendor_app=8". */
   get vendor(): string {
     return urlEncoded(Object.fromEntries(this.defaultParameters));
   }
 
-  /** Replaces one part of the design on the site, unless another window has done so since (see `currentRevision`). */
+  /** Replaces one part of the design on the site, unless another window has saved that part since `revision`. */
   saveOption(option: string, data: Json, revision: number): Promise<Answer> {
     const isOdoo = currentSite.site.type === 'odoo';
     return this.answer('save_options', {
       address: operationAddress(currentSite.site, 'save_options'),
       method: 'POST',
-      // The plug-in reads JSON under the content type of a form, too.
+      // Except on Odoo, the plug-in reads this JSON under the content type of a form.
       headers: isOdoo ? { 'content-type': 'application/json', withCredentials: 'true' } : headers,
-      // WordPress reads the body as a form, too, and would take "&action=" in a link for the name of an operation.
+      // WordPress reads the body as a form, too, so "&action=" inside a link would run another operation.
       body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }).replaceAll('&', '\\u0026'),
       session: !isOdoo,
       save: { document: `${option} ${this.vendor}`, since: revision, window: windowId },
@@ -181,15 +179,15 @@ export class ApiClient {
   private async exchange(operation: string, request: SiteRequest): Promise<SiteResponse & { text: string }> {
     const { url } = currentSite;
     const answer = await this.send(request).catch(async (error) => {
-      // Another window or device has removed the site, but here the owner still works on it.
+      // Another window or device may have removed the site from the host, but the owner still works on it here.
       const isForgotten = error instanceof SiteError && error.failure === 'notConnected';
       if (!isForgotten || !url || !request.address.startsWith(url)) throw error;
       await connectSites([url]);
       return this.send(request);
     });
-    // What else is asked and answered is nobody's business: a log gets passed on.
+    // The log leaves out parameters (except ids) and answers, since an owner may pass it on.
     console.debug(operation.replace(/[?&](?!id=).*/, ''), answer.status);
-    // Each file of a plug-in may bring a byte-order mark, which counts as white space here.
+    // `trim` also removes the byte-order marks that a plug-in's files may add.
     return { ...answer, text: bodyText(answer).trim() };
   }
 }

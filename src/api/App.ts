@@ -3,7 +3,6 @@ import type { HostSettings } from '../platform/host';
 import type { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
 import type { ApiClient } from './ApiClient';
 
-/** What the views and the operations of the running application work with. */
 export interface App {
   model: AppModel;
   api: ApiClient;

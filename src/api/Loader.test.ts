@@ -6,7 +6,7 @@ const answer = (status: number) =>
   new UnexpectedAnswer({ status, reason: '', headers: {}, body: new Uint8Array(), address: '' }, null);
 const entries = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** Answers one page after the other: how many entries it has, and how many pages there are. */
+/** A loader that gets these answers: each is a number of entries, or a pair with the number of pages. */
 function loaderOf(...answers: (number | [length: number, pages: number] | UnexpectedAnswer)[]) {
   const asked: number[] = [];
   const loader = new Loader({

@@ -3,17 +3,17 @@ import { UnexpectedAnswer } from './UnexpectedAnswer';
 
 interface Found<Item> {
   items: readonly Item[];
-  /** How many pages there are, where the site tells. */
+  /** The number of pages in the whole list, if the site tells it. */
   pages?: number;
 }
 
 export interface Source<Item> {
   load(page: number, search: string): Promise<Found<Item>>;
-  /** Where the site doesn't tell how many pages there are, one with fewer entries is the last. */
+  /** The number of entries on a full page. If the site doesn't count its pages, a shorter one is the last. */
   fullPage: number;
 }
 
-/** A list of the site, whole or page by page. Whoever shows it follows it, and sees at once what has come. */
+/** An observable list from the site, loaded whole or page by page. */
 export class Loader<Item> {
   readonly items = observable.array<Item>([], { deep: false });
   hasMore = true;
@@ -25,7 +25,7 @@ export class Loader<Item> {
     makeObservable(this, { hasMore: observable });
   }
 
-  /** One page at a time. When it rejects, the next call asks for the same page again. */
+  /** Loads the next page, once for all calls made meanwhile. After a failure the next call tries that page again. */
   loadMore = (): Promise<void> => {
     if (this.pending) return this.pending;
     const isWanted = () => request === this.pending;
@@ -36,7 +36,7 @@ export class Loader<Item> {
     return request;
   };
 
-  /** Begins anew with what the site finds. The entries stay until then; an answer to an older search is dropped. */
+  /** Starts a new search. The old entries stay until its answer comes, and answers to older searches are dropped. */
   searchFor = (search: string): Promise<void> => {
     this.search = search;
     this.page = 0;
@@ -46,7 +46,7 @@ export class Loader<Item> {
 
   private async loadPage(page: number, isWanted: () => boolean) {
     const { items, pages } = await this.source.load(page, this.search).catch((error): Found<Item> => {
-      // WordPress refuses the page after the last one.
+      // WordPress answers with an error when the page after the last one is requested.
       const isEnd = page > 1 && error instanceof UnexpectedAnswer && error.status < 500;
       if (isEnd || !isWanted()) return { items: [] };
       throw error;
@@ -58,11 +58,10 @@ export class Loader<Item> {
       this.items.spliceWithArray(page === 1 ? 0 : this.items.length, this.items.length, [...items]);
       this.hasMore = hasMore;
     });
-    // WordPress leaves out what the user may not see, be it all of a page.
+    // WordPress leaves out entries that the user may not see, so a page can be empty and not be the last.
     if (hasMore && items.length === 0) await this.loadPage(page + 1, isWanted);
   }
 }
 
-/** A list that comes whole. */
 export const wholeList = <Item>(load: () => Promise<readonly Item[]>): Loader<Item> =>
   new Loader({ load: async () => ({ items: await load() }), fullPage: Number.POSITIVE_INFINITY });

@@ -1,10 +1,10 @@
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import type { SiteResponse } from '../platform/siteRequest';
 
-/** The shop's plug-in explains itself in `data`, often in a list. */
+/** The shop's plug-in explains a refusal in `data`, often in a list. */
 const firstIn = (body: unknown) => [Object(body).data].flat()[0];
 
-/** WordPress and Odoo do so in a `message`. Each may hold HTML. */
+/** The site's explanation of a refusal, which may hold HTML. WordPress and Odoo put it into a `message`. */
 function explanationIn(body: unknown): string {
   const { message, error } = Object(body);
   const first = firstIn(body);
@@ -12,12 +12,12 @@ function explanationIn(body: unknown): string {
   return typeof found === 'string' ? found : '';
 }
 
-/** WordPress's answer to somebody who isn't logged in. */
+/** WordPress answers 0 to somebody who isn't logged in. */
 const isStranger = (body: unknown) => body === 0;
 
 /**
- * Sites also refuse under the status of success: WordPress says so in `success`, and Odoo sends an `error`. Without an
- * explanation it is none: WordPress has a plain `false` for what was saved unchanged, too.
+ * Sites also refuse with status 200: WordPress sends `success: false`, and Odoo an `error`. A `false` without an
+ * explanation is no refusal: WordPress also sends it when a saved value was the same before.
  */
 export function isRefusal(body: unknown): boolean {
   const { success, error, code, message } = Object(body);
@@ -32,13 +32,13 @@ export function isRefusal(body: unknown): boolean {
 
 const ENOUGH = 200;
 
-/** What an owner can pass on to whoever looks after the site: the beginning of its text. */
+/** The beginning of a site's answer as plain text, which the owner can pass on to whoever looks after the site. */
 function wordsOf(text: string): string {
   const words = htmlToPlainText(text).replace(/\s+/g, ' ').trim();
   return words.length > ENOUGH ? `${words.slice(0, ENOUGH)}…` : words;
 }
 
-/** Some sites send nothing at all for what was never saved; the cause tells. */
+/** The cause `nothing` marks an empty answer, which some sites give for an option that was never saved. */
 export function notFromPlugin(text?: string): Error {
   const words = wordsOf(text ?? '');
   return new Error(`The site answered something else than its plug-in does${words ? `: “${words}”` : '.'}`, {
@@ -46,16 +46,16 @@ export function notFromPlugin(text?: string): Error {
   });
 }
 
-/** The site answered, but not with what was asked for. */
+/** Thrown when a site answers with an error or a refusal. */
 export class UnexpectedAnswer extends Error {
   readonly status: number;
-  /** In the site's own words; often there are none. */
+  /** The site's own explanation; often empty. */
   readonly explanation: string;
-  /** WordPress's name for what is wrong. */
+  /** WordPress's code for the problem, such as `rest_cookie_invalid_nonce`. */
   readonly code: unknown;
   readonly needsLogin: boolean;
 
-  /** `body` is what was read, or else the text that came. */
+  /** `body` is the parsed answer, or its text if it couldn't be parsed. */
   constructor({ status, reason }: SiteResponse, body: unknown) {
     const explanation = explanationIn(body);
     const advice = explanation || (isStranger(body) ? 'Please log in.' : typeof body === 'string' && wordsOf(body));
@@ -67,7 +67,7 @@ export class UnexpectedAnswer extends Error {
     this.status = status;
     this.explanation = explanation;
     this.code = Object(body).code ?? Object(firstIn(body)).code;
-    // After a notice that PHP has printed, a refusal comes with the status of success.
+    // After PHP has printed a notice, a refusal comes with status 200, so the error's code counts, too.
     const isForbidden = status === 401 || status === 403 || /forbidden|not_logged_in/.test(String(this.code));
     this.needsLogin = isForbidden || isStranger(body);
   }

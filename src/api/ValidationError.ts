@@ -1,4 +1,4 @@
-/** What is wrong with what the owner has filled in, by the name of the field. The form says it there. */
+/** What is wrong in a form, by the name of the field. The form shows each problem at its field. */
 export class ValidationError extends Error {
   constructor(readonly problems: Record<string, string>) {
     super(Object.values(problems).join(' '));

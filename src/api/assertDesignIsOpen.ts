@@ -2,8 +2,8 @@ import type { SavedDocument } from '../model/documents/SavedDocument';
 import type { App } from './App';
 
 /**
- * Each request concerns the design that is open now. Throws where that isn't the document's any more: what comes would be
- * another's, and what goes out would replace it.
+ * Throws if the document doesn't belong to the open design, which all requests concern: a load would bring another
+ * document, and a save would overwrite it.
  */
 export function assertDesignIsOpen<Content>({ model, api }: App, document: SavedDocument<Content>): void {
   const { design } = model;

@@ -11,13 +11,13 @@ vi.mock('../platform/siteAccess');
 
 const plugIn = '/wp-admin/admin-ajax.php?action=tarnwick-site_details';
 
-/** Where a GET is led, at its beginning. */
+/** Redirects of GET requests: the beginning of an address, and what takes its place. */
 const redirects: [RegExp, string][] = [
   [/^http:\/\/shop\.example/, 'https://shop.example'],
   [/^https:\/\/shop\.example\/index\.php\/wp-admin\/admin-ajax.php/, 'https://shop.example/wp-admin/admin-ajax.php/'],
   [/^https:\/\/inside\.example\/?$/, 'https://inside.example/store/'],
 ];
-/** What their plug-ins say of themselves. */
+/** All shops, by their address, with the address that each shop's plug-in gives for itself. */
 const shops: Record<string, string> = {
   'https://shop.example': 'https://shop.example',
   'https://inside.example/store': 'https://inside.example/store',

@@ -13,7 +13,7 @@ import { problemText, withProgress } from './withProgress';
 
 const siteDetails = record('SiteDetails', { name: text(), description: text(), url: text(), home: text() });
 
-/** The folder itself, and those around it. */
+/** The address itself and all folders around it, from the inside out. */
 function foldersFrom(address: string): string[] {
   const isShop = /^\w+:\/\/[^/]+$/.test(address);
   return isShop ? [address] : [address, ...foldersFrom(address.replace(/\/+[^/]*$/, ''))];
@@ -21,7 +21,7 @@ function foldersFrom(address: string): string[] {
 
 interface Found {
   site: Site;
-  /** Where the site itself says that it lies. */
+  /** The address that the site's plug-in gives for the site. */
   ownUrl: string;
 }
 
@@ -33,7 +33,7 @@ async function ask(api: ApiClient, url: string, type: Platform): Promise<Found> 
   return { site: site.make({ name, description, url: place, type }), ownUrl };
 }
 
-/** The plug-in answers where the shop begins. Owners paste the address of any of its pages, or one that only leads there. */
+/** Finds the shop's base address, where its plug-in answers. Owners paste any page's address, or one that redirects. */
 async function search(api: ApiClient, address: string, type: Platform): Promise<Found> {
   const tried = new Set<string>();
   const below = async (folders: string[]) => {
@@ -51,7 +51,7 @@ async function search(api: ApiClient, address: string, type: Platform): Promise<
   throw new Error('The plug-in didn’t answer at this address. Is it switched on there, and the platform right?');
 }
 
-/** A shop that the owner has already stays where it is, as long as it answers there. */
+/** A shop that is already connected keeps its address, as long as it answers there. */
 async function asKnown({ model, api }: Pick<App, 'model' | 'api'>, { site: found, ownUrl }: Found): Promise<Site> {
   const { type, url } = found;
   const keys = [url, ownUrl].map((it) => siteKey({ type, url: it }));
@@ -66,14 +66,14 @@ async function asKnown({ model, api }: Pick<App, 'model' | 'api'>, { site: found
 function inWords(error: unknown, address: string): string {
   const words = problemText(error);
   if (!(error instanceof SiteError)) return words;
-  // Passwords go to no other site than the owner has named.
+  // The owner must type a foreign site's address themselves, since their password will go there.
   if (error.address)
     return `This address leads to ${siteAddress(error.address)}. Is that your shop? Then type it here.`;
   const isHidden = /^(refused|timedOut)$/.test(error.failure) && address.startsWith('https:');
   return isHidden ? `${words} If it has no https yet, type ${address.replace('https:', 'http:')}` : words;
 }
 
-/** Asks the plug-in of a new site what it is called. Rejects with a `ValidationError`. */
+/** Finds the site at the address that an owner has typed, and its name. Rejects with a `ValidationError`. */
 export async function findSite(
   app: Pick<App, 'model' | 'api'>,
   typed: string,

@@ -7,7 +7,7 @@ import { notFromPlugin } from './UnexpectedAnswer';
 const lists = ['categories', 'brands'] as const;
 export type CategoryList = (typeof lists)[number];
 
-/** Brings those that the shop has now. What was there stays the same object, so that a list keeps its place. */
+/** Loads the shop's categories and brands again. Known ones stay the same objects, so that lists keep their place. */
 export function loadCategories({ model, api }: App): Promise<void> {
   const { bootstrap } = model;
   return dedupeRequest(bootstrap, async () => {

@@ -12,7 +12,7 @@ import { problemText, withProgress } from './withProgress';
 
 export const vendorRoles = ['vendor', 'wcfm_vendor', 'shop_manager', 'wcpv_product_vendors'];
 
-/** What a vendor asks for and saves concerns their own part of the shop. */
+/** Adds a vendor's id to all later requests, since vendors see and change only their own part of the shop. */
 export function rememberVendor({ defaultParameters }: ApiClient, { id, role }: Customer) {
   if (vendorRoles.includes(role ?? '')) defaultParameters.set('vendor', String(id));
   else defaultParameters.delete('vendor');
@@ -21,14 +21,15 @@ export function rememberVendor({ defaultParameters }: ApiClient, { id, role }: C
 const keys = Object.entries(storeBootstrap.fields).map(([name, { key }]: [string, { key?: string }]) => key ?? name);
 
 /**
- * Sites refuse with an object too. Taken for a design it would be an empty one, and publishing that empties the app.
+ * Whether an answer holds a design. Sites may refuse with an object, too: read as a design it would be empty, and
+ * publishing it would empty the app.
  */
 const tellsOfDesign = (answer: unknown) => keys.some((key) => key in Object(answer));
 
 const whenAborted = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
 
-/** Brings the current site's design into the application, unless another one is wanted before it has come. */
+/** Loads the current site's design, and drops the answer if another design is opened meanwhile. */
 export async function loadDesign(app: App): Promise<void> {
   const { model, api, themeStore } = app;
   openDesign(app);
@@ -53,10 +54,10 @@ export async function loadDesign(app: App): Promise<void> {
       return found;
     });
     const shop = storeBootstrap.read(data);
-    // Who has logged out meanwhile isn't brought back.
+    // A user who has logged out while the design was loading stays logged out.
     if (model.bootstrap.user !== user) shop.user = model.bootstrap.user;
     rememberVendor(api, shop.user);
-    // Only now it is known that a vendor has asked, who has a design of their own.
+    // Only this answer tells whether the user is a vendor. Vendors have their own design, which is loaded instead.
     if (api.vendor !== design.vendor) return void loadDesign(app);
     const isForgotten = model.bootstrap.user === user && user.id > 0 && shop.user.id === 0;
     model.bootstrap = shop;
@@ -68,10 +69,10 @@ export async function loadDesign(app: App): Promise<void> {
         return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];
       }
     });
-    // Once PHP has printed something, it can set no cookies.
+    // After PHP has printed a notice, the site can't set cookies, and forgets the login.
     if (isForgotten)
       problems.push('The site didn’t keep your login. Notices that its plug-ins print can be the reason.');
-    // The others can be worked on.
+    // Reports unreadable documents only after loading the others, which can be edited all the same.
     if (problems.length > 0) throw new Error(problems.join(' '));
   };
   await withProgress(model, 'Please Wait Loading...', () =>

@@ -16,14 +16,14 @@ async function askSite<Content>(app: App, document: SavedDocument<Content>): Pro
   return stored;
 }
 
-/** Brings the site's version; what the owner has changed stays. Gives whether there is something new to see. */
+/** Loads the site's version of a document and keeps the owner's changes. True if there is something new to see. */
 export async function loadDocument<Content>(app: App, document: SavedDocument<Content>): Promise<boolean> {
   const { design } = app.model;
   const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
   return design.receive(document, await askSite(app, document), revision);
 }
 
-/** Brings the products, vendors and posts that the site chooses for the blocks as they were saved last. */
+/** Loads the products, vendors and posts that the site has chosen for the saved blocks. */
 export async function loadGoods<Content>(app: App, document: SavedDocument<Content>): Promise<void> {
   const stored = document.kind.type.read(await askSite(app, document));
   takeGoods(blocksIn(document.content), blocksIn(stored));

@@ -8,7 +8,7 @@ import { logIn } from './logIn';
 
 vi.mock('../platform/siteAccess');
 
-/** As WordPress writes it. */
+/** WordPress's answer to a login that it refuses. */
 const refusal = (code: string, words: string) =>
   JSON.stringify({
     success: false,

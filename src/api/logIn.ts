@@ -16,7 +16,7 @@ export interface Credentials {
 
 export const neededRole = 'Login as administrator or editor or vendor';
 
-/** WordPress begins with "Error:", and ends with a link to its own page for a lost password. */
+/** WordPress's explanation, without "Error:" at its beginning and the link to the page for lost passwords. */
 const wordsIn = (explanation: string) =>
   htmlToPlainText(explanation.replace(/^<strong>[^<]*:\s*<\/strong>:?|<a\b.*?<\/a>/gis, '')).trim();
 
@@ -30,7 +30,7 @@ async function designerWith({ api }: App, credentials: Credentials): Promise<Cus
   const answer = await api.postForm('login', { ...credentials }).catch((error) => {
     if (!(error instanceof UnexpectedAnswer)) throw error;
     if (error.status === 200 || error.status === 400) throw problemIn(error);
-    // Only the words go on: where a site refuses what needs a login, the message offers one.
+    // Throws a plain error: with an `UnexpectedAnswer`, the message on screen would offer a login.
     throw new Error(error.message);
   });
   const user = customer.read(answer);
@@ -41,7 +41,7 @@ async function designerWith({ api }: App, credentials: Credentials): Promise<Cus
   return user;
 }
 
-/** Rejects with a `ValidationError` where they are wrong. False where it failed otherwise; the owner has been told. */
+/** Rejects with a `ValidationError` if the form is wrong. False after another failure, of which the owner was told. */
 export async function logIn(app: App, credentials: Credentials): Promise<boolean> {
   const { username, password } = credentials;
   if (!username || !password) {

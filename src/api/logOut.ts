@@ -15,7 +15,7 @@ async function endWith({ model, api }: App, end: () => Promise<void>) {
   model.bootstrap.user = customer.make();
 }
 
-/** Ends the session here, whatever the site answers. */
+/** Ends the session in the host even if the site doesn't answer. */
 export function logOut(app: App): Promise<void> {
   const { url } = currentSite;
   return endWith(app, async () => {

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { App } from './App';
 
-/** From now on everything concerns the app of the current site, or that of the vendor who is asked for there. */
+/** Switches the application to the design of the current site, or to that of the vendor in `api.vendor`. */
 export const openDesign = ({ model, api, themeStore }: App): void =>
   runInAction(() => {
     model.openDesign(api.vendor);

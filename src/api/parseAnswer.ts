@@ -1,9 +1,12 @@
 import { parseDesign } from '../model/parseDesign';
 
-/** Where a list or an object may begin. Scripts and comments hold some, too, and below the head of a page there is no answer. */
+/**
+ * Finds where a list or an object may begin. Scripts and comments are skipped, since they hold brackets, too, and at an
+ * HTML page the search ends.
+ */
 const place = /<(script|style)\b.*?<\/\1>|<!--.*?-->|<!doctype|<html|[{[]/gis;
 
-/** An answer stands alone. Notices quote values in the middle of a sentence. */
+/** Matches JSON that stands by itself, as an answer does. Notices quote values in the middle of a sentence. */
 const begins = /(?<=(?:^|[\n>])\s*|[^\s:=,("'])(?:\{\s*(?:\}|"[^"]*"\s*:)|\[\s*[\]{["\dtfn-])/y;
 const ends = /\w|\s*(?:$|[\n<])/y;
 
@@ -14,7 +17,7 @@ const matchesAt = (pattern: RegExp, text: string, index: number) => {
 
 const part = /"[^"\\]*(?:\\.[^"\\]*)*"|[{}[\]]/g;
 
-/** Nothing where the value breaks off. */
+/** Undefined if the text breaks off before the value ends. */
 function endOfValue(text: string, start: number): number | undefined {
   let depth = 0;
   part.lastIndex = start;
@@ -31,7 +34,7 @@ function valueAmongNotices(text: string): string {
     if (/^<(!d|h)/i.test(found[0])) break;
     if (found[0].length > 1 || !matchesAt(begins, text, found.index)) continue;
     const end = endOfValue(text, found.index);
-    // What a broken answer holds may be whole, but isn't what was asked for.
+    // A value inside a broken answer may be complete, but isn't what was asked for.
     if (!end) return '';
     if (matchesAt(ends, text, end) && end - found.index > longest.length) longest = text.slice(found.index, end);
     place.lastIndex = end;
@@ -39,7 +42,7 @@ function valueAmongNotices(text: string): string {
   return longest;
 }
 
-/** As "0", with which WordPress answers a stranger. */
+/** A single word after notices, such as the "0" with which WordPress answers a guest. */
 const wordAtEnd = /(?:[\n>]\s*|[a-z])(-1|0|true|false|null)$/i;
 
 function parsed(text: string): unknown {
@@ -50,7 +53,7 @@ function parsed(text: string): unknown {
   }
 }
 
-/** The JSON that a site answers, also where its plug-ins print notices around it. Undefined where there is none. */
+/** Parses the JSON in a site's answer, even if plug-ins print notices around it. Undefined if there is none. */
 export function parseAnswer(text: string): unknown {
   const whole = parsed(text);
   return whole === undefined ? parsed(valueAmongNotices(text) || wordAtEnd.exec(text)?.[1] || '') : whole;

@@ -12,14 +12,14 @@ import type { App } from './App';
 import { loadDocument } from './loadDocument';
 import { type ResolveConflict, saveDocument } from './saveDocument';
 
-/** What the site holds, how it answers a save, and what another window has done meanwhile. */
+/** The page that the site holds, the answer to a save, and what another window does before that. */
 let held: string;
 let heldStatus: number;
 let answer: { status?: number; body: string; isLost?: boolean };
 let hasConflict: boolean;
 let meanwhile: () => void;
 let saves: number;
-/** The list that names the page there. */
+/** The site's list of pages. */
 let list: { held: object[]; status?: number; meanwhile?: () => void };
 
 const relayed = (body: string, status = 200) =>
@@ -206,7 +206,7 @@ test('saves go one after the other, each with what is there then', async () => {
   expect([title(), saves]).toEqual(['Newest', 2]);
 });
 
-/** As servers do it: numbers become texts, blocks get ids, what is empty becomes a list, and the keys change places. */
+/** Changes the page as servers do: numbers become texts, blocks get ids, empty values become lists, keys move. */
 function spellOtherwise() {
   const { blocks, ...rest } = JSON.parse(held);
   const spelled = blocks.map((block: object, index: number) => ({ ...block, id: 70 + index, padding: [] }));
@@ -241,7 +241,7 @@ test('an ordinary day in one window brings no question, and each change arrives'
   expect(page.isDirty).toBe(false);
 });
 
-/** The list as the owner sees it, changed in each way, with a page that the site doesn't know. */
+/** A list of pages in which the owner has removed, moved and added entries, with a page that the site doesn't know. */
 async function changedList() {
   list.held = ['Lamps', 'Sale', 'Rugs'].map((title, index) => ({ id: index + 2, title }));
   const pages = app.model.design.document(documentKinds.pages);

@@ -10,23 +10,21 @@ import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { loadDocument, loadGoods } from './loadDocument';
 import { withProgress } from './withProgress';
 
-/**
- * Asks the owner which version of a document stays, their own or the site's newer one. Undefined leaves the conflict.
- */
+/** Asks the owner which version of a document stays, theirs or the site's newer one. Undefined keeps the conflict. */
 export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | undefined>;
 
 type Outcome = 'saved' | 'conflict' | 'refreshed';
 
-/** WordPress also answers so where nothing had to be changed. */
+/** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-/** After a possible refusal, or a conflict that the host has noticed, the site is asked what it holds. */
+/** After `refused`, which is only a guess, and after `conflict`, the caller must load what the site holds. */
 async function post(app: App, document: SavedDocument, sent: Version): Promise<'accepted' | 'refused' | 'conflict'> {
   assertDesignIsOpen(app, document);
   const { revision } = document;
   const answering = app.api.saveOption(document.kind.option, sent.written, revision);
   document.revision = Number.POSITIVE_INFINITY;
-  // Whoever closes the page now finds their own save on the site, and isn't asked about it.
+  // If the window is closed now, the draft must not be in conflict with this save at the next start.
   app.model.design.storeDraft(document);
   const answer = await answering
     .finally(() => {
@@ -34,7 +32,7 @@ async function post(app: App, document: SavedDocument, sent: Version): Promise<'
     })
     .catch((error) => {
       if (error instanceof SiteError && error.failure === 'overtaken') return error;
-      // Others may be on their way, too.
+      // Names the document, since others may be saved at the same time.
       error.message = `Saving the ${document.name} failed. ${error.message}`;
       throw error;
     });
@@ -47,7 +45,7 @@ async function post(app: App, document: SavedDocument, sent: Version): Promise<'
 async function send(app: App, document: SavedDocument): Promise<Outcome> {
   if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
   const list = listOf(app, document);
-  // Whoever saves with a program of their own, as a colleague, is unknown to this host.
+  // Loads first, since the host doesn't notice saves that reach the site another way, as from a colleague's computer.
   const wasDirty = document.isDirty;
   const [isNew] = await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
   if (document.hasConflict) return 'conflict';
@@ -69,7 +67,7 @@ async function send(app: App, document: SavedDocument): Promise<Outcome> {
 
 const listOf = ({ model }: App, { kind }: SavedDocument) => kind.listed && model.design.document(kind.listed.in);
 
-/** The app finds a page by the site's list of them. */
+/** Updates the page's entry in the site's list of pages, by which the app finds the page. */
 async function sendEntry(app: App, list: SavedDocument, { kind }: SavedDocument, written: JsonMap): Promise<void> {
   const entry = Object.fromEntries(kind.listed!.keys.map((key) => [key, written[key]!]));
   let answer = '';
@@ -82,7 +80,7 @@ async function sendEntry(app: App, list: SavedDocument, { kind }: SavedDocument,
   app.model.design.storeDraft(list);
 }
 
-/** Replaces a document on the site. False when the site doesn't hold it afterwards; the owner has been told why. */
+/** Saves a document on the site. False if the site doesn't hold it afterwards; the owner has been told why. */
 export function saveDocument<Content>(app: App, document: SavedDocument<Content>, resolveConflict: ResolveConflict) {
   const { model } = app;
   const { design, statusSubject } = model;
@@ -96,8 +94,7 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
       if (outcome === 'saved') {
         design.detectChanges();
         statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.unsavedNames));
-        // The site sends blocks their products with the page. Until an answer comes they say that they wait for them, and
-        // the next save needn't wait.
+        // Loads the products that the site chooses for the saved blocks. The next save needn't wait for them.
         if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});
       }
       if (outcome === 'refreshed')

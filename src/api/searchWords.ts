@@ -1,2 +1,2 @@
-/** What a search goes by: phones type curly quotation marks where the text that is looked for has straight ones. */
+/** Removes quotation marks from a search, since phones type curly ones where the text to find has straight ones. */
 export const searchWords = (text: string): string => text.replace(/\p{Quotation_Mark}/gu, ' ').trim();

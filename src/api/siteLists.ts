@@ -8,21 +8,21 @@ import { Loader, wholeList } from './Loader';
 import { searchWords } from './searchWords';
 import { type Parameters, urlEncoded } from './urlEncoded';
 
-/** All that can be read, since they are only looked at here: one that can't be doesn't keep the others away. */
+/** A list for display only, so entries that can't be read are left out instead of failing the whole list. */
 const whole = <Item>(entry: Field<Item>, ask: () => Promise<unknown>) =>
   wholeList(async () => list({ ...entry, standIn: undefined }).read(await ask()));
 
 const picture = 'wp:featuredmedia';
 
-/** WordPress sends each entry whole unless it is told what is needed, and its picture only when it is asked for. */
+/** WordPress sends whole entries unless `_fields` names the parts, and a post's picture only with `_embed`. */
 const postParts = {
   _fields: `id,link,title,excerpt,image,source_url,media_details,_links.${picture},_embedded`,
   _embed: picture,
 };
 
 /**
- * Everything that is loaded beside the design. A view makes the loader that it needs and keeps it:
- * `const [media] = useState(() => siteLists(app).wordPress('media'))`.
+ * Loaders for everything that isn't part of the design. A view creates the loader that it needs, and keeps it: `const
+ * [media] = useState(() => siteLists(app).wordPress('media'))`.
  */
 export const siteLists = ({ api, services }: App) => {
   const templates = (name: string) => api.plainGet(`${services.templates}/orlenby/templates/main/${name}`);
@@ -31,7 +31,7 @@ export const siteLists = ({ api, services }: App) => {
 
     terms: (taxonomy: string) => whole(category, () => api.adminAjaxPost('tarnwick-taxonomy', { taxonomy })),
 
-    /** Posts, pages, products and media of the WordPress site behind the shop, all or only some of them. */
+    /** Posts, pages, products or media of the shop's WordPress site. `only` holds filters. */
     wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: Parameters = {}) =>
       new Loader({
         load: async (page, search) => {
@@ -47,7 +47,7 @@ export const siteLists = ({ api, services }: App) => {
       new Loader({
         load: async (page, search) => {
           const query = urlEncoded({ directory: directory || undefined, filter_name: search || undefined, page });
-          // The plug-in cuts the query off the operation's name at "?&".
+          // OpenCart's plug-in separates the operation's name from the query at "?&".
           return { items: mediaListing.read(await api.get(`image_files?&${query}`)).images };
         },
         fullPage: 1,

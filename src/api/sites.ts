@@ -15,11 +15,11 @@ const IS_SHARED = 'accountsShared';
 
 interface StoredSites {
   sites: Site[];
-  /** What can't be read stays as it is, for a newer version or a hand. */
+  /** Stored entries that this version can't read. They are kept for a newer version, or for repair by hand. */
   others: Json[];
 }
 
-/** Null at the first start on this device. */
+/** The sites stored in this browser; null at its first start. */
 function storedSites(): StoredSites | null {
   const text = readPreference(PREFERENCE);
   if (text === null) return null;
@@ -36,17 +36,17 @@ function storedSites(): StoredSites | null {
 
 function entriesIn(text: string): Json[] {
   try {
-    // "0" stands for no sites.
+    // The stored text "0" means that there are no sites.
     return [JSON.parse(text) || []].flat();
   } catch {
     return [text];
   }
 }
 
-/** What the owner's other windows and devices are told. The keys of a shop stay on the device that has them. */
+/** The details of a site that all windows and devices share. The shop's API keys stay on this device. */
 const listed = ({ id, name, url, description, logo, type }: Site) => ({ id, name, url, description, logo, type });
 
-/** Earlier versions listed a shop twice that was added by http and by https. */
+/** Removes duplicates: earlier versions listed a shop twice if it was added with http and with https. */
 function onlyOnce(list: ListedSite[]): ListedSite[] {
   const sites = new Map<string, ListedSite>();
   for (const entry of list) {
@@ -56,7 +56,7 @@ function onlyOnce(list: ListedSite[]): ListedSite[] {
   return [...sites.values()];
 }
 
-/** With what this device alone knows. An entry that a newer version has made is left to that. */
+/** Adds what only this device knows to the shared entries. Leaves out those that only a newer version can read. */
 const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
   onlyOnce(list).flatMap((entry) => {
     const own = known.find((it) => siteKey(it) === siteKey(entry));
@@ -67,7 +67,7 @@ const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
     }
   });
 
-/** This device remembers which one it works on, and what only it knows. */
+/** Shows these sites and marks the selected one. Stores them on this device, with the shops' API keys. */
 function showSites(model: AppModel, sites: Site[], wanted = siteKey(currentSite.site)) {
   for (const each of sites) each.selected = siteKey(each) === wanted;
   const others = storedSites()?.others ?? [];
@@ -79,11 +79,11 @@ function showSites(model: AppModel, sites: Site[], wanted = siteKey(currentSite.
 
 let changes = 0;
 
-/** Brings a change to the other windows and devices, and theirs here. */
+/** Sends a change to the list that all windows and devices share, and shows the list that comes back. */
 async function shareSites(model: AppModel, change?: ListChange): Promise<void> {
   const turn = ++changes;
   const shared = await sharedSites(change);
-  // The answer to a later change knows of this one, too.
+  // Drops the answer if there was a later change, whose answer includes this one.
   if (shared && turn === changes) showSites(model, readShared(shared, model.sites));
 }
 
@@ -92,10 +92,10 @@ const tellOfFailure =
   (error: Error) =>
     statusSubject.send(failed(`Your list of sites isn’t kept. ${error.message}`));
 
-/** Where another window or device may have changed them. */
+/** Loads the shared list of sites again, since another window or device may have changed it. */
 export const refreshSites = (model: AppModel): Promise<void> => shareSites(model).catch(() => {});
 
-/** Who is here for the first time. */
+/** Who starts for the first time: a new owner, or a known owner's new device. */
 export type Newcomer = 'owner' | 'device';
 
 /** Makes the site that this device worked on last the current one. */
@@ -103,14 +103,14 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
   const stored = storedSites();
   const known = stored?.sites ?? [];
   let list = shared;
-  // Earlier versions kept a list in each browser.
+  // Earlier versions kept a list of sites in each browser, which is now added to the shared one.
   if (stored && (list === null || readPreference(IS_SHARED) === null)) {
     const keys = new Set(list?.map(siteKey));
     list = await sharedSites({ add: known.filter((it) => !keys.has(siteKey(it))).map(listed) });
   }
   writePreference(IS_SHARED, 'true');
   const sites = readShared(list ?? [], known);
-  // A new device begins with the newest: the first one is the demo shop.
+  // A new device starts with the newest site, since the oldest one is the demo shop.
   const last = sites.find(({ selected }) => selected) ?? sites.at(stored ? 0 : -1);
   if (last?.url) runInAction(() => (currentSite.site = last));
   if (stored || list) showSites(model, sites);
@@ -118,7 +118,7 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
   return list ? 'device' : 'owner';
 }
 
-/** What was asked and loaded for the site before concerns this one no more. */
+/** Switches to another site, and forgets the vendors of the last one. */
 function makeCurrent(app: App, next: Site) {
   app.api.defaultParameters.clear();
   runInAction(() => {
@@ -128,9 +128,7 @@ function makeCurrent(app: App, next: Site) {
   });
 }
 
-/**
- * Adds a site to the connected ones and works on it from now on. False where it was there already, and is only renewed.
- */
+/** Adds a site and makes it the current one. False if it was connected before, and only its details are new. */
 export function connectSite(app: App, added: Site): boolean {
   const { model } = app;
   const key = siteKey(added);
@@ -148,7 +146,7 @@ export function selectSite(app: App, chosen: Site): Promise<void> {
   return loadDesign(app);
 }
 
-/** Also ends its session. After the current site the first one that remains is chosen. */
+/** Removes a site and ends its session. If it was the current one, the first of the others takes its place. */
 export async function removeSite(app: App, removed: Site): Promise<void> {
   const { model } = app;
   const key = siteKey(removed);

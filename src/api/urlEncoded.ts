@@ -1,6 +1,6 @@
 export type Parameters = Readonly<Record<string, string | number | undefined>>;
 
-/** Parameters as a form and the query of an address hold them. What has no value is left out. */
+/** Encodes parameters for a form or a query. Leaves out those that are undefined. */
 export const urlEncoded = (parameters: Parameters): string =>
   new URLSearchParams(
     Object.entries(parameters)

@@ -5,7 +5,10 @@ import { ValidationError } from './ValidationError';
 
 export const problemText = (error: unknown) => (error instanceof Error && error.message) || 'Something went wrong.';
 
-/** Tells the owner that work goes on and, where it fails, why: then it gives nothing. A form tells its problems itself. */
+/**
+ * Tells the owner that work is under way. If it fails, tells why and gives undefined, but leaves a `ValidationError` to
+ * the form.
+ */
 export function withProgress<Result>(
   { statusSubject }: AppModel,
   text: string,

@@ -1,4 +1,4 @@
-/** Why no answer came, in words for the shop's owner. */
+/** Messages for the shop's owner, by the reason why no answer came. */
 const failures = {
   notFound: 'There is no site at this address.',
   refused: 'The site can’t be reached.',
@@ -8,18 +8,18 @@ const failures = {
   tooLarge: 'The site’s answer is too large.',
   notConnected: 'This address belongs to no connected site.',
   pageClosed: 'The connection to the shop has ended.',
-  // A conflict. A window that is still open after an update knows it by this name.
+  // This is a conflict. Its name must stay, since windows that are still open after an update know it.
   overtaken: 'It was saved from another window or device meanwhile.',
   noAccess: 'Open the link that was printed when the application was started.',
   hostAway: 'The application’s host doesn’t answer. Is it still running?',
 };
-/** `redirected` is a POST that was sent elsewhere, or a GET that was sent to a foreign site: it reached nothing. */
+/** `redirected` means that the host didn't follow a redirect: that of a POST, or one to another site. */
 export type SiteFailure = keyof typeof failures;
 
 export class SiteError extends Error {
   constructor(
     readonly failure: SiteFailure,
-    /** The new address, where the failure is `redirected`. */
+    /** The address to which the site redirects, if the failure is `redirected`. */
     readonly address?: string,
   ) {
     super(address ? `${failures[failure]} (${new URL(address).origin})` : failures[failure]);

@@ -1,4 +1,4 @@
 const schemes = /^(https?|mailto|tel|sms|whatsapp|tg):/i;
 
-/** A link that may leave the application: with a scheme that is known to be harmless. */
+/** Only links with these schemes may be opened, since others, such as `javascript:`, can do harm. */
 export const canOpenLink = (address: string) => schemes.test(address.trim());

@@ -13,7 +13,7 @@ purifier.addHook('afterSanitizeAttributes', (element) => {
   }
 });
 
-/** Newsletters are tables as wide as a window, and on a phone Safari shrinks none that has a width of its own. */
+/** Lets wide tables shrink: newsletters give theirs a fixed width, which Safari keeps even on a phone. */
 purifier.addHook('afterSanitizeAttributes', (element) => {
   if (!(element instanceof HTMLTableElement)) return;
   const width = element.style.width || element.width;
@@ -31,10 +31,7 @@ const attributes =
   `align alt bgcolor border cellpadding cellspacing color colspan controls datetime dir face height href
   lang loop muted open poster reversed rowspan size src srcset start style title type valign width`.split(/\s+/);
 
-/**
- * Foreign HTML with what may be drawn inside the application: no scripts, forms, frames or links of unknown kinds. Where
- * nothing may run it has no films, either.
- */
+/** Removes scripts, forms, frames and links of unknown kinds from foreign HTML. Without `hasFilms`, films go, too. */
 export const cleanHtml = (html: string, hasFilms = true): string =>
   purifier.sanitize(html, {
     ALLOWED_TAGS: tags,

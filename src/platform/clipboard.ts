@@ -1,6 +1,6 @@
-/** A page that came over plain http, as on a phone in the same network, has no clipboard of the modern kind. */
+/** For pages that came over plain http, as on a phone in the same network: they have no `navigator.clipboard`. */
 function copyBySelection(text: string): boolean {
-  // Not a field: one would take the focus, and a phone would show its keyboard.
+  // A span, since a text field would take the focus, and a phone would show its keyboard.
   const copy = document.createElement('span');
   copy.textContent = text;
   copy.style.cssText = 'position: fixed; opacity: 0; white-space: pre; user-select: text; -webkit-user-select: text';
@@ -11,7 +11,7 @@ function copyBySelection(text: string): boolean {
   return copied;
 }
 
-/** True when the text is on the clipboard. Call it from a press or a key: elsewhere browsers refuse. */
+/** True when the text is on the clipboard. Call it from a press or a key, since browsers refuse it elsewhere. */
 export async function copyText(text: string): Promise<boolean> {
   if (!navigator.clipboard) return copyBySelection(text);
   return navigator.clipboard.writeText(text).then(
@@ -20,6 +20,6 @@ export async function copyText(text: string): Promise<boolean> {
   );
 }
 
-/** What is on the clipboard, if the browser and the owner allow it. */
+/** The text on the clipboard; empty if the browser or the owner doesn't allow reading it. */
 export const pastedText = async (): Promise<string> => navigator.clipboard.readText().catch(() => '');
 export const canPaste = (): boolean => Boolean(navigator.clipboard?.readText);

@@ -1,16 +1,15 @@
 import { SiteError } from './SiteError';
 
-// Who was let in by the key of the printed link, or starts from a home screen, has no use for it in the address any more.
-// Tests of what lies above have no address.
+// Removes the access key from the address: a cookie holds it now. Some tests have no `location`.
 if (globalThis.location?.hash.startsWith('#key='))
   history.replaceState(history.state, '', location.pathname + location.search);
 
 declare global {
-  /** The calls that `index.html` has sent already, by path and body. Null stands for no answer. */
+  /** Requests that `index.html` has sent already, by path and body. They resolve with null if no answer came. */
   var askedAhead: Map<string, Promise<Response | null>> | undefined;
 }
 
-/** Each answer is good for one call, and only while the start goes on as foreseen: later it would be out of date. */
+/** Each answer serves one call. The first call that `index.html` didn't foresee drops the rest, which may be old. */
 function takeAhead(call: string): Promise<Response | null> | undefined {
   const answer = globalThis.askedAhead?.get(call);
   if (answer) globalThis.askedAhead?.delete(call);
@@ -18,7 +17,7 @@ function takeAhead(call: string): Promise<Response | null> | undefined {
   return answer;
 }
 
-/** Asks the program that served this page. Rejects with a `SiteError` when it can't do what it is asked. */
+/** Sends a request to the host that served this page. Rejects with a `SiteError` if it fails. */
 export async function callHost(path: string, asked: unknown, options: RequestInit = {}): Promise<Response> {
   const body = JSON.stringify(asked);
   const headers = { 'content-type': 'application/json' };
@@ -30,13 +29,13 @@ export async function callHost(path: string, asked: unknown, options: RequestIni
 }
 
 export interface HostSettings {
-  /** The shop that comes with the application; null where it is switched off. */
+  /** Address of the demo shop; null if it is switched off. */
   demoShop: string | null;
-  /** Of all its users; "demo" is its owner. */
+  /** The password of all users of the demo shop. */
   demoPassword: string;
-  /** Base address of the four lists of ready-made designs; null where none is set and there is no demo shop. */
+  /** Base address of the lists of ready-made designs; null if none is set and the demo shop is switched off. */
   templates: string | null;
-  /** The site whose posts are shown as tips. */
+  /** Base address of the site whose posts are shown as tips. */
   tips: string | null;
 }
 

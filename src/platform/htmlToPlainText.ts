@@ -1,10 +1,10 @@
-/** A parsed document is inert: no script of it runs and no picture of it loads. */
+/** Parses HTML without running its scripts or loading its pictures. */
 const parse = (html: string) => new DOMParser().parseFromString(html, 'text/html');
 
-/** A lone "<b>" is none: somebody has written about it. */
+/** Recognises HTML. A lone "<b>" isn't enough, since a text may be about HTML. */
 const markup = /&(#\w+|[a-z]+\d*);|<(\/|!--|(p|div|br|img|li|h\d)\b|\w+\s[^>]*=)/i;
 
-/** Of a plug-in that isn't there to read it: `[gallery ids="1,2"]`, or `[row]` with its `[/row]`. */
+/** Short codes such as `[gallery ids="1,2"]` or `[row]…[/row]`, which only a plug-in on the site could replace. */
 const shortCode = /\[(\/?)([a-z][\w-]*)(\s+[\w-]+=[^\]]*)?\s*\/?\]/gi;
 
 const withoutShortCodes = (html: string) =>
@@ -17,7 +17,7 @@ const lines = [
   'h1, h2, h3, h4, h5, h6, hr, li, ol, p, pre, table, caption, td, th, tr, ul, br',
 ].join();
 
-/** Stands where one line ends and the next begins; parsed text never has it. */
+/** Marks the borders between lines, since parsed HTML never contains this character. */
 const LINE_END = '\0';
 
 function wordsOf(html: string): string {
@@ -30,11 +30,11 @@ function wordsOf(html: string): string {
   return (body.textContent ?? '').replace(/^\s*\0[\s\0]*|[\s\0]*\0\s*$/g, '').replace(/\s*\0[\s\0]*/g, ' ');
 }
 
-/** The same names and prices are shown again and again. The oldest text makes room for the newest. */
+/** A cache, since the same names and prices are shown again and again. When it is full, the oldest text is dropped. */
 const known = new Map<string, string>();
 const MAX_KNOWN = 2000;
 
-/** The words of a text that may be HTML, in one line. Some sites escape their markup once more. */
+/** Turns a text that may be HTML into one line of plain text. Some sites escape their HTML twice. */
 export function htmlToPlainText(html: string): string {
   if (!/[<&[]/.test(html)) return html.trimStart();
   let words = known.get(html);

@@ -1,12 +1,12 @@
 const SLICE = 8;
 
-/** Between two letters, where the browser can tell. */
+/** Runs work when the browser is idle, as between two keystrokes, or after `timeout` milliseconds at the latest. */
 export function whenIdle(work: () => void, timeout: number) {
   if ('requestIdleCallback' in globalThis) requestIdleCallback(work, { timeout });
   else setTimeout(work);
 }
 
-/** Work that nobody waits for, a little at a time. */
+/** Runs long work in slices of a few milliseconds, whenever the browser is idle. */
 export function inIdleTime(steps: Iterator<unknown>) {
   const goOn = () => {
     const end = performance.now() + SLICE;

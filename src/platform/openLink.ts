@@ -1,6 +1,6 @@
 import { canOpenLink } from './canOpenLink';
 
-/** In a window of its own, which knows nothing of this one. What isn't a link, or one that could do harm, does nothing. */
+/** Opens a link in a new window that can't reach this one. Ignores texts that aren't links, and harmful links. */
 export function openLink(address: string) {
   if (canOpenLink(address)) window.open(address.trim(), '_blank', 'noopener,noreferrer');
 }

@@ -1,7 +1,6 @@
-/** What the browser refused to keep, as where cookies are blocked. It lasts until the page closes. */
+/** Values that the browser refused to store, as when cookies are blocked. They last until the page closes. */
 const unkept = new Map<string, string>();
 
-/** Small texts that this browser keeps, each under exactly its key. */
 export function readPreference(key: string): string | null {
   try {
     return unkept.get(key) ?? localStorage.getItem(key);
@@ -10,7 +9,7 @@ export function readPreference(key: string): string | null {
   }
 }
 
-/** False where the browser refuses. */
+/** False if the browser refuses to store the value. */
 export function writePreference(key: string, value: string): boolean {
   try {
     localStorage.setItem(key, value);

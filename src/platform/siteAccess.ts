@@ -1,21 +1,20 @@
 import { callHost } from './host';
 
-/** The host talks to no site that it wasn't told of, and keeps the sessions that the page never sees. */
 const tell = async (path: string, body: unknown) => void (await callHost(path, body));
 
-/** Lets requests through to a site whose address the owner has just typed; holds until the host stops. */
+/** Lets the host send requests to a site that the owner is adding. The permission ends when the host stops. */
 export const beginAddingSite = (address: string) => tell('sites/add', { address });
 
-/** Adds to the sites that the host lets requests through to. Those of the shared list are among them. */
+/** Lets the host send requests to these sites for good. Sites in the shared list are allowed already. */
 export const connectSites = (addresses: string[]) => tell('sites/connect', { addresses });
 
-/** The host's revision, which grows with each save. To be asked before a document is loaded. */
+/** The host's revision, which grows with each save. Ask for it before loading a document, to notice later saves. */
 export const currentRevision = async (): Promise<number> => (await callHost('saves', {})).json();
 
-/** Ends the site's session too. */
+/** Stops requests to the site, and ends its session. */
 export const forgetSite = (address: string) => tell('sites/forget', { address });
 
-/** A site as its owner knows it. The host tells them apart by these two; the rest is for the page. */
+/** A site in the owner's list. The host tells sites apart by these two fields; all others are for the page only. */
 export interface ListedSite {
   type: string;
   url: string;
@@ -26,7 +25,7 @@ export interface ListChange {
   remove?: ListedSite[];
 }
 
-/** Changes the list of sites that all windows and devices share, and gives it. Null where there never was any site. */
+/** Changes the list of sites that all windows and devices share, and gives it. Null if there never was a site. */
 export const sharedSites = async (change: ListChange = {}): Promise<ListedSite[] | null> =>
   (await callHost('sites/list', change)).json();
 

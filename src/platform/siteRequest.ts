@@ -1,16 +1,16 @@
 import { callHost } from './host';
 import { SiteError } from './SiteError';
 
-/** What the page asks of a shop's site. The host sends it, exactly as it stands here, and keeps the site's cookies. */
+/** A request to a shop's site. The host sends it unchanged, together with the site's cookies. */
 export interface SiteRequest {
-  /** The whole address, of a connected site, of the site being added or of a configured service. */
+  /** The full address, which must belong to a connected site, a site being added or a configured service. */
   address: string;
   method?: 'GET' | 'POST';
   headers?: Record<string, string>;
   body?: string;
-  /** False sends and keeps no cookie. */
+  /** If false, the host neither sends nor keeps cookies. */
   session?: boolean;
-  /** The host sends it only where no other window has saved the same document since. */
+  /** For requests that save a document: the host refuses them if another window has saved the same one since. */
   save?: Save;
 }
 
@@ -23,14 +23,14 @@ export interface Save {
 
 export interface SiteResponse {
   status: number;
-  /** The reason phrase, as "Not Found"; empty where the site gave none. */
+  /** The reason phrase, such as "Not Found"; may be empty. */
   reason: string;
-  /** The names are in lower case. */
+  /** Header names are in lower case. */
   headers: Record<string, string>;
   body: Uint8Array<ArrayBuffer>;
-  /** The address that answered, after the redirects of a GET. */
+  /** The address that answered, after all redirects. */
   address: string;
-  /** After a save, the revision that it has brought. */
+  /** The host's new revision after a save. */
   saves?: number;
 }
 
@@ -38,10 +38,10 @@ export type SiteRequester = (request: SiteRequest) => Promise<SiteResponse>;
 
 const LINE_FEED = 10;
 
-/** Rejects with a `SiteError` when no answer came; every answer of the site, whatever its status, is a result. */
+/** Rejects with a `SiteError` only if no answer came. An answer with an error status is a result, too. */
 export const siteRequest: SiteRequester = async (request) => {
   const response = await callHost('request', request);
-  // One line that describes the answer, then the answer's own bytes.
+  // The host describes the answer in one line of JSON, which the answer's own bytes follow.
   const whole = await response.arrayBuffer().catch(() => {
     throw new SiteError('hostAway');
   });
