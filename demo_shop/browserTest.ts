@@ -23,7 +23,7 @@ export interface TestShop {
   behave(manners: Record<string, Manner>): Promise<void>;
   /** Reads an option value from the shop, to check what the application has saved. */
   saved(option: string): Promise<unknown>;
-  /** Stores an option value in the shop without the application. */
+  /** Stores an option value in the shop directly, as if another device had saved it. */
   save(option: string, value: unknown): Promise<void>;
 }
 
@@ -38,7 +38,7 @@ interface Fixtures {
 
 let shops = 0;
 
-/** Runs a host with an empty data folder while `use` works. */
+/** Runs a host with an empty data folder until `use` is done. */
 async function withHost(use: (address: string) => Promise<void>) {
   const build = process.env.TEST_BUILD!;
   const data = mkdtempSync(join(tmpdir(), 'vantaro-test-'));
@@ -53,7 +53,6 @@ async function withHost(use: (address: string) => Promise<void>) {
 const askShop = ({ request }: BrowserContext, address: string, body: object) =>
   request.post('/api/request', { data: { address, method: 'POST', body: JSON.stringify(body) } });
 
-/** Connects a shop, selects it and logs in to it. */
 async function enterShop(context: BrowserContext, address: string, { platform, user }: Choices) {
   await context.request.post('/api/sites/connect', { data: { addresses: [address] } });
   if (user)

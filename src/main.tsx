@@ -13,5 +13,5 @@ function start() {
   // Loads the fonts early. Otherwise the browser requests them only when it draws text with them.
   for (const font of ['First Icons 0', 'Roboto Variable']) document.fonts.load(`1em "${font}"`).catch(() => {});
 }
-// For each request Chromium looks up the line that sent it, and would read this whole file again while it still runs.
+// Chromium looks up the line that sent each request. While this file runs, that would mean reading all of it again.
 queueMicrotask(start);

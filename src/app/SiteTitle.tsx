@@ -10,7 +10,6 @@ function vendorOf({ design, designedStore, bootstrap: { user, stores } }: AppMod
   return store?.name || user.first_name || user.username;
 }
 
-/** Page title with the name of the shop or vendor whose app is being designed. */
 export const SiteTitle = observer(function SiteTitle() {
   const model = useAppModel();
   const { name, url } = model.currentSite.site;

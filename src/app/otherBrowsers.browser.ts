@@ -4,7 +4,7 @@ import { Firefox } from '../../scripts/firefox.mjs';
 import { WebKit } from '../../scripts/webkit.mjs';
 import { platformPathPrefixes } from '../model/site';
 
-/** Compares the bare text node too, because an icon before it counts as a letter. */
+/** Also compares a button's text without its icon, because icons are letters of a font. */
 const named = (name: string) => `[@aria-label="${name}" or normalize-space()="${name}" or text()="${name}"]`;
 const button = (name: string) => `(//button${named(name)})[last()]`;
 const card = (name: string) => `//*[contains(@class, "tap-target")][.//button[@aria-label="${name}"]]`;
@@ -44,7 +44,7 @@ for (const [Browser, device] of [WebKit, Firefox].flatMap((it) => devices.map((d
       await page.press(card('Banner Grid, New'));
       await page.press(tab('Title'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');
-      // The press selects the title "New", so typing replaces it.
+      // The press selects the new block's sample title, so typing replaces it.
       await page.type('Lamps');
       await page.press(tab('Padding'));
       await page.press('(//*[@role="tabpanel"]//input[@type="text"])[1]');

@@ -27,9 +27,9 @@ const askSite: SiteRequester = (request) => {
   return siteRequest(request);
 };
 
-/** Starts with the site that was used last. If that site is slow, its design may come after this resolves. */
+/** Starts the application with the site that was used last, without waiting long for a slow site's design. */
 export async function startApp(): Promise<App> {
-  // `index.html` has requested the design already. With the likely previews loaded, it can be drawn when it comes.
+  // The design is on its way already (see `index.html`), so the code for its likely previews is loaded meanwhile.
   if (readPreference('designRequest')) void loadLikelyPreviews();
   const [services, sites, storage, draftStore] = await Promise.all([
     hostSettings(),
@@ -47,7 +47,7 @@ export async function startApp(): Promise<App> {
   // iPhones empty the storage of pages that weren't opened for a week, so drafts come back from the host's backup.
   if (newcomer === 'device') await draftStore.putAll(await readDraftBackup<DraftEntry>());
   if (newcomer) await connectDemoShop(app, newcomer);
-  // Opened before the design is loaded, so that the first screen already has the design's theme.
+  // Opens the design before it is loaded, so that the first screen already has its theme.
   openDesign(app);
   // Loads the previews' code as soon as a block is on the page, before React draws the block.
   autorun(() => void loadPreviews(app.model.design.homePage.content));

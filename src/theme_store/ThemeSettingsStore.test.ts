@@ -21,7 +21,7 @@ beforeEach((context) => {
 const start = async () => new ThemeSettingsStore(await ThemeSettingsStorage.open(name));
 
 let marks = 0;
-/** Opens a new store after all writes. Writes keep their order, so the mark comes last. */
+/** Waits until all changes are stored, and then opens a new store. The mark is written last. */
 async function startAfter(store: ThemeSettingsStore) {
   const mark = ++marks;
   store.darkMethodLevel = mark;

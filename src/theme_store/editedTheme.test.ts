@@ -100,10 +100,10 @@ test('a theme comes back with every setting but those that belong to the editor,
   expect(lost).toEqual([
     // `usedScheme` follows from `schemeIndex`.
     'usedScheme',
-    // Designs can't store these settings. The device keeps them for the shop's theme.
+    // Settings that designs can't store. The device keeps them for the shop's theme.
     'usedColors',
     'useDarkColorsForSeed',
-    // The next two are deduced from computed dark colours, but this theme has the owner's own dark colours.
+    // `darkMethodLevel` is deduced from computed dark colours, but this theme has the owner's own dark colours.
     'toDarkSwapPrimaryAndContainer',
     'darkMethodLevel',
     'onMainsUseBWLight',
@@ -123,7 +123,7 @@ test('a theme comes back with every setting but those that belong to the editor,
     'navBarSelectedLabelSchemeColor',
     'surfaceTintLight',
     'surfaceTintDark',
-    // These two belong to the preview, not to the theme.
+    // Settings of the preview, not of the theme.
     'previewPlatform',
     'mockIsWeb',
   ]);

@@ -141,7 +141,7 @@ test.each(cases)('$key changes its components, and nothing else (Material $versi
   const settings = {
     ...defaultThemeSettings(),
     useMaterial3,
-    // Both settings would carry a component's changed colour on to its disabled parts and touch effects.
+    // Otherwise touch effects and disabled parts would take on a component's changed colour, too.
     interactionEffects: false,
     tintedDisabledControls: false,
     ...needs[name],

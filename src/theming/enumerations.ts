@@ -1,4 +1,4 @@
-/** Choices in the theme editor. Devices store their index and saved designs their name, so neither may change. */
+/** Choices in the theme editor. Devices store a choice's index and designs its name, so neither may change. */
 
 export const themeModeChoices = ['system', 'light', 'dark'] as const;
 export type ThemeModeChoice = (typeof themeModeChoices)[number];

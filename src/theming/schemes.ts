@@ -78,7 +78,6 @@ export function builtInSchemeAt(index: number): BuiltInScheme | null {
   return index >= FIRST_BUILT_IN && index < CUSTOM_SCHEME ? builtInSchemes[index - FIRST_BUILT_IN]! : null;
 }
 
-/** The settings that hold the colours of the owner's own scheme. */
 export const ownColorSettings = {
   light: {
     primary: 'primaryLight',

@@ -18,7 +18,7 @@ const sharedSettings: { [Name in SettingName]?: (input: ThemeInput) => number | 
   thickBorderWidth: (input) => input.thickBorderWidth,
 };
 
-/** Colours that have another name in the scheme. */
+/** Names of colours that differ between components and the scheme. */
 const schemeNames: Record<string, string> = { accent: 'primary', canvas: 'background' };
 
 /** The component value that shows a setting best: one that uses it unchanged, or the first one it influences. */

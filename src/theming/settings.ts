@@ -348,7 +348,7 @@ export const themeSettings = {
   tertiaryContainerDark: color(0xff004e59),
   fontFamily: text('default'),
 
-  // For previews only: the platform whose look they have, and whether they seem to run in a browser
+  // Previews: the platform that they imitate, and whether they imitate a browser
   previewPlatform: passing(memberOf(choices.previewPlatforms, 'android')),
   mockIsWeb: passing(optional(flag())),
 };

@@ -44,7 +44,6 @@ const page = (load: (app: App, views: Views) => Promise<ReactElement>) => async 
   if (loaded) return views.open(loaded);
 };
 
-/** Opens a page that takes no props. */
 const plainPage = (load: () => Promise<ComponentType>) =>
   page(async () => {
     const Opened = await load();
@@ -131,7 +130,6 @@ const ofApp: Tile[] = [
   },
 ];
 
-/** Designs for the apps of the shop's vendors and delivery staff. */
 const ofStaff: Tile[] = [
   {
     title: 'Vendor Specific Designs',

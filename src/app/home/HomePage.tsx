@@ -30,7 +30,7 @@ export const HomePage = observer(function HomePage() {
   const isDrawn = useFirstPreviews(content) && isLoaded;
   const isWide = useMediaQuery(wideWindow);
   useEffect(() => {
-    // The editors' code is loaded after the first preview, because it would delay the preview.
+    // The editors' code is loaded after the first preview, which it would otherwise delay.
     if (isDrawn) whenIdle(() => void loadEditors(), 1000);
   }, [isDrawn]);
   useEffect(() => {

@@ -6,7 +6,7 @@ export const blocksMenu = () => import('../../designer/templates/BlocksMenuPage'
 /** The list of blocks beside the preview in a wide window. */
 export const blockList = new LazyCode(() => import('../../blocks/editor/reorder/BlockList'));
 
-/** In milliseconds. The delay keeps the network free for an owner who presses the first block at once. */
+/** Delay in milliseconds that keeps the network free for an owner who presses the first block at once. */
 const FIRST_LOOK = 2000;
 
 /** Loads the editors, and a moment later their icon font and child pictures, so that no press waits for these. */

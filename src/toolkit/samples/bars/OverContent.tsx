@@ -4,7 +4,7 @@ import '../Samples.css';
 import './OverContent.css';
 
 interface OverContentProps {
-  /** Content behind the bar. A chip follows it. */
+  /** Content behind the bar, followed by a chip. */
   behind: ReactNode;
   at?: 'top' | 'middle';
   children: ReactNode;
