@@ -28,10 +28,7 @@ function fromStored({ kind, members }: Setting<unknown>, kept: StoredValue): unk
   return members ? members[kept] : kept;
 }
 
-/**
- * Stores theme settings on this device, and the theme of each design. Errors are logged and never thrown; without
- * storage, changes last until the page closes.
- */
+/** Stores theme settings on this device, and the theme of each design. Errors are logged, never thrown. */
 export class ThemeSettingsStorage {
   /** The last value of each setting, whichever design was open. */
   readonly saved = defaultThemeSettings();

@@ -20,8 +20,8 @@ const defaultTheme = () =>
   );
 
 /**
- * The theme that is being edited. A view that reads a setting, as in `store.blendLevel`, redraws only when that setting
- * changes. Assigned values are also stored on this device.
+ * The theme that is being edited. A view redraws only for settings that it reads, as in `store.blendLevel`. Assigned
+ * values are also stored on this device.
  */
 export class ThemeSettingsStore extends SettingFields {
   /** The site and the vendor whose theme this is. Empty for a theme that this device doesn't store. */

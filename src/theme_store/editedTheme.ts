@@ -27,8 +27,8 @@ const darkMethods: readonly DarkMethod[] = Array.from({ length: 2 * 101 }, (_, i
 }));
 
 /**
- * Finds out how dark colours were computed from the light ones. Designs don't store that, and without it the next save
- * from another device would change the colours.
+ * Finds out how dark colours were computed. Designs don't store that, but without it the next save would change the
+ * colours.
  */
 function darkMethodOf(settings: ThemeSettingValues, { colors }: SchemeSettings): DarkMethod | undefined {
   const light = schemeColorsAt(settings.schemeIndex, settings, 'light');
@@ -42,7 +42,6 @@ function darkMethodOf(settings: ThemeSettingValues, { colors }: SchemeSettings):
 export const isOnlySeenHere = (key: ThemeSettingKey): boolean =>
   !(carriedSettings.has(key) || key in darkMethods[0]! || isEditorSetting(key) || themeSettings[key].passing);
 
-/** The theme settings that a design contains; null if it has no theme. */
 function settingsIn({ flexLight, flexDark }: DesignThemes): Partial<ThemeSettingValues> | null {
   if (!flexLight || !flexDark) return null;
   const settings: Partial<ThemeSettingValues> = {

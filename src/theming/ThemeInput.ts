@@ -48,7 +48,6 @@ export type ThemeInput = Readonly<
   { [Name in keyof Sides]: ThemeSettingValues[Sides[Name][0]] } & Omit<ThemeSettingValues, Sides[keyof Sides][number]>
 > & { readonly brightness: Brightness };
 
-/** The key under which a setting is stored for this brightness. */
 export const settingKey = (name: keyof ThemeInput, brightness: Brightness): ThemeSettingKey =>
   settingsByBrightness[name as keyof Sides]?.[brightness === 'light' ? 0 : 1] ?? (name as ThemeSettingKey);
 

@@ -47,8 +47,7 @@ function textThemes(input: ThemeInput, { colors }: ColorScheme): Pick<Theme, 'te
 }
 
 /**
- * Builds the theme for one brightness. It reads only the settings that the theme uses, so an observer is updated only
- * when one of these changes.
+ * Builds the theme for one brightness. It reads only the settings that this theme uses, so observers ignore the others.
  */
 export function buildTheme(
   settings: Readonly<ThemeSettingValues>,

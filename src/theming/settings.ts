@@ -41,10 +41,7 @@ const colorRole = () => optional(memberOf(choices.schemeColorRoles));
 
 const passing = <Value>(setting: Setting<Value>): Setting<Value> => ({ ...setting, passing: true });
 
-/**
- * All settings of the theme editor. Their names are the keys in this device's storage. A suffix Light or Dark marks a
- * setting for one brightness.
- */
+/** All settings of the theme editor. Their names are the keys in this device's storage. */
 export const themeSettings = {
   // Editor view and master switches
   themeMode: memberOf(choices.themeModeChoices, 'system'),

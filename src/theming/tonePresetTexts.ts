@@ -69,14 +69,13 @@ const texts: Record<TonePreset, TonePresetTexts> = {
   },
 };
 
-/** The texts for each tone preset, by its stored index. */
 export const tonePresetTexts: readonly TonePresetTexts[] = tonePresets.map((preset) => texts[preset]);
 
 const NO_PALETTES = `Key color based tonal palettes are not used.
 Enable at least one key color to seed the palettes.
 Primary color must always be included as a key color.`;
 
-/** Describes how colourful a preset makes each palette, with one line for each. */
+/** Describes how colourful a preset makes each palette. */
 export function chromaText(index: number): string {
   if (tonePresets[index] === 'disabled') return NO_PALETTES;
   const chroma = chromaOfPreset(index);

@@ -13,7 +13,6 @@ export const Samples = ({ gap, children }: SamplesProps) => (
   </div>
 );
 
-/** Sample components below each other, each as wide as the column. */
 export const SampleColumn = ({ gap, children }: SamplesProps) => (
   <div className="sample-column" style={{ gap }}>
     {children}

@@ -12,7 +12,6 @@ const states = [
   { isSelected: false, isDisabled: true },
 ];
 
-/** Each kind of chip. Those that can be selected are shown in all their states. */
 export const ChipShowcase = () => (
   <Samples>
     <Chip onDelete={nothing}>Chip</Chip>

@@ -17,7 +17,6 @@ const partlyDisabled = withIcons.map((segment) => ({
   isDisabled: segment.value === 'day' || segment.value === 'month',
 }));
 
-/** All three segmented buttons share one selection. */
 export function SegmentedButtonShowcase() {
   const [selected, onChange] = useState<Span[]>(['day']);
   return (

@@ -5,7 +5,6 @@ import { Samples } from '../Samples';
 
 const groups = [{ label: 'Radio' }, { label: 'Disabled radio', isDisabled: true }];
 
-/** Both radio groups share one value, so the disabled group follows the other one. */
 export function RadioShowcase() {
   const [answer, setAnswer] = useState('yes');
   return (

@@ -10,7 +10,6 @@ const kinds = [
   { kind: 'continuous disabled', decimals: 2, bar: { isDisabled: true } },
 ];
 
-/** All sliders share one value. */
 export function SliderShowcase() {
   const [value, onChange] = useState(5);
   return kinds.map(({ kind, decimals, bar }) => (

@@ -7,8 +7,8 @@ import { textStyleNames } from '../../theme/Theme';
 import { useFromTheme } from '../../theme/useFromTheme';
 
 /**
- * A flat card in the primary colour, with the text colours of the primary text theme. The card sets these colours
- * itself, because in every theme they would slow down a dragged slider.
+ * A flat card in the primary colour, with the colours of the primary text theme. Setting these in every theme would
+ * slow down a dragged slider.
  */
 export const PrimaryCard = observer(function PrimaryCard({ children }: { children: ReactNode }) {
   const colors = useFromTheme(({ primaryTextTheme }) =>
