@@ -6,7 +6,6 @@ import { HttpError } from './http';
 
 const isLoopback = (name: string) => /^(localhost|127(\.\d+){3}|::1|\[::1\])$/.test(name);
 
-/** The addresses at which other devices in the network reach this machine. */
 export function networkAddresses(): string[] {
   const addresses = Object.values(networkInterfaces()).flatMap((list) => list ?? []);
   return addresses.filter((it) => !it.internal).map((it) => (it.family === 'IPv6' ? `[${it.address}]` : it.address));

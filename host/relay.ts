@@ -21,7 +21,6 @@ export class NoAnswer extends Error {
   }
 }
 
-/** Adds a site's cookies to requests, and keeps those that its answers set. */
 export interface CookieKeeper {
   cookies(address: URL): string | undefined;
   keep(address: URL, cookies: string[]): Promise<void>;

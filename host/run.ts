@@ -34,7 +34,6 @@ function placesOf({ key }: Host, { host }: Settings, port: number): string {
   return names.map((it) => `\n  http://${it}:${port}/#key=${key}`).join('');
 }
 
-/** Starts the host with the settings from the environment, prints its addresses, and stops it with the process. */
 export async function run(pages: Handler) {
   const settings = settingsOrEnd();
   const running = new JsonFile(join(settings.dataDir, 'running.json'), '');

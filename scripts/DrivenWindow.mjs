@@ -102,7 +102,6 @@ export class DrivenWindow {
     });
   }
 
-  /** Turns the mouse wheel over the element. */
   async wheel(xpath, deltaX, deltaY) {
     const { x, y } = await this.reach(xpath);
     // WebKit's driver confuses a turn of the wheel with the one before, unless the actions are released in between.

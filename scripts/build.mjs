@@ -7,7 +7,6 @@ import { root } from './install.mjs';
 
 const sources = ['src', 'host', 'demo_shop', 'assets', 'index.html', 'vite.config.ts', 'package-lock.json'];
 
-/** A hash of the names, sizes and times of all source files. */
 function stateOfSources() {
   const state = createHash('sha256');
   for (const source of sources) {

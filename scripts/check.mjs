@@ -1,4 +1,3 @@
-// Checks types, style, and the imports between rooms.
 import { install, runBin } from './install.mjs';
 
 install();

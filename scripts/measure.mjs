@@ -76,7 +76,6 @@ export async function measureScrolling({ stage, scrolled }, element) {
 
 const DRAG_TIME = 4000;
 
-/** Calls `dragged` with each frame, as a slider does while a finger drags it. */
 export async function measureDragging({ stage, dragged }, element) {
   const { median } = await measure({ stage, round: dragged }, element);
   const frames = await watchFrames((time) => {

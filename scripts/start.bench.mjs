@@ -143,7 +143,6 @@ const firstScreen = () =>
     return sizes(page);
   });
 
-/** What is loaded when a newcomer presses the first block as soon as it is there. */
 const firstEditor = () =>
   withPage(async (page) => {
     await page.goto('/');

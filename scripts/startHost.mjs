@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 
-/** Starts the host that was built into `folder`, with empty data, and gives its address. It ends with this process. */
+/** Starts the host that was built into `folder`, with empty data, and gives its address. Ends it with this process. */
 export function startHost(folder) {
   const host = spawn(process.execPath, [join(folder, 'host/main.js')], {
     env: { ...process.env, HOST: '', PORT: 0, DATA_DIR: join(folder, 'data'), SITE_TIMEOUT: 10 },

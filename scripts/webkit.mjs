@@ -18,7 +18,6 @@ async function freePort() {
   return port;
 }
 
-/** The HTTP method and path of each WebDriver command. */
 const requests = {
   NewSession: ['POST', '/session'],
   DeleteSession: ['DELETE', ''],

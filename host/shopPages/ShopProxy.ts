@@ -38,7 +38,7 @@ const redirectOf = ({ statusCode = 0, headers: { location } }: SiteAnswer, addre
 };
 
 export interface ProxySettings {
-  /** The guard of the editor's own port. */
+  /** The guard of the editor's port; each shop's port has its own. */
   guard: Guard;
   sessions: Sessions;
   /** Seconds that a site may be silent before a request fails. */

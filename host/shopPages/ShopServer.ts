@@ -57,7 +57,6 @@ export class ShopServer {
     this.server = server;
   }
 
-  /** Gives the address for a frame's `src`, which works once. */
   open(address: URL, editor: URL): string {
     return `http://${editor.hostname}:${this.port}/vantaro-enter?${this.passes.open(pathOf(address))}`;
   }

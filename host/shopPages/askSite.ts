@@ -6,7 +6,6 @@ import { failureOf, NoAnswer } from '../relay';
 export interface Asked {
   method?: string;
   headers: OutgoingHttpHeaders;
-  /** The body of the request; a stream is passed on as it arrives. */
   body?: Buffer | IncomingMessage;
 }
 

@@ -37,7 +37,6 @@ function writeFonts(file, set, names, outlineOf) {
   writeFileSync(new URL(`${file}.css`, folder), styles);
 }
 
-/** Icons with the same outline share one glyph. */
 function fontFile(family, outlines) {
   const glyphs = new Map();
   outlines.forEach((outline, index) => {

@@ -1,6 +1,6 @@
 export type Parameters = Readonly<Record<string, string | number | undefined>>;
 
-/** Encodes parameters for a form or a query. Leaves out those that are undefined. */
+/** Leaves out parameters that are undefined. */
 export const urlEncoded = (parameters: Parameters): string =>
   new URLSearchParams(
     Object.entries(parameters)
