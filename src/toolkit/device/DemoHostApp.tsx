@@ -3,13 +3,13 @@ import { DeviceFrame } from './DeviceFrame';
 import { heldDevice, type Orientation } from './simulatedDevices';
 
 export interface DemoHostAppProps {
-  /** In `simulatedDevices`. */
+  /** The device's index in `simulatedDevices`. */
   deviceIndex: number;
   orientation?: Orientation;
   page: ReactNode;
 }
 
-/** A page as the first one of an application that runs on a device, with the theme around it. */
+/** Runs an app on a simulated device. `page` is the app's first page. */
 export const DemoHostApp = ({ deviceIndex, orientation = 'portrait', page }: DemoHostAppProps) => (
   <DeviceFrame device={heldDevice(deviceIndex, orientation)}>{page}</DeviceFrame>
 );

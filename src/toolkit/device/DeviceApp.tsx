@@ -9,14 +9,17 @@ import type { SimulatedDevice } from './simulatedDevices';
 
 export interface DeviceAppProps extends Pick<ThemeScopeProps, 'theme'> {
   device: SimulatedDevice;
-  /** The first page of the application. */
+  /** The first page of the app that runs on the device. */
   children: ReactNode;
 }
 
-/** What fills the screen of a device: its own bars, for which those of the application leave room, and the application. */
+/**
+ * What fills a device's screen: the app, and the system bars over it. The `--safe-…` properties tell the app their
+ * sizes.
+ */
 export function DeviceApp({ device, theme, children }: DeviceAppProps) {
   const { statusBar, systemBar, besideCamera = 0 } = device.body;
-  // An iPhone leaves as much at its other end.
+  // An iPhone that is held sideways leaves as much room at the end without a camera.
   const opposite = device.platform === 'iOS' ? besideCamera : 0;
   const room = {
     '--safe-top': `${statusBar}px`,

@@ -5,11 +5,11 @@ import type { SimulatedDevice } from './simulatedDevices';
 export interface DeviceBodyProps {
   device: SimulatedDevice;
   ref?: Ref<HTMLDivElement>;
-  /** Its screen, an element of the class `device-screen`. */
+  /** The device's screen, an element with the class `device-screen`. */
   children: ReactNode;
 }
 
-/** How a device looks around its screen, as large as there is room and up to its own size. */
+/** Draws a device around its screen, scaled to fit its container. */
 export function DeviceBody({ device: { width, height, isTurned, body }, ref, children }: DeviceBodyProps) {
   const sizes = {
     '--screen-width': `${width}px`,

@@ -12,7 +12,7 @@ for (const height of [400, 1200]) {
     await page.setViewportSize({ width: 800, height });
     const frame = page.locator('iframe');
     const device = deviceOn(page);
-    // On the device, since the window scrolls.
+    // Positions are relative to the device's screen, since the window scrolls.
     const placeOf = async (it: Locator) => {
       const [screen, box] = [(await frame.boundingBox())!, (await it.boundingBox())!];
       return { top: box.y - screen.y, middle: box.y - screen.y + box.height / 2, free: screen.height - box.height };
@@ -63,7 +63,7 @@ test('what runs on a device goes on when it is turned, another one is chosen, an
   expect(await scrolledTo(list)).toBe(500);
 
   const frame = page.locator('iframe');
-  // The menu that has closed may still be there, too.
+  // Only the paragraph: the closed menu may still be there, and contains the same name.
   await page.getByRole('paragraph').filter({ hasText: 'Big Android tablet' }).scrollIntoViewIfNeeded();
   await expect(frame).toHaveCSS('content-visibility', 'hidden');
   await frame.scrollIntoViewIfNeeded();
@@ -72,7 +72,7 @@ test('what runs on a device goes on when it is turned, another one is chosen, an
 
   await page.goBack();
   await expect(device.getByRole('heading', { name: 'Shop' })).toBeVisible();
-  // Its destinations stand at the side, as they do in a window of that width.
+  // On a screen as wide as a tablet's, the app's navigation stands at the side.
   await expect(device.locator('.navigation-rail')).toBeVisible();
 });
 

@@ -8,27 +8,27 @@ import { adoptFrame, holdFilms } from './frameDocument';
 import type { SimulatedDevice } from './simulatedDevices';
 
 export interface DeviceFrameProps {
-  /** Another one, or the same held otherwise, goes on with what runs. */
+  /** The running app goes on when this changes to another device or orientation. */
   device: SimulatedDevice;
-  /** The first page of the application that runs on the device. */
+  /** The first page of the app that runs on the device. */
   children: ReactNode;
 }
 
 /**
- * A device that can be used. What it shows is an application of its own in a document of its own, so that widths, fixed
- * bars, dialogs and menus refer to the device. It starts when it comes into view, and rests while it is out of view. One
- * that is moved to another place of the document starts anew.
+ * A simulated device whose app can be used. The app has a frame of its own, so that widths, fixed bars, dialogs and
+ * menus refer to the device. It starts when the device comes into view, and pauses out of view. Moving the device
+ * within the document restarts it.
  */
 export function DeviceFrame({ device, children }: DeviceFrameProps) {
   const theme = useThemeSource();
   const place = useRef<HTMLDivElement>(null);
-  // In a pager the next device lies closer than the usual margin.
+  // No margin, because the next device in a pager lies closer than the usual one.
   const isInView = useInView(place, '0px');
   const [isStarted, setStarted] = useState(false);
   const [screen, setScreen] = useState<HTMLElement | null>(null);
   if (isInView && !isStarted) setStarted(true);
 
-  // The document comes after the element, and anew when the element is moved.
+  // A frame gets its document after it is inserted, and a new one each time it is moved.
   const start = async ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     const frame = currentTarget.contentDocument!;
     await adoptFrame(frame);
@@ -53,7 +53,7 @@ export function DeviceFrame({ device, children }: DeviceFrameProps) {
       {screen &&
         createPortal(
           <Rests value={!isInView}>
-            {/* Out of view it isn't colored anew with each step of a dragged setting. */}
+            {/* Out of view, the app ignores theme changes: a dragged setting would restyle it at each step. */}
             <DeviceApp device={device} theme={isInView ? theme : theme.get()}>
               {children}
             </DeviceApp>

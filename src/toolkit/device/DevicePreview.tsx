@@ -9,11 +9,11 @@ import './DevicePreview.css';
 import { drawInTurn, dropInTurn } from './drawInTurn';
 
 export interface DevicePreviewProps extends DeviceAppProps {
-  /** Stands on the screen until the application is drawn. */
+  /** The text on the screen until the app is drawn. */
   name?: string;
 }
 
-/** A device for lists: a picture that takes no touches and stands still. It is there only while it is near what is in view. */
+/** A device for lists, as a still picture that takes no touches. Its app exists only near the viewport. */
 export function DevicePreview({ device, theme, name = '', children }: DevicePreviewProps) {
   const place = useRef<HTMLDivElement>(null);
   const isDrawn = useTurn(place);
@@ -32,7 +32,7 @@ export function DevicePreview({ device, theme, name = '', children }: DevicePrev
   );
 }
 
-/** Isn't drawn anew because the list moves. */
+/** Memoised, so that scrolling the list doesn't render the app again. */
 const Picture = memo(function Picture(app: DeviceAppProps) {
   return (
     <StandsStill value={true}>
@@ -41,7 +41,10 @@ const Picture = memo(function Picture(app: DeviceAppProps) {
   );
 });
 
-/** One that has been drawn stays until it is a screen away, so that nothing flickers when the list is scrolled back a little. */
+/**
+ * Tells whether the preview's app is drawn. It stays until it is a screen away, so that scrolling back a little doesn't
+ * flicker.
+ */
 function useTurn(place: RefObject<HTMLElement | null>): boolean {
   const isInView = useInView(place);
   const isNear = useIsNear(place);
@@ -54,7 +57,7 @@ function useTurn(place: RefObject<HTMLElement | null>): boolean {
   return isDrawn;
 }
 
-/** Of a theme it needs three colours, and no more. */
+/** This placeholder sets its three colours itself, because a whole theme scope would take longer to create. */
 const StartScreen = observer(function StartScreen({ theme: given, name }: Pick<DevicePreviewProps, 'theme' | 'name'>) {
   const { colors, themeColors } = 'get' in given ? given.get() : given;
   return (

@@ -6,12 +6,12 @@ import './SimulatorDevicePopupMenu.css';
 import { type SimulatedDevice, simulatedDevices } from './simulatedDevices';
 
 export interface SimulatorDevicePopupMenuProps {
-  /** In `simulatedDevices`. */
+  /** The device's index in `simulatedDevices`. */
   deviceIndex: number;
   onChanged: (index: number) => void;
 }
 
-/** The button with which the owner chooses the device that shows the app. */
+/** A button with a menu of the simulated devices. */
 export function SimulatorDevicePopupMenu({ deviceIndex, onChanged }: SimulatorDevicePopupMenuProps) {
   const menu = usePopupMenu({
     label: 'Device',

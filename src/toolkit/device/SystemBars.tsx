@@ -3,7 +3,6 @@ import './SystemBars.css';
 
 type StatusBarProps = Pick<SimulatedDevice, 'platform'> & Partial<Pick<SimulatedDevice['body'], 'cutout'>>;
 
-/** The line at the top of a phone's screen, over whatever stands there. */
 export const StatusBar = ({ platform, cutout }: StatusBarProps) => (
   <div className="status-bar" data-platform={platform} data-cutout={cutout} aria-hidden="true">
     <span>9:41</span>
@@ -17,7 +16,7 @@ export const StatusBar = ({ platform, cutout }: StatusBarProps) => (
   </div>
 );
 
-/** The device's own bars, which lie over the application. */
+/** The status bar and the lower system bar of a device, which lie over the app. */
 export const SystemBars = ({ device: { platform, isTurned, body } }: { device: SimulatedDevice }) => (
   <>
     {body.statusBar > 0 && <StatusBar platform={platform} cutout={isTurned ? undefined : body.cutout} />}

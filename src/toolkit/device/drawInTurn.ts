@@ -1,4 +1,4 @@
-/** What is scrolled by a finger or a wheel moves at least so often, in milliseconds. */
+/** Milliseconds without a scroll event after which a finger or a wheel has stopped scrolling. */
 const PAUSE = 150;
 let lastMove = Number.NEGATIVE_INFINITY;
 document.addEventListener(
@@ -20,14 +20,14 @@ async function takeTurns() {
   if (isBusy) return;
   isBusy = true;
   while (draws.size + drops.size > 0) {
-    // A frame tells of all movement before it, and paints what was drawn last.
+    // When the next frame begins, all scrolling has been reported, and the device drawn before has been painted.
     await nextFrame();
     const rest = lastMove + PAUSE - performance.now();
     await wait(Math.max(0, rest));
     if (rest > 0) continue;
     const turns = draws.size > 0 ? draws : drops;
     const [next] = turns;
-    // All may have left meanwhile.
+    // All waiting devices may have been cancelled meanwhile.
     if (!next) break;
     turns.delete(next);
     next();
@@ -43,10 +43,13 @@ function queue(turns: Set<() => void>, act: () => void): () => void {
 }
 
 /**
- * Devices that come into view together are drawn one by one, and only while nothing scrolls, so that a list of them follows
- * the finger. Gives the function for one that has left before its turn came.
+ * Draws devices that come into view together one by one, and only while nothing scrolls, so that scrolling stays
+ * smooth. Returns a function that cancels a drawing that hasn't begun.
  */
 export const drawInTurn = (draw: () => void) => queue(draws, draw);
 
-/** The same for one that is no longer needed. Those to be drawn go first. */
+/**
+ * Removes a device that is no longer needed, once no other device waits to be drawn. Returns a function that cancels
+ * this.
+ */
 export const dropInTurn = (drop: () => void) => queue(drops, drop);

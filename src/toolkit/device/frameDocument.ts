@@ -1,7 +1,10 @@
 import { setInteractionModality } from 'react-aria';
 import type { Swiper } from 'swiper';
 
-/** Elements of a frame belong to another realm, and libraries ask `instanceof` of ours: theirs count too. */
+/**
+ * Each frame has its own `Node` classes. This lets `instanceof`, on which libraries rely, accept a frame's elements,
+ * too.
+ */
 const isOurs = Function.prototype[Symbol.hasInstance];
 Object.defineProperty(Node, Symbol.hasInstance, {
   value(this: { name: string }, it: Node | null | undefined) {
@@ -14,8 +17,8 @@ Object.defineProperty(Node, Symbol.hasInstance, {
 const SHEETS = ':is(head, body) > :is(style, link[rel=stylesheet])';
 
 /**
- * Makes the document of a frame a part of the application: the same style sheets, also those that load later, the same
- * knowledge of what the owner works with. Resolves when the sheets there are have loaded.
+ * Gives a frame's document all style sheets of the application, including later ones, and tells React Aria whether the
+ * owner uses keys or a pointer there. Resolves when the present sheets have loaded.
  */
 export async function adoptFrame(frame: Document): Promise<void> {
   const copies = new Map<Node, HTMLElement>();
@@ -40,7 +43,7 @@ export async function adoptFrame(frame: Document): Promise<void> {
 
   frame.addEventListener('keydown', () => setInteractionModality('keyboard'), true);
   frame.addEventListener('pointerdown', () => setInteractionModality('pointer'), true);
-  // The page stack refills the browser's history with each touch.
+  // `followBrowserBack` adds entries to the browser's history with each click, including those in frames.
   frame.addEventListener('click', () => window.dispatchEvent(new Event('click')), true);
 
   const loading = copy(document.querySelectorAll(SHEETS)).filter((sheet) => sheet.matches('link'));
@@ -55,17 +58,17 @@ export async function adoptFrame(frame: Document): Promise<void> {
   );
 }
 
-/** Stops the films that run in an element, and gives the way to let them go on. */
+/** Pauses the films that play in an element. Returns a function that resumes them. */
 export function holdFilms(element: HTMLElement): () => void {
   const running = [...element.querySelectorAll<HTMLMediaElement>('video, audio')].filter((film) => !film.paused);
   for (const film of running) film.pause();
   return () => {
-    // One that was taken away meanwhile would still be heard.
+    // A film that was removed meanwhile would play on, unseen.
     for (const film of running) if (film.isConnected) film.play().catch(() => {});
   };
 }
 
-/** A carousel listens to the top document only; in a frame it is told of the drags there. */
+/** A carousel listens for drags only in the top document. This passes on those in its frame. */
 export function followDragsInFrame(carousel: Swiper): void {
   const frame = carousel.el.ownerDocument;
   if (frame === document) return;

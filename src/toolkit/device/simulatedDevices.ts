@@ -1,18 +1,18 @@
 import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 
-/** What lies around and over a screen, measured in the screen's own pixels. */
+/** What surrounds and covers a device's screen, measured in the screen's own pixels. */
 interface Body {
-  /** The frame beside the screen, and above and below it. */
+  /** `sides` is the width of the frame beside the screen; `ends` is its height above and below. */
   sides: number;
   ends: number;
   corner: number;
   screenCorner: number;
   cutout?: 'notch' | 'hole' | 'cornerHole' | 'drop';
   hasHomeButton?: boolean;
-  /** The device's own bars over the upper and the lower edge of the screen. */
+  /** `statusBar` and `systemBar` are the heights of the device's own bars at the upper and lower edge of the screen. */
   statusBar: number;
   systemBar: number;
-  /** What a device that is held sideways keeps free at its left, for its camera. */
+  /** The room that a device held sideways leaves at its left for the camera. */
   besideCamera?: number;
 }
 
@@ -40,14 +40,14 @@ const icons = {
 export interface SimulatedDevice {
   name: string;
   platform: 'iOS' | 'Android';
-  /** Of its screen, in logical pixels. */
+  /** The screen's `width` and `height` in logical pixels. */
   width: number;
   height: number;
   pixelRatio: number;
   body: Body;
   icon: EditorIconName;
   iconSize: number;
-  /** Held sideways, its upper end at the left. */
+  /** True while the device is held sideways, with its upper end at the left. */
   isTurned?: boolean;
 }
 
@@ -69,7 +69,7 @@ const device = (
   iconSize,
 });
 
-/** The devices on which a page can be looked at. Stored settings hold the index, so the order is final. */
+/** Stored settings contain an index into this list of devices, so the order must not change. */
 export const simulatedDevices: readonly SimulatedDevice[] = [
   device('iPhone 13 Pro Max', [428, 926], 3, 'notched', 'iPhone', 30),
   device('iPhone 13', [390, 844], 3, 'notched', 'iPhone', 26),
@@ -97,7 +97,7 @@ export const simulatedDevices: readonly SimulatedDevice[] = [
 
 export type Orientation = 'portrait' | 'landscape';
 
-/** The device as it is held. An iPhone that is held sideways has no status line. */
+/** A device in the given orientation. An iPhone held sideways has no status bar. */
 export function heldDevice(index: number, orientation: Orientation): SimulatedDevice {
   const device = simulatedDevices[index]!;
   if (orientation === 'portrait') return device;

@@ -2,24 +2,24 @@ import { type CSSProperties, createContext, type ReactNode, useContext } from 'r
 import '../controls/Surface.css';
 import './AppBar.css';
 
-/** The buttons of the page around the bar: the way back, and the drawer's. */
+/** The buttons that a page gives its app bar: "Back", and "Menu" if the page has a drawer. */
 export const LeadingContext = createContext<ReactNode>(null);
 
 export interface AppBarProps {
-  /** A text, or a search field in its place. */
+  /** The title as a text, or a search field in its place. */
   title?: ReactNode;
-  /** In small letters under a title that is a text. */
+  /** A second line in small letters, if the title is a text. */
   subtitle?: string;
-  /** In the middle of the bar, as long as the buttons leave it there. */
+  /** Centres the title, as long as the buttons leave room for that. */
   isCentered?: boolean;
-  /** Before the title, in place of the buttons that the page has there by itself. */
+  /** Replaces the page's own buttons before the title. Null leaves them out. */
   leading?: ReactNode;
   actions?: ReactNode;
-  /** Under the title, as a tab bar is. */
+  /** A second row below the title, such as a tab bar. */
   bottom?: ReactNode;
-  /** For a bar without a page, which would tell it that its content lies under the bar. */
+  /** Raises the bar, as if content lay under it. Within a `Page`, this happens by itself. */
   isScrolled?: boolean;
-  /** CSS colours in place of the theme's. */
+  /** CSS colours that replace those of the theme. */
   color?: string;
   iconColor?: string;
 }

@@ -3,7 +3,7 @@ import '../controls/Surface.css';
 import './BottomAppBar.css';
 
 export interface BottomAppBarProps {
-  /** Icon buttons, and a floating button where there is one. */
+  /** Icon buttons, and perhaps a floating button. */
   children: ReactNode;
 }
 

@@ -6,11 +6,14 @@ import './BottomNavigationBar.css';
 import { Destinations, type DestinationsProps } from './Destinations';
 
 export interface BottomNavigationBarProps extends DestinationsProps {
-  /** Only the current destination has a label and takes more room, and the bar its colour. Usual for more than three. */
+  /**
+   * Gives only the current destination a label, with more room for it, and the bar that destination's colour. Usual for
+   * more than three destinations.
+   */
   isShifting?: boolean;
 }
 
-/** The bar of Material 2. */
+/** The navigation bar of Material 2. `NavigationBar` is the one of Material 3. */
 export function BottomNavigationBar({ isShifting = false, ...destinations }: BottomNavigationBarProps) {
   const { showSelectedLabels, showUnselectedLabels } = useLook().bottomNavigationBar;
   const [withOthers, alone] = showSelectedLabels ? (['all', 'selected'] as const) : (['unselected', 'none'] as const);

@@ -4,21 +4,24 @@ import './CollapsingAppBar.css';
 import { type CollapseOptions, followScroll } from './followScroll';
 
 export interface CollapsingAppBarProps extends AppBarProps, Partial<CollapseOptions> {
-  /** While the page is at its top; without it, what the size says. */
+  /** The bar's height at the top of the page. By default, it depends on `size`. */
   height?: number;
-  /** The larger ones have their title on a line of its own, which the row takes over when the bar is low. */
+  /** Medium and large bars have the title on a line of its own, until they have collapsed. */
   size?: 'small' | 'medium' | 'large';
-  /** Fills the whole bar behind the title: a picture, a video. */
+  /** A picture or video that fills the whole bar behind the title. */
   background?: ReactNode;
-  /** Of what stands in `bottom`. */
+  /** The height of the content in `bottom`. */
   bottomHeight?: number;
-  /** Stands still in the middle of a page, to show how it looks. */
+  /** Shows the bar as a sample within a page, where it doesn't collapse. */
   isSample?: boolean;
 }
 
 const heights = { small: 0, medium: 112, large: 152 };
 
-/** The first thing in the body of a page that has no other bar: it is high at the top and gets low as the page scrolls. */
+/**
+ * The first element in the body of a page that has no other app bar. It is high at the top and collapses as the page
+ * scrolls.
+ */
 export function CollapsingAppBar({
   size = 'small',
   height = heights[size],

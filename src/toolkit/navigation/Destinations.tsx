@@ -11,12 +11,12 @@ export interface Destination {
   label: string;
   icon: Glyph;
   selectedIcon?: Glyph;
-  /** A count or a short text on the icon; the empty one is a dot. */
+  /** A count or a short text on the icon. An empty text shows a dot. */
   badge?: string | number;
   isDisabled?: boolean;
-  /** A shifting bar takes it while this is the current destination. */
+  /** The colour that a shifting bar takes while this destination is the current one. */
   color?: Argb;
-  /** Parts it from those above, in a drawer: a line, a heading. */
+  /** A line or a heading above the destination, for drawers. */
   above?: ReactNode;
 }
 
@@ -30,11 +30,11 @@ export type LabelVisibility = 'all' | 'selected' | 'unselected' | 'none';
 
 interface DestinationsLook {
   labels?: LabelVisibility;
-  /** Given, each can say its name beside it. */
+  /** Shows the labels as tooltips. False hides them, and undefined creates no tooltips at all. */
   hasTooltips?: boolean;
 }
 
-/** What the bars, the rail and the drawer have in common: places to go to, one of which is here. */
+/** The list of destinations in a navigation bar, a rail or a drawer. */
 export function Destinations({
   destinations,
   selected,

@@ -8,7 +8,7 @@ const labels = { alwaysShow: 'all', alwaysHide: 'none', onlyShowSelected: 'selec
   LabelVisibility
 >;
 
-/** The bar of Material 3: an indicator lies behind the icon of the current destination. */
+/** The navigation bar of Material 3, with an indicator behind the current destination's icon. */
 export function NavigationBar(destinations: DestinationsProps) {
   const { labelBehavior } = useLook().navigationBar;
   return (

@@ -5,22 +5,22 @@ import { Destinations, type DestinationsProps, type LabelVisibility } from './De
 import './NavigationRail.css';
 
 export interface NavigationRailProps extends DestinationsProps {
-  /** Tells screen readers which one it is, where an app that stands on the page has a navigation, too. */
+  /** The rail's name for screen readers, needed where an app shown on the page has a navigation of its own. */
   label?: string;
-  /** Above the destinations, as a floating button is. */
+  /** Content above the destinations, such as a floating button. */
   leading?: ReactNode;
   trailing?: ReactNode;
-  /** Wide, with the labels beside the icons. */
+  /** Widens the rail and puts the labels beside the icons. */
   isExtended?: boolean;
-  /** How wide it is then. */
+  /** The width of an extended rail in pixels. */
   extendedWidth?: number;
-  /** In place of what the theme says. */
+  /** Which destinations have a label. By default, the theme decides. */
   labels?: LabelVisibility;
-  /** Each destination says its name beside it. */
+  /** Shows the labels as tooltips. */
   hasTooltips?: boolean;
 }
 
-/** Destinations at the side, for windows that have the width. */
+/** Navigation at the side of a wide window. */
 export function NavigationRail({
   label,
   leading,

@@ -12,40 +12,38 @@ import { useEdgeSwipe } from './useEdgeSwipe';
 import { PlaceContext, StackContext, useIsBeside, useViews, ViewContext } from './useViews';
 
 export interface PageProps {
-  /** What the app bar says: a text, or a search field in its place. */
+  /** The app bar's title as a text, or a search field in its place. */
   title?: ReactNode;
-  /** In small letters under a title that is a text. */
+  /** A second line in small letters, if the title is a text. */
   subtitle?: string;
-  /** Tells screen readers the page's name where its title is no text. */
+  /** The page's name for screen readers, needed if the title is no text. */
   label?: string;
   actions?: ReactNode;
-  /** Under the title. */
   tabBar?: ReactNode;
-  /** In place of the bar that the three above make; null leaves the page without one. */
+  /** Replaces the app bar that the props above describe. Null leaves the page without one. */
   appBar?: ReactNode;
   bottomBar?: ReactNode;
-  /** Stands beside all the rest where the window is wide, and below the body elsewhere. What opens from it covers it. */
+  /** Content beside the body in a wide window, otherwise below it. Pages that open from here cover it. */
   side?: ReactNode;
-  /** What the side's own bar says. Without it the bar of a page that was opened stands there. */
+  /** The title of an app bar over the side. Without it, an opened page's own app bar moves there in a wide window. */
   sideTitle?: string;
-  /** For a page that has a style sheet of its own. */
   className?: string;
-  /** Floats over the lower end of the body. */
+  /** A button that floats over the lower end of the side or, without a side, of the body. */
   floatingButton?: ReactNode;
-  /** Opens at the side, with a button in the app bar or a swipe from the edge. */
+  /** The content of a drawer, which a button in the app bar and a swipe from the page's edge open. */
   drawer?: ReactNode;
-  /** For one task: the page rises from below, and is closed rather than left. */
+  /** For pages with a single task: they rise from below, and have "Close" in place of "Back". */
   isDialog?: boolean;
-  /** In place of closing it, for the button that does. */
+  /** Called by the "Back" or "Close" button, which then doesn't close the page itself. */
   onClose?(): void;
-  /** Keeps rows at a width that reads well, below the title. */
+  /** Keeps the body at a readable width, in line with the title. */
   isNarrow?: boolean;
-  /** Lies over the application's rail, too, for a page that has one of its own. */
+  /** Lets the page cover the app's navigation rail, for pages with a rail of their own. */
   coversRail?: boolean;
   children?: ReactNode;
 }
 
-/** One screen: a bar, a body that scrolls under it, and what stays at the lower edge. */
+/** A whole screen: an app bar, a scrolling body and perhaps a bar at the lower edge. */
 export const Page = observer(function Page({
   title,
   subtitle,
@@ -71,7 +69,7 @@ export const Page = observer(function Page({
   const page = useRef<HTMLElement>(null);
   const openDrawer = () => open(<SideDrawer label="Menu">{drawer}</SideDrawer>);
   const swipe = useEdgeSwipe(openDrawer);
-  // A browser's own rule frames what a script focuses after the first touch.
+  // With the browser's `:focus-visible`, elements that a script focuses after the first touch would get an outline.
   const { focusProps, isFocusVisible } = useFocusRing();
 
   useLayoutEffect(() => {
@@ -97,13 +95,13 @@ export const Page = observer(function Page({
     </>
   );
   const button = floatingButton && <div className="page-floating-button above-toasts">{floatingButton}</div>;
-  /** A page in a tab is a part of the first page, and one that stands beside another leaves that the main part. */
+  /** A page in a tab belongs to the first page, and a page beside another leaves the role `main` to that one. */
   const isMain = canGoBack && !isBeside;
   return (
     <section
       ref={page}
       className={`page ${className}`}
-      // A selector that asks for the side itself has all that the page holds styled anew with each change in it.
+      // A `:has()` selector for the side would restyle the whole page with each change in it.
       data-sided={side ? (sideTitle ? 'titled' : true) : undefined}
       tabIndex={-1}
       role={isMain ? 'main' : undefined}
@@ -144,10 +142,10 @@ const PageSide = observer(function PageSide({ children }: { children: ReactNode 
   );
 });
 
-/** A bar rises when content lies under it, also where a list or a tab in the body scrolls by itself. */
+/** Raises an app bar while content lies under it, even if only a list or a tab inside the body has scrolled. */
 function raiseBar({ target, currentTarget: page }: UIEvent<HTMLElement>) {
   const scroller = target as HTMLElement;
-  // React reports what scrolls on a simulated device too.
+  // React also reports scrolling in the app on a simulated device, which isn't part of the page.
   if (!page.contains(scroller)) return;
   const { top, left, right } = scroller.getBoundingClientRect();
   const isStrip = scroller.scrollHeight <= scroller.clientHeight && scroller.scrollWidth > scroller.clientWidth;

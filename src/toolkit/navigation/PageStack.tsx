@@ -18,7 +18,7 @@ export interface PageStackProps {
   children: ReactNode;
 }
 
-/** Lays the pages, dialogs and menus of an application over its first page; `useViews` opens them. */
+/** Shows an app's first page and, over it, all pages, dialogs and menus that `useViews` opens. */
 export const PageStack = observer(function PageStack({ children }: PageStackProps) {
   const outer = useContext(StackContext);
   const [stack] = useState(() => new ViewStack(outer));
@@ -26,7 +26,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   const first = useRef<HTMLDivElement>(null);
   const rests = useContext(Rests);
   const isWide = useMediaQuery(wideWindow);
-  /** Without a view, the first page. */
+  /** Tells whether the owner can use a view or, without an argument, the first page. */
   const isInReach = (view?: OpenView) => view === stack.top || (isWide && view === stack.whole);
 
   useEffect(() => {
@@ -36,7 +36,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
-      // On a device it closes what is open there, and never the page that the device stands on.
+      // On a simulated device, Escape closes only what is open there, never the page that shows the device.
       if (outer && !stack.hasOpened) return;
       if (stack.goBack()) event.preventDefault();
     };
@@ -88,7 +88,10 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   );
 });
 
-/** The second tap of a double tap meets no view. It must not take the focus from the field that has just opened. */
+/**
+ * The second tap of a double tap hits the stack, because a new view ignores it. It must not take the focus from a field
+ * there.
+ */
 function keepFocus(event: MouseEvent) {
   if (event.target === event.currentTarget) event.preventDefault();
 }

@@ -11,12 +11,12 @@ export interface StackedViewProps {
   isInReach: boolean;
 }
 
-/** One of the views of a stack. The focus comes into it when it opens, and goes back when it closes. */
+/** A page, dialog or menu of a stack. It takes the focus when it opens, and returns it when it closes. */
 export const StackedView = observer(function StackedView({ view, stack, isInReach }: StackedViewProps) {
   const element = useRef<HTMLDivElement>(null);
   const { isLeaving, place, card, isBesideRail } = view;
 
-  // Anew on the way back: the page below may have moved, or the device been turned.
+  // Measured again on closing, because the page below may have scrolled, or the device been turned.
   // biome-ignore lint/correctness/useExhaustiveDependencies: that is when
   useLayoutEffect(() => {
     if (card) layOnCard(element.current!, card);
@@ -32,8 +32,8 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
     if (!isLeaving) return;
     const element = view.element!;
     const hideFocus = () => setInteractionModality('pointer');
-    // Who has just typed on a phone's own keyboard doesn't need to be shown where the focus is. The key that closed the
-    // page comes up later.
+    // After typing on a phone's own keyboard, nobody needs a focus outline. The `keyup` of the key that closed the page
+    // would bring it back.
     if (element.ownerDocument.defaultView!.matchMedia('(pointer: coarse)').matches) {
       hideFocus();
       element.ownerDocument.addEventListener('keyup', hideFocus);
@@ -62,7 +62,7 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
   );
 });
 
-/** Some screen readers and test tools know `inert`, others only the older attribute. */
+/** Sets both attributes, because some screen readers and test tools don't know `inert`. */
 export const outOfReach = (isOut: boolean) => ({ inert: isOut, 'aria-hidden': isOut || undefined });
 
 function giveFocusBack({ element, returnFocus }: OpenView, stack: ViewStack) {
@@ -74,7 +74,7 @@ function giveFocusBack({ element, returnFocus }: OpenView, stack: ViewStack) {
   if (isAway()) (stack.top ?? stack).element?.focus({ preventScroll: true });
 }
 
-/** Waits for the animations that show how a view leaves; whatever else moves in it doesn't keep it. */
+/** Waits for a view's closing animations, but not for others that run in it. */
 export const whenGone = (element: HTMLElement) =>
   Promise.allSettled(
     element

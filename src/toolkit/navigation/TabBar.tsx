@@ -9,11 +9,11 @@ import { type Tab, useTabs } from './Tabs';
 
 export interface TabBarProps {
   label?: string;
-  /** Tabs as wide as their labels, in a bar that scrolls. */
+  /** Makes each tab as wide as its label, and lets the bar scroll. */
   isScrollable?: boolean;
 }
 
-/** Stands in `Tabs`. */
+/** A tab bar only works inside `Tabs`, which holds the tabs and the selection. */
 export function TabBar({ label = 'Tabs', isScrollable = false }: TabBarProps) {
   const { tabs, state } = useTabs();
   const bar = useRef<HTMLDivElement>(null);
@@ -38,7 +38,7 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
   const { focusProps, isFocusVisible } = useFocusRing();
   useEffect(() => {
     if (!isSelected) return;
-    // The focus comes after the press, and would stop the bar where it was.
+    // Scrolls one frame later, because the focus that follows the press would stop the scrolling.
     const frame = requestAnimationFrame(() => bringIntoView(tab.current!));
     return () => cancelAnimationFrame(frame);
   }, [isSelected]);
@@ -46,7 +46,7 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
   return (
     <div
       {...mergeProps(tabProps, hoverProps, focusProps)}
-      // Where it switches no content, it would name an element that isn't there.
+      // Without content, the attribute would name an element that doesn't exist.
       aria-controls={isSelected && content !== undefined ? contentId : undefined}
       ref={tab}
       className="ink tab"
@@ -69,7 +69,7 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
   );
 }
 
-/** In the middle of a bar that scrolls, so that its neighbours are seen. */
+/** Scrolls a tab to the middle of the bar, so that its neighbours are in view, too. */
 function bringIntoView({ parentElement: bar, offsetLeft, offsetWidth }: HTMLElement) {
   bar!.scrollTo({ left: offsetLeft + offsetWidth / 2 - bar!.clientWidth / 2, behavior: 'smooth' });
 }

@@ -6,17 +6,20 @@ import './TabPager.css';
 import { useTabs } from './Tabs';
 
 export interface TabPagerProps {
-  /** What is chosen in a bar grows into its place, and doesn't slide there. */
+  /** A page that is chosen in a bar grows into view instead of sliding there. */
   isGrowing?: boolean;
 }
 
-/** The contents of `Tabs` side by side: a swipe goes to the next. What was shown once is kept, what wasn't isn't made. */
+/**
+ * The contents of `Tabs` side by side, to swipe through. A tab's content is created when it first comes into view, and
+ * then kept.
+ */
 export function TabPager({ isGrowing = false }: TabPagerProps) {
   const { tabs, state } = useTabs();
   const selected = Number(state.selectedKey);
   const previous = useRef(selected);
   const pager = useRef<HTMLDivElement>(null);
-  /** While the owner moves the pages. What the pager passes on its own way isn't selected. */
+  /** True while the owner moves the pages. Pages that the pager passes by itself aren't selected. */
   const isSwiped = useRef(false);
   const isHeld = useRef(false);
   const turning = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -37,7 +40,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     isSwiped.current = false;
     element.scrollTo({ left: page.offsetLeft, behavior: isGrowing || distance > 1 ? 'instant' : 'smooth' });
     page.toggleAttribute('data-grown', isGrowing && isAnother);
-    // Who chose it in the page that leaves goes on in this one.
+    // If the previous page had the focus, it moves on to the new page.
     if (element.contains(element.ownerDocument.activeElement)) {
       page.querySelector('button')?.focus({ preventScroll: true });
     }
@@ -51,9 +54,12 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     if (Math.round(place) !== selected) state.setSelectedKey(String(Math.round(place)));
   }
 
-  /** To bring a field into view that has just got the focus, the browser may have stopped between two pages. */
+  /**
+   * To show a focused field, the browser may have scrolled to a point between two pages. This returns to the selected
+   * page.
+   */
   function finish({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
-    // The end of an earlier movement may be told when a finger has begun the next.
+    // `scrollend` of an earlier movement may come after a finger has begun the next.
     if (scrolled !== currentTarget || isHeld.current) return;
     if (!isSwiped.current) {
       currentTarget.scrollTo({ left: pageOf(currentTarget, selected)!.offsetLeft, behavior: 'instant' });
@@ -67,7 +73,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     isHeld.current = touches.length > 0;
   };
 
-  /** Older WebKits may stop between two pages after a wheel, and don't say when. */
+  /** Older WebKits may stop between two pages after a wheel movement, and have no `scrollend` event. */
   function endOnPage(element: HTMLElement) {
     if ('onscrollend' in window) return;
     clearTimeout(turning.current);
@@ -85,7 +91,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
       onTouchStart={hold}
       onTouchEnd={hold}
       onTouchCancel={hold}
-      // The browser takes the pointer over once it moves the pages.
+      // The browser cancels the pointer when it begins to scroll the pages.
       onPointerCancel={swipe}
       onWheel={({ deltaX, currentTarget }) => {
         if (deltaX === 0) return;
@@ -107,7 +113,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
   );
 }
 
-/** Which page is seen; between two of them a fraction. */
+/** The index of the page in view, or a fraction between two pages. */
 const placeOf = ({ scrollLeft, clientWidth }: HTMLElement) => Math.abs(scrollLeft) / Math.max(1, clientWidth);
 
 const pageOf = (pager: HTMLElement, index: number) => pager.children[index] as HTMLElement | undefined;
@@ -124,10 +130,10 @@ function TabPage({ label, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
   const { contentId } = useTabs();
   const isSeen = useInView(page, '0px') || isSelected;
-  // It looks for what can get the focus, each time that a page is drawn. Told of the tabs, it
-  // would want their bar to be drawn before.
+  // `useTabPanel` searches the page for focusable elements at each render. It gets no tab state, which would require
+  // that the tab bar is rendered first.
   const { tabPanelProps } = useTabPanel({}, null, isSelected ? page : outOfView);
-  // Not every pager has a bar whose tab would name it.
+  // The panel has a label of its own, because not every pager has a tab bar that would name it.
   const named = { ...tabPanelProps, id: contentId, 'aria-labelledby': undefined, 'aria-label': label };
   return (
     <div

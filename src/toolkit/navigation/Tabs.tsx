@@ -6,24 +6,24 @@ import type { Glyph } from '../../catalogues/icons/glyph';
 export interface Tab {
   label: string;
   icon?: Glyph;
-  /** A short text on the icon. */
+  /** A short text on the tab's icon. */
   badge?: string;
   content?: ReactNode;
 }
 
 export interface TabsProps {
   tabs: readonly Tab[];
-  /** Without it the tabs keep the selection themselves, from the first one on. */
+  /** The index of the selected tab. Without it, the tabs keep the selection themselves and begin with the first. */
   selected?: number;
   onSelect?(index: number): void;
-  /** Holds a `TabBar`, and a `TabPager` for the contents, wherever they stand. */
+  /** Contains a `TabBar` and, for the contents, a `TabPager`, at any depth. */
   children: ReactNode;
 }
 
 interface TabsState {
   tabs: readonly Tab[];
   state: TabListState<object>;
-  /** Of the content in view. */
+  /** The element id of the content in view. */
   contentId: string;
 }
 const TabsContext = createContext<TabsState | null>(null);

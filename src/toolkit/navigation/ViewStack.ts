@@ -4,41 +4,41 @@ import type { ThemeSource } from '../theme/ThemeScope';
 import { rememberFocus } from './rememberFocus';
 
 /**
- * Where a view opens: over the whole page below it or, in a wide window, beside what that page keeps in view. There it
- * lies over what stands beside it already, or takes the place of all that was opened from the same page.
+ * Where a view opens. `over` covers the whole window. In a wide window, `beside` leaves the page's body in view, and
+ * covers what already stands beside it; `instead` also closes everything that was opened from the same page before.
  */
 export type Place = 'over' | 'beside' | 'instead';
 
 const noInput = () => undefined;
 
-/** What Back closes. */
+/** Anything that Back closes, such as a page or a menu. */
 interface Closable {
-  /** A frame in it has pages of its own, through which Back leads first. */
+  /** True if this contains a frame with pages of its own, through which Back leads first. */
   hasPages?: boolean;
   close(): void;
 }
 
 /** A page, dialog or menu that lies over the application. */
 export class OpenView implements Closable {
-  /** Closed, and still to be seen until its transition has ended. */
+  /** True after the view has been closed, until its transition has ended. */
   isLeaving = false;
-  /** Where it is drawn. */
+  /** The element that shows the view. */
   element: HTMLElement | null = null;
-  /** Gives what was typed and waits for "Save"; undefined where that is nothing new. */
+  /** Returns input that the owner hasn't saved yet, or undefined if there is nothing new. */
   unsavedInput: () => unknown = noInput;
   hasPages = false;
-  /** Pages stand beside the rail. Dialogs, and pages that ask for it, cover it. */
+  /** True for pages, which stand beside the navigation rail. Dialogs and pages with `coversRail` cover it. */
   isBesideRail = false;
 
   constructor(
     readonly key: number,
     readonly content: ReactElement,
-    /** The look of where it was opened. */
+    /** The theme of the component that opened the view. */
     readonly theme: ThemeSource | null,
     public place: Place,
-    /** Gives the focus back to what had it. */
+    /** Returns the focus to the element that had it before. */
     readonly returnFocus: (() => void) | null,
-    /** Grows into the view, and comes back out of it. */
+    /** The card that grows into the view, and into which the view shrinks when it closes. */
     readonly card: Element | null,
     private readonly whenClosed: (result: unknown) => void,
   ) {
@@ -52,7 +52,7 @@ export class OpenView implements Closable {
     });
   }
 
-  /** `useWholeWindow` asks for it. */
+  /** Called by `useWholeWindow`. */
   coverAll(): void {
     this.place = 'over';
   }
@@ -61,7 +61,7 @@ export class OpenView implements Closable {
     this.isBesideRail = true;
   }
 
-  /** Closes it with everything that lies above it. */
+  /** Closes this view and all views above it. */
   close(result?: unknown): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
@@ -69,21 +69,24 @@ export class OpenView implements Closable {
   }
 }
 
-/** What lies over one application, the last one on top. */
+/** All views that lie over an app's first page, the topmost last. */
 export class ViewStack {
   views: readonly OpenView[] = [];
-  /** Where the first page is drawn, which lies below all views. */
+  /** The element of the app's first page, which lies below all views. */
   element: HTMLElement | null = null;
-  /** Holds the rails of the applications that are open over each other, the last one in view. */
+  /** Contains the navigation rails of all apps that are open over each other. Only the last one is visible. */
   railPlace: HTMLElement | null = null;
   rails = 0;
-  /** Tells the owner, who went back, that what they typed wasn't saved. They may still want it. */
+  /**
+   * Tells the owner after going back that their input wasn't saved, and calls `take` if they want to save it after all.
+   */
   offerUnsavedInput: (take: () => void) => void = () => {};
-  /** It runs on a simulated device that is out of view. */
+  /** True while the app runs on a simulated device that is out of view. */
   rests = false;
   private count = 0;
   /**
-   * What Back closes, the last one first, and where that was opened: also in an application that stands inside this one.
+   * Everything that Back can close, newest last, each with the stack in which it was opened. Apps inside other apps
+   * share this map.
    */
   private readonly opened: Map<Closable, ViewStack>;
 
@@ -105,20 +108,20 @@ export class ViewStack {
     return this.views.findLast((view) => !view.isLeaving);
   }
 
-  /** The last one that lies over all below it; nothing where that is the first page. */
+  /** The topmost view that covers the whole window, or undefined if that is the first page. */
   get whole(): OpenView | undefined {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
   }
 
   /**
-   * Gives what the view is closed with; nothing when the owner goes back. Unsaved input that is left behind may come
-   * later.
+   * Resolves to the view's result, or to undefined when the owner goes back. With unsaved input, it resolves only if
+   * the owner then asks to save it.
    */
   open<Result>(
     content: ReactElement,
     theme: ThemeSource | null = null,
     place: Place = 'over',
-    /** The view that it opens from; without it the first page. */
+    /** The view from which the new one opens, or null for the first page. */
     from: OpenView | null = null,
     card: Element | null = null,
   ): Promise<Result | undefined> {
@@ -129,7 +132,7 @@ export class ViewStack {
         const input = result === undefined ? view.unsavedInput() : result;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
-          // It belongs to what is gone with this view.
+          // Unsaved input in the views above belongs to something that closes with this view.
           above.unsavedInput = noInput;
           above.close();
         }
@@ -149,59 +152,65 @@ export class ViewStack {
     this.replace(this.views);
   }
 
-  /** What was typed in the last view is taken over, as if the owner had saved it. */
+  /** Closes the topmost view with its unsaved input, as if the owner had saved it. */
   takeUnsavedInput(): void {
     const input = this.top?.unsavedInput();
     if (input !== undefined) this.top!.close(input);
   }
 
-  /** Something else is wanted there. What was typed is only thrown away on the way back. */
+  /** Closes views to make room for others. This takes over their unsaved input, which only going back drops. */
   private replace(views: readonly OpenView[]): void {
     for (const view of views.toReversed()) view.close(view.unsavedInput());
   }
 
-  /** Gives the way to take it away. */
+  /** Returns a function that removes the rail. */
   addRail(): () => void {
     this.rails++;
     return action(() => void this.rails--);
   }
 
-  /** Without a transition, since something else stands there at once. Without a view, all are closed. */
+  /**
+   * Removes all views above the given one, or all views for null. There is no transition, because another view takes
+   * their place at once.
+   */
   clearAbove(view: OpenView | null): void {
     const left = view ? this.views.indexOf(view) + 1 : 0;
     this.replace(this.views.slice(left));
     this.views = this.views.slice(0, left);
   }
 
-  /** Also for what is no view of its own. Gives the way to leave that to its owner again. */
+  /** Lets Back close `it`, which needn't be a view. Returns a function that ends this. */
   closeOnBack(it: Closable): () => void {
     this.opened.set(it, this);
     return () => this.opened.delete(it);
   }
 
-  /** Closes what was opened last, and tells whether there was anything. */
+  /** Closes what was opened last. Returns false if there was nothing to close. */
   goBack(): boolean {
     const { last } = this;
     last?.close();
     return last !== undefined;
   }
 
-  /** What Back closes next: nothing where nobody would see it. */
+  /** What Back closes next. This skips everything on simulated devices that are out of view. */
   get last(): Closable | undefined {
     return [...this.opened].findLast(([, stack]) => !stack.rests)?.[0];
   }
 
-  /** Back has something to close in this application itself. */
+  /** True if Back has something to close in this app itself, not only in one around or inside it. */
   get hasOpened(): boolean {
     return [...this.opened.values()].includes(this);
   }
 
-  /** How often Back finds something to close. */
+  /** How many times Back finds something to close. */
   get depth(): number {
     return this.opened.size;
   }
 
-  /** To what has the focus; from a menu that has just closed, to where that came from. */
+  /**
+   * Returns a function that restores the current focus. From a closing menu, the focus returns to where the menu was
+   * opened.
+   */
   private wayBack(): (() => void) | null {
     const focused = this.element?.ownerDocument.activeElement;
     if (!focused) return null;

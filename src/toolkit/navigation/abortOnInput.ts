@@ -1,4 +1,4 @@
-/** Aborted once the owner touches, scrolls or types: what moves by itself until then would take the page from their hands. */
+/** Aborts once the owner touches, scrolls or types, so that automatic scrolling doesn't work against them. */
 export function abortOnInput(document: Document): AbortController {
   const owner = new AbortController();
   for (const act of ['pointerdown', 'wheel', 'keydown']) {

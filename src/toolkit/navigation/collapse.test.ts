@@ -8,7 +8,9 @@ const bar = (isPinned: boolean, isFloating: boolean): CollapsingBar => ({
   isFloating,
 });
 
-/** What is hidden after scrolling from place to place, from the top on. */
+/**
+ * How many pixels of a bar are hidden at each of these places, when the page scrolls from its top through all of them.
+ */
 function hiddenAlong(bar: CollapsingBar, places: number[]) {
   let [hidden, before] = [0, 0];
   return places.map((now) => {

@@ -3,29 +3,29 @@ import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Brightness } from '../theme/Theme';
 import { abortOnInput } from './abortOnInput';
 
-/** What an open page changes: a record, or what only one of the two themes shows. */
+/** What an open page edits: a record, or one of the two themes, given by its brightness. */
 export type Edited = object | Brightness;
 
-/** With the number of pages that change it. */
+/** Everything that is being edited, with the number of open pages that edit it. */
 const edited = observable.map<Edited, number>([], { deep: false });
 
-/** For previews, which frame the record and turn to it. */
+/** Tells whether an open page edits a record or a theme. Previews frame such a record and scroll to it. */
 export const isEdited = (it: Edited) => edited.has(it);
 
-/** For long lists. It asks about the few things that are edited, not about each entry. */
+/** The index of the first edited item, or -1. For long lists, since it observes only the few things that are edited. */
 export function indexOfEdited(items: readonly unknown[]): number {
   const all: unknown[] = [...edited.keys()];
   return all.length === 0 ? -1 : items.findIndex((item) => all.includes(item));
 }
 
-/** For previews of things that lie in each other: the one of them whose page was opened last. */
+/** Among nested records in a preview, finds the one whose page was opened last. */
 export const lastEdited = <Thing extends object>(things: readonly Thing[]): Thing | undefined =>
   [...edited.keys()].reverse().find((it) => things.includes(it as Thing)) as Thing | undefined;
 
-/** Which of the two themes an open page changes. Previews show that one. */
+/** The theme, light or dark, that an open page edits. Previews show that theme. */
 export const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
 
-/** Says that the page around changes this; null is nothing. */
+/** Marks `it` as edited while the surrounding page is open. Null marks nothing. */
 export function useEditing(it: Edited | null) {
   useLayoutEffect(() => {
     if (it === null) return;
@@ -39,22 +39,24 @@ export function useEditing(it: Edited | null) {
   }, [it]);
 }
 
-/** For the observer that shows the record at this place: brings it into view once it is edited. */
+/** Tells whether the record shown at `place` is edited, and scrolls there once it is. Call this in an observer. */
 export function useIsEdited(record: object | undefined, place: RefObject<HTMLElement | null>): boolean {
   const isNow = record !== undefined && isEdited(record);
   const wasThere = useRef(false);
   useEffect(() => {
-    // What is built only now may be far away, and WebKit stops on a long way where it passes what is built meanwhile.
+    // A new element may be far away. WebKit stops smooth scrolling over a long way when content appears on it.
     const behavior = wasThere.current ? 'smooth' : 'instant';
     wasThere.current = true;
-    // Who comes back to a page that was covered finds it as it was.
+    // A covered page keeps its scroll position, so that the owner finds it unchanged when they come back.
     if (!isNow || place.current!.closest('[inert]')) return;
     return keepInView(place.current!, behavior);
   }, [isNow, place]);
   return isNow;
 }
 
-/** What is built on the way there grows and would push it out again, so it is followed until the owner goes on. */
+/**
+ * Content that appears on the way pushes the element out of view again. So this scrolls there until the owner goes on.
+ */
 function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
   const growth = new ResizeObserver(show);

@@ -1,19 +1,20 @@
 import type { ViewStack } from './ViewStack';
 
-/** How often Back may be pressed with nothing left to close before it leaves the application. */
+/** How many times Back can be pressed with nothing left to close before the browser leaves the application. */
 const RESERVE = 3;
 
 /**
- * The browser's Back and the phone's Back gesture close what was opened last. A browser skips an entry of its history
- * that was made without a touch, so there must be one for each open view beforehand; none is ever taken back by us. None
- * is made before the first touch, either: from such an entry WebKit leaves the application at once.
+ * Lets the browser's Back and the phone's Back gesture close what was opened last. Browsers skip history entries that
+ * were added without a touch, so each touch adds enough entries in advance, and none is ever removed. There are none
+ * before the first touch, because WebKit would leave the application from such an entry at once.
  */
 export function followBrowserBack(stack: ViewStack, window: Window): () => void {
   const { history } = window;
   let place: number = history.state?.place ?? 0;
 
   const refill = () => {
-    // An entry above those of a frame would close its page before Back has led through them.
+    // New entries above those of a frame would let Back close the frame's page before it has led through the frame's
+    // history.
     if (stack.last?.hasPages) return;
     while (place < stack.depth + RESERVE) history.pushState({ place: ++place }, '');
   };
@@ -33,8 +34,8 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
 }
 
 /**
- * Goes back to before a page whose frame has pages of its own, which closes it. Left in the history, each of them would
- * take one Back that does nothing. Gives false in browsers that can't say where that is.
+ * Goes back past all history entries that a frame has added, which closes the page with the frame. If they stayed, each
+ * would take one Back that does nothing. Returns false in browsers that can't find the entry before them.
  */
 export function goBackOverFrame(): boolean {
   if (!('navigation' in window)) return false;

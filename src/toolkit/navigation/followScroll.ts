@@ -2,21 +2,24 @@ import { scrollerOf } from '../layouts/scrollerOf';
 import { type CollapsingBar, hiddenAfterScroll, hiddenAfterSnap } from './collapse';
 
 export interface CollapseOptions {
-  /** Its row stays at the top. */
+  /** Keeps the bar's title row at the top of the page. */
   isPinned: boolean;
-  /** Comes back with any scroll upwards. */
+  /** Brings the bar back with any scroll upwards. */
   isFloating: boolean;
-  /** Comes and goes as a whole; only a floating bar can. */
+  /** Opens or hides the bar only as a whole. This works only for floating bars. */
   isSnapping: boolean;
-  /** Grows when the page is pulled down at its top. */
+  /** Lets the bar grow when the page is pulled down at its top. */
   isStretching: boolean;
 }
 
-/** A bar that is pulled follows by this share, and no further than this. */
+/** A pulled bar grows by this share of the pull, and by at most `FURTHEST` pixels. */
 const GIVE = 0.4;
 const FURTHEST = 120;
 
-/** Tells the style sheet of a collapsing bar how much is hidden of it and how far it is pulled, as its page scrolls. */
+/**
+ * Follows the page's scrolling, and tells the style sheet how much of a collapsing bar is hidden and how far it is
+ * pulled.
+ */
 export function followScroll(bar: HTMLElement, options: CollapseOptions): () => void {
   const scroller = scrollerOf(bar);
   const row = bar.querySelector<HTMLElement>('.app-bar-row')!;

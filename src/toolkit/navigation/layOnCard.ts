@@ -1,7 +1,7 @@
 /**
- * Says where a view would lie if it were as small as the card that it opens from. The style sheets move it from there, and
- * back. All is told in parts of the view, which holds on a scaled device, too. A card that is gone or out of view meanwhile
- * leaves the view to come and go as others do.
+ * Tells the style sheets where a view lies when it is as small as the card from which it opens. All values are shares
+ * of the view's size, so they also hold on a scaled device. If the card is gone or out of view, the view gets the usual
+ * transition.
  */
 export function layOnCard(view: HTMLElement, card: Element): void {
   const from = card.getBoundingClientRect();
@@ -21,7 +21,7 @@ export function layOnCard(view: HTMLElement, card: Element): void {
   const scale = Math.max(width, height);
   const part = (share: number) => `${share * 100}%`;
   view.style.setProperty('--on-card', `translate(${part(x)}, ${part(y)}) scale(${scale})`);
-  // What is left over of the view where the card has another shape.
+  // The parts of the view that are cut off, because the card has another aspect ratio.
   view.style.setProperty('--beside-card', part(1 - width / scale));
   view.style.setProperty('--below-card', part(1 - height / scale));
 }

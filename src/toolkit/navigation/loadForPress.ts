@@ -1,8 +1,8 @@
 let presses = 0;
 
 /**
- * Waits for the code of what a press opens, which comes slowly the first time. Nothing when something else was pressed
- * meanwhile: who taps twice gets one page.
+ * Waits for code that loads after a press. Resolves to undefined if something else was pressed meanwhile, so that a
+ * double tap opens only one page.
  */
 export async function loadForPress<Code>(code: Promise<Code>): Promise<Code | undefined> {
   const press = ++presses;

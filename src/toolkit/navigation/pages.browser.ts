@@ -4,7 +4,7 @@ import { drag, look, middleOf, press } from '../gallery/finger';
 test.use({ hasTouch: true, viewport: { width: 400, height: 800 } });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=pages&scope=light3'));
 
-/** Lets nothing move by itself that the selector finds. */
+/** Pauses the animations of all elements that match the selector. */
 const hold = (page: Page, selector: string, rules = '') =>
   page.evaluate((rules) => {
     const held = new CSSStyleSheet();
@@ -103,7 +103,7 @@ test('a double tap opens one page, and presses nothing in it', async ({ page }) 
 test('neither as it opens nor as it closes is a page’s text seen over that of the page below', async ({ page }) => {
   await hold(page, '*');
   const opened = page.getByRole('main', { name: 'Page 1', includeHidden: true });
-  /** Times of its way at which something below is seen through the page while that shows its own content, too. */
+  /** The times of a transition, in milliseconds, at which text of both pages can be seen at once. */
   const mixed = () =>
     opened.evaluate((it) => {
       const motions = it.getAnimations({ subtree: true }) as CSSAnimation[];
@@ -135,7 +135,7 @@ test('a page grows out of its card and shrinks back into it, on a scaled device 
       const { x, y, width } = element.getBoundingClientRect();
       return [x, y, width].map(Math.round);
     });
-  /** Where the page is at a time of its way, and which way that is. */
+  /** Pauses the transition at a time. Returns its name and the page's position. */
   const held = async (time: number) => {
     const way = await opened.evaluate((it, time) => {
       const [motion] = it.getAnimations();

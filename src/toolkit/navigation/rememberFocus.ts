@@ -1,8 +1,8 @@
 const FOCUSABLE = ':is(a, button, input, textarea, [tabindex]):not([tabindex="-1"], :disabled)';
 
 /**
- * Gives the way to bring the focus back to an element. Where that is gone by then, as a row that was deleted, what has
- * taken its place gets it, or the last one before it.
+ * Returns a function that brings the focus back to an element. If the element was removed, like a deleted row, the
+ * focus goes to what has taken its place, or else to the last element before.
  */
 export function rememberFocus(element: Element): () => void {
   const steps: { parent: Element; index: number }[] = [];

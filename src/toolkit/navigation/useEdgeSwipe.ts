@@ -2,7 +2,7 @@ import { type PointerEvent, useRef } from 'react';
 
 const WAY = 24;
 
-/** For a strip along the edge where a line of text starts: a swipe that comes in over it. */
+/** Handlers for a strip at the edge where lines of text start. They report a swipe from there into the page. */
 export function useEdgeSwipe(onSwipe: () => void) {
   const start = useRef<number | null>(null);
   const end = () => {

@@ -13,16 +13,16 @@ import type { OpenView, Place, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
 export const ViewContext = createContext<OpenView | null>(null);
-/** Where that opens which is opened from here. */
+/** Where pages open by default when they are opened from inside this context. */
 export const PlaceContext = createContext<Place>('over');
 
 export interface Views {
   /**
-   * Opens a page, a dialog or a panel above all others. Gives its result, and nothing when the owner goes back. Without a
-   * place it opens where all does that is opened from there.
+   * Opens a page, dialog or panel above all others. Resolves to its result, or to undefined when the owner goes back.
+   * Without a `place`, the surrounding `PlaceContext` decides.
    */
   open<Result = undefined>(content: ReactElement, place?: Place): Promise<Result | undefined>;
-  /** The card that was touched grows into the page, and on the way back the page shrinks into the card. */
+  /** Opens a page that grows out of a card, and shrinks back into the card when it closes. */
   openFrom<Result = undefined>(card: Element, page: ReactElement): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
   close(result?: unknown): void;
@@ -50,8 +50,8 @@ export function useViews(): Views {
 }
 
 /**
- * For a page with "Save": what it is closed with when the owner goes on elsewhere, beside the phone, without having saved.
- * Undefined where nothing was changed. The way back throws it away, and says so.
+ * Tells what "Save" on this page would return, or undefined if nothing was changed. The page is closed with that when
+ * the owner opens another page in its place. Going back drops it, and offers to save it after all.
  */
 export function useUnsavedInput(input: () => unknown) {
   const view = useContext(ViewContext);
@@ -60,7 +60,7 @@ export function useUnsavedInput(input: () => unknown) {
   });
 }
 
-/** Back closes what is open on the page, too, before it leaves the page. */
+/** Lets Back first close something that is open on the page, such as a menu. */
 export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
   const stack = useContext(StackContext);
   const close = useEffectEvent(onClose);
@@ -69,7 +69,7 @@ export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
   }, [isOpen, stack]);
 }
 
-/** For a page that needs all the window, wherever it was opened from. */
+/** Lets the surrounding page cover the whole window, wherever it was opened from. */
 export function useWholeWindow(isNeeded = true): void {
   const view = useContext(ViewContext);
   useLayoutEffect(() => {
@@ -77,7 +77,7 @@ export function useWholeWindow(isNeeded = true): void {
   }, [view, isNeeded]);
 }
 
-/** For observers: whether the page around leaves another one in view. */
+/** Tells whether the surrounding page stands beside another one that is still in view. Call this in an observer. */
 export function useIsBeside(): boolean {
   const view = useContext(ViewContext);
   return useMediaQuery(wideWindow) && view !== null && view.place !== 'over';
