@@ -2,7 +2,7 @@ import { SwitchTile } from '../toolkit/controls/SwitchTile';
 
 export interface BoolFieldSwitchProps {
   label: string;
-  /** Null switches the row on, as true does. */
+  /** Null shows the switch as on, just as true does. */
   value: boolean | null;
   onChange: (isOn: boolean) => void;
   help?: string;

@@ -25,7 +25,7 @@ const dayText = (day: Date) =>
   `${day.getDate()} ${day.toLocaleDateString(undefined, { month: 'short' })} ${day.getFullYear()}`;
 const timeText = (time: Date) => time.toLocaleTimeString(undefined, { hour: 'numeric', minute: '2-digit' });
 
-/** Sets a date and a time. The owner can't choose days before today. */
+/** Days before today can't be chosen. */
 export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
   const { open } = useViews();
   const shown = storedTime(value);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useApp } from '../app_context/useApp';
 import { SimulatorDevicePopupMenu } from '../toolkit/device/SimulatorDevicePopupMenu';
 
-/** The chosen device applies to the whole editor, not only to the page with this menu. */
+/** The chosen device applies to the whole editor. */
 export const DeviceMenu = observer(function DeviceMenu() {
   const { themeStore } = useApp();
   return (

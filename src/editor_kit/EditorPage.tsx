@@ -8,15 +8,14 @@ import { useRefreshedDocument } from './documents/useRefreshedDocument';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
-  /** The document that the page edits. It is loaded before the rows are shown, and the page gets its "Save" button. */
+  /** The document that the page loads, edits and saves. */
   document?: SavedDocument;
-  /** A second document, saved together with `document` if it has changes. */
+  /** A second document to save with `document`, if it has changes. */
   also?: SavedDocument;
-  /** False lets pictures use the page's whole width; by default, rows are kept narrow. */
+  /** False lets pictures use the page's whole width. */
   isNarrow?: PageProps['isNarrow'];
 }
 
-/** A page with rows to edit. With a `preview`, it also shows the edited part of the app on a phone. */
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
   const { document, also, preview, children, actions, floatingButton, isNarrow = true, ...title } = props;
   const note = useRefreshedDocument(document);

@@ -8,11 +8,10 @@ import { useViews } from '../toolkit/navigation/useViews';
 import { FontSample } from './FontSample';
 
 export interface FontPickerPageProps {
-  /** A text style or the theme settings. */
+  /** The text style or the theme settings that get the picked font. */
   record: { fontFamily: string | null };
 }
 
-/** A tap on a font family writes it into the record and closes the page. */
 export function FontPickerPage({ record }: FontPickerPageProps) {
   const { close } = useViews();
   const [search, setSearch] = useState('');

@@ -3,7 +3,7 @@ import { textStyleForFamily } from '../catalogues/fonts/textStyleForFamily';
 
 const RESTING = 300;
 
-/** Loads its font after 300 ms, so that fonts that are only scrolled past aren't loaded. */
+/** The font loads after 300 ms, so that scrolling past samples loads none. */
 export function FontSample({ family }: { family: string }) {
   const [isResting, setResting] = useState(false);
   useEffect(() => {

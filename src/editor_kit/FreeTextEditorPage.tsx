@@ -14,7 +14,7 @@ export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSample'
   maxLines?: number;
 }
 
-/** `await open<string>(<FreeTextEditorPage … />)` gives the saved text, which may be empty. */
+/** The page closes with the saved text, which may be empty. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
   const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines, isSample } = props;
   const { close } = useViews();

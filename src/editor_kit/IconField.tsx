@@ -10,7 +10,7 @@ export interface IconFieldProps {
   /** The icon's name, as designs store it. */
   value: string | null;
   help?: string;
-  /** Shows the icon at the end of the row, for icons that stand there in the app, too. */
+  /** Shows the icon at the end of the row, where the app has it, too. */
   isAtEnd?: boolean;
   onChange: (name: string) => void;
   action?: RowAction;

@@ -8,17 +8,14 @@ export const CheckedContext = createContext(false);
 export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSample'> {
   label: string;
   value: string | null;
-  /** Called with the new text after each keystroke. */
   onChange: (text: string) => void;
-  /** An example text, shown while the field is empty. */
   hint?: string;
   help?: string;
   /** The field grows with its text up to this many lines. */
   maxLines?: number;
-  /** Masks the text until the owner asks to see it. */
   isSecret?: boolean;
   inputMode?: 'decimal' | 'email' | 'numeric' | 'tel' | 'url';
-  /** The error message of an empty field. Without it, the field may stay empty. */
+  /** The error message of an empty field. Without it, the field is optional. */
   required?: string;
 }
 

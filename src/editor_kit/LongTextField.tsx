@@ -13,7 +13,6 @@ export interface LongTextFieldProps extends Omit<FreeTextEditorPageProps, 'title
   action?: RowAction;
 }
 
-/** Shows the first two lines of a text. A tap opens a page to edit all of it. */
 export function LongTextField({ label, icon, value, onChange, action, ...page }: LongTextFieldProps) {
   const { open } = useViews();
   const type = async () => {

@@ -9,7 +9,7 @@ export interface NamedIconButtonProps {
   onPress: () => unknown;
 }
 
-/** An icon button for app bars. In windows at least 1000 pixels wide, it also shows its label. */
+/** A button for app bars, which also shows its label in wide windows. */
 export function NamedIconButton({ label, icon, onPress }: NamedIconButtonProps) {
   const hasRoom = useMediaQuery('(width >= 1000px)');
   if (!hasRoom) return <IconButton label={label} icon={icon} onPress={() => void onPress()} />;

@@ -12,7 +12,7 @@ export interface OptionDropdownFieldProps<Value> {
   value: Value;
   onChange: (value: Value) => void;
   options: readonly Option<Value>[];
-  /** The option that is shown as chosen while `value` isn't among the options. */
+  /** The option in force while `value` isn't among the options. */
   otherwise?: Value;
 }
 
@@ -37,7 +37,6 @@ export function OptionDropdownField<Value>(field: OptionDropdownFieldProps<Value
   );
 }
 
-/** The same choice as `OptionDropdownField`, as radio buttons that are all in view. */
 export function OptionRadios<Value>(field: OptionDropdownFieldProps<Value>) {
   const { entries, current, choose } = choices(field);
   return (

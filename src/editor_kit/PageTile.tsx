@@ -8,12 +8,12 @@ import { type RowAction, RowButton } from './RowButton';
 export interface PageTileProps {
   label: string;
   icon?: Glyph;
-  /** A picture to show in place of the icon. */
+  /** A picture in place of the icon. */
   picture?: ReactNode;
   /** The current setting, shown below the label. */
   value?: ReactNode;
   action?: RowAction;
-  /** The icon at the end of the row. By default, it's an arrow. */
+  /** The icon at the end of the row, by default an arrow. */
   end?: Glyph;
   onPress: () => unknown;
 }

@@ -43,12 +43,12 @@ export type PanelRow<Edited> = {
   | { control: 'custom'; draw: (record: Edited) => ReactNode }
 );
 
-/** Controls that edit a single field. `PanelRows` has a component for each. */
+/** Controls that edit a single field. */
 export type FieldControl =
   | ('text' | 'longText' | 'texts' | 'number' | 'slider' | 'switch')
   | ('choice' | 'radios' | 'date' | 'color' | 'picture' | 'icon');
 
-/** A row takes its control's props, except for the value and the change handler, which come from the field. */
+/** A row takes its control's props. The value and the change handler come from the field. */
 type FieldRow<Edited, Control extends FieldControl, Props, Field> = {
   control: Control;
   field: Field;
@@ -60,19 +60,19 @@ interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'remember' | 'inTh
   /** The colour in force while the record's own is null. */
   inTheme?: (theme: Theme, record: Edited) => Color;
   /**
-   * Called before the picker opens. The function that it returns undoes all changes on "Cancel"; needed where a new
-   * colour also changes other fields.
+   * Needed where a new colour also changes other fields: called before picking, it returns a function that restores
+   * them.
    */
   remember?: (record: Edited) => () => void;
 }
 
-/** A row whose value is picked or typed on a page of its own. */
+/** A row whose value is picked or typed on another page. */
 type PickedRow<Edited, Control extends FieldControl, Props, Value> = {
   [Field in FieldsOf<Edited, Value>]: FieldRow<Edited, Control, Props, Field> & Unsettable<Edited[Field]>;
 }[FieldsOf<Edited, Value>];
 
 interface Unsettable<Value> {
-  /** Adds a button that sets the field to `to`. By default, its label is "Unset". */
+  /** Adds a button, by default called "Unset", that sets the field to `to`. */
   unset?: { to: Value; label?: string };
 }
 
@@ -86,43 +86,43 @@ type SwitchRow<Edited> =
       };
     }[keyof Edited];
 
-/** Chooses one of the field's possible values: `choice` from a menu, `radios` from buttons that are all in view. */
+/** `choice` offers the field's values in a menu, and `radios` as buttons that are all in view. */
 type ChoiceRow<Edited> = {
   [Field in keyof Edited]: NonNullable<Edited[Field]> extends string | number
     ? FieldRow<Edited, 'choice' | 'radios', OptionDropdownFieldProps<Edited[Field]>, Field>
     : never;
 }[keyof Edited];
 
-/** What a row that opens a page says about itself and about that page. */
+/** What a row says about itself and about the page that it opens. */
 interface Way<Edited> {
   label: string;
-  /** The title of the opened page, if it differs from the row's label. */
+  /** The opened page's title, if it isn't the row's label. */
   title?: string;
   icon?: Glyph;
-  /** A picture to show in place of the icon. */
+  /** A picture in place of the icon. */
   picture?: (record: Edited) => ReactNode;
   /** The current setting, shown below the label. */
   value?: (record: Edited) => ReactNode;
-  /** The preview on the opened page, which shows what its rows change. */
+  /** Shows on the opened page what its rows change. */
   preview?: (record: Edited) => ReactNode;
-  /** The record that the preview frames and scrolls to. By default, it's the one that the opened page edits. */
+  /** The record that the preview frames and scrolls to, by default the edited one. */
   subject?: (record: Edited) => object;
-  /** Buttons in the app bar of the opened page. */
+  /** Buttons in the opened page's app bar. */
   actions?: (record: Edited) => ReactNode;
-  /** The theme that the preview shows, if the opened page changes only the light or only the dark one. */
+  /** The theme that the opened page changes, if it's only the light or only the dark one. */
   brightness?: Brightness;
 }
 
-/** A row that opens a page of its own kind, not one that consists of a panel. */
+/** A row that opens a page that isn't made of a panel. */
 export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
-  /** Rows on the opened page, so that the search through all settings finds their labels. */
+  /** Rows on the opened page, for the search through all settings. */
   shows?: readonly object[];
   unset?: Unset<Edited>;
 }
 
-/** A button that sets the fields in `to`, shown while `when` returns true. By default, its label is "Unset". */
+/** A button, by default called "Unset", that sets the fields in `to`. It is shown while `when` returns true. */
 export interface Unset<Edited> {
   label?: string;
   when: (record: Edited) => boolean;
@@ -133,22 +133,21 @@ export interface Unset<Edited> {
 export type PanelPageRow<Edited> = Way<Edited> & {
   control: 'page';
   open?: undefined;
-  /** The label of a button at the lower edge of the opened page, which closes it. */
+  /** The label of a button that closes the opened page. */
   accept?: string;
 } & RowsOf<Edited>;
 
-/** A row that opens a list in which the owner adds, sorts, edits and deletes entries. */
+/** A row that opens a list to edit. */
 type ListRow<Edited> = {
   [Field in keyof Edited]: Edited[Field] extends (infer Entry extends object)[]
     ? Way<Edited> & { control: 'list'; field: Field; of: ListKind<Entry> }
     : never;
 }[keyof Edited];
 
-/** Rows that belong together, under a heading if there is a `label`. */
 type GroupRow<Edited> = {
   control: 'group';
   label?: string;
-  /** A note above the rows, for what owners should know before they change anything. */
+  /** What owners should know before they change the group's rows. */
   note?: string;
 } & RowsOf<Edited>;
 
@@ -163,17 +162,11 @@ export type RowsOf<Edited> =
         : never;
     }[keyof Edited];
 
-/**
- * How a row creates the record of a field that may be null. The first change creates it, or the "Add" button; opening
- * the page doesn't.
- */
+/** For a field that may be null: the first change creates its record, or the "Add" button does. */
 interface MissingRecord<Held> extends Unsettable<null> {
   type: { make(): NonNullable<Held>; write(record: NonNullable<Held>): unknown };
-  /**
-   * The values in force while the record is missing. A new record starts with them, so that the first change changes
-   * nothing else.
-   */
+  /** The values in force while the record is missing. A new record starts with them. */
   inForce?: (theme: Theme) => Partial<NonNullable<Held>>;
-  /** The label of a button that creates the record. Without `inForce`, the rows appear only after that. */
+  /** The label of a button that creates the record. Without `inForce`, the rows appear only then. */
   add?: string;
 }

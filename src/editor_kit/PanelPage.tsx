@@ -9,7 +9,7 @@ import { SaveButtonBar } from './SaveButtonBar';
 export interface PanelPageProps<Edited> extends Omit<EditorPageProps, 'children'> {
   panel: Panel<Edited>;
   record: Edited;
-  /** The label of a button that closes the page with the record, once all required texts are filled in. */
+  /** The label of a button that closes the page once all required texts are filled in. */
   accept?: string;
 }
 
@@ -20,8 +20,8 @@ export function PanelPage<Edited extends object>({ panel, record, accept, ...pag
   const { close } = useViews();
   const [isChecked, setChecked] = useState(false);
   const rows = useRef<HTMLDivElement>(null);
-  // Focuses an empty required text, so that a new entry gets its name first. While the document loads, there are no
-  // rows.
+  // Focuses a required text that is empty, so that new entries get their name first. While a document loads, there are
+  // no rows.
   useEffect(() => (rows.current ? missingTextIn(rows.current)?.focus({ preventScroll: true }) : undefined), []);
   const tryToClose = () => {
     setChecked(true);

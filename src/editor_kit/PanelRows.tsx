@@ -49,7 +49,7 @@ export interface PanelRowsProps<Edited> {
 
 /** Each row observes its own field and writes every change at once. */
 export function PanelRows<Edited extends object>({ panel, record }: PanelRowsProps<Edited>) {
-  // The key changes with the record, which drops text that was half typed for the record before.
+  // The key changes with the record, to drop text that was half typed for the previous one.
   return (
     <Fragment key={itemKeys([record])[0]}>
       {panel.map((row, index) => (

@@ -9,14 +9,14 @@ import type { RowAction } from './RowButton';
 
 export interface PictureFieldProps {
   label: string;
-  /** The icon of the row while there is no picture. */
+  /** The row's icon while there is no picture. */
   icon?: Glyph;
   value: string | null;
   onChange: (address: string) => void;
   help?: string;
-  /** Offers only films, if the site can tell films from pictures. */
+  /** Offers only films, if the site can tell them from pictures. */
   isFilm?: boolean;
-  /** In the folders of an OpenCart server, a marked picture is taken over even when the owner goes back. */
+  /** In the folders of an OpenCart server, takes over a marked picture even when the owner goes back. */
   countsOnBack?: boolean;
   action?: RowAction;
 }

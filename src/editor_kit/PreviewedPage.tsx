@@ -11,15 +11,13 @@ import './PreviewedPage.css';
 
 export interface PreviewedPageProps
   extends Pick<PageProps, 'title' | 'subtitle' | 'label' | 'actions' | 'floatingButton' | 'bottomBar' | 'sideTitle'> {
-  /** The edited part of the app, as customers will see it. */
   preview: ReactNode;
-  /** The record in the preview that the rows change. Without it, they change everything in the preview. */
+  /** The record in the preview that the rows change. Without it, they change the whole preview. */
   subject?: object;
-  /** The theme that the preview shows, if the rows change only the light or only the dark one. */
+  /** The theme that the rows change, if it's only the light or only the dark one. */
   brightness?: Brightness;
   /** A note above the rows in a wide window, otherwise above the preview. */
   note?: ReactNode;
-  /** The rows that change what the preview shows. */
   children?: ReactNode;
 }
 
@@ -28,15 +26,15 @@ export const PhoneContext = createContext<unknown>(null);
 
 const kindOf = (preview: ReactNode) => isValidElement(preview) && preview.type;
 
-/** The returned function tells whether the phone beside the rows already shows this kind of preview. */
+/** Returns a function that tells whether the phone beside the rows already shows this kind of preview. */
 export function useIsOnPhone() {
   const shown = useContext(PhoneContext);
   return (preview: ReactNode) => kindOf(preview) === shown;
 }
 
 /**
- * In a wide window, a phone with the preview stands beside the rows; otherwise the preview stands above them. Pages
- * that open from the rows keep using that phone: if they have a `subject`, they leave out their own preview.
+ * In a wide window, a phone with the preview stands beside the rows; otherwise it stands above them. Pages that open
+ * from the rows use the same phone if they have a `subject`.
  */
 export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPageProps) {
   const { preview, subject, brightness, note, actions, children, ...page } = props;
@@ -71,16 +69,16 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
   );
 });
 
-/** Scrolls the phone when the mouse wheel turns beside it. */
+/** Scrolls the phone while the mouse wheel turns beside it. */
 function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTMLElement>) {
   const phone = currentTarget.querySelector('.previewed-page-phone')!;
   if (ctrlKey || phone.contains(target as Node)) return;
-  // A running app's own page scrolls, not the phone around it.
+  // In a running app, the open page scrolls instead of the phone.
   const page = [...phone.querySelectorAll('.page-body')].at(-1);
   (page ?? phone).scrollBy(0, deltaY);
 }
 
-/** The phone's width in a wide window: the `max-width` of `.previewed-page-phone`. */
+/** The `max-width` of `.previewed-page-phone`. */
 const PHONE_WIDTH = 400;
 
 const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {

@@ -1,7 +1,7 @@
 import { Button } from '../toolkit/controls/Button';
 import { useToasts } from '../toolkit/overlays/useToasts';
 
-/** A row's second action beside its tap, such as removing what is set there. */
+/** A row's second action, such as removing what is set there. */
 export interface RowAction {
   label: string;
   /** Returns the function that undoes the action, if it removed something. */

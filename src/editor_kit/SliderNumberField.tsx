@@ -3,9 +3,7 @@ import { NumberSlider } from './NumberSlider';
 import './SliderNumberField.css';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-/**
- * A field for numbers that owners mostly set with a slider. `ValidatedNumberField` is for those that they mostly type.
- */
+/** For numbers that owners mostly set with the slider, rather than type. */
 export function SliderNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { input, error } = useNumberText(field);
   return (

@@ -17,7 +17,7 @@ const textsIn = (typed: string) =>
 export const TextListField = observer(function TextListField({ value, onChange, ...field }: TextListFieldProps) {
   const [typed, setTyped] = useState('');
   const shown = value.join(', ');
-  // The typed text stays while it gives the same list, so that a comma can be typed before the next text.
+  // The typed text stays while it gives the same list. Otherwise, nobody could type a comma.
   const isCurrent = textsIn(typed).join(', ') === shown;
   const type = (text: string) => {
     setTyped(text);

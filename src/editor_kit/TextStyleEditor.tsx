@@ -27,7 +27,6 @@ const panel: Panel<TextStyleSettings> = [
 
 export interface TextStyleEditorProps {
   style: TextStyleSettings;
-  /** The text that is shown in this style. */
   sample?: string;
 }
 

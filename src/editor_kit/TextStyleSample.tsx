@@ -9,7 +9,6 @@ export interface TextStyleSampleProps {
   children: string;
 }
 
-/** Shows a text in the edited style, and stays in view while the page scrolls. */
 export const TextStyleSample = observer(function TextStyleSample({ style, children }: TextStyleSampleProps) {
   const { color } = style;
   // Light letters need a dark background, whatever the editor's own theme.

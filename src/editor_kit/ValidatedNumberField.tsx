@@ -3,7 +3,7 @@ import { EditorRow } from './EditorRow';
 import { NumberSlider } from './NumberSlider';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
-/** A field for numbers that owners mostly type. `SliderNumberField` is for those that they mostly set with a slider. */
+/** For numbers that owners mostly type, rather than set with the slider. */
 export function ValidatedNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { input, error } = useNumberText(field);
   return (

@@ -50,8 +50,7 @@ async function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (
     actions: actions?.(record),
     brightness,
   };
-  // The phone beside the rows can't show another kind of preview, so the page covers the whole window with its own
-  // phone.
+  // Another kind of preview needs a phone of its own, and with it the whole window.
   const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
   if (of) {
     const loaded = await loadForPress(import('./lists/EntriesPage'));

@@ -11,7 +11,7 @@ import type { RecordMaker } from './useLazyRecord';
 
 export type Values = Record<string, unknown>;
 
-/** A panel's row without the type of its record, since `Panel` has already checked that the two match. */
+/** A panel's row without the type of its record, since `Panel` has checked that both match. */
 export interface DrawnRow {
   control: FieldControl | 'custom' | 'group' | 'list' | 'page';
   label: string;
@@ -42,7 +42,7 @@ export interface DrawnRow {
   brightness?: Brightness;
 }
 
-/** The button that removes a setting, while there is one to remove. Call this in an observer. */
+/** The button that unsets something, while there is something to unset. Call this in an observer. */
 export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edited>): RowAction | undefined => {
   const { label = 'Unset', when, to } = unset;
   const takeAway = () => {
@@ -52,7 +52,7 @@ export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edit
   return when(record) ? { label, do: takeAway } : undefined;
 };
 
-/** The button that removes or creates what the row's field holds. Call this in an observer. */
+/** The button that unsets or creates what the row's field holds. Call this in an observer. */
 export function actionIn(record: Values, { field = '', unset, add, type }: DrawnRow): RowAction | undefined {
   if (add && type && record[field] === null) {
     return {

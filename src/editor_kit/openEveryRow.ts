@@ -2,7 +2,7 @@ import { act } from 'react';
 import { expect } from 'vitest';
 import { eventually, isThere, tap } from './testScreen';
 
-/** Leaves out the phone of a preview, since the app on it has pages and rows of its own. */
+/** Leaves out the phone of a preview, whose app has pages and rows of its own. */
 const outsidePhones = (kind: string) =>
   [...document.querySelectorAll<HTMLElement>(kind)].filter((element) => !element.closest('.previewed-page-phone'));
 
@@ -10,7 +10,6 @@ const inReach = (kind: string) => outsidePhones(kind).filter((element) => !eleme
 
 const depth = () => outsidePhones('.stacked-view').length;
 
-/** The rows that open a page, by label. */
 const ways = () =>
   new Map(
     inReach('.list-tile-press').map((row) => [

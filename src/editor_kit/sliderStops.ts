@@ -9,10 +9,7 @@ function roundStep(limit: number): number {
   return unit * (limit >= 5 * unit ? 5 : limit >= 2 * unit ? 2 : 1);
 }
 
-/**
- * The numbers at which a slider stops. In a wide range they are denser at the lower end, where most sizes and distances
- * lie; numbers between them can still be typed.
- */
+/** In a wide range, a slider's stops are denser at the lower end, where most sizes and distances lie. */
 export function sliderStops({ min, max, step = 1 }: NumberRange): number[] {
   const steps = Math.max(1, Math.round((max - min) / step));
   if (steps <= MAX_STEPS) {

@@ -1,7 +1,7 @@
 import type { TextStyleSettings } from '../model/textStyles';
 import type { TextStyle } from '../toolkit/theme/Theme';
 
-/** The first values of a new text style, which keep the text as it looked in the theme's style. */
+/** A new text style starts with the theme's values, so that the text looks as before. */
 export const styleFromTheme = ({ color, fontSize, fontWeight, letterSpacing }: TextStyle) => ({
   color,
   fontSize,

@@ -61,7 +61,7 @@ export function control<Kind extends HTMLElement = HTMLInputElement>(name: strin
   return found;
 }
 
-/** Waits for the control if necessary, because some pages load their code on demand. */
+/** Waits for the control if necessary, because some pages load on demand. */
 export async function tap(name: string) {
   if (!isThere(name)) await eventually(() => control(name));
   await act(async () => control(name).click());
@@ -78,10 +78,9 @@ export async function type(name: string, text: string) {
   });
 }
 
-/** Milliseconds until a check fails. A busy machine may take seconds to load a page's files. */
+/** Milliseconds until a check fails. A busy machine may take seconds to load a page. */
 const PATIENCE = 10_000;
 
-/** Repeats a check until it passes, for what appears only after a while. */
 export const eventually = (check: () => void) =>
   vi.waitFor(async () => {
     await act(() => new Promise<void>((goOn) => setTimeout(goOn, 10)));

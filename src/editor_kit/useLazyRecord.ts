@@ -8,14 +8,14 @@ export interface RecordMaker<Made extends object> {
 }
 
 /**
- * The record in a field that may be null. For null, it is a new record that is stored in the field only while it
- * differs from its first values, so that looking at a page changes nothing.
+ * Returns the record in a field, or a new one if the field is null. The field gets the new record only while that
+ * differs from its first values, so looking at a page changes nothing.
  */
 export function useLazyRecord<Field extends string, Held extends object>(
   owner: { [Name in Field]: NoInfer<Held> | null },
   field: Field,
   type: RecordMaker<Held>,
-  /** The first values of a new record. By default, they are those of its type. */
+  /** The first values of a new record, by default those of its type. */
   valuesInForce?: () => object | undefined,
 ): Held {
   const held = owner[field];

@@ -13,12 +13,12 @@ export interface NumberRange {
 
 export interface NumberFieldProps<Value extends number | null = number | null> extends NumberRange {
   label: string;
-  /** A stored number may lie outside the range. It stays as it is until the owner changes it. */
+  /** A stored number may lie outside the range, and stays there until the owner changes it. */
   value: Value;
   onChange: (value: number | Value) => void;
   /**
-   * Called when the typing begins. The function that it returns undoes all changes; needed where `onChange` changes
-   * more than this number.
+   * Needed where a new number also changes other values: called before typing, it returns a function that restores
+   * them.
    */
   remember?: () => () => void;
 }
@@ -26,7 +26,7 @@ export interface NumberFieldProps<Value extends number | null = number | null> e
 interface Typed<Value> {
   text: string;
   error?: string;
-  /** `value` is what the field holds since the last keystroke, and `before` what it held when the typing began. */
+  /** `value` is what the field holds since the last keystroke, and `before` what it held before the typing. */
   value: number | Value;
   before: Value;
   bringBack: () => void;
@@ -34,12 +34,11 @@ interface Typed<Value> {
 
 const isNumber = /^\s*[+-]?(\d+[.,]?\d*|[.,]\d+)\s*$/;
 
-/** Accepts a decimal comma as well, which many phones offer in place of a point. */
+/** Also accepts a decimal comma, which many phones offer in place of a point. */
 const numberFrom = (text: string) => (isNumber.test(text) ? Number(text.replace(',', '.')) : Number.NaN);
 
 /**
- * The text and the error of a number field. Each valid number is reported while it is typed; an invalid one restores
- * the number from before the typing. A value that changes elsewhere replaces the typed text.
+ * An invalid number restores the one from before the typing. A value that changes elsewhere replaces the typed text.
  */
 export function useNumberText<Value extends number | null>(field: NumberFieldProps<Value>) {
   const { value, onChange, min, max, isWhole, remember } = field;
@@ -54,7 +53,7 @@ export function useNumberText<Value extends number | null>(field: NumberFieldPro
     if (isGood) onChange(number);
     else if (value !== before) bringBack();
   };
-  // The first Escape takes back the typed number, and only the next one closes the page.
+  // The first Escape takes back the typed number; only the next one closes the page.
   const takeBackOnEscape = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || !current) return event.continuePropagation();
     if (value !== current.before) current.bringBack();

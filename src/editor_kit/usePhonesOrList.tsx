@@ -3,10 +3,7 @@ import { editorIcon } from '../catalogues/icons/editorIcons';
 import { IconButton } from '../toolkit/controls/IconButton';
 import { DeviceMenu } from './DeviceMenu';
 
-/**
- * Lets the owner switch a page between previews on phones and a list of names. `actions` are the buttons for its app
- * bar.
- */
+/** Lets the owner switch between previews on phones and a list of names. */
 export function usePhonesOrList() {
   const [isOnPhones, setOnPhones] = useState(true);
   const actions = (

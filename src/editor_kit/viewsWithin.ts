@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import type { Views } from '../toolkit/navigation/useViews';
 
-/** Wraps each page that is opened through these views in `around`. */
+/** Wraps each page that opens through these views in `around`. */
 export const viewsWithin = (views: Views, around: (page: ReactElement) => ReactElement): Views => ({
   ...views,
   open: (page, place) => views.open(around(page), place),

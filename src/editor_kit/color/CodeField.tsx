@@ -12,7 +12,7 @@ export interface CodeFieldProps {
   onChange: (color: Color) => void;
 }
 
-/** Shows the colour's code to type, copy and paste. An invalid code restores the colour from before the typing. */
+/** While the typed code is invalid, the colour from before the typing is in force. */
 export function CodeField({ color, onChange }: CodeFieldProps) {
   const toasts = useToasts();
   const [typed, setTyped] = useState<{ text: string; before: Color } | null>(null);

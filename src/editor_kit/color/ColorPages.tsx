@@ -56,7 +56,7 @@ interface Picks {
   picked: PickedColor;
 }
 
-/** Main colours to choose from and, below them, the shades of the chosen one. */
+/** Main colours and, below them, the shades of the chosen one. */
 export function ColorPages({ picked }: Picks) {
   const pages = pagesFor(useLook().brightness);
   const [page, setPage] = useState(
@@ -95,7 +95,7 @@ const MainColors = observer(function MainColors({
 
 const AnyColor = observer(({ picked }: Picks) => <HuePicker color={opaque(picked.color)} onChange={picked.pick} />);
 
-/** The shades are drawn later than the preview behind the dialog, which then follows a drag without delay. */
+/** During a drag, the preview behind the dialog comes first, and these shades follow. */
 const ShadesOfPicked = observer(function ShadesOfPicked({ picked }: Picks) {
   return <ShadeStrip color={useDeferredValue(picked.color)} shades={useDeferredValue(picked.shades)} picked={picked} />;
 });

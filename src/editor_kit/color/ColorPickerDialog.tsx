@@ -19,11 +19,9 @@ import { SwatchList } from './SwatchList';
 export interface ColorPickerDialogProps {
   title: string;
   color: Color;
-  /** Called with every change while the owner picks, not only with "OK". */
+  /** Called with every change, before the owner presses "OK". */
   onChange: (color: Color) => void;
-  /** For colours that can't be translucent. */
   isOpaque?: boolean;
-  /** What the owner should know before picking a colour. */
   note?: string;
 }
 
@@ -35,7 +33,7 @@ function middleOf(element: Element): number {
 /** Call this during the first render, while the button that opened the dialog still has the focus. */
 const isOpenedFromStart = () => middleOf(document.activeElement!) < middleOf(document.body);
 
-/** Open this dialog through `pickColor`, which restores the old colour on "Cancel". */
+/** Open this dialog through `pickColor`, which makes "Cancel" restore the old colour. */
 export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: ColorPickerDialogProps) {
   const { close } = useViews();
   const [picked] = useState(() => new PickedColor(color, onChange, isOpaque));

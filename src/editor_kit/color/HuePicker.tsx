@@ -13,7 +13,7 @@ import { cssColor } from '../../toolkit/theme/color';
 import './HuePicker.css';
 
 export interface HuePickerProps {
-  /** The hue picker ignores opacity, so this colour must be opaque. */
+  /** An opaque colour. */
   color: Color;
   onChange: (color: Color) => void;
 }
@@ -21,7 +21,6 @@ export interface HuePickerProps {
 const fromColor = (color: Color) => parseColor(cssColor(color)).toFormat('hsb');
 const toColor = (color: AriaColor): Color => 0xff000000 + color.toHexInt();
 
-/** A wheel for the hue, and an area for saturation and brightness. */
 export function HuePicker({ color, onChange }: HuePickerProps) {
   // Keeps the wheel in place while the colour passes through grey, which has no hue.
   const [picked, setPicked] = useState(() => fromColor(color));

@@ -5,9 +5,7 @@ import { opacityOf, withOpacity } from '../../toolkit/theme/color';
 
 export const opaque = (color: Color): Color => withOpacity(color, 1);
 
-/**
- * The colour that is being picked, and its shades. The list of shades stays the same while the owner picks one of them.
- */
+/** The colour that is being picked. The list of its shades stays the same while the owner picks one of them. */
 export class PickedColor {
   color: Color;
   shades: Shades;
@@ -24,7 +22,7 @@ export class PickedColor {
 
   readonly isAmongShades = (color: Color): boolean => [...this.shades.values()].includes(color);
 
-  // Picking a shade makes a fully transparent colour opaque, since the owner wouldn't see it otherwise.
+  // Picking a shade makes a transparent colour opaque, since the owner wouldn't see it otherwise.
   readonly pickShade = (shade: Color) => this.change(withOpacity(shade, opacityOf(this.color) || 1));
 
   readonly pick = action((main: Color) => {

@@ -17,9 +17,8 @@ export interface SwatchListProps {
   colors: readonly NamedColor[];
   isChosen: (color: Color) => boolean;
   onPick: (color: Color) => void;
-  /** Draws the swatches without gaps, for the shades of one colour. */
+  /** Draws the swatches without gaps. */
   isStrip?: boolean;
-  /** Writes each colour's name on its swatch. */
   hasNames?: boolean;
 }
 
@@ -31,10 +30,10 @@ export const SwatchList = observer(function SwatchList(props: SwatchListProps) {
       aria-label={label}
       layout="grid"
       selectionMode="single"
-      // Leaves the Escape key to the dialog, which closes.
+      // Escape closes the surrounding dialog instead.
       escapeKeyBehavior="none"
       selectedKeys={chosen === undefined ? [] : [chosen]}
-      // A tap on the chosen swatch unselects it here, but still picks its colour: one of its shades may be in force.
+      // A tap on the chosen swatch picks its colour again, because one of its shades may be in force.
       onSelectionChange={([picked = chosen]) => onPick(colors.find(({ name }) => name === picked)!.color)}
       className="swatch-list"
       data-strip={isStrip || undefined}
@@ -43,7 +42,7 @@ export const SwatchList = observer(function SwatchList(props: SwatchListProps) {
       {colors.map(({ name, color }) => (
         <ListBoxItem
           key={name}
-          // Only the long list with names scrolls; the swatches of other lists are all in view.
+          // Only the long list with names scrolls.
           ref={hasNames && name === chosen ? bringIntoView : undefined}
           id={name}
           textValue={name}

@@ -1,9 +1,6 @@
 import type { Color } from '../../model/color';
 import type { Theme } from '../../toolkit/theme/Theme';
 
-/**
- * Settings of a colour row whose colour may be null to follow the theme. The row then shows the theme's colour; "Unset"
- * restores null.
- */
+/** For a colour that follows the theme while it is null: shows the theme's colour, and offers "Unset". */
 export const asInTheme = <Edited>(inTheme: (theme: Theme, record: Edited) => Color) =>
   ({ inTheme, unset: { to: null } }) as const;

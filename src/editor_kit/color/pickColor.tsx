@@ -7,19 +7,18 @@ export const MATERIAL_BLUE = 0xff2196f3;
 
 export interface PickColorOptions<Value extends Color | null> extends Omit<ColorPickerDialogProps, 'color'> {
   color: Value;
-  /** The colour that the picker starts with, if that isn't `color`. "Cancel" still restores `color`. */
+  /** The colour that the picker starts with. "Cancel" still restores `color`. */
   shown?: Color;
   onChange: (color: Color | Value) => void;
   /**
-   * Called before the picker opens. The function that it returns undoes all changes on "Cancel"; needed where
-   * `onChange` changes more than this colour.
+   * Needed where a new colour also changes other values: called before picking, it returns a function that restores
+   * them.
    */
   remember?: () => () => void;
 }
 
 /**
- * Opens the colour picker, and resolves to true if the owner accepts a new colour. "Cancel", Back and a tap beside the
- * dialog restore the old one.
+ * Resolves to true if the owner accepts a new colour. "Cancel", Back and a tap beside the dialog restore the old one.
  */
 export async function pickColor<Value extends Color | null>(
   views: Views,

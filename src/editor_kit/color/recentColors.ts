@@ -3,7 +3,7 @@ import type { Color } from '../../model/color';
 
 const MAX = 9;
 
-/** Colours picked since the application was opened, newest first. Shops tend to use the same few again and again. */
+/** The colours picked since the application was opened, newest first. */
 export const recentColors = observable.array<Color>();
 
 export const rememberColor = action((color: Color) =>

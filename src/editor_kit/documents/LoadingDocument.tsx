@@ -5,7 +5,7 @@ import { useApp } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 
-/** Loads a document. Until its content can be shown, this notice takes its place. */
+/** Loads a document, and shows the progress in place of its content. */
 export function LoadingDocument({ document }: { document: SavedDocument }) {
   const app = useApp();
   const [problem, setProblem] = useState('');

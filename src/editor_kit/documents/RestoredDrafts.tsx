@@ -7,7 +7,7 @@ import { Button } from '../../toolkit/controls/Button';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
 export interface RestoredDraftsProps {
-  /** The document that the note is about. By default, it's about all documents with restored changes. */
+  /** The document that the note is about, by default all restored ones. */
   document?: SavedDocument;
 }
 
@@ -15,7 +15,7 @@ const timeFormat = { month: 'short', day: 'numeric', hour: 'numeric', minute: 'n
 const nameWithTime = ({ name, restoredFrom }: SavedDocument) =>
   `${name} (${new Date(restoredFrom!).toLocaleString(undefined, timeFormat)})`;
 
-/** Tells the owner that unsaved changes from an earlier visit are back, until they keep or discard them. */
+/** Tells the owner that unsaved changes from an earlier visit are back. */
 export const RestoredDrafts = observer(function RestoredDrafts({ document }: RestoredDraftsProps) {
   const { design } = useAppModel();
   const toasts = useToasts();

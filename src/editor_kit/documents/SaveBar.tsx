@@ -7,12 +7,12 @@ import { useSave } from './useSave';
 
 export interface SaveBarProps<Content> {
   document: SavedDocument<Content>;
-  /** A second document, saved together with `document` if it has changes. */
+  /** A second document to save with `document`, if it has changes. */
   also?: SavedDocument;
   label?: string;
 }
 
-/** The save bar of a document's own page. It also tells the owner about changes restored from an earlier visit. */
+/** The save bar of a document's own page, where the owner also learns of restored changes. */
 export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
   <>
     <RestoredDrafts document={props.document} />
@@ -20,13 +20,12 @@ export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
   </>
 );
 
-/** A "Save" button that is filled while the document has unsaved changes. */
 export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveBarProps<Content>) {
   const { document, also, label = 'Save' } = props;
   const save = useSave();
   const { design } = useAppModel();
   const saveAndTell = async () => {
-    // Changes are detected with a delay, so the last keystrokes may not count as changes yet.
+    // Changes are detected with a delay, which may have missed the last keystrokes.
     design.detectChanges();
     await Promise.all([save(document), also?.isDirty && save(also)]);
   };

@@ -17,10 +17,10 @@ export interface SaveButtonProps {
   icon?: Glyph;
 }
 
-/** The button's colours on an app bar that has the colour of filled buttons, as in Material 2. */
+/** The button's colours on an app bar in the colour of filled buttons, as in Material 2. */
 const inverse = { background: 'var(--app-bar-foreground)', color: 'var(--app-bar-background)' };
 
-/** A "Save" button for app bars. It can be pressed again during a save, for changes made meanwhile. */
+/** The button can be pressed again during a save, for changes made meanwhile. */
 export const SaveButton = observer(function SaveButton({ document, label = 'Save', icon }: SaveButtonProps) {
   const save = useSave();
   const { design } = useAppModel();

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import type { Design } from '../../model/documents/Design';
 
 /**
- * A row's second line, which begins with "Not saved yet" while a document behind the row has unsaved changes. Call it
- * in an observer.
+ * A row's second line, led by "Not saved yet" while a document behind the row has changes. Call this in an observer.
  */
 export const detailOfSaved = (
   design: Design,

@@ -8,9 +8,7 @@ import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
-/**
- * Returns a function that saves a document on the site. On a conflict with a newer version, it asks which one to keep.
- */
+/** Returns a function that saves a document on the site. On a conflict, it asks which version to keep. */
 export function useSave() {
   const app = useApp();
   const { open } = useViews();
@@ -19,7 +17,7 @@ export function useSave() {
   return async <Content,>(document: SavedDocument<Content>) => {
     toasts.dismissOutcomes();
     stack?.takeUnsavedInput();
-    // Gives the pages that asked for the unsaved input time to write it into the document.
+    // Lets the callers that were waiting for unsaved input write it into the document.
     await new Promise((done) => setTimeout(done));
     return saveDocument(app, document, (document) => open<Resolution>(<ConflictDialog document={document} />));
   };

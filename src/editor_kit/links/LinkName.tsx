@@ -5,13 +5,12 @@ import { targetText } from './targetText';
 import { useTargetName } from './useTargetName';
 
 export interface LinkNameProps {
-  /** All kinds of links that the item could have. */
   links: readonly { type: string; label: string; targets?: LinkTargets; fields?: unknown }[];
   type: string;
   id: string;
 }
 
-/** The second line of an item with a link. It is empty if the item's title already says the same. */
+/** The second line of an item with a link, unless the title already says where the link leads. */
 export function linkDetail(title: string, link: LinkNameProps) {
   const found = link.links.find(({ type }) => type === link.type);
   const isSaid = found?.label === title && !found.targets && !found.fields;

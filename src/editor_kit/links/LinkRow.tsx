@@ -10,12 +10,11 @@ export interface LinkRowProps {
   detail?: string;
   targets?: LinkTargets;
   isCurrent: boolean;
-  /** The name of what the current link leads to. */
   target: TargetName;
   onPress: () => void;
 }
 
-/** A kind of link to choose from. The row of the current link also names what it leads to, if that is known. */
+/** The row of the current link also names what it leads to, if that is known. */
 export function LinkRow({ icon, label, detail, targets, isCurrent, target, onPress }: LinkRowProps) {
   const mark = isCurrent ? 'check' : targets && 'chevron_right';
   return (

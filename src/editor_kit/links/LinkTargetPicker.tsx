@@ -17,14 +17,10 @@ import { useTargetName } from './useTargetName';
 
 export interface LinkTargetPickerProps<Item extends Linked> {
   item: Item;
-  /** The kinds of links that this item can have. */
   links: readonly LinkType<Item>[];
 }
 
-/**
- * Chooses where a tap on the item leads. Each choice changes the item at once and closes the page, unless a text is
- * needed.
- */
+/** Each choice changes the item at once and closes the page, unless the link needs a typed text. */
 export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends Linked>(
   props: LinkTargetPickerProps<Item>,
 ) {
@@ -39,7 +35,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const current = links.find(isCurrent);
   const target = useTargetName(current?.targets, item.linkId);
   const choose = useChoice(item, current, target ?? '');
-  // A link with a typed text stays in the list on platforms that don't offer it, so that its text can still be changed.
+  // A link with a typed text stays in the list on platforms that don't offer it, so that the text can be changed.
   const found = links.filter(
     (link) =>
       contains(`${link.label} ${link.detail ?? ''}`, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
@@ -65,7 +61,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   );
 });
 
-/** Writes the chosen link into the item. Its target's name becomes the item's title, unless the owner has typed one. */
+/** Writes the chosen link into the item. The target's name becomes its title, unless the owner has typed one. */
 function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | undefined, currentTarget: string) {
   const views = useViews();
   const typed = useRef(new Map<string, string>());
@@ -76,8 +72,7 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
     runInAction(() => {
       if (current?.fields) typed.current.set(current.type, item.linkId);
       if (fields && type !== item.linkType) {
-        // Restores the text that was typed before for this kind of link. A product's or category's id makes no useful
-        // text.
+        // Restores the text typed earlier for this kind of link. The id of a product or category makes no useful text.
         item.linkId = typed.current.get(type) ?? (/^\d+$/.test(item.linkId) ? '' : item.linkId);
       }
       item.linkType = type;

@@ -19,7 +19,6 @@ const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
   },
 });
 
-/** The row that shows, changes and removes the link of an item. */
 export const itemLink = linkRow(linkTypes);
 
 const described = linkTypes.map(({ fields, ...link }) => ({
@@ -27,11 +26,8 @@ const described = linkTypes.map(({ fields, ...link }) => ({
   fields: fields?.filter((row) => !('field' in row) || row.field !== 'description'),
 }));
 
-/**
- * The link row for items whose description the app shows. Links to web pages keep there which page elements to hide, so
- * this row can't ask for them.
- */
+/** For items whose description the app shows. Links to web pages can't store there which page elements to hide. */
 export const describedItemLink = linkRow(described);
 
-/** The link row for menu entries, which need a title: choosing "Cart", for example, also gives the entry that title. */
+/** For menu entries, which need a title: choosing "Cart", for example, also sets the title to "Cart". */
 export const menuItemLink = linkRow(described.map((link) => ({ ...link, givesTitle: !link.targets && !link.fields })));

@@ -18,7 +18,7 @@ import {
 import { storeTypeRow } from '../storeTypeRow';
 import { fromDesign, fromList, type LinkTargets } from './targets';
 
-/** An item that leads somewhere in the shop's app when customers tap it. */
+/** An item that leads somewhere in the shop's app. */
 export interface Linked {
   title: string;
   linkType: string;
@@ -39,11 +39,11 @@ export interface LinkType<Item extends Linked = MenuItem> {
   targets?: LinkTargets;
   /** Choosing a target leaves the item's title as it is. */
   keepsTitle?: boolean;
-  /** An item without a title of its own takes the link's label as its title. */
+  /** The link's label becomes the title of an item that has none of its own. */
   givesTitle?: boolean;
-  /** Rows for a link whose target is typed, not picked. */
+  /** Rows in which the owner types what the link leads to. */
   fields?: Panel<Item>;
-  /** Called when the link is chosen, to change further fields of the item. */
+  /** Changes further fields of the item when the link is chosen. */
   also?: (item: Item) => void;
 }
 
@@ -85,7 +85,6 @@ const launchable = [
 
 const under = (heading: string, links: readonly LinkType[]) => links.map((link) => ({ ...link, heading }));
 
-/** The kinds of links that items can have. */
 export const linkTypes: readonly LinkType[] = [
   ...under('Products', [
     {

@@ -12,16 +12,14 @@ interface Target {
   name: string;
 }
 
-/** The name of what a link leads to: undefined while unknown, null once the target no longer exists. */
+/** The name of what a link leads to: undefined while unknown, null once that no longer exists. */
 export type TargetName = string | null | undefined;
 
-/** Picks, names and finds what one kind of link can lead to. */
+/** What one kind of link can lead to, such as all categories. */
 export interface LinkTargets {
-  /** Lets the owner pick a target. Resolves to undefined when the owner goes back. */
   pick: (views: Views, current: string) => Promise<Target | undefined>;
-  /** The target's name, if the application has already loaded it. Call this in an observer. */
+  /** The target's name, if it has already been loaded. Call this in an observer. */
   nameOf: (model: AppModel, id: string) => string | undefined;
-  /** Asks the site for the target's name. */
   askName: (app: App, id: string) => Promise<TargetName>;
   /** Finds the targets whose names contain `name`, possibly among others. */
   search: (app: App, name: string) => Promise<Target[]>;
@@ -50,7 +48,7 @@ export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
     async askName(app, id) {
       const list = kind.load(app, id);
       await list.loadMore();
-      // With more pages to load, the target may still exist.
+      // While the list has more pages to load, the target may still exist.
       return nameIn(list.items, kind, id) ?? (list.hasMore ? undefined : null);
     },
     async search(app, name) {
@@ -63,7 +61,7 @@ export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
 
 const categories: Named<Category> = { idOf: ({ id }) => String(id), titleOf: ({ name }) => name };
 
-/** Targets from the categories or brands that came with the design. */
+/** The categories or brands that came with the design. */
 export function fromDesign(list: CategoryList): LinkTargets {
   const nameOf = ({ bootstrap }: AppModel, id: string) => nameIn(bootstrap[list], categories, id);
   return {

@@ -10,7 +10,6 @@ export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children
   title: string;
 }
 
-/** A page on which the owner adds, sorts, edits and deletes the entries of a list. */
 export const EntriesPage = observer(function EntriesPage<Entry extends object>(props: EntriesPageProps<Entry>) {
   const { entries, kind, ...page } = props;
   const list = { entries, kind, preview: page.preview };
@@ -22,7 +21,7 @@ export const EntriesPage = observer(function EntriesPage<Entry extends object>(p
   );
 });
 
-/** A component of its own, so that its hook runs inside the page and new entries open beside the phone. */
+/** The hook must run inside the page, so that new entries open beside the phone. */
 function AddButton<Entry extends object>(list: EditedList<Entry>) {
   const views = useViewsOfParts();
   return <FloatingButton label="Add" icon={editorIcon('add')} onPress={() => addEntry(views, list)} />;

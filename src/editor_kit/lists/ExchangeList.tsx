@@ -2,11 +2,11 @@ import { ReorderList, type ReorderListProps } from '../../toolkit/lists/ReorderL
 import { exchangeEntries } from './exchangeEntries';
 
 export interface ExchangeListProps<Item> extends Omit<ReorderListProps<Item>, 'items' | 'onDrop' | 'exchanges'> {
-  /** The edited array itself, in which entries swap places. */
+  /** The edited array itself, not a copy. */
   items: Item[];
 }
 
-/** A list in which a dragged entry swaps places with the one that it is dropped on. */
+/** A dragged entry swaps places with the one that it is dropped on. */
 export const ExchangeList = <Item,>({ items, ...list }: ExchangeListProps<Item>) => (
   <ReorderList {...list} items={items} onDrop={(position, gap) => exchangeEntries(items, position, gap)} exchanges />
 );

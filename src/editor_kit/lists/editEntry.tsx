@@ -14,7 +14,7 @@ export interface EditedList<Entry> {
   /** The edited array itself, not a copy. */
   entries: Entry[];
   kind: ListKind<Entry>;
-  /** The preview on the list's page and on the pages that edit its entries. */
+  /** The preview on the pages of the list and of its entries. */
   preview?: ReactNode;
 }
 
@@ -37,7 +37,7 @@ function EntryView({ entries, entry, children }: EntryViewProps) {
   return children;
 }
 
-/** Going back drops the new entry, but offers to save it if the owner has given it a name. */
+/** Going back drops the new entry, but offers to save it if it has got a name. */
 function NewEntryView<Entry extends object>({ entries, kind, entry, children }: NewEntryViewProps<Entry>) {
   useNewEntry(entries, entry);
   const [name] = useState(() => kind.titleOf(entry));
@@ -57,7 +57,7 @@ interface EntryButtonProps<Entry> {
   entry: Entry;
 }
 
-/** An "Edit" button for an entry's own page. It opens the entry's rows. */
+/** Opens an entry's rows from the entry's own page. */
 export function EditButton<Entry extends object>({ list, entry }: EntryButtonProps<Entry>) {
   const views = useViewsOfParts();
   return <IconButton label="Edit" icon={editorIcon('edit')} onPress={() => void editEntry(views, list, entry)} />;
@@ -69,8 +69,7 @@ export function DeleteButton<Entry extends object>({ list, entry }: EntryButtonP
 }
 
 /**
- * Opens the rows of an entry, and resolves to the entry if the owner accepts them. A required text that was left empty
- * gets its old value back.
+ * Resolves to the entry if the owner accepts its form. Required texts that were left empty get their old value back.
  */
 export async function editEntry<Entry extends object>(
   views: Views,
@@ -89,7 +88,7 @@ export async function editEntry<Entry extends object>(
       panel={rows}
       record={entry}
       accept={accept}
-      // The entry is only a part of a document, and the page of that document has "Save".
+      // No "Save" here: the document around the entry has it on its own page.
       bottomBar={null}
       subject={entry}
       preview={preview}
@@ -99,11 +98,10 @@ export async function editEntry<Entry extends object>(
   return accepted;
 }
 
-/** Opens what a tap on an entry leads to. */
 export const openEntry = <Entry extends object>(views: Views, list: EditedList<Entry>, entry: Entry) =>
   list.kind.open ? list.kind.open(entry, viewsOf(views, list.entries, entry), list) : editEntry(views, list, entry);
 
-/** Adds a new entry at the end of the list: at once or, if there is an `add` form, once the owner has accepted it. */
+/** The new entry joins the list at its end: at once or, with an `add` form, when the owner accepts it. */
 export async function addEntry<Entry extends object>(views: Views, list: EditedList<Entry>) {
   const { entries, kind } = list;
   const entry = kind.make?.(entries);

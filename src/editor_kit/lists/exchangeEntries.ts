@@ -9,6 +9,6 @@ export function swapEntries<Entry>(list: Entry[], position: number, other: numbe
   });
 }
 
-/** Swaps a dragged entry with the one that it was dropped on. The gap before the first entry is 0. */
+/** Swaps a dragged entry with the one that it is dropped on. Gap 0 lies before the first entry. */
 export const exchangeEntries = <Entry>(list: Entry[], position: number, gap: number): void =>
   swapEntries(list, position, gap > position ? gap - 1 : gap);

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { useLayoutEffect } from 'react';
 
-/** New entries whose form is still open, by the list that each is going to join. */
+/** New entries whose form is still open, by the list that they will join. */
 const newEntries = observable.map<readonly object[], object>([], { deep: false });
 
 /** Lets previews show a new entry before the owner has accepted it. */
@@ -12,7 +12,7 @@ export function useNewEntry(entries: readonly object[], entry: object) {
   }, [entries, entry]);
 }
 
-/** For previews: the entries of a list, and the new one whose form is still open. */
+/** For previews: also includes the new entry whose form is still open. */
 export function withNewEntry<Entry extends object>(entries: readonly Entry[]): readonly Entry[] {
   const entry = newEntries.get(entries) as Entry | undefined;
   return entry && !entries.includes(entry) ? [...entries, entry] : entries;

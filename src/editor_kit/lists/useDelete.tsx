@@ -9,7 +9,7 @@ function aboutLinks(places: readonly string[] = []) {
   return named && <p>{`${named[0]!.toUpperCase()}${named.slice(1)} ${places.length > 1 ? 'link' : 'links'} to it.`}</p>;
 }
 
-/** Returns a function that deletes an entry, after a question if the list has `asksToDelete`. */
+/** Asks before deleting if the list has `asksToDelete`. */
 export function useDelete<Entry extends object>({ entries, kind }: EditedList<Entry>) {
   const views = useViews();
   const remove = useRemove(entries);

@@ -1,6 +1,6 @@
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
-/** Returns a function that deletes an entry at once and offers "Undo". */
+/** Deletes an entry without a question, and offers "Undo". */
 export function useRemove<Entry>(list: Entry[]) {
   const toasts = useToasts();
   return (entry: Entry) => {

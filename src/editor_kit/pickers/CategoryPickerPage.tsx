@@ -29,11 +29,11 @@ const kind: EntryKind<Category> = {
 
 interface CategoryPickerPageProps {
   list: CategoryList;
-  /** The id of the category that was chosen before; 0 for none. */
+  /** The id of the current category, or 0 for none. */
   current: number;
 }
 
-/** Shows categories or brands as a tree or as a flat list. The search finds them at any depth. */
+/** The search finds categories at any depth of the tree. */
 const CategoryPickerPage = observer(function CategoryPickerPage({ list, current }: CategoryPickerPageProps) {
   const { categories, isLoading, loadAgain } = useCategories(list);
   const parents = useMemo(() => parentsOf(categories), [categories]);
@@ -93,7 +93,7 @@ const CategoryPickerPage = observer(function CategoryPickerPage({ list, current 
   );
 });
 
-/** Starts with the categories that came with the design, and asks the shop for newer ones. */
+/** Begins with the categories that came with the design, and asks the shop for newer ones. */
 function useCategories(list: CategoryList) {
   const app = useApp();
   const toasts = useToasts();
@@ -102,7 +102,7 @@ function useCategories(list: CategoryList) {
     setLoading(true);
     return loadCategories(app).finally(() => setLoading(false));
   };
-  // Reports no error, since the categories that are already there can still be chosen.
+  // Errors aren't shown, since the present categories can still be chosen.
   const loadQuietly = useEffectEvent(() => void load().catch(() => {}));
   useEffect(loadQuietly, []);
   const loadAgain = () => load().catch((error) => toasts.show({ kind: 'error', text: problemText(error) }));
@@ -147,7 +147,6 @@ function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
   );
 }
 
-/** Lets the owner pick one of the shop's categories or brands. Resolves to undefined when the owner goes back. */
 export async function pickCategory(views: Views, list: CategoryList, current: number): Promise<Category | undefined> {
   const chosen = await views.open<Category[]>(<CategoryPickerPage list={list} current={current} />);
   return chosen?.[0];

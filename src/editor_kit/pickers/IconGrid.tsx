@@ -9,7 +9,7 @@ import { NothingFound } from './NothingFound';
 
 interface IconGridProps extends IconPickerPageProps {
   label: string;
-  /** The search that found these icons, or an empty text if all are shown. */
+  /** The search that found these icons, or an empty text for all icons. */
   search: string;
   icons: readonly CatalogueIcon[];
   onPick: (name: string) => void;

@@ -14,11 +14,11 @@ import { IconGrid } from './IconGrid';
 import { IconSetGrid } from './IconSetGrid';
 
 export interface IconPickerPageProps {
-  /** The stored name of the icon that was chosen before, or an empty text. */
+  /** The stored name of the current icon, or an empty text. */
   current: string;
 }
 
-/** Searches all icons. Without a search, it lists the icon families, each of which has a page of its own. */
+/** Without a search, the page lists the icon families. */
 export const IconPickerPage = observer(function IconPickerPage({ current }: IconPickerPageProps) {
   const { open, close } = useViews();
   const [search, setSearch] = useState('');
@@ -51,7 +51,7 @@ interface FoundIconsProps extends IconPickerPageProps {
   onPick: (name: string) => void;
 }
 
-/** A component of its own, so that a keystroke doesn't repeat the search for the previous text. */
+/** A component of its own, so that typing doesn't repeat the search for the previous text. */
 const FoundIcons = observer((found: FoundIconsProps) => (
   <IconGrid {...found} label="Icons" icons={searchAllIcons(found.search)} />
 ));

@@ -12,7 +12,6 @@ interface IconSetGridProps extends IconPickerPageProps {
   onPick: (name: string) => void;
 }
 
-/** A page with all icons of one family. */
 export const IconSetGrid = observer(function IconSetGrid({ family, ...grid }: IconSetGridProps) {
   const [search, setSearch] = useState('');
   const icons = search ? searchIcons([family], search) : family.icons;

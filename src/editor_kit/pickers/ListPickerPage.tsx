@@ -35,16 +35,16 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   const { hasMore, loadMore } = found;
   const others = () => found.items.filter((item) => kind.idOf(item) !== current);
   const shown = before && !text ? { items: [before, ...others()], hasMore, loadMore } : found;
-  // The chosen entries are kept apart from the listed ones, so that a choice survives a search that doesn't find it.
+  // The chosen entries are kept apart from the listed ones, so that they survive a search that doesn't find them.
   const [chosen, setChosen] = useState<readonly Item[]>([]);
-  // Without an earlier choice `current` is empty, and must not match entries whose id is empty.
+  // Without an earlier choice, `current` is empty and must not match an entry with an empty id.
   const chosenIds = chosen.length === 0 && current ? [current] : chosen.map(kind.idOf);
 
   const mark = (item: Item) => {
     setChosen([item]);
     onMark?.(item);
   };
-  /** A choice made inside a folder also closes the folders around it, so that it's confirmed only once. */
+  /** A choice in a folder also closes the folders around it, so that it is confirmed only once. */
   const openFolder = async (inside: PickerKind<Item>) => {
     const picked = await pickOne(views, inside, chosenIds[0], onMark && mark);
     if (picked) views.close([picked]);
@@ -107,9 +107,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   );
 });
 
-/**
- * Lets the owner pick one entry. Resolves to undefined when the owner goes back, even if `onMark` was called before.
- */
+/** Resolves to undefined when the owner goes back, even if `onMark` was called before. */
 export async function pickOne<Item>(
   views: Views,
   kind: PickerKind<Item>,
@@ -119,7 +117,7 @@ export async function pickOne<Item>(
   return (await pickFrom<Item>(views, <ListPickerPage kind={kind} current={current} onMark={onMark} />))[0];
 }
 
-/** Lets the owner pick any number of entries. They come in the order in which they were tapped. */
+/** The entries come in the order in which the owner tapped them. */
 export const pickSeveral = <Item,>(views: Views, kind: PickerKind<Item>): Promise<readonly Item[]> =>
   pickFrom(views, <ListPickerPage kind={kind} isMultiple />);
 

@@ -10,12 +10,12 @@ interface OtherWaysProps<Item> {
   kind: PickerKind<Item>;
   /** The address of the file that was chosen before. */
   current?: string;
-  /** Called after the upload page has closed, when the list may have new files. */
+  /** Called after an upload, when the list may have new files. */
   onUploaded: () => void;
   onTyped: (item: Item) => void;
 }
 
-/** Buttons for files that aren't in the list: one uploads a file, the other asks for its address. */
+/** For files that aren't in the list: uploads one, or asks for its address. */
 export function OtherWays<Item>({ kind, current, onUploaded, onTyped }: OtherWaysProps<Item>) {
   const views = useViews();
   const { uploadPage, fromAddress } = kind;

@@ -10,7 +10,6 @@ interface PickerFolderProps {
   onPress: () => void;
 }
 
-/** A folder among the pictures to pick from. A tap opens it. */
 export const PickerFolder = ({ name, onPress }: PickerFolderProps) => (
   <Button className="ink picker-square picker-folder" onPress={onPress}>
     <IconView icon={editorIcon('folder')} size={40} />

@@ -14,13 +14,13 @@ export interface PickerItemProps<Item> {
   kind: EntryKind<Item>;
   item: Item;
   isChosen: boolean;
-  /** For lists in which several entries can be chosen. A single choice is reported by the surrounding `RadioGroup`. */
+  /** For lists in which several entries can be chosen. Otherwise, the surrounding `RadioGroup` reports the choice. */
   onToggle?: () => void;
   /** The entry's position among the chosen ones, starting at 1. */
   place?: number;
 }
 
-/** An entry to pick. A tap anywhere on it chooses the entry. */
+/** A tap anywhere on the item chooses it. */
 export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: PickerItemProps<Item>) {
   const title = htmlToPlainText(kind.titleOf(item)) || 'Untitled';
   const detail = htmlToPlainText(kind.detailOf?.(item) ?? '').trim();

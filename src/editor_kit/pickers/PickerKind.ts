@@ -12,29 +12,29 @@ export interface EntryKind<Item> {
   pictureOf?: (item: Item) => string;
   /** The icon of entries without a picture. */
   icon?: EditorIconName;
-  /** Shows large pictures side by side. Only entries without a picture show their title. */
+  /** Shows large pictures. Only entries without a picture show their title. */
   isGrid?: boolean;
 }
 
-/** Describes a list from which the owner picks. `ListPickerPage` shows all of them. */
+/** Describes a list to pick from. `ListPickerPage` shows all of them. */
 export interface PickerKind<Item> extends EntryKind<Item> {
-  /** Names the entries in the plural, such as "Products". */
+  /** The plural name of the entries, such as "Products". */
   label: string;
-  /** With an id, the list needs to contain only that entry, if the site can be asked for one. */
+  /** With an id, loads at least that entry, if the site can be asked for a single one. */
   load: (app: App, id?: string) => Loader<Item>;
-  /** The entries that the application has already loaded, perhaps not all. With an id, that entry is enough. */
+  /** The entries that have already been loaded, perhaps not all. With an id, that entry is enough. */
   held?: (model: AppModel, id?: string) => readonly Item[];
-  /** Whether the site searches, or this application among the loaded entries. Without it, there is no search field. */
+  /** Whether the site searches, or this application among the loaded entries. */
   search?: 'site' | 'here';
   searchHint?: string;
   acceptLabel?: string;
   emptyText?: string;
   /** For files: creates an entry from an address that the owner types. */
   fromAddress?: (address: string) => Item;
-  /** Lists the file that was chosen before first, since it may lie far down. */
+  /** Lists the current file first, since it may lie far down. */
   beginsWithCurrent?: boolean;
   /** For files: the address of the shop's own upload page. */
   uploadPage?: () => string;
-  /** For folders, which can't be picked themselves: describes the list of what they contain. */
+  /** For folders, which can't be picked: the list of what they contain. */
   inside?: (item: Item) => PickerKind<Item> | undefined;
 }

@@ -15,13 +15,13 @@ export interface PickerPageProps<Item> {
   isSearching?: boolean;
   actions?: ReactNode;
   isNarrow?: boolean;
-  /** The entries with which the page closes. The button that accepts them is hidden while there are none. */
+  /** The entries with which the page closes. Without any, the button to accept is hidden. */
   chosen: readonly Item[];
   acceptLabel?: string;
   children: ReactNode;
 }
 
-/** The page around any list to pick from. It closes with the chosen entries; going back changes nothing. */
+/** The page around any list to pick from. */
 export function PickerPage<Item>(page: PickerPageProps<Item>) {
   const {
     title,
@@ -36,7 +36,7 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
     children,
   } = page;
   const { close } = useViews();
-  /** Lets the Enter key accept the choice from anywhere in a long list. */
+  /** The Enter key accepts the choice from anywhere in a long list. */
   const submit = (event: FormEvent) => {
     event.preventDefault();
     if (chosen.length > 0) close(chosen);

@@ -1,7 +1,7 @@
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 
-/** Lets the owner pick an icon. Resolves to its name as designs store it, or to undefined when the owner goes back. */
+/** Resolves to the picked icon's name, as designs store it. */
 export async function pickIcon({ open }: Views, current: string): Promise<string | undefined> {
   const loaded = await loadForPress(import('./IconPickerPage'));
   return loaded && open(<loaded.IconPickerPage current={current} />);

@@ -8,9 +8,8 @@ import { addressOf, films, hasWordPress, media, serverImages } from './pickerKin
 import { typeAddress } from './typeAddress';
 
 /**
- * Lets the owner pick a file of the shop, or type an address on platforms that list no files. Resolves to the address,
- * or to undefined when the owner goes back. `onMark` reports each file marked in a folder, for fields that keep it even
- * then.
+ * Resolves to the address of a picked file, or of a typed one on platforms that list no files. `onMark` reports each
+ * file marked in a folder, for fields that keep it even when the owner goes back.
  */
 const pickFile =
   (library: PickerKind<Post>) =>

@@ -35,7 +35,7 @@ const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
 
 export const posts: PickerKind<Post> = wordPress('posts', 'Posts', 'article_outlined');
 
-/** Lists each product once, though several blocks may show it. With `wanted`, lists only the product with that id. */
+/** Lists each product once, though several blocks may show it. */
 function productsInDesign({ bootstrap, design }: AppModel, wanted?: string): readonly Post[] {
   const shown = [...bootstrap.recentProducts, ...blocksIn(design.homePage.content).flatMap(({ products }) => products)];
   const found = wanted ? shown.filter(({ id }) => String(id) === wanted) : shown;
@@ -66,7 +66,7 @@ export const webPages: PickerKind<Post> = {
   idOf: ({ link }) => link,
 };
 
-/** The shop's own page for uploads, which is WordPress's media library. */
+/** The shop's media library in WordPress. */
 export const uploadPage = () => `${currentSite.url}/wp-admin/upload.php`;
 
 const fileNameOf = (address: string) => address.split('/').at(-1);
@@ -115,9 +115,7 @@ export const terms = (taxonomy: 'category' | 'post_tag' | 'product_tag', label: 
   titleOf: ({ name }) => name,
 });
 
-/**
- * A list that owners also edit in this application. Entries that they add or delete there count before they are saved.
- */
+/** A list that is also edited in this application. Unsaved additions and deletions count, too. */
 const edited = <Entry extends object, Item>(
   document: DocumentKind<Entry[]>,
   itemOf: (entry: Entry, place: number) => Item,

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { press, tapTarget } from '../../toolkit/gallery/finger';
 
-// At this width three pictures stand side by side, which the arrow keys below rely on.
+// At this width, three pictures stand side by side. The arrow keys below rely on that.
 test.use({ viewport: { width: 400, height: 800 } });
 
 const blocks = [{ blockType: 'bannerSlider', title: 'Spring', children: [{}] }];

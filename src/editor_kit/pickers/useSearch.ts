@@ -6,12 +6,9 @@ import { useToasts } from '../../toolkit/overlays/useToasts';
 import { contains } from './contains';
 import type { PickerKind } from './PickerKind';
 
-/**
- * Milliseconds after the last keystroke until the site is asked, so that a slow shop doesn't get a request per letter.
- */
+/** Milliseconds after the last keystroke until the site is asked, since a slow shop can't answer for every letter. */
 const DEBOUNCE = 200;
 
-/** The search text of a picker page, and the entries that it finds. */
 export function useSearch<Item>({ search, titleOf }: PickerKind<Item>, list: Loader<Item>) {
   const toasts = useToasts();
   const [text, setText] = useState('');

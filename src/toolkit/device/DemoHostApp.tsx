@@ -9,7 +9,6 @@ export interface DemoHostAppProps {
   page: ReactNode;
 }
 
-/** Runs an app on a simulated device. `page` is the app's first page. */
 export const DemoHostApp = ({ deviceIndex, orientation = 'portrait', page }: DemoHostAppProps) => (
   <DeviceFrame device={heldDevice(deviceIndex, orientation)}>{page}</DeviceFrame>
 );

@@ -13,13 +13,10 @@ export interface DeviceAppProps extends Pick<ThemeScopeProps, 'theme'> {
   children: ReactNode;
 }
 
-/**
- * What fills a device's screen: the app, and the system bars over it. The `--safe-…` properties tell the app their
- * sizes.
- */
+/** The `--safe-…` properties tell the app how much of the screen the system bars cover. */
 export function DeviceApp({ device, theme, children }: DeviceAppProps) {
   const { statusBar, systemBar, besideCamera = 0 } = device.body;
-  // An iPhone that is held sideways leaves as much room at the end without a camera.
+  // An iPhone held sideways leaves as much room at the end without a camera.
   const opposite = device.platform === 'iOS' ? besideCamera : 0;
   const room = {
     '--safe-top': `${statusBar}px`,

@@ -9,7 +9,6 @@ export interface DeviceBodyProps {
   children: ReactNode;
 }
 
-/** Draws a device around its screen, scaled to fit its container. */
 export function DeviceBody({ device: { width, height, isTurned, body }, ref, children }: DeviceBodyProps) {
   const sizes = {
     '--screen-width': `${width}px`,

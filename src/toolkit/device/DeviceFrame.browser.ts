@@ -63,7 +63,7 @@ test('what runs on a device goes on when it is turned, another one is chosen, an
   expect(await scrolledTo(list)).toBe(500);
 
   const frame = page.locator('iframe');
-  // Only the paragraph: the closed menu may still be there, and contains the same name.
+  // Only the paragraph, because the closed menu may still contain the same name.
   await page.getByRole('paragraph').filter({ hasText: 'Big Android tablet' }).scrollIntoViewIfNeeded();
   await expect(frame).toHaveCSS('content-visibility', 'hidden');
   await frame.scrollIntoViewIfNeeded();
@@ -72,7 +72,7 @@ test('what runs on a device goes on when it is turned, another one is chosen, an
 
   await page.goBack();
   await expect(device.getByRole('heading', { name: 'Shop' })).toBeVisible();
-  // On a screen as wide as a tablet's, the app's navigation stands at the side.
+  // On a wide screen, the app's navigation stands at the side.
   await expect(device.locator('.navigation-rail')).toBeVisible();
 });
 

@@ -8,27 +8,26 @@ import { adoptFrame, holdFilms } from './frameDocument';
 import type { SimulatedDevice } from './simulatedDevices';
 
 export interface DeviceFrameProps {
-  /** The running app goes on when this changes to another device or orientation. */
+  /** The running app goes on when the device or its orientation changes. */
   device: SimulatedDevice;
   /** The first page of the app that runs on the device. */
   children: ReactNode;
 }
 
 /**
- * A simulated device whose app can be used. The app has a frame of its own, so that widths, fixed bars, dialogs and
- * menus refer to the device. It starts when the device comes into view, and pauses out of view. Moving the device
- * within the document restarts it.
+ * The device's app runs in a frame, so that widths, fixed bars, dialogs and menus refer to the device. It pauses out of
+ * view, and restarts when the device is moved within the document.
  */
 export function DeviceFrame({ device, children }: DeviceFrameProps) {
   const theme = useThemeSource();
   const place = useRef<HTMLDivElement>(null);
-  // No margin, because the next device in a pager lies closer than the usual one.
+  // No margin, because the next device in a pager lies closer than that.
   const isInView = useInView(place, '0px');
   const [isStarted, setStarted] = useState(false);
   const [screen, setScreen] = useState<HTMLElement | null>(null);
   if (isInView && !isStarted) setStarted(true);
 
-  // A frame gets its document after it is inserted, and a new one each time it is moved.
+  // A frame gets its document after it is inserted, and a new one whenever it is moved.
   const start = async ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
     const frame = currentTarget.contentDocument!;
     await adoptFrame(frame);

@@ -13,7 +13,7 @@ export interface DevicePreviewProps extends DeviceAppProps {
   name?: string;
 }
 
-/** A device for lists, as a still picture that takes no touches. Its app exists only near the viewport. */
+/** A still picture of a device for lists. Its app exists only near the viewport. */
 export function DevicePreview({ device, theme, name = '', children }: DevicePreviewProps) {
   const place = useRef<HTMLDivElement>(null);
   const isDrawn = useTurn(place);
@@ -41,10 +41,7 @@ const Picture = memo(function Picture(app: DeviceAppProps) {
   );
 });
 
-/**
- * Tells whether the preview's app is drawn. It stays until it is a screen away, so that scrolling back a little doesn't
- * flicker.
- */
+/** The app stays until it is a screen away, so that scrolling back a little doesn't flicker. */
 function useTurn(place: RefObject<HTMLElement | null>): boolean {
   const isInView = useInView(place);
   const isNear = useIsNear(place);
@@ -57,7 +54,7 @@ function useTurn(place: RefObject<HTMLElement | null>): boolean {
   return isDrawn;
 }
 
-/** This placeholder sets its three colours itself, because a whole theme scope would take longer to create. */
+/** This placeholder needs only three colours, not a whole theme scope. */
 const StartScreen = observer(function StartScreen({ theme: given, name }: Pick<DevicePreviewProps, 'theme' | 'name'>) {
   const { colors, themeColors } = 'get' in given ? given.get() : given;
   return (

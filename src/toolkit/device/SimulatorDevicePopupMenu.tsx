@@ -11,7 +11,6 @@ export interface SimulatorDevicePopupMenuProps {
   onChanged: (index: number) => void;
 }
 
-/** A button with a menu of the simulated devices. */
 export function SimulatorDevicePopupMenu({ deviceIndex, onChanged }: SimulatorDevicePopupMenuProps) {
   const menu = usePopupMenu({
     label: 'Device',

@@ -16,7 +16,6 @@ export const StatusBar = ({ platform, cutout }: StatusBarProps) => (
   </div>
 );
 
-/** The status bar and the lower system bar of a device, which lie over the app. */
 export const SystemBars = ({ device: { platform, isTurned, body } }: { device: SimulatedDevice }) => (
   <>
     {body.statusBar > 0 && <StatusBar platform={platform} cutout={isTurned ? undefined : body.cutout} />}

@@ -1,4 +1,4 @@
-/** Milliseconds without a scroll event after which a finger or a wheel has stopped scrolling. */
+/** Milliseconds without a scroll event after which scrolling has ended. */
 const PAUSE = 150;
 let lastMove = Number.NEGATIVE_INFINITY;
 document.addEventListener(
@@ -20,7 +20,7 @@ async function takeTurns() {
   if (isBusy) return;
   isBusy = true;
   while (draws.size + drops.size > 0) {
-    // When the next frame begins, all scrolling has been reported, and the device drawn before has been painted.
+    // At the next frame, all scrolling has been reported, and the last device has been painted.
     await nextFrame();
     const rest = lastMove + PAUSE - performance.now();
     await wait(Math.max(0, rest));
@@ -43,13 +43,10 @@ function queue(turns: Set<() => void>, act: () => void): () => void {
 }
 
 /**
- * Draws devices that come into view together one by one, and only while nothing scrolls, so that scrolling stays
- * smooth. Returns a function that cancels a drawing that hasn't begun.
+ * Draws devices one by one and only while nothing scrolls, so that scrolling stays smooth. The returned function
+ * cancels a drawing that hasn't begun.
  */
 export const drawInTurn = (draw: () => void) => queue(draws, draw);
 
-/**
- * Removes a device that is no longer needed, once no other device waits to be drawn. Returns a function that cancels
- * this.
- */
+/** Removes a device once no other one waits to be drawn. The returned function cancels this. */
 export const dropInTurn = (drop: () => void) => queue(drops, drop);

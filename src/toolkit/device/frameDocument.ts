@@ -1,10 +1,7 @@
 import { setInteractionModality } from 'react-aria';
 import type { Swiper } from 'swiper';
 
-/**
- * Each frame has its own `Node` classes. This lets `instanceof`, on which libraries rely, accept a frame's elements,
- * too.
- */
+/** Each frame has its own `Node` class. Libraries rely on `instanceof`, so this makes it accept a frame's elements. */
 const isOurs = Function.prototype[Symbol.hasInstance];
 Object.defineProperty(Node, Symbol.hasInstance, {
   value(this: { name: string }, it: Node | null | undefined) {
@@ -17,8 +14,8 @@ Object.defineProperty(Node, Symbol.hasInstance, {
 const SHEETS = ':is(head, body) > :is(style, link[rel=stylesheet])';
 
 /**
- * Gives a frame's document all style sheets of the application, including later ones, and tells React Aria whether the
- * owner uses keys or a pointer there. Resolves when the present sheets have loaded.
+ * Gives a frame's document the application's style sheets, also later ones, and reports its keys and pointers to React
+ * Aria. Resolves when the present sheets have loaded.
  */
 export async function adoptFrame(frame: Document): Promise<void> {
   const copies = new Map<Node, HTMLElement>();
@@ -43,7 +40,7 @@ export async function adoptFrame(frame: Document): Promise<void> {
 
   frame.addEventListener('keydown', () => setInteractionModality('keyboard'), true);
   frame.addEventListener('pointerdown', () => setInteractionModality('pointer'), true);
-  // `followBrowserBack` adds entries to the browser's history with each click, including those in frames.
+  // `followBrowserBack` adds history entries with each click, also with those in frames.
   frame.addEventListener('click', () => window.dispatchEvent(new Event('click')), true);
 
   const loading = copy(document.querySelectorAll(SHEETS)).filter((sheet) => sheet.matches('link'));

@@ -9,10 +9,10 @@ interface Body {
   screenCorner: number;
   cutout?: 'notch' | 'hole' | 'cornerHole' | 'drop';
   hasHomeButton?: boolean;
-  /** `statusBar` and `systemBar` are the heights of the device's own bars at the upper and lower edge of the screen. */
+  /** `statusBar` and `systemBar` are the heights of the device's own bars. */
   statusBar: number;
   systemBar: number;
-  /** The room that a device held sideways leaves at its left for the camera. */
+  /** The room at the left of a device held sideways, for its camera. */
   besideCamera?: number;
 }
 
@@ -47,7 +47,7 @@ export interface SimulatedDevice {
   body: Body;
   icon: EditorIconName;
   iconSize: number;
-  /** True while the device is held sideways, with its upper end at the left. */
+  /** True for a device held sideways, with its upper end at the left. */
   isTurned?: boolean;
 }
 
@@ -69,7 +69,7 @@ const device = (
   iconSize,
 });
 
-/** Stored settings contain an index into this list of devices, so the order must not change. */
+/** Stored settings contain an index into this list, so the order must not change. */
 export const simulatedDevices: readonly SimulatedDevice[] = [
   device('iPhone 13 Pro Max', [428, 926], 3, 'notched', 'iPhone', 30),
   device('iPhone 13', [390, 844], 3, 'notched', 'iPhone', 26),
@@ -97,7 +97,7 @@ export const simulatedDevices: readonly SimulatedDevice[] = [
 
 export type Orientation = 'portrait' | 'landscape';
 
-/** A device in the given orientation. An iPhone held sideways has no status bar. */
+/** An iPhone held sideways has no status bar. */
 export function heldDevice(index: number, orientation: Orientation): SimulatedDevice {
   const device = simulatedDevices[index]!;
   if (orientation === 'portrait') return device;

@@ -2,7 +2,7 @@ import { type CSSProperties, createContext, type ReactNode, useContext } from 'r
 import '../controls/Surface.css';
 import './AppBar.css';
 
-/** The buttons that a page gives its app bar: "Back", and "Menu" if the page has a drawer. */
+/** The page's own buttons in its app bar: "Back", and "Menu" if there is a drawer. */
 export const LeadingContext = createContext<ReactNode>(null);
 
 export interface AppBarProps {
@@ -17,9 +17,9 @@ export interface AppBarProps {
   actions?: ReactNode;
   /** A second row below the title, such as a tab bar. */
   bottom?: ReactNode;
-  /** Raises the bar, as if content lay under it. Within a `Page`, this happens by itself. */
+  /** Raises the bar, as if content lay under it. A `Page` does this by itself. */
   isScrolled?: boolean;
-  /** CSS colours that replace those of the theme. */
+  /** CSS colours in place of the theme's. */
   color?: string;
   iconColor?: string;
 }

@@ -3,7 +3,6 @@ import '../controls/Surface.css';
 import './BottomAppBar.css';
 
 export interface BottomAppBarProps {
-  /** Icon buttons, and perhaps a floating button. */
   children: ReactNode;
 }
 

@@ -6,14 +6,11 @@ import './BottomNavigationBar.css';
 import { Destinations, type DestinationsProps } from './Destinations';
 
 export interface BottomNavigationBarProps extends DestinationsProps {
-  /**
-   * Gives only the current destination a label, with more room for it, and the bar that destination's colour. Usual for
-   * more than three destinations.
-   */
+  /** Labels only the current destination, and gives the bar its colour. Usual for more than three destinations. */
   isShifting?: boolean;
 }
 
-/** The navigation bar of Material 2. `NavigationBar` is the one of Material 3. */
+/** The bar of Material 2. `NavigationBar` is the one of Material 3. */
 export function BottomNavigationBar({ isShifting = false, ...destinations }: BottomNavigationBarProps) {
   const { showSelectedLabels, showUnselectedLabels } = useLook().bottomNavigationBar;
   const [withOthers, alone] = showSelectedLabels ? (['all', 'selected'] as const) : (['unselected', 'none'] as const);

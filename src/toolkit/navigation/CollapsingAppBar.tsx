@@ -6,22 +6,19 @@ import { type CollapseOptions, followScroll } from './followScroll';
 export interface CollapsingAppBarProps extends AppBarProps, Partial<CollapseOptions> {
   /** The bar's height at the top of the page. By default, it depends on `size`. */
   height?: number;
-  /** Medium and large bars have the title on a line of its own, until they have collapsed. */
+  /** Medium and large bars have the title on a line of its own until they collapse. */
   size?: 'small' | 'medium' | 'large';
   /** A picture or video that fills the whole bar behind the title. */
   background?: ReactNode;
   /** The height of the content in `bottom`. */
   bottomHeight?: number;
-  /** Shows the bar as a sample within a page, where it doesn't collapse. */
+  /** Shows a sample of the bar, which doesn't collapse. */
   isSample?: boolean;
 }
 
 const heights = { small: 0, medium: 112, large: 152 };
 
-/**
- * The first element in the body of a page that has no other app bar. It is high at the top and collapses as the page
- * scrolls.
- */
+/** Place this bar at the start of a page's body. It collapses as the page scrolls. */
 export function CollapsingAppBar({
   size = 'small',
   height = heights[size],

@@ -14,7 +14,7 @@ export interface Destination {
   /** A count or a short text on the icon. An empty text shows a dot. */
   badge?: string | number;
   isDisabled?: boolean;
-  /** The colour that a shifting bar takes while this destination is the current one. */
+  /** The colour of a shifting bar while this destination is the current one. */
   color?: Argb;
   /** A line or a heading above the destination, for drawers. */
   above?: ReactNode;
@@ -30,11 +30,11 @@ export type LabelVisibility = 'all' | 'selected' | 'unselected' | 'none';
 
 interface DestinationsLook {
   labels?: LabelVisibility;
-  /** Shows the labels as tooltips. False hides them, and undefined creates no tooltips at all. */
+  /** Shows the labels as tooltips. False hides them, and undefined creates none. */
   hasTooltips?: boolean;
 }
 
-/** The list of destinations in a navigation bar, a rail or a drawer. */
+/** The places to go to in a navigation bar, a rail or a drawer. */
 export function Destinations({
   destinations,
   selected,

@@ -8,7 +8,7 @@ const labels = { alwaysShow: 'all', alwaysHide: 'none', onlyShowSelected: 'selec
   LabelVisibility
 >;
 
-/** The navigation bar of Material 3, with an indicator behind the current destination's icon. */
+/** The bar of Material 3. `BottomNavigationBar` is the one of Material 2. */
 export function NavigationBar(destinations: DestinationsProps) {
   const { labelBehavior } = useLook().navigationBar;
   return (

@@ -5,22 +5,19 @@ import { Destinations, type DestinationsProps, type LabelVisibility } from './De
 import './NavigationRail.css';
 
 export interface NavigationRailProps extends DestinationsProps {
-  /** The rail's name for screen readers, needed where an app shown on the page has a navigation of its own. */
+  /** The rail's name for screen readers, needed if the page also shows an app with its own navigation. */
   label?: string;
   /** Content above the destinations, such as a floating button. */
   leading?: ReactNode;
   trailing?: ReactNode;
-  /** Widens the rail and puts the labels beside the icons. */
+  /** Puts the labels beside the icons. */
   isExtended?: boolean;
-  /** The width of an extended rail in pixels. */
   extendedWidth?: number;
   /** Which destinations have a label. By default, the theme decides. */
   labels?: LabelVisibility;
-  /** Shows the labels as tooltips. */
   hasTooltips?: boolean;
 }
 
-/** Navigation at the side of a wide window. */
 export function NavigationRail({
   label,
   leading,

@@ -20,30 +20,29 @@ export interface PageProps {
   label?: string;
   actions?: ReactNode;
   tabBar?: ReactNode;
-  /** Replaces the app bar that the props above describe. Null leaves the page without one. */
+  /** Replaces the app bar that the props above describe. Null leaves it out. */
   appBar?: ReactNode;
   bottomBar?: ReactNode;
   /** Content beside the body in a wide window, otherwise below it. Pages that open from here cover it. */
   side?: ReactNode;
-  /** The title of an app bar over the side. Without it, an opened page's own app bar moves there in a wide window. */
+  /** The title of an app bar over the side. By default, an opened page's own app bar moves there. */
   sideTitle?: string;
   className?: string;
-  /** A button that floats over the lower end of the side or, without a side, of the body. */
+  /** A button that floats over the lower end of the side or, without one, of the body. */
   floatingButton?: ReactNode;
-  /** The content of a drawer, which a button in the app bar and a swipe from the page's edge open. */
+  /** The content of a drawer, which opens with a button or a swipe from the page's edge. */
   drawer?: ReactNode;
-  /** For pages with a single task: they rise from below, and have "Close" in place of "Back". */
+  /** For a page with a single task, which rises from below and has "Close" in place of "Back". */
   isDialog?: boolean;
-  /** Called by the "Back" or "Close" button, which then doesn't close the page itself. */
+  /** Called by the "Back" or "Close" button, in place of closing the page. */
   onClose?(): void;
   /** Keeps the body at a readable width, in line with the title. */
   isNarrow?: boolean;
-  /** Lets the page cover the app's navigation rail, for pages with a rail of their own. */
+  /** For a page with a navigation rail of its own, which covers the app's rail. */
   coversRail?: boolean;
   children?: ReactNode;
 }
 
-/** A whole screen: an app bar, a scrolling body and perhaps a bar at the lower edge. */
 export const Page = observer(function Page({
   title,
   subtitle,
@@ -69,7 +68,7 @@ export const Page = observer(function Page({
   const page = useRef<HTMLElement>(null);
   const openDrawer = () => open(<SideDrawer label="Menu">{drawer}</SideDrawer>);
   const swipe = useEdgeSwipe(openDrawer);
-  // With the browser's `:focus-visible`, elements that a script focuses after the first touch would get an outline.
+  // The browser's `:focus-visible` would outline what a script focuses after the first touch.
   const { focusProps, isFocusVisible } = useFocusRing();
 
   useLayoutEffect(() => {
@@ -95,13 +94,13 @@ export const Page = observer(function Page({
     </>
   );
   const button = floatingButton && <div className="page-floating-button above-toasts">{floatingButton}</div>;
-  /** A page in a tab belongs to the first page, and a page beside another leaves the role `main` to that one. */
+  /** Neither a page in a tab nor one beside another page is the main part of the screen. */
   const isMain = canGoBack && !isBeside;
   return (
     <section
       ref={page}
       className={`page ${className}`}
-      // A `:has()` selector for the side would restyle the whole page with each change in it.
+      // A `:has()` selector for the side would restyle the whole page with every change.
       data-sided={side ? (sideTitle ? 'titled' : true) : undefined}
       tabIndex={-1}
       role={isMain ? 'main' : undefined}
@@ -142,10 +141,10 @@ const PageSide = observer(function PageSide({ children }: { children: ReactNode 
   );
 });
 
-/** Raises an app bar while content lies under it, even if only a list or a tab inside the body has scrolled. */
+/** Raises an app bar while content lies under it, even if only a list or a tab in the body scrolls. */
 function raiseBar({ target, currentTarget: page }: UIEvent<HTMLElement>) {
   const scroller = target as HTMLElement;
-  // React also reports scrolling in the app on a simulated device, which isn't part of the page.
+  // React also reports scrolling in the app of a simulated device, which lies outside the page.
   if (!page.contains(scroller)) return;
   const { top, left, right } = scroller.getBoundingClientRect();
   const isStrip = scroller.scrollHeight <= scroller.clientHeight && scroller.scrollWidth > scroller.clientWidth;

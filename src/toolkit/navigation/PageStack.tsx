@@ -18,7 +18,7 @@ export interface PageStackProps {
   children: ReactNode;
 }
 
-/** Shows an app's first page and, over it, all pages, dialogs and menus that `useViews` opens. */
+/** Shows an app's first page and, over it, everything that `useViews` opens. */
 export const PageStack = observer(function PageStack({ children }: PageStackProps) {
   const outer = useContext(StackContext);
   const [stack] = useState(() => new ViewStack(outer));
@@ -26,7 +26,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   const first = useRef<HTMLDivElement>(null);
   const rests = useContext(Rests);
   const isWide = useMediaQuery(wideWindow);
-  /** Tells whether the owner can use a view or, without an argument, the first page. */
+  /** Tells whether the owner can use a view or, without one, the first page. */
   const isInReach = (view?: OpenView) => view === stack.top || (isWide && view === stack.whole);
 
   useEffect(() => {
@@ -36,7 +36,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
-      // On a simulated device, Escape closes only what is open there, never the page that shows the device.
+      // On a simulated device, Escape never closes the page that shows the device.
       if (outer && !stack.hasOpened) return;
       if (stack.goBack()) event.preventDefault();
     };
@@ -88,10 +88,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   );
 });
 
-/**
- * The second tap of a double tap hits the stack, because a new view ignores it. It must not take the focus from a field
- * there.
- */
+/** The second tap of a double tap hits the stack. It must not take the focus from a field that has just opened. */
 function keepFocus(event: MouseEvent) {
   if (event.target === event.currentTarget) event.preventDefault();
 }

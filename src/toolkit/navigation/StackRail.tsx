@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { StackContext } from './useViews';
 
-/** Draws a navigation rail beside all pages of the surrounding stack, where it stays while pages open. */
+/** A navigation rail that stays beside all pages of the surrounding stack. */
 export function StackRail({ children }: { children: ReactNode }) {
   const stack = useContext(StackContext)!;
   const [place, setPlace] = useState<HTMLElement | null>(null);

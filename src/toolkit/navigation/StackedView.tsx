@@ -11,7 +11,7 @@ export interface StackedViewProps {
   isInReach: boolean;
 }
 
-/** A page, dialog or menu of a stack. It takes the focus when it opens, and returns it when it closes. */
+/** A view of a stack takes the focus when it opens, and returns it when it closes. */
 export const StackedView = observer(function StackedView({ view, stack, isInReach }: StackedViewProps) {
   const element = useRef<HTMLDivElement>(null);
   const { isLeaving, place, card, isBesideRail } = view;
@@ -32,8 +32,7 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
     if (!isLeaving) return;
     const element = view.element!;
     const hideFocus = () => setInteractionModality('pointer');
-    // After typing on a phone's own keyboard, nobody needs a focus outline. The `keyup` of the key that closed the page
-    // would bring it back.
+    // After typing on a phone's own keyboard, nobody needs a focus outline. The last `keyup` would bring it back.
     if (element.ownerDocument.defaultView!.matchMedia('(pointer: coarse)').matches) {
       hideFocus();
       element.ownerDocument.addEventListener('keyup', hideFocus);
@@ -62,7 +61,7 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
   );
 });
 
-/** Sets both attributes, because some screen readers and test tools don't know `inert`. */
+/** Some screen readers and test tools don't know `inert`, only the older `aria-hidden`. */
 export const outOfReach = (isOut: boolean) => ({ inert: isOut, 'aria-hidden': isOut || undefined });
 
 function giveFocusBack({ element, returnFocus }: OpenView, stack: ViewStack) {
@@ -74,7 +73,7 @@ function giveFocusBack({ element, returnFocus }: OpenView, stack: ViewStack) {
   if (isAway()) (stack.top ?? stack).element?.focus({ preventScroll: true });
 }
 
-/** Waits for a view's closing animations, but not for others that run in it. */
+/** Waits for a view's closing animations, but for no others. */
 export const whenGone = (element: HTMLElement) =>
   Promise.allSettled(
     element

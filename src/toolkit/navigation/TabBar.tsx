@@ -9,11 +9,11 @@ import { type Tab, useTabs } from './Tabs';
 
 export interface TabBarProps {
   label?: string;
-  /** Makes each tab as wide as its label, and lets the bar scroll. */
+  /** Makes tabs as wide as their labels, in a bar that scrolls. */
   isScrollable?: boolean;
 }
 
-/** A tab bar only works inside `Tabs`, which holds the tabs and the selection. */
+/** A tab bar must be inside `Tabs`. */
 export function TabBar({ label = 'Tabs', isScrollable = false }: TabBarProps) {
   const { tabs, state } = useTabs();
   const bar = useRef<HTMLDivElement>(null);
@@ -38,7 +38,7 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
   const { focusProps, isFocusVisible } = useFocusRing();
   useEffect(() => {
     if (!isSelected) return;
-    // Scrolls one frame later, because the focus that follows the press would stop the scrolling.
+    // The focus comes after the press, and would stop the scrolling.
     const frame = requestAnimationFrame(() => bringIntoView(tab.current!));
     return () => cancelAnimationFrame(frame);
   }, [isSelected]);
@@ -69,7 +69,7 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
   );
 }
 
-/** Scrolls a tab to the middle of the bar, so that its neighbours are in view, too. */
+/** Scrolls a tab to the middle of the bar, so that its neighbours are in view. */
 function bringIntoView({ parentElement: bar, offsetLeft, offsetWidth }: HTMLElement) {
   bar!.scrollTo({ left: offsetLeft + offsetWidth / 2 - bar!.clientWidth / 2, behavior: 'smooth' });
 }

@@ -10,10 +10,7 @@ export interface TabPagerProps {
   isGrowing?: boolean;
 }
 
-/**
- * The contents of `Tabs` side by side, to swipe through. A tab's content is created when it first comes into view, and
- * then kept.
- */
+/** A tab's content is created when it first comes into view, and then kept. */
 export function TabPager({ isGrowing = false }: TabPagerProps) {
   const { tabs, state } = useTabs();
   const selected = Number(state.selectedKey);
@@ -54,12 +51,9 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     if (Math.round(place) !== selected) state.setSelectedKey(String(Math.round(place)));
   }
 
-  /**
-   * To show a focused field, the browser may have scrolled to a point between two pages. This returns to the selected
-   * page.
-   */
+  /** Returns to the selected page if focusing a field has scrolled the pager. */
   function finish({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {
-    // `scrollend` of an earlier movement may come after a finger has begun the next.
+    // `scrollend` of an earlier movement may come when a finger has begun the next.
     if (scrolled !== currentTarget || isHeld.current) return;
     if (!isSwiped.current) {
       currentTarget.scrollTo({ left: pageOf(currentTarget, selected)!.offsetLeft, behavior: 'instant' });
@@ -73,7 +67,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     isHeld.current = touches.length > 0;
   };
 
-  /** Older WebKits may stop between two pages after a wheel movement, and have no `scrollend` event. */
+  /** Older WebKits may stop between two pages after a wheel movement, and have no `scrollend`. */
   function endOnPage(element: HTMLElement) {
     if ('onscrollend' in window) return;
     clearTimeout(turning.current);
@@ -91,7 +85,7 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
       onTouchStart={hold}
       onTouchEnd={hold}
       onTouchCancel={hold}
-      // The browser cancels the pointer when it begins to scroll the pages.
+      // The browser cancels the pointer when it begins to scroll.
       onPointerCancel={swipe}
       onWheel={({ deltaX, currentTarget }) => {
         if (deltaX === 0) return;
@@ -130,10 +124,10 @@ function TabPage({ label, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
   const { contentId } = useTabs();
   const isSeen = useInView(page, '0px') || isSelected;
-  // `useTabPanel` searches the page for focusable elements at each render. It gets no tab state, which would require
-  // that the tab bar is rendered first.
+  // `useTabPanel` looks for focusable elements at each render, so it gets only the selected page. With tab state, it
+  // would need a tab bar that is rendered before.
   const { tabPanelProps } = useTabPanel({}, null, isSelected ? page : outOfView);
-  // The panel has a label of its own, because not every pager has a tab bar that would name it.
+  // The panel has a label of its own, since not every pager has a tab bar.
   const named = { ...tabPanelProps, id: contentId, 'aria-labelledby': undefined, 'aria-label': label };
   return (
     <div

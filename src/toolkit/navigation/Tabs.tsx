@@ -13,10 +13,10 @@ export interface Tab {
 
 export interface TabsProps {
   tabs: readonly Tab[];
-  /** The index of the selected tab. Without it, the tabs keep the selection themselves and begin with the first. */
+  /** The index of the selected tab. By default, the tabs keep the selection themselves. */
   selected?: number;
   onSelect?(index: number): void;
-  /** Contains a `TabBar` and, for the contents, a `TabPager`, at any depth. */
+  /** Contains a `TabBar` and, for the contents, a `TabPager`. */
   children: ReactNode;
 }
 

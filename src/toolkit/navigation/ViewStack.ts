@@ -4,8 +4,8 @@ import type { ThemeSource } from '../theme/ThemeScope';
 import { rememberFocus } from './rememberFocus';
 
 /**
- * Where a view opens. `over` covers the whole window. In a wide window, `beside` leaves the page's body in view, and
- * covers what already stands beside it; `instead` also closes everything that was opened from the same page before.
+ * `over` covers the whole window. In a wide one, `beside` leaves the page's body in view. `instead` does the same, but
+ * first closes what was opened from that page before.
  */
 export type Place = 'over' | 'beside' | 'instead';
 
@@ -13,21 +13,20 @@ const noInput = () => undefined;
 
 /** Anything that Back closes, such as a page or a menu. */
 interface Closable {
-  /** True if this contains a frame with pages of its own, through which Back leads first. */
+  /** True if a frame inside has pages of its own, through which Back leads first. */
   hasPages?: boolean;
   close(): void;
 }
 
 /** A page, dialog or menu that lies over the application. */
 export class OpenView implements Closable {
-  /** True after the view has been closed, until its transition has ended. */
+  /** True from the view's closing until its transition has ended. */
   isLeaving = false;
-  /** The element that shows the view. */
   element: HTMLElement | null = null;
-  /** Returns input that the owner hasn't saved yet, or undefined if there is nothing new. */
+  /** Returns input that isn't saved yet, or undefined if there is nothing new. */
   unsavedInput: () => unknown = noInput;
   hasPages = false;
-  /** True for pages, which stand beside the navigation rail. Dialogs and pages with `coversRail` cover it. */
+  /** Pages stand beside the navigation rail. Dialogs and pages with `coversRail` cover it. */
   isBesideRail = false;
 
   constructor(
@@ -36,9 +35,9 @@ export class OpenView implements Closable {
     /** The theme of the component that opened the view. */
     readonly theme: ThemeSource | null,
     public place: Place,
-    /** Returns the focus to the element that had it before. */
+    /** Returns the focus to the element that had it before the view opened. */
     readonly returnFocus: (() => void) | null,
-    /** The card that grows into the view, and into which the view shrinks when it closes. */
+    /** The card that grows into the view, and into which the view shrinks again. */
     readonly card: Element | null,
     private readonly whenClosed: (result: unknown) => void,
   ) {
@@ -52,7 +51,6 @@ export class OpenView implements Closable {
     });
   }
 
-  /** Called by `useWholeWindow`. */
   coverAll(): void {
     this.place = 'over';
   }
@@ -72,22 +70,17 @@ export class OpenView implements Closable {
 /** All views that lie over an app's first page, the topmost last. */
 export class ViewStack {
   views: readonly OpenView[] = [];
-  /** The element of the app's first page, which lies below all views. */
+  /** The element of the app's first page. */
   element: HTMLElement | null = null;
-  /** Contains the navigation rails of all apps that are open over each other. Only the last one is visible. */
+  /** Contains the navigation rails of apps that are open over each other. Only the last one is visible. */
   railPlace: HTMLElement | null = null;
   rails = 0;
-  /**
-   * Tells the owner after going back that their input wasn't saved, and calls `take` if they want to save it after all.
-   */
+  /** Tells the owner that unsaved input was dropped, and calls `take` if they want it back. */
   offerUnsavedInput: (take: () => void) => void = () => {};
   /** True while the app runs on a simulated device that is out of view. */
   rests = false;
   private count = 0;
-  /**
-   * Everything that Back can close, newest last, each with the stack in which it was opened. Apps inside other apps
-   * share this map.
-   */
+  /** Everything that Back can close, newest last, with its stack. Apps inside other apps share this map. */
   private readonly opened: Map<Closable, ViewStack>;
 
   constructor(outer: ViewStack | null = null) {
@@ -108,14 +101,14 @@ export class ViewStack {
     return this.views.findLast((view) => !view.isLeaving);
   }
 
-  /** The topmost view that covers the whole window, or undefined if that is the first page. */
+  /** The topmost view that covers the whole window, or undefined if the first page does. */
   get whole(): OpenView | undefined {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
   }
 
   /**
-   * Resolves to the view's result, or to undefined when the owner goes back. With unsaved input, it resolves only if
-   * the owner then asks to save it.
+   * Resolves to undefined when the owner goes back. If that drops unsaved input, the promise stays pending until the
+   * owner saves it.
    */
   open<Result>(
     content: ReactElement,
@@ -132,7 +125,7 @@ export class ViewStack {
         const input = result === undefined ? view.unsavedInput() : result;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
-          // Unsaved input in the views above belongs to something that closes with this view.
+          // Unsaved input in the views above belongs to what closes with this view.
           above.unsavedInput = noInput;
           above.close();
         }
@@ -152,13 +145,13 @@ export class ViewStack {
     this.replace(this.views);
   }
 
-  /** Closes the topmost view with its unsaved input, as if the owner had saved it. */
+  /** Closes the topmost view as if the owner had saved its input. */
   takeUnsavedInput(): void {
     const input = this.top?.unsavedInput();
     if (input !== undefined) this.top!.close(input);
   }
 
-  /** Closes views to make room for others. This takes over their unsaved input, which only going back drops. */
+  /** Closes views to make room for others. Unlike going back, this keeps unsaved input. */
   private replace(views: readonly OpenView[]): void {
     for (const view of views.toReversed()) view.close(view.unsavedInput());
   }
@@ -170,8 +163,8 @@ export class ViewStack {
   }
 
   /**
-   * Removes all views above the given one, or all views for null. There is no transition, because another view takes
-   * their place at once.
+   * Removes the views above `view`, or all for null. There is no transition, because another view takes their place at
+   * once.
    */
   clearAbove(view: OpenView | null): void {
     const left = view ? this.views.indexOf(view) + 1 : 0;
@@ -192,12 +185,12 @@ export class ViewStack {
     return last !== undefined;
   }
 
-  /** What Back closes next. This skips everything on simulated devices that are out of view. */
+  /** What Back closes next, except on simulated devices that are out of view. */
   get last(): Closable | undefined {
     return [...this.opened].findLast(([, stack]) => !stack.rests)?.[0];
   }
 
-  /** True if Back has something to close in this app itself, not only in one around or inside it. */
+  /** True if Back has something to close in this app, not only in one around or inside it. */
   get hasOpened(): boolean {
     return [...this.opened.values()].includes(this);
   }
@@ -208,8 +201,7 @@ export class ViewStack {
   }
 
   /**
-   * Returns a function that restores the current focus. From a closing menu, the focus returns to where the menu was
-   * opened.
+   * Returns a function that restores the current focus. From a closing menu, it returns to where the menu was opened.
    */
   private wayBack(): (() => void) | null {
     const focused = this.element?.ownerDocument.activeElement;

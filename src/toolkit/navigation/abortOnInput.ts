@@ -1,4 +1,4 @@
-/** Aborts once the owner touches, scrolls or types, so that automatic scrolling doesn't work against them. */
+/** Aborts once the owner touches, scrolls or types, so that automatic scrolling never works against them. */
 export function abortOnInput(document: Document): AbortController {
   const owner = new AbortController();
   for (const act of ['pointerdown', 'wheel', 'keydown']) {

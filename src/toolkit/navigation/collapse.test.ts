@@ -8,9 +8,7 @@ const bar = (isPinned: boolean, isFloating: boolean): CollapsingBar => ({
   isFloating,
 });
 
-/**
- * How many pixels of a bar are hidden at each of these places, when the page scrolls from its top through all of them.
- */
+/** The hidden pixels of a bar at each place of a scroll that begins at the page's top. */
 function hiddenAlong(bar: CollapsingBar, places: number[]) {
   let [hidden, before] = [0, 0];
   return places.map((now) => {

@@ -3,29 +3,29 @@ import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import type { Brightness } from '../theme/Theme';
 import { abortOnInput } from './abortOnInput';
 
-/** What an open page edits: a record, or one of the two themes, given by its brightness. */
+/** What an open page edits: a record, or only the light or the dark theme. */
 export type Edited = object | Brightness;
 
-/** Everything that is being edited, with the number of open pages that edit it. */
+/** What is being edited, with the number of open pages that edit it. */
 const edited = observable.map<Edited, number>([], { deep: false });
 
-/** Tells whether an open page edits a record or a theme. Previews frame such a record and scroll to it. */
+/** Previews frame a record that is edited, and scroll to it. */
 export const isEdited = (it: Edited) => edited.has(it);
 
-/** The index of the first edited item, or -1. For long lists, since it observes only the few things that are edited. */
+/** For long lists: observes only the few things that are edited, not each item. */
 export function indexOfEdited(items: readonly unknown[]): number {
   const all: unknown[] = [...edited.keys()];
   return all.length === 0 ? -1 : items.findIndex((item) => all.includes(item));
 }
 
-/** Among nested records in a preview, finds the one whose page was opened last. */
+/** For nested records in a preview: the one whose page was opened last. */
 export const lastEdited = <Thing extends object>(things: readonly Thing[]): Thing | undefined =>
   [...edited.keys()].reverse().find((it) => things.includes(it as Thing)) as Thing | undefined;
 
-/** The theme, light or dark, that an open page edits. Previews show that theme. */
+/** The theme that an open page edits, which previews then show. */
 export const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
 
-/** Marks `it` as edited while the surrounding page is open. Null marks nothing. */
+/** Marks `it` as edited while the surrounding page is open. */
 export function useEditing(it: Edited | null) {
   useLayoutEffect(() => {
     if (it === null) return;
@@ -39,15 +39,15 @@ export function useEditing(it: Edited | null) {
   }, [it]);
 }
 
-/** Tells whether the record shown at `place` is edited, and scrolls there once it is. Call this in an observer. */
+/** Tells whether a record is edited, and then scrolls to its `place`. Call this in an observer. */
 export function useIsEdited(record: object | undefined, place: RefObject<HTMLElement | null>): boolean {
   const isNow = record !== undefined && isEdited(record);
   const wasThere = useRef(false);
   useEffect(() => {
-    // A new element may be far away. WebKit stops smooth scrolling over a long way when content appears on it.
+    // Scrolls to a new element at once, because WebKit stops a long smooth scroll when content appears on the way.
     const behavior = wasThere.current ? 'smooth' : 'instant';
     wasThere.current = true;
-    // A covered page keeps its scroll position, so that the owner finds it unchanged when they come back.
+    // A covered page keeps its scroll position for when the owner comes back.
     if (!isNow || place.current!.closest('[inert]')) return;
     return keepInView(place.current!, behavior);
   }, [isNow, place]);
@@ -55,7 +55,7 @@ export function useIsEdited(record: object | undefined, place: RefObject<HTMLEle
 }
 
 /**
- * Content that appears on the way pushes the element out of view again. So this scrolls there until the owner goes on.
+ * Content that appears on the way pushes the place out of view, so this scrolls again until the owner does something.
  */
 function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });

@@ -1,20 +1,19 @@
 import type { ViewStack } from './ViewStack';
 
-/** How many times Back can be pressed with nothing left to close before the browser leaves the application. */
+/** How many times Back can be pressed with nothing left to close before it leaves the application. */
 const RESERVE = 3;
 
 /**
- * Lets the browser's Back and the phone's Back gesture close what was opened last. Browsers skip history entries that
- * were added without a touch, so each touch adds enough entries in advance, and none is ever removed. There are none
- * before the first touch, because WebKit would leave the application from such an entry at once.
+ * Lets the browser's Back close what was opened last. Browsers skip history entries that were added without a touch, so
+ * each touch adds some in advance. There are none before the first touch, because WebKit would leave the application
+ * from them.
  */
 export function followBrowserBack(stack: ViewStack, window: Window): () => void {
   const { history } = window;
   let place: number = history.state?.place ?? 0;
 
   const refill = () => {
-    // New entries above those of a frame would let Back close the frame's page before it has led through the frame's
-    // history.
+    // An entry above those of a frame would close the page before Back has led through the frame.
     if (stack.last?.hasPages) return;
     while (place < stack.depth + RESERVE) history.pushState({ place: ++place }, '');
   };
@@ -34,8 +33,8 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
 }
 
 /**
- * Goes back past all history entries that a frame has added, which closes the page with the frame. If they stayed, each
- * would take one Back that does nothing. Returns false in browsers that can't find the entry before them.
+ * Closes a page by going back past all history entries of its frame, each of which would take one Back that does
+ * nothing. Returns false in browsers that can't find the entry before them.
  */
 export function goBackOverFrame(): boolean {
   if (!('navigation' in window)) return false;

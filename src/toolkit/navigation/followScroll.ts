@@ -6,7 +6,7 @@ export interface CollapseOptions {
   isPinned: boolean;
   /** Brings the bar back with any scroll upwards. */
   isFloating: boolean;
-  /** Opens or hides the bar only as a whole. This works only for floating bars. */
+  /** Opens or hides the bar only as a whole. Works only for floating bars. */
   isSnapping: boolean;
   /** Lets the bar grow when the page is pulled down at its top. */
   isStretching: boolean;
@@ -16,10 +16,7 @@ export interface CollapseOptions {
 const GIVE = 0.4;
 const FURTHEST = 120;
 
-/**
- * Follows the page's scrolling, and tells the style sheet how much of a collapsing bar is hidden and how far it is
- * pulled.
- */
+/** Tells the style sheet how much of a collapsing bar is hidden, and how far it is pulled. */
 export function followScroll(bar: HTMLElement, options: CollapseOptions): () => void {
   const scroller = scrollerOf(bar);
   const row = bar.querySelector<HTMLElement>('.app-bar-row')!;

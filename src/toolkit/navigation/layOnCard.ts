@@ -1,7 +1,6 @@
 /**
- * Tells the style sheets where a view lies when it is as small as the card from which it opens. All values are shares
- * of the view's size, so they also hold on a scaled device. If the card is gone or out of view, the view gets the usual
- * transition.
+ * Tells the style sheets where a view starts that grows out of a card, in shares of the view's size. If the card is out
+ * of view, the view gets the usual transition.
  */
 export function layOnCard(view: HTMLElement, card: Element): void {
   const from = card.getBoundingClientRect();
@@ -21,7 +20,7 @@ export function layOnCard(view: HTMLElement, card: Element): void {
   const scale = Math.max(width, height);
   const part = (share: number) => `${share * 100}%`;
   view.style.setProperty('--on-card', `translate(${part(x)}, ${part(y)}) scale(${scale})`);
-  // The parts of the view that are cut off, because the card has another aspect ratio.
+  // The parts of the view that are cut off, since the card has another aspect ratio.
   view.style.setProperty('--beside-card', part(1 - width / scale));
   view.style.setProperty('--below-card', part(1 - height / scale));
 }

@@ -103,7 +103,7 @@ test('a double tap opens one page, and presses nothing in it', async ({ page }) 
 test('neither as it opens nor as it closes is a page’s text seen over that of the page below', async ({ page }) => {
   await hold(page, '*');
   const opened = page.getByRole('main', { name: 'Page 1', includeHidden: true });
-  /** The times of a transition, in milliseconds, at which text of both pages can be seen at once. */
+  /** The milliseconds of a transition at which text of both pages can be seen at once. */
   const mixed = () =>
     opened.evaluate((it) => {
       const motions = it.getAnimations({ subtree: true }) as CSSAnimation[];
@@ -135,7 +135,7 @@ test('a page grows out of its card and shrinks back into it, on a scaled device 
       const { x, y, width } = element.getBoundingClientRect();
       return [x, y, width].map(Math.round);
     });
-  /** Pauses the transition at a time. Returns its name and the page's position. */
+  /** Pauses the transition at a time, and returns its name and the page's position. */
   const held = async (time: number) => {
     const way = await opened.evaluate((it, time) => {
       const [motion] = it.getAnimations();

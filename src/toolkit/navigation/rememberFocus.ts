@@ -1,8 +1,8 @@
 const FOCUSABLE = ':is(a, button, input, textarea, [tabindex]):not([tabindex="-1"], :disabled)';
 
 /**
- * Returns a function that brings the focus back to an element. If the element was removed, like a deleted row, the
- * focus goes to what has taken its place, or else to the last element before.
+ * Returns a function that focuses the element again. If it was removed, like a deleted row, the focus goes to its
+ * neighbour.
  */
 export function rememberFocus(element: Element): () => void {
   const steps: { parent: Element; index: number }[] = [];

@@ -2,7 +2,7 @@ import { type PointerEvent, useRef } from 'react';
 
 const WAY = 24;
 
-/** Handlers for a strip at the edge where lines of text start. They report a swipe from there into the page. */
+/** Handlers for a strip at the page's edge, which report a swipe into the page. */
 export function useEdgeSwipe(onSwipe: () => void) {
   const start = useRef<number | null>(null);
   const end = () => {

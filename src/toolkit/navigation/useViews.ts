@@ -13,16 +13,16 @@ import type { OpenView, Place, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
 export const ViewContext = createContext<OpenView | null>(null);
-/** Where pages open by default when they are opened from inside this context. */
+/** Where pages open by default from inside this context. */
 export const PlaceContext = createContext<Place>('over');
 
 export interface Views {
   /**
    * Opens a page, dialog or panel above all others. Resolves to its result, or to undefined when the owner goes back.
-   * Without a `place`, the surrounding `PlaceContext` decides.
+   * The surrounding `PlaceContext` gives the default `place`.
    */
   open<Result = undefined>(content: ReactElement, place?: Place): Promise<Result | undefined>;
-  /** Opens a page that grows out of a card, and shrinks back into the card when it closes. */
+  /** Opens a page that grows out of a card, and shrinks back into it on closing. */
   openFrom<Result = undefined>(card: Element, page: ReactElement): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
   close(result?: unknown): void;
@@ -50,8 +50,8 @@ export function useViews(): Views {
 }
 
 /**
- * Tells what "Save" on this page would return, or undefined if nothing was changed. The page is closed with that when
- * the owner opens another page in its place. Going back drops it, and offers to save it after all.
+ * `input` returns what "Save" would give, or undefined without changes. It is accepted if another page opens in this
+ * one's place. Going back drops it, and offers to save it.
  */
 export function useUnsavedInput(input: () => unknown) {
   const view = useContext(ViewContext);
@@ -60,7 +60,7 @@ export function useUnsavedInput(input: () => unknown) {
   });
 }
 
-/** Lets Back first close something that is open on the page, such as a menu. */
+/** Lets Back first close something on the page, such as an open menu. */
 export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
   const stack = useContext(StackContext);
   const close = useEffectEvent(onClose);
@@ -69,7 +69,7 @@ export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
   }, [isOpen, stack]);
 }
 
-/** Lets the surrounding page cover the whole window, wherever it was opened from. */
+/** Makes the surrounding page cover the whole window, wherever it was opened from. */
 export function useWholeWindow(isNeeded = true): void {
   const view = useContext(ViewContext);
   useLayoutEffect(() => {
@@ -77,7 +77,7 @@ export function useWholeWindow(isNeeded = true): void {
   }, [view, isNeeded]);
 }
 
-/** Tells whether the surrounding page stands beside another one that is still in view. Call this in an observer. */
+/** Tells whether another page is in view beside the surrounding one. Call this in an observer. */
 export function useIsBeside(): boolean {
   const view = useContext(ViewContext);
   return useMediaQuery(wideWindow) && view !== null && view.place !== 'over';
