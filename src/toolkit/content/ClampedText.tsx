@@ -3,22 +3,21 @@ import './ClampedText.css';
 
 export interface ClampedTextProps {
   lines: number;
-  /** Cuts the text off instead of ending it in an ellipsis. */
+  /** Cuts the text off without an ellipsis. */
   isClipped?: boolean;
-  /** The longest of the texts that stand side by side. Each takes as much room as that one. */
+  /** The longest text among neighbours: each reserves the height of that text, so that all are equally high. */
   longest?: string;
   style?: CSSProperties;
   children: ReactNode;
 }
 
-/** More letters than a line has anywhere. */
+/** More characters than fit into one line of any width. */
 const LINE = 300;
 
-/** Browsers lay out the lines that are cut off, too, and what a shop tells of a product may fill pages. */
+/** Shortens very long texts, because browsers lay out even the lines that are cut off. */
 const startOf = (text: ReactNode, lines: number) =>
   typeof text === 'string' && text.length > lines * LINE ? text.replace(/\s+/g, ' ').slice(0, lines * LINE) : text;
 
-/** A text that is cut after so many lines. */
 export function ClampedText({ lines, isClipped = false, longest, style, children }: ClampedTextProps) {
   const look = { ...style, ['--lines' as string]: lines };
   const text = (

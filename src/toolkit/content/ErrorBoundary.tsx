@@ -5,12 +5,12 @@ import { IconView } from '../controls/IconView';
 import './ErrorBoundary.css';
 
 export interface ErrorBoundaryProps {
-  /** What is missing when it fails: "Banner slider". */
+  /** Names the failed view in the message, as in “Banner slider can’t be shown”. */
   name: string;
   children: ReactNode;
 }
 
-/** Keeps a view that fails from taking the page down: a notice stands in its place. */
+/** Shows a message in place of a view that throws, so that the rest of the page keeps working. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -1,8 +1,8 @@
 import { makeObservable, observableRef, runInAction } from 'mobx';
 
-/** Code in a file of its own, for what isn't seen at once. */
+/** Loads a module on first use and keeps it. */
 export class LazyCode<Code> {
-  /** Null until it has come. Whoever observes it is drawn when it is there. */
+  /** Null until the module is loaded. Observers render again when it arrives. */
   code: Code | null = null;
   private underWay?: Promise<void>;
 
@@ -10,7 +10,7 @@ export class LazyCode<Code> {
     makeObservable(this, { code: observableRef });
   }
 
-  /** When it rejects, the next call asks again. */
+  /** After a failed download, the next call tries again. */
   load(): Promise<void> {
     this.underWay ??= this.fetch().then(
       (code) =>

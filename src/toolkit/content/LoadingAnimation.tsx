@@ -4,19 +4,18 @@ import { type LoadingMotion, loadingMotions } from './loadingMotions';
 
 export interface LoadingAnimationProps {
   motion: LoadingMotion;
-  /** The plain circle has one of its own. */
+  /** In pixels. The `default` circle ignores it and is always 36 pixels wide. */
   size?: number;
-  /** CSS colours. */
   color?: string;
-  /** Of the second dot, or of the circle's track. */
+  /** Colour of the second dot, or of the `default` circle's track. */
   secondColor?: string;
-  /** Of the circle's line. */
+  /** Line width of the `default` circle, in pixels. */
   thickness?: number;
-  /** Moves also for who wants little motion. */
+  /** Keeps the animation running for people who prefer reduced motion. */
   isEssential?: boolean;
 }
 
-/** What an app shows while it waits: to be looked at, as it says nothing to screen readers. */
+/** The animation is hidden from screen readers; `ProgressCircle` announces that something is loading. */
 export const LoadingAnimation = ({
   motion,
   size = 40,

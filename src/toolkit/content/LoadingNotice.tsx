@@ -5,15 +5,15 @@ import './LoadingNotice.css';
 import { Notice } from './Notice';
 
 export interface LoadingNoticeProps {
-  /** What will be there, as it stands in a sentence: "design". */
+  /** What is loading, as a noun within a sentence: “design”. */
   name: string;
-  /** Why it hasn't come. */
+  /** Why loading failed. Without a problem, the notice shows a progress circle. */
   problem?: string;
-  /** What "Try again" does, which stands beside a problem. */
+  /** Called by the “Try again” button next to a problem. */
   onTryAgain?: () => unknown;
 }
 
-/** Stands in the place of something that is on its way. */
+/** Takes the place of content that is loading or failed to load. */
 export const LoadingNotice = ({ name, problem, onTryAgain }: LoadingNoticeProps) =>
   problem ? (
     <Notice

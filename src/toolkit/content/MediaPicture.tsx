@@ -8,7 +8,7 @@ import { NetworkImage, type NetworkImageProps } from './NetworkImage';
 const filmFile = /\.(mp4|m4v|mov|webm|ogv)([?#]|$)/i;
 export const isFilm = (address: string) => filmFile.test(address);
 
-/** A picture, or the beginning of a film in its place. */
+/** Shows a picture, or a still when the address is a film's. */
 export const MediaPicture = (media: NetworkImageProps) =>
   isFilm(media.address) ? <FilmStill address={media.address} /> : <NetworkImage {...media} />;
 
@@ -17,7 +17,7 @@ function FilmStill({ address }: { address: string }) {
   const isInView = useInView(still);
   return (
     <div ref={still} className="film-still">
-      {/* iPhones draw nothing of a film that waits, unless a time is asked for. */}
+      {/* iPhones show no frame of a paused film unless its address names a time. */}
       {isInView && <video src={`${address}#t=0.1`} preload="metadata" muted playsInline aria-hidden tabIndex={-1} />}
       <IconView icon={editorIcon('play_arrow')} />
     </div>

@@ -1,23 +1,21 @@
 import { type ReactNode, useState } from 'react';
 import './NetworkImage.css';
 
-/** How a picture fills its box. */
 export type ImageFit = 'fill' | 'contain' | 'cover' | 'fitWidth' | 'fitHeight' | 'none' | 'scaleDown';
 
 export interface NetworkImageProps {
   address: string;
   fit?: ImageFit;
-  /** What the picture shows; without it the picture is decoration. */
+  /** Describes the picture for screen readers; without it they skip the picture. */
   alt?: string;
-  /** Stands in the picture's place while it loads, when there is none and when it fails. */
+  /** Shown while the picture loads, and in place of a missing picture unless `failure` is given. */
   placeholder?: ReactNode;
-  /** In place of the placeholder when the picture fails. */
+  /** Replaces the placeholder when the picture fails or has no address. */
   failure?: ReactNode;
-  /** A CSS colour behind the placeholder. */
   placeholderColor?: string;
 }
 
-/** A picture from the network. It fills its box; where the box has no height of its own, the picture gives it. */
+/** The picture fills its box. In a box without a height, the picture's proportions set it. */
 export function NetworkImage({ address, ...image }: NetworkImageProps) {
   return <Picture key={address} address={address} {...image} />;
 }
@@ -34,7 +32,7 @@ function Picture(props: NetworkImageProps) {
       )}
       {state !== 'failed' && (
         <img
-          // One from the browser's cache is there at once.
+          // A cached picture may be complete before React listens to `onLoad`.
           ref={(image) => {
             if (image?.complete && image.naturalWidth > 0) setState('loaded');
           }}

@@ -10,7 +10,7 @@ export interface NoteProps {
   children: ReactNode;
 }
 
-/** Tells beside the content what the owner may want to know first. */
+/** A hint next to a page's content. `Notice` stands in for content that is missing. */
 export function Note({ title, actions, onClose, children }: NoteProps) {
   return (
     <aside className="note">

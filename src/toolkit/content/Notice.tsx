@@ -6,12 +6,12 @@ import './Notice.css';
 export interface NoticeProps {
   icon: Glyph;
   title: string;
-  /** What to do about it: a button. */
+  /** A button that helps, such as “Try again”. */
   action?: ReactNode;
   children?: ReactNode;
 }
 
-/** Stands where content would be, and says why there is none. */
+/** Takes the place of missing content and says why there is none. */
 export function Notice({ icon, title, action, children }: NoticeProps) {
   return (
     <div className="notice">

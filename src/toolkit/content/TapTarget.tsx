@@ -2,17 +2,17 @@ import { type CSSProperties, createContext, type ReactNode, type RefObject, useC
 import { type PressEvent, useFocusRing, usePress } from 'react-aria';
 import './TapTarget.css';
 
-/** A finger that moved further, in pixels, has dragged. */
+/** In pixels: a finger that moved further was dragging, not tapping. */
 const STEADY = 10;
 
-/** The button of the outermost target. */
+/** The button of the outermost `TapTarget`, which the targets inside it share. */
 const OuterButton = createContext<RefObject<HTMLButtonElement | null> | null>(null);
 
 export interface TapTargetProps {
-  /** What a tap does, for screen readers. */
+  /** Tells screen readers what a tap does. */
   label: string;
   onTap?: (target: Element) => void;
-  /** The CSS colour that spreads from the finger; without it the text's. */
+  /** CSS colour of the ripple; by default the text's colour. */
   ink?: string;
   radius?: number;
   style?: CSSProperties;
@@ -20,9 +20,9 @@ export interface TapTargetProps {
 }
 
 /**
- * Makes anything a button. Of targets that lie in each other only the innermost answers a tap; to the keyboard they
- * are one, the outermost, so that a page of many tiles is walked block by block. That button holds nothing, so screen
- * readers read what is shown, and reach what can be pressed in it.
+ * Makes any content tappable. Of nested targets, only the innermost answers a tap. The keyboard only reaches the
+ * outermost, so that Tab moves through a page block by block. The button holds no content itself: screen readers would
+ * hide the controls in it.
  */
 export function TapTarget({ label, onTap, ink, radius, style, children }: TapTargetProps) {
   const outerButton = useContext(OuterButton);

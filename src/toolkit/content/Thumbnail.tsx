@@ -7,7 +7,6 @@ export interface ThumbnailProps extends Pick<NetworkImageProps, 'address' | 'pla
   height?: number;
 }
 
-/** A picture, or a film's, as small as a row has room for. */
 export function Thumbnail({ width = 56, height = width, ...image }: ThumbnailProps) {
   return (
     <div className="thumbnail" style={{ width, height }}>

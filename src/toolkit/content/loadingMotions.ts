@@ -1,4 +1,4 @@
-/** Every loading animation, with the pieces that it is made of. `LoadingAnimation.css` says how they move. */
+/** The number of pieces in each loading animation; `LoadingAnimation.css` moves them. */
 export const loadingMotions = {
   waveDots: 4,
   inkDrop: 3,

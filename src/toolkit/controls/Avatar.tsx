@@ -4,7 +4,6 @@ import './Avatar.css';
 export interface AvatarProps {
   size?: number;
   color?: string;
-  /** Initials, an icon or a picture. */
   children?: ReactNode;
 }
 

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import './Badge.css';
 
 export interface BadgeProps {
-  /** A number is a count, which ends at 999+. None gives a dot. */
+  /** Numbers above 999 are shown as “999+”. Without a text, the badge is a dot. */
   text?: string | number;
   isShown?: boolean;
-  /** What it marks: an icon, as a rule. */
+  /** The content that the badge is attached to, usually an icon. */
   children: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import './Card.css';
 
 export interface CardProps {
   kind?: 'elevated' | 'filled' | 'outlined';
-  /** Makes the whole card a button; it may then hold no other controls. */
+  /** Makes the whole card a button, which must not contain other controls. */
   onPress?: () => void;
   label?: string;
   style?: CSSProperties;

@@ -3,7 +3,7 @@ import './CheckBox.css';
 import './ownInput.css';
 
 export interface CheckBoxProps extends Omit<CheckboxProps, 'children' | 'className'> {
-  /** Read out, not shown; `CheckBoxTile` shows its title. */
+  /** Only screen readers get this label; `CheckBoxTile` has a visible title. */
   label?: string;
 }
 

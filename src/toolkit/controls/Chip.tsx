@@ -8,13 +8,13 @@ import './Chip.css';
 export interface ChipProps {
   children: string;
   icon?: Glyph;
-  /** In place of an icon. */
+  /** Shown instead of `icon`. */
   avatar?: ReactNode;
-  /** An action chip; with `isSelected` or `onChange` it is one that is switched on and off. */
+  /** Makes the chip a button. Chips with `isSelected` or `onChange` are toggles and ignore it. */
   onPress?: () => void;
   isSelected?: boolean;
   onChange?: (isSelected: boolean) => void;
-  /** Shows that it is on by a check mark, as filters do. */
+  /** Shows a check mark while the chip is selected, as Material's filter chips do. */
   hasCheckMark?: boolean;
   onDelete?: () => void;
   isDisabled?: boolean;

@@ -18,12 +18,12 @@ import { FieldFrame } from './FieldFrame';
 import { IconView } from './IconView';
 import './Surface.css';
 
-/** By itself the list is only as wide as the input. */
+/** React Aria makes the list as wide as the input. Without that width, the list is as wide as the whole field. */
 const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
 
 /**
- * The list hides from screen readers all but itself and its field. On a simulated device it would hide the device, too,
- * whose frame is all that the page around knows of them.
+ * An open list hides the rest of the page from screen readers. On a simulated device this would hide the device's
+ * frame, and the list inside it.
  */
 function useDeviceInReach(isOpen: boolean) {
   const device = useOverlayLayer().ownerDocument.defaultView?.frameElement;
@@ -35,8 +35,8 @@ function useDeviceInReach(isOpen: boolean) {
 }
 
 /**
- * What is typed takes the place of the option that is chosen. A click shows the options also while the focus is still
- * there, after a choice; a finger does so by itself.
+ * Typed text replaces the chosen option. React Aria opens the list when the field gets the focus; this input also opens
+ * it when a mouse clicks on the focused field.
  */
 function Entry({ hint }: { hint?: string }) {
   const list = useContext(ComboBoxStateContext);
@@ -47,17 +47,17 @@ function Entry({ hint }: { hint?: string }) {
     <Input
       placeholder={hint}
       onClick={({ nativeEvent, currentTarget }) => {
-        // Where all was selected, the browser sets its caret after the click.
+        // The browser places the caret after this event, so the text is selected one frame later.
         if (list?.inputValue === list?.selectedItem?.textValue) requestAnimationFrame(() => currentTarget.select());
         if ((nativeEvent as PointerEvent).pointerType === 'mouse') list?.open(null, 'manual');
       }}
-      // Escape takes back what was typed, and doesn't close the page.
+      // Escape restores the chosen option; without `preventDefault` it would also close the page.
       onKeyDown={(event) => event.key === 'Escape' && event.preventDefault()}
     />
   );
 }
 
-/** A dropdown in whose field an option can be looked for by typing. */
+/** A dropdown whose options can be searched by typing. */
 export function ComboBox<Value extends string>({
   options,
   value,

@@ -2,12 +2,12 @@ import { type ReactNode, useId } from 'react';
 import { ListTile, type ListTileProps } from './ListTile';
 
 export interface ControlTileProps extends Omit<ListTileProps, 'titleId' | 'onPress'> {
-  /** Draws the control, which is named by the row's title. */
+  /** Renders the control. `titleId` is the id of the row's title, for the control's `aria-labelledby`. */
   control: (titleId: string) => ReactNode;
   side?: 'leading' | 'trailing';
 }
 
-/** A row that stands for one control as a whole. */
+/** A row that operates its control, such as a switch, wherever it is pressed. */
 export function ControlTile({ control, side = 'trailing', ...tile }: ControlTileProps) {
   const id = useId();
   return <ListTile {...tile} {...{ [side]: <span className="tile-control">{control(id)}</span> }} titleId={id} />;

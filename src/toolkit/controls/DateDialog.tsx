@@ -17,7 +17,7 @@ import { Dropdown } from './Dropdown';
 import { IconButton } from './IconButton';
 
 export interface DateDialogProps {
-  /** Of these only the day counts, in the owner's own time zone. */
+  /** `value`, `min` and `max` count as whole days in the browser's time zone. */
   value: Date;
   min?: Date;
   max?: Date;
@@ -26,7 +26,7 @@ export interface DateDialogProps {
 const dayOf = (date: Date) => new CalendarDate(date.getFullYear(), date.getMonth() + 1, date.getDate());
 const dateOf = ({ year, month, day }: CalendarDate) => new Date(year, month - 1, day);
 
-/** To be opened with `useViews`; the result is the chosen day as a `Date` at midnight. */
+/** Open this dialog with `useViews`. Its result is the chosen day, as a `Date` at midnight local time. */
 export function DateDialog({ value, min, max }: DateDialogProps) {
   const [day, setDay] = useState(dayOf(value));
   const years = (max?.getFullYear() ?? 2100) - (min?.getFullYear() ?? 1900) + 1;

@@ -1,7 +1,7 @@
 import './Divider.css';
 
 export interface DividerProps {
-  /** The room that it takes; the line stands in its middle. */
+  /** Height in pixels of the line together with the space around it. */
   height?: number;
 }
 

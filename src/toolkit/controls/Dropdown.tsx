@@ -8,12 +8,12 @@ import { type DropdownChoice, useDropdownMenu } from './useDropdownMenu';
 export interface DropdownProps<Value extends string>
   extends DropdownChoice<Value>,
     Pick<FieldFrameProps, 'label' | 'icon' | 'border' | 'isFilled'> {
-  /** Shown while no option has the value. */
+  /** Shown while no option is chosen. */
   hint?: string;
   isDisabled?: boolean;
 }
 
-/** One choice out of a list that fits a menu. */
+/** A field with a menu of options. `ComboBox` suits long lists, since its options can be searched. */
 export function Dropdown<Value extends string>({
   options,
   value,
@@ -35,7 +35,7 @@ export function Dropdown<Value extends string>({
             <IconView icon={editorIcon('arrow_drop_down')} />
             <Button
               {...menu}
-              // Takes no part in what stands around it, such as a calendar with buttons of its own.
+              // Keeps the button out of React Aria's slots: a surrounding calendar only knows its own buttons.
               slot={null}
               aria-label={[text, frame.label].join(' ').trim()}
               isDisabled={isDisabled}

@@ -5,11 +5,11 @@ import { IconView } from './IconView';
 import { type DropdownChoice, useDropdownMenu } from './useDropdownMenu';
 
 export interface DropdownButtonProps<Value extends string> extends DropdownChoice<Value> {
-  /** What is chosen, for screen readers. */
+  /** Tells screen readers what is being chosen, such as “Sort order”. */
   label: string;
 }
 
-/** A choice that is as wide as its text. `Dropdown` is one that looks like the fields around it. */
+/** A dropdown that is only as wide as its text. `Dropdown` looks like a form field. */
 export function DropdownButton<Value extends string>({ label, ...choice }: DropdownButtonProps<Value>) {
   const { chosen, menu } = useDropdownMenu(choice, label);
   return (

@@ -4,7 +4,7 @@ import { type Explained, useExplanation } from './useExplanation';
 export interface ExplainedListTileProps
   extends Explained,
     Pick<ListTileProps, 'leading' | 'title' | 'subtitle' | 'trailing' | 'onPress' | 'isDense' | 'style'> {
-  /** Takes away what can be pressed, and leaves the row's colours. */
+  /** Removes the row's press action and its explanation button, but doesn't grey out the row. */
   isDisabled?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { SwitchTile, type SwitchTileProps } from './SwitchTile';
 import { type Explained, useExplanation } from './useExplanation';
 
 export interface ExplainedSwitchTileProps extends Explained, Omit<SwitchTileProps, 'besideTitle'> {
-  /** A switch that is disabled can still be explained, unless this says no. */
+  /** False disables the explanation button, which otherwise works even while the switch is disabled. */
   canExplain?: boolean;
 }
 

@@ -5,29 +5,28 @@ import { useLook } from '../theme/useLook';
 import { IconView } from './IconView';
 import './FieldFrame.css';
 
-/** What every field has around its input. */
 export interface FieldFrameProps {
   label?: string;
-  /** Stands under the field; an error takes its place. */
+  /** Shown under the field, unless there is an error. */
   help?: string;
   error?: string;
-  /** Leads the field. */
+  /** Icon at the start of the field. */
   icon?: Glyph;
-  /** Ends the field: an icon or a button. */
+  /** Icon or button at the end of the field. */
   trailing?: ReactNode;
-  /** The theme says it where these don't. */
+  /** The theme decides about `border` and `isFilled` where they are left out. */
   border?: 'outline' | 'underline' | 'none';
   isFilled?: boolean;
 }
 
 interface FrameProps extends FieldFrameProps {
-  /** The label makes room for a text. */
+  /** Moves the label up, out of the way of the field's text. */
   hasValue: boolean;
   counter?: string;
   children: ReactNode;
 }
 
-/** The whole frame belongs to its input; buttons in it keep their own clicks. */
+/** Focuses the input when any part of its frame is pressed, except a button. */
 function focusInput({ currentTarget, target }: MouseEvent<HTMLElement>) {
   if ((target as Element).closest('button, input, textarea')) return;
   currentTarget.querySelector<HTMLElement>('input, textarea')?.focus();

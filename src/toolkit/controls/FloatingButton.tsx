@@ -8,9 +8,9 @@ import './FloatingButton.css';
 export interface FloatingButtonProps extends Omit<ButtonProps, 'children' | 'className'> {
   icon?: Glyph;
   label: string;
-  /** The extended button shows its label; the others have it as their tooltip. */
+  /** Only the extended button shows its label; the other sizes have it as a tooltip. */
   size?: 'small' | 'normal' | 'large' | 'extended';
-  /** An extended button that makes room: it keeps its shape and shows its icon only. */
+  /** Reduces an extended button to its icon, to cover less of the page. */
   isCollapsed?: boolean;
 }
 

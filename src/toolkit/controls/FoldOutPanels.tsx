@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import './FoldOutPanels.css';
 
-/** `FoldOutTile`s on one raised sheet. Those that are open part from their neighbours. */
+/** Groups `FoldOutTile`s on one raised surface. Open tiles move away from their neighbours. */
 export const FoldOutPanels = ({ children }: { children: ReactNode }) => (
   <div className="fold-out-panels">{children}</div>
 );

@@ -8,12 +8,12 @@ import './FoldOutTile.css';
 
 export interface FoldOutTileProps
   extends Pick<ListTileProps, 'leading' | 'title' | 'subtitle' | 'trailing' | 'isDense' | 'isDisabled' | 'style'> {
-  /** Without it the tile remembers by itself whether it is open; it starts closed. */
+  /** Leave out `isOpen` for a tile that starts closed and keeps its own state. */
   isOpen?: boolean;
   onOpenChange?: (isOpen: boolean) => void;
-  /** The arrow stands at the end, in place of `trailing`, or at the start, in place of `leading`. */
+  /** The side that shows the arrow, unless the tile has its own `leading` or `trailing` content there. */
   arrow?: 'leading' | 'trailing';
-  /** Turned by half a turn while the tile is open. */
+  /** This icon is turned upside down while the tile is open. */
   arrowIcon?: Glyph;
   children: ReactNode;
 }

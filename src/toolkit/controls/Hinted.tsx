@@ -5,11 +5,10 @@ import { Tooltip } from './Tooltip';
 
 export interface HintedProps {
   hint: string;
-  /** A text, an icon, a picture. */
   children: ReactNode;
 }
 
-/** Gives a tooltip to what does nothing when it is pressed. The keyboard reaches it, too. */
+/** Adds a tooltip to content that isn't a control. It also opens on a tap and on keyboard focus. */
 export const Hinted = ({ hint, children }: HintedProps) => (
   <Tooltip text={hint} opensOnTap>
     <Button aria-label={typeof children === 'string' ? undefined : hint} className="touch-target hinted">

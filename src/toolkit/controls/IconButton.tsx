@@ -6,14 +6,14 @@ import { Tooltip } from './Tooltip';
 import './IconButton.css';
 
 export interface IconButtonProps extends Omit<ButtonProps, 'children' | 'className'> {
-  /** What the button does, for screen readers and as its tooltip. */
+  /** Says what the button does, as its tooltip and for screen readers. */
   label: string;
   icon?: Glyph;
-  /** In place of an icon: an icon with a badge, for instance. */
+  /** Replaces `icon`, for example by an icon with a badge. */
   children?: ReactNode;
   iconSize?: number;
   kind?: 'standard' | 'filled' | 'tonal' | 'outlined';
-  /** Given, the button is a toggle. */
+  /** Makes the button a toggle, even when false. */
   isSelected?: boolean;
   selectedIcon?: Glyph;
   hasTooltip?: boolean;

@@ -2,13 +2,13 @@ import type { Glyph } from '../../catalogues/icons/glyph';
 import './IconView.css';
 
 export interface IconViewProps {
-  /** None, as an unknown name gives, takes no room. */
+  /** Null, which is what an unknown icon name gives, renders nothing. */
   icon: Glyph | null | undefined;
   size?: number;
   color?: string;
 }
 
-/** An icon as decoration: what it means is said by the component that shows it. */
+/** The icon is hidden from screen readers, so the component around it has to say what it means. */
 export function IconView({ icon, size, color }: IconViewProps) {
   if (!icon) return null;
   return (

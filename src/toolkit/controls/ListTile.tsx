@@ -5,23 +5,22 @@ import './ListTile.css';
 export interface ListTileProps extends Pick<ButtonProps, 'onPress' | 'aria-expanded' | 'aria-haspopup'> {
   leading?: ReactNode;
   title?: ReactNode;
-  /** Stands right after the title and isn't part of the row's name. */
+  /** Shown after the title, but not read as part of the row's name. */
   besideTitle?: ReactNode;
   subtitle?: ReactNode;
   trailing?: ReactNode;
   isSelected?: boolean;
   isDisabled?: boolean;
   isDense?: boolean;
-  /** Room for a subtitle of two lines, with the rest at the top. */
+  /** Makes room for a subtitle of two lines, and aligns icons and controls with the top. */
   isThreeLine?: boolean;
-  /** Lets another component name itself after the title, or after the subtitle where that stands alone. */
+  /** Element id of the title, or of the subtitle in a row without a title, for `aria-labelledby` elsewhere. */
   titleId?: string;
   style?: CSSProperties;
 }
 
 /**
- * A row by Material's rules. With `onPress` the whole row is one button, and what stands in it keeps its own touches:
- * a switch at its end or an information button beside its title.
+ * A row that follows Material's rules. With `onPress` the whole row is a button, except where it holds other controls.
  */
 export function ListTile({
   leading,

@@ -7,15 +7,15 @@ import './PickerDialog.css';
 
 export interface PickerDialogProps {
   title: string;
-  /** Stands in large letters under the title. */
+  /** The chosen value, in large letters below the title. */
   headline?: string;
   className: string;
-  /** What the dialog closes with at OK. */
+  /** The dialog's result when “OK” is pressed. */
   picked: unknown;
   children: ReactNode;
 }
 
-/** What the dialogs that pick a date or a time have in common. */
+/** The common frame of `DateDialog` and `TimeDialog`. */
 export function PickerDialog({ title, headline, className, picked, children }: PickerDialogProps) {
   const { close } = useViews();
   const { material3 } = useLook();

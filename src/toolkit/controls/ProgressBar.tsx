@@ -3,7 +3,7 @@ import { progressOf } from './progressOf';
 
 export interface ProgressBarProps {
   label?: string;
-  /** From 0 to 1; runs along while it isn't known. */
+  /** Progress from 0 to 1; leave it out while it is unknown. */
   value?: number;
 }
 

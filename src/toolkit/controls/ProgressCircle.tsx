@@ -4,7 +4,7 @@ import { progressOf } from './progressOf';
 
 export interface ProgressCircleProps {
   label?: string;
-  /** From 0 to 1; turns round while it isn't known. */
+  /** Progress from 0 to 1; leave it out while it is unknown. */
   value?: number;
   size?: number;
   thickness?: number;

@@ -3,11 +3,11 @@ import './Radio.css';
 import './ownInput.css';
 
 export interface RadioProps extends Omit<AriaRadioProps, 'children' | 'className'> {
-  /** Read out, not shown; `RadioTile` shows its title. */
+  /** Only screen readers get this label; `RadioTile` has a visible title. */
   label?: string;
 }
 
-/** One choice of the `RadioGroup` around it. */
+/** A radio button works only inside a `RadioGroup`. */
 export function Radio({ label, ...control }: RadioProps) {
   return (
     <AriaRadio aria-label={label} {...control} className="ink touch-target radio">

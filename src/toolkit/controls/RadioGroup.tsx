@@ -3,11 +3,11 @@ import { RadioGroup as AriaRadioGroup } from 'react-aria-components';
 
 export interface RadioGroupProps<Value extends string> {
   label: string;
-  /** Null leaves all off. */
+  /** The value of the selected radio button; null selects none. */
   value: Value | null;
   onChange?: (value: Value) => void;
   isDisabled?: boolean;
-  /** `RadioTile`s or `Radio`s, with anything between them. */
+  /** `Radio`s or `RadioTile`s; other content may stand between them. */
   children: ReactNode;
 }
 

@@ -7,7 +7,9 @@ export interface RadioTileProps
   value: string;
 }
 
-/** A row of the `RadioGroup` around it. `isSelected` colours the row, whatever is chosen. */
+/**
+ * A `RadioTile` works only inside a `RadioGroup`, which decides what is chosen; `isSelected` merely colours the row.
+ */
 export function RadioTile({ value, ...tile }: RadioTileProps) {
   const control = { value, isDisabled: tile.isDisabled };
   return (

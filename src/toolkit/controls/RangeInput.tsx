@@ -5,8 +5,8 @@ export interface RangeInputProps extends Omit<ComponentProps<'input'>, 'type' | 
 }
 
 /**
- * The browser's own slider. Chromium moves it to wherever a finger touches it, also one that goes on to scroll the
- * page: that first value waits until the finger has moved along the track or is lifted.
+ * The browser's own slider. Chromium moves the thumb as soon as a finger touches the track, even if the finger then
+ * scrolls the page. That first value is held back until the finger moves along the track or is lifted.
  */
 export function RangeInput({ onChange, ...input }: RangeInputProps) {
   const waiting = useRef<{ x: number; y: number; value?: number }>(null);
@@ -20,7 +20,7 @@ export function RangeInput({ onChange, ...input }: RangeInputProps) {
     const { x, y } = waiting.current;
     if (Math.abs(clientX - x) <= Math.abs(clientY - y)) return;
     waiting.current = null;
-    // A finger that moves makes nothing `:active`.
+    // Browsers don't keep an input `:active` while a finger moves, so the CSS looks for `data-held`.
     currentTarget.toggleAttribute('data-held', true);
   };
   const letGo = ({ currentTarget }: SyntheticEvent) => {
@@ -43,7 +43,7 @@ export function RangeInput({ onChange, ...input }: RangeInputProps) {
       onTouchStart={start}
       onTouchMove={move}
       onTouchEnd={end}
-      // The browser has begun to scroll.
+      // `pointercancel` means that the browser has started to scroll.
       onPointerCancel={letGo}
     />
   );

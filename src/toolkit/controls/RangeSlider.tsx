@@ -18,7 +18,7 @@ export function RangeSlider({ label, value, valueLabels, onChange, ...bar }: Ran
         { label: `${label}: start`, value: start, valueLabel: valueLabels?.[0] },
         { label: `${label}: end`, value: end, valueLabel: valueLabels?.[1] },
       ]}
-      // A thumb stops at the other one.
+      // The two thumbs can't pass each other.
       onChange={(thumb, to) => onChange?.(thumb === 0 ? [Math.min(to, end), end] : [start, Math.max(to, start)])}
     />
   );

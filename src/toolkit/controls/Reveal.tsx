@@ -8,16 +8,16 @@ export interface RevealProps {
 
 const DURATION = 200;
 
-/** What the owner has opened at the lower edge of the window would go unnoticed. */
+/** Scrolls to content that opened below the visible part of the page, where the owner would miss it. */
 function bringIntoView({ target, currentTarget: revealed }: TransitionEvent) {
   if (target !== revealed || !revealed.hasAttribute('data-open')) return;
   const opened = revealed.parentElement!;
-  // Also in a window that hasn’t the focus itself.
+  // `activeElement` works even when the window itself isn't focused, unlike `:focus-within`.
   const hasFocus = opened.contains(opened.ownerDocument.activeElement);
   if (hasFocus) opened.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
 }
 
-/** Lets its content grow out of nothing and shrink back. What is closed isn't built. */
+/** Animates its content open and closed. Closed content isn't rendered. */
 export function Reveal({ isOpen, children }: RevealProps) {
   const [isBuilt, setBuilt] = useState(isOpen);
   if (isOpen && !isBuilt) setBuilt(true);

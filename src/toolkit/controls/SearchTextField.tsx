@@ -9,18 +9,18 @@ export interface SearchTextFieldProps extends Pick<SearchFieldProps, 'autoFocus'
   value: string;
   onChange: (value: string) => void;
   hint?: string;
-  /** The button that empties it ends the search, so that a phone's keyboard goes. */
+  /** The “Clear” button also removes the focus from the field, which hides a phone's keyboard. */
   endsWhenCleared?: boolean;
 }
 
-/** The search of a page, as the title of its app bar. What is found is seen from its beginning. Escape empties it. */
+/** A search field for a page's app bar. Each change of the text scrolls the results back to the top. */
 export function SearchTextField(props: SearchTextFieldProps) {
   const { hint = 'Search', endsWhenCleared = false, value, onChange, ...field } = props;
   const frame = useRef<HTMLDivElement>(null);
   const search = (text: string) => {
     const page = frame.current!.closest('.page');
     for (const list of page?.querySelectorAll('.page-body, .virtual-items') ?? []) list.scrollTop = 0;
-    // A list that is drawn anew tells nobody that it stands at its top.
+    // A list that is replaced sends no scroll event, so the page wouldn't notice that it is at the top.
     page?.removeAttribute('data-scrolled');
     onChange(text);
   };

@@ -17,9 +17,9 @@ export interface SegmentedButtonProps<Value extends string> {
   segments: readonly Segment<Value>[];
   selected: readonly Value[];
   onChange?: (selected: Value[]) => void;
-  /** Several segments, or none, can be on. */
+  /** Allows any number of selected segments, including none. */
   isMultiple?: boolean;
-  /** Selected segments have one in place of their icon. */
+  /** Selected segments show a check mark instead of their icon. */
   hasCheckMark?: boolean;
   isDisabled?: boolean;
 }

@@ -1,15 +1,15 @@
 import { SliderBar } from './SliderBar';
 
 export interface SliderProps {
-  /** Read out, not shown. */
+  /** Only screen readers get this label. */
   label: string;
   value: number;
   onChange?: (value: number) => void;
   min?: number;
   max?: number;
-  /** The equal steps between both ends; without them any value can be reached. */
+  /** Number of equal steps; without it the slider moves continuously. */
   divisions?: number;
-  /** What the value indicator says. */
+  /** The value as text, for the bubble above the thumb and for screen readers. */
   valueLabel?: string;
   isDisabled?: boolean;
 }

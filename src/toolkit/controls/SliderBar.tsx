@@ -19,10 +19,10 @@ export interface SliderBarProps {
   isDisabled?: boolean;
 }
 
-/** Ticks that stand closer than this many to a track would run into each other. */
+/** With more steps than this, the ticks on the track would touch each other. */
 const MAX_TICKS = 40;
 
-/** Draws a track under the browser's own range inputs, which know touch, scrolling, keys and screen readers best. */
+/** Draws the track under the browser's own range inputs, which handle touch, scrolling, keys and screen readers. */
 export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDisabled }: SliderBarProps) {
   const { showIndicator, indicatorShape } = useLook().slider;
   const isIndicated =
@@ -31,7 +31,7 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
   const drag = useFrameThrottle(({ thumb, value }: { thumb: number; value: number }) => onChange(thumb, value));
   const place = (thumb: number) => (drag.untold?.thumb === thumb ? drag.untold : thumbs[thumb]!).value;
 
-  // The inputs count steps, so that both ends are reached whatever the step.
+  // The range inputs count steps instead of values, so that rounding never keeps a thumb from either end.
   const steps = divisions ?? 100;
   const shares = thumbs.map((_, thumb) => Math.min(1, Math.max(0, (place(thumb) - min) / (max - min || 1))));
   const from = shares.length > 1 ? shares[0]! : 0;
@@ -76,7 +76,7 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
   );
 }
 
-/** As a part of a step. Without any length, the last one may be missing. */
+/** Length of a tick, as a fraction of a step. With a length of zero, the last tick may be missing. */
 const DOT = 0.02;
 
 interface TicksProps {
@@ -87,8 +87,8 @@ interface TicksProps {
 }
 
 /**
- * One dashed line, whose dashes are dots. A repeated picture wouldn't do: WebKit rounds its width, and so its dots
- * leave the steps.
+ * Draws all ticks as one dashed line. A repeated background image would drift off the steps, because WebKit rounds the
+ * image's width.
  */
 const Ticks = ({ from, to, steps, isActive }: TicksProps) =>
   from < to && (

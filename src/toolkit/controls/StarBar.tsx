@@ -11,7 +11,7 @@ export interface StarBarProps {
   emptyColor?: string;
 }
 
-/** A rating in stars; the last one is filled in part. One element for all stars, since a page may show hundreds. */
+/** Draws all five stars in one element, because a page may show hundreds of ratings. */
 export function StarBar({ rating, size = 24, emptyColor = 'var(--disabled)' }: StarBarProps) {
   const look = {
     fontFamily: `"${star.family}"`,

@@ -2,7 +2,6 @@ import type { ComponentProps, CSSProperties } from 'react';
 import './Surface.css';
 
 export interface SurfaceProps extends ComponentProps<'div'> {
-  /** A CSS colour, like the tint and the shadow's: as a rule one of the theme's properties. */
   color?: string;
   elevation?: number;
   tint?: string;
@@ -10,7 +9,7 @@ export interface SurfaceProps extends ComponentProps<'div'> {
   radius?: number | string;
 }
 
-/** A sheet of material: height shows as a shadow and, where it has a tint, as a stronger colour. */
+/** A surface shows its elevation by a shadow and, if it has a tint, by a stronger colour. */
 export function Surface({
   color = 'var(--surface)',
   elevation = 0,

@@ -6,9 +6,9 @@ import './Switch.css';
 import './ownInput.css';
 
 export interface SwitchProps extends Omit<AriaSwitchProps, 'children' | 'className'> {
-  /** Read out, not shown; `SwitchTile` shows its title. */
+  /** Only screen readers get this label; `SwitchTile` has a visible title. */
   label?: string;
-  /** Stands on the thumb. */
+  /** Icon on the switch's thumb. */
   icon?: Glyph;
 }
 

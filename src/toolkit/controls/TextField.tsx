@@ -15,18 +15,18 @@ export interface TextFieldProps
   extends FieldFrameProps,
     Omit<AriaTextFieldProps, 'children' | 'className' | 'value' | 'isInvalid' | 'prefix'> {
   value: string;
-  /** Shown while the field is empty. */
+  /** Placeholder, shown while the field is empty. */
   hint?: string;
-  /** Stand before and after what is typed: a currency, a unit. */
+  /** `prefix` and `suffix` are fixed texts around the input, such as a currency or a unit. */
   prefix?: string;
   suffix?: string;
-  /** More than one makes it grow with its text up to so many lines. */
+  /** Above 1, the field grows with its text up to this number of lines. */
   maxLines?: number;
-  /** Masked like a password, in several lines too, and nothing that a browser keeps for the next form. */
+  /** Masks the text like a password, even in several lines, and asks browsers not to remember it. */
   isSecret?: boolean;
-  /** Whether a text only stands there to be replaced. It is selected when the field gets the focus. */
+  /** Tells whether a text is only an example. An example is selected on focus, ready to be replaced. */
   isSample?: (text: string) => boolean;
-  /** Lets a text stand that is longer than `maxLength`, and shows that it is. */
+  /** Accepts a text longer than `maxLength` and marks the field as invalid. */
   allowsLonger?: boolean;
 }
 

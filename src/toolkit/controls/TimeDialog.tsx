@@ -6,13 +6,13 @@ import { selectAll } from './selectAll';
 import './TimeDialog.css';
 
 export interface Time {
-  /** From 0 to 23. */
+  /** Hour of the day, from 0 to 23. */
   hour: number;
   minute: number;
 }
 
 type Part = keyof Time;
-/** How many values go round the dial, and how far its numbers stand apart. */
+/** `round` is the number of values on the clock face, `step` the distance between its printed numbers. */
 const dials = { hour: { round: 12, step: 1 }, minute: { round: 60, step: 5 } };
 const highest = { hour: 23, minute: 59 };
 const halves = [
@@ -20,12 +20,12 @@ const halves = [
   { value: 'PM', label: 'PM' },
 ];
 
-/** To be opened with `useViews`; the result is the chosen `Time`. */
+/** Open this dialog with `useViews`. Its result is the chosen `Time`. */
 export function TimeDialog({ value }: { value: Time }) {
   const { themedTextFields } = useLook().timePicker;
   const [time, setTime] = useState(value);
   const [part, setPart] = useState<Part>('hour');
-  /** Digits stand as they were typed until the field is left: the 0 of "09" is no hour yet. */
+  /** Keeps the digits as they were typed until the field loses the focus: the 0 of “09” isn't an hour yet. */
   const [typed, setTyped] = useState<string | null>(null);
   const afternoon = time.hour >= 12 ? 12 : 0;
   const shown = { hour: time.hour % 12 || 12, minute: time.minute };
@@ -92,7 +92,7 @@ interface DialProps {
   onLetGo: () => void;
 }
 
-/** For pointers only: keyboards and screen readers have the two fields above. */
+/** The clock face is only for pointers; keyboards and screen readers use the two number fields. */
 function Dial({ part, value, onTurn, onLetGo }: DialProps) {
   const { round, step } = dials[part];
   const turn = (of: number) => ({ '--turn': `${of / round}turn` }) as CSSProperties;

@@ -6,11 +6,10 @@ import './ToggleButtons.css';
 
 export interface ToggleButtonsProps {
   label: string;
-  /** `ToggleButton`s, each with its own `isSelected` and `onChange`. */
   children: ReactNode;
 }
 
-/** Buttons in one frame that are switched on and off each by itself. */
+/** Frames several `ToggleButton`s, each with its own state. `SegmentedButton` has one state for all its segments. */
 export function ToggleButtons({ label, children }: ToggleButtonsProps) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset can't be laid out in a row everywhere
@@ -22,7 +21,7 @@ export function ToggleButtons({ label, children }: ToggleButtonsProps) {
 
 export interface ToggleButtonProps extends Omit<ToggleProps, 'children' | 'className'> {
   children: ReactNode;
-  /** What an icon stands for. */
+  /** Names a button that only shows an icon, also for screen readers. */
   tooltip?: string;
 }
 

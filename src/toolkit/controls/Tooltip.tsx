@@ -8,30 +8,30 @@ import './Tooltip.css';
 const HOLD = 500;
 
 export interface TooltipProps {
-  /** Drawn only while it is seen. Without it there is no tooltip. */
+  /** Rendered only while the tooltip is visible; without a text there is no tooltip. */
   text: ReactNode;
   placement?: 'bottom' | 'end';
-  /** For what does nothing else when it is touched. */
+  /** For content that doesn't react to a tap in any other way. */
   opensOnTap?: boolean;
-  /** The button or field that it explains. */
   children: ReactNode;
 }
 
-/** Shows while a mouse rests on the control, while the keyboard is on it, and after a long touch. */
+/** The tooltip opens on hover, on keyboard focus and on a long touch. */
 export function Tooltip({ text, placement = 'bottom', opensOnTap = false, children }: TooltipProps) {
   const [isOpen, setOpen] = useState(false);
   const [isHeld, setHeld] = useState(false);
-  // Until it has faded. A page has hundreds of tooltips, most of which are never seen.
+  // Stays true until the tooltip has faded out. Hidden tooltips aren't rendered, since a page has hundreds.
   const [isShown, setShown] = useState(false);
   if (isOpen && text && !isShown) setShown(true);
-  // Nobody asks what a control does when the focus comes back to it, and Escape would close the tooltip, not the page.
+  // True when the focus returns from another page or dialog. A tooltip would only be in the way then, and Escape would
+  // close it instead of the page.
   const isBack = useRef(false);
 
   function startHold({ pointerType, target }: PointerEvent) {
     setHeld(false);
     if (pointerType !== 'touch' || !text) return;
     const hold = setTimeout(() => {
-      // The touch asked what the control does: letting go must not press it.
+      // Cancels the press: lifting the finger after a long touch must not trigger the control.
       target.dispatchEvent(new PointerEvent('pointercancel', { bubbles: true }));
       setHeld(true);
       setOpen(true);
@@ -40,7 +40,7 @@ export function Tooltip({ text, placement = 'bottom', opensOnTap = false, childr
     whenTouchEnds(target as Element, ({ type }) => {
       clearTimeout(hold);
       if (!opensOnTap || type !== 'pointerup') return;
-      // It stays as long as after a long touch.
+      // After a tap, the tooltip stays as long as after a long touch.
       setHeld(true);
       setShown(true);
     });
@@ -65,7 +65,7 @@ export function Tooltip({ text, placement = 'bottom', opensOnTap = false, childr
   );
 }
 
-/** Wherever the finger is by then: one that scrolls the page leaves what it touched. */
+/** Listens on the document, because a finger may leave the element before the touch ends. */
 function whenTouchEnds({ ownerDocument }: Element, act: (event: Event) => void) {
   const touch = new AbortController();
   const end = (event: Event) => {
@@ -76,12 +76,12 @@ function whenTouchEnds({ ownerDocument }: Element, act: (event: Event) => void) 
     ownerDocument.addEventListener(type, end, { capture: true, signal: touch.signal });
 }
 
-/** The bubble alone, as a part of the page: what the theme makes of it is seen without a pointer. */
+/** A tooltip's bubble as part of the page, to preview how a theme changes it. */
 export const TooltipBubble = ({ children }: { children: ReactNode }) => <div className="tooltip">{children}</div>;
 
 const viewOf = (element: Element | null) => element?.closest('.stacked-view') ?? null;
 
-/** What the trigger tells its bubble. */
+/** What React Aria's `TooltipTrigger` passes to the tooltip's bubble. */
 interface TriggerLink {
   id?: string;
   triggerRef?: RefObject<Element | null>;
@@ -93,11 +93,11 @@ interface BubbleProps extends Required<Pick<TooltipProps, 'text' | 'placement'>>
   onGone: () => void;
 }
 
-/** How long it waits and how long it stays says the theme, so its animations keep the time. */
+/** The theme sets how long a tooltip waits and stays. Both times are delays of CSS animations, not timers. */
 function Bubble({ text, placement, isOpen, isHeld, onGone }: BubbleProps) {
   const [{ id, triggerRef }, bubble] = useContextProps<TriggerLink, object, HTMLDivElement>({}, null, TooltipContext);
   const layer = useOverlayLayer();
-  // Each time it is drawn: with its text it becomes larger or smaller.
+  // Places the bubble after every render, since a new text changes its size.
   useLayoutEffect(() => {
     const [control, tooltip, room] = [triggerRef!.current!, bubble.current!, layer].map((it) =>
       it.getBoundingClientRect(),

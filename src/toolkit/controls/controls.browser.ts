@@ -10,7 +10,7 @@ test.describe('with a finger', () => {
     test(`${section}: nothing that can be touched is lower than 48 pixels`, async ({ page }) => {
       await show(page, section);
       const missed = await page.locator('button, input').evaluateAll((controls) => {
-        // In a crowded place a neighbour may be hit, but never the gap between them.
+        // Where controls stand close together, a press may hit a neighbour, but never the gap between them.
         const isDead = (control: Element, by: number) => {
           const { left, top, width, height } = (control.closest('.field-frame') ?? control).getBoundingClientRect();
           const hit = document.elementFromPoint(left + width / 2, top + height / 2 + by);
@@ -68,7 +68,7 @@ test.describe('with a finger', () => {
     const toggle = page.getByRole('button', { name: 'Filled tonal', exact: true });
     await toggle.scrollIntoViewIfNeeded();
     await drag(page, await middleOf(toggle), { x: 0, y: -90 });
-    // Longer than a touch that asks.
+    // Waits longer than the long touch that opens a tooltip.
     await page.waitForTimeout(700);
     await expect(page.getByRole('tooltip')).toHaveCount(0);
   });
@@ -125,7 +125,7 @@ test('on a narrow phone segments give up their icons and show their labels whole
   const cut = (parts: Element[]) => parts.filter((it) => it.scrollWidth > it.clientWidth).map((it) => it.textContent);
   expect(await segments.locator('.segment-content').evaluateAll(cut)).toEqual([]);
 
-  // Larger text has higher lines.
+  // Taller lines, as with large text, must not uncover the icons that are hidden above the labels.
   const hiddenAbove = (parts: HTMLElement[]) =>
     parts.map((it) => {
       it.style.lineHeight = '32px';
@@ -162,7 +162,7 @@ test('both thumbs of a range are caught, and stop at each other', async ({ page 
   await start.press('End');
   await expect(start).toHaveAttribute('aria-valuetext', '24');
 
-  // At the end of the track both lie on each other, and one of them must come back.
+  // At the end of the track both thumbs overlap, and one of them has to come back.
   await end.press('End');
   await start.press('End');
   await page.mouse.move(x + width - 10, y + 24);

@@ -1,9 +1,9 @@
 import { type Box, clampInside, MARGIN } from '../overlays/clampInside';
 
-/** Between a tooltip and what it explains. */
+/** Pixels between a tooltip and its control. */
 const GAP = 8;
 
-/** After the control, or before it where there is no room after it. */
+/** Places the tooltip after the control, or before it where there is too little room after it. */
 function beside(start: number, length: number, size: number, room: number) {
   const after = start + length + GAP;
   return clampInside(after + size + MARGIN <= room ? after : start - GAP - size, size, room);

@@ -1,4 +1,4 @@
-/** A part of 1, for screen readers; without it they say that something goes on. */
+/** `value` goes from 0 to 1. Without it, screen readers announce progress of unknown length. */
 export const progressOf = (label: string, value?: number) => ({
   role: 'progressbar',
   'aria-label': label,

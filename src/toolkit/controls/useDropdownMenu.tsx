@@ -15,7 +15,7 @@ export interface DropdownChoice<Value extends string> {
   onChange?: (value: Value) => void;
 }
 
-/** The chosen option, and what a button needs to open a menu of all. */
+/** Returns the chosen option, and the props with which a button opens the menu of options. */
 export function useDropdownMenu<Value extends string>(
   { options, value, onChange }: DropdownChoice<Value>,
   label: string,

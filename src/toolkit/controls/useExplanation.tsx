@@ -5,15 +5,17 @@ import { ListTile, type ListTileProps } from './ListTile';
 import { Reveal } from './Reveal';
 
 export interface Explained {
-  /** Opens under the row at a press of the information button beside its title. */
+  /** Text that the information button beside the title opens below the row. */
   explanation?: ReactNode;
   isExplanationDense?: boolean;
 }
 
-/** Close to the row that it explains, however long it is. */
+/** Replaces the row's usual minimum height and padding, so that the explanation stays close to its row. */
 const EXPLANATION_STYLE = { minHeight: 0, paddingBlock: '0 12px' };
 
-/** The button for a row's `besideTitle`, and what it opens below the row; neither where there is nothing to say. */
+/**
+ * Returns the button for a row's `besideTitle` and the text to render below the row, or neither without an explanation.
+ */
 export function useExplanation(
   { explanation, isExplanationDense, isDense }: Explained & Pick<ListTileProps, 'isDense'>,
   isDisabled?: boolean,

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * For what a finger drags, which can cost more than there is time between two of its moves. A change is told at once, and
- * those after it when that one is painted, so that they never queue up. The last one always arrives.
+ * Throttles a drag whose changes take longer to draw than the finger takes to move. The first change is reported at
+ * once, the latest one after each painted frame, so that changes never queue up. The last one always arrives.
  */
 export function useFrameThrottle<Change>(tell: (change: Change) => void) {
   const [untold, setUntold] = useState<Change>();
@@ -15,7 +15,7 @@ export function useFrameThrottle<Change>(tell: (change: Change) => void) {
   };
   const tellNow = (change: Change) => {
     drag.isPainting = true;
-    // The frame is painted between the two.
+    // The browser paints between the animation frame and this timer.
     requestAnimationFrame(() =>
       setTimeout(() => {
         drag.isPainting = false;
@@ -31,10 +31,10 @@ export function useFrameThrottle<Change>(tell: (change: Change) => void) {
     tellNow(change);
   };
   return {
-    /** Where the finger is already. */
+    /** The latest change that hasn't been reported yet, to draw a thumb where the finger already is. */
     untold,
     change: (change: Change) => (drag.isPainting ? keep(change) : tellNow(change)),
-    /** For the end of the drag: whatever follows finds the last change. */
+    /** Reports the last change at once. Call this when the drag ends, before anything reads the value. */
     finish,
   };
 }
