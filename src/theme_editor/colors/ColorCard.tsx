@@ -11,7 +11,7 @@ import { CopyColorButton } from './CopyColorButton';
 import { type ColorCardProps, colorIn } from './colorTables';
 import { printOn } from './printOn';
 
-/** A colour of the theme around, with its name on it. */
+/** Shows a colour of the theme with its name on it. A tap copies the colour's code. */
 export const ColorCard = observer(function ColorCard({ label, color, ink, checks, isRaised }: ColorCardProps) {
   const theme = useThemeSource();
   const { material3 } = useLook();

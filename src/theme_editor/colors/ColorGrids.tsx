@@ -27,17 +27,16 @@ const ColorGrid = ({ title, cards, showTitle }: TitledCards) => (
   </section>
 );
 
-/** The colours of the scheme in force, one card each. */
 export const ColorSchemeColorsGrid = (grid: ColorGridProps) => (
   <ColorGrid {...grid} title="ColorScheme colors" cards={schemeColorCards} />
 );
 
-/** Those that the theme has beside its scheme. */
+/** Colours that the theme has in addition to its colour scheme. */
 export const ThemeDataColorsGrid = (grid: ColorGridProps) => (
   <ColorGrid {...grid} title="ThemeData Colors" cards={themeColorCards} />
 );
 
-/** What the main components really get. */
+/** The colours that the main components really have in this theme. */
 export const ComponentColorsPanel = (grid: ColorGridProps) => (
   <ColorGrid {...grid} title="Component colors" cards={componentColorCards} />
 );

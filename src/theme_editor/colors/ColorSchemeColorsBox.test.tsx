@@ -14,7 +14,7 @@ const open = (settings: Partial<ThemeSettingValues> = {}, brightness?: Brightnes
     brightness,
   );
 
-/** All that stands on the tile of a role. */
+/** All text on the tile of a colour role. */
 const tile = (role: string) =>
   [...document.querySelectorAll('.color-tile')]
     .map((it) => it.textContent.replaceAll('\u200b', ''))

@@ -18,7 +18,7 @@ const equals: readonly (readonly [SchemeColorRole, SchemeColorRole])[] = [
   ['inversePrimary', 'surfaceTint'],
 ];
 
-/** The colours of the scheme in force, each with the one that is printed on it. */
+/** Tiles for all colours of the current scheme. Each colour is next to the one for text on it. */
 export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ store }: ThemeViewProps) {
   const { brightness } = useLook();
   const theme = themeInput(store, brightness);
@@ -65,7 +65,7 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
       {equals.map(([upper, lower]) => (
         <TileCard key={upper} {...size} rows={upper === 'shadow' ? '1fr auto 1fr' : '1fr 1fr'}>
           <ColorSchemeTile color={upper} tone={tones?.[upper]} />
-          {/* Both are black. */}
+          {/* Shadow and scrim are both black, so they need a line between them. */}
           {upper === 'shadow' && <Divider height={1} />}
           <ColorSchemeTile color={lower} tone={tones?.[lower]} />
         </TileCard>

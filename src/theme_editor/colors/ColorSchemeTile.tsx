@@ -20,7 +20,9 @@ import { useDebouncedColor } from './useDebouncedColor';
 
 export type TileColor = SchemeColorRole | 'scaffoldBackground';
 
-/** What is printed on a colour where that can be read; on all others it is black or white. */
+/**
+ * The roles that text on these colours takes its own colour from. Where it couldn't be read, text is black or white.
+ */
 const printedOn: Partial<Record<TileColor, SchemeColorRole>> = {
   ...Object.fromEntries(
     backgroundRoles.flatMap((role) => [
@@ -34,20 +36,20 @@ const printedOn: Partial<Record<TileColor, SchemeColorRole>> = {
 
 export interface ColorSchemeTileProps {
   color: TileColor;
-  /** Without it the name of the role. */
+  /** By default the label is the name of the colour role. */
   label?: string;
-  /** Which one of its palette it is. */
+  /** The colour's tone in its tonal palette, from 0 to 100. */
   tone?: number;
   hasMaterialName?: boolean;
-  /** What the scheme put in for it. */
+  /** The colour that the chosen scheme defines for this role, before the theme changes it. */
   input?: () => Argb;
-  /** Keeps the scheme's own colour. */
+  /** Adds a switch that keeps the scheme's own colour instead of a generated one. */
   keep?: Pick<SwitchProps, 'isSelected' | 'onChange'>;
-  /** Changes the colour. */
+  /** Called at a press on the tile, to let the owner pick another colour. */
   onPick?: () => void;
 }
 
-/** A colour of the theme in view, with its names and its code. */
+/** Shows a colour of the current theme, with its role, its names and its code. */
 export const ColorSchemeTile = observer(function ColorSchemeTile({
   color,
   label = color,
@@ -64,7 +66,7 @@ export const ColorSchemeTile = observer(function ColorSchemeTile({
   return (
     <div className="color-tile" style={style}>
       {onPick && <Button aria-label={`Change ${label}`} className="ink color-tile-button" onPress={onPick} />}
-      {/* Long names break between their words. */}
+      {/* Zero-width spaces let long role names break between their words. */}
       <span className="color-tile-label">{label.replace(/(?<!^on)(?=[A-Z])/g, '\u200b')}</span>
       {tone !== undefined && <span className="color-tile-end">Tone {tone}</span>}
       <Said of={read} as={colorNameOf} />

@@ -7,9 +7,9 @@ import type { Argb } from '../../toolkit/theme/color';
 import { useCopyColor } from './useCopyColor';
 
 interface CopiedColor {
-  /** Asked only when it matters, so that nothing is drawn anew while the colour changes. */
+  /** A function, so that the button doesn't re-render while the colour changes. */
   color: () => Argb;
-  /** The tooltip, with the colour's code. */
+  /** Makes the text of the tooltip from the colour's code. */
   tell: (code: string) => string;
 }
 
@@ -22,7 +22,6 @@ export interface CopyColorButtonProps extends CopiedColor {
 
 const ToldColor = observer(({ color, tell }: CopiedColor) => tell(`#${argbDigits(color())}`));
 
-/** A colour that a tap copies. */
 export function CopyColorButton({ color, tell, className, style, label, children }: CopyColorButtonProps) {
   const copyColor = useCopyColor();
   return (

@@ -6,7 +6,7 @@ import { TileCard, TileCards } from './TileCards';
 import { usePickOwnColor } from './usePickOwnColor';
 import { useSchemeInput } from './useSchemeInput';
 
-/** The colours that a scheme begins with. The raised ones can be picked anew. */
+/** Tiles for the theme's main colours. Those with a shadow open a colour picker. */
 export const InputColorsView = observer(function InputColorsView({ store }: ThemeViewProps) {
   const inputOf = useSchemeInput(store);
   const pickerFor = usePickOwnColor(store);

@@ -9,7 +9,10 @@ const keys = [
   ['Tertiary', 'useTertiary'],
 ] as const;
 
-/** Which colours of the light theme the whole scheme is made from. The primary one is always among them. */
+/**
+ * Chooses the colours of the light theme from which the whole colour scheme is generated. The primary colour is always
+ * one of them.
+ */
 export const KeyColorSwitches = observer(function KeyColorSwitches({ store }: { store: ThemeSettingsStore }) {
   const { useKeyColors } = store;
   return (

@@ -9,13 +9,13 @@ import { SchemeSwatch } from './SchemeSwatch';
 
 export interface SchemeButtonProps {
   store: ThemeSettingsStore;
-  /** The scheme by its place in `schemeList`. */
+  /** The scheme's index in `schemeList`. */
   index: number;
   isSelected: boolean;
   onPress: (index: number) => void;
 }
 
-/** Is drawn anew with the colours of its own scheme, and with no others. */
+/** The button of a colour scheme. It re-renders only when the colours of that scheme change. */
 export const SchemeButton = observer(function SchemeButton({ store, index, isSelected, onPress }: SchemeButtonProps) {
   const { name } = schemeList[index]!;
   return (
@@ -24,7 +24,7 @@ export const SchemeButton = observer(function SchemeButton({ store, index, isSel
         aria-label={`Set to color scheme ${name}`}
         aria-pressed={isSelected}
         className="ink scheme-button"
-        // The arrow keys lead to the others.
+        // Tab reaches only the selected scheme. The arrow keys lead to the others.
         excludeFromTabOrder={!isSelected}
         onPress={() => onPress(index)}
       >

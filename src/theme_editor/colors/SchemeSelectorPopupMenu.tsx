@@ -8,7 +8,7 @@ import { useLook } from '../../toolkit/theme/useLook';
 import type { ThemeViewProps } from '../kit/ThemePanel';
 import { SchemeSwatch } from './SchemeSwatch';
 
-/** The owner's own radius, also where the previewed platform has another one. */
+/** The corner radius that the owner has chosen for cards. It ignores the platform that the preview imitates. */
 function swatchRadius(store: ThemeSettingsStore): number {
   const { useThemingEngine, useSubThemes, cardBorderRadius, defaultRadius, useMaterial3 } = store;
   if (useThemingEngine && useSubThemes) return cardBorderRadius ?? defaultRadius ?? 12;
@@ -17,7 +17,7 @@ function swatchRadius(store: ThemeSettingsStore): number {
 
 interface SchemePreviewProps {
   store: ThemeSettingsStore;
-  /** Without it the preview is larger and shows the colours that the theme has now. */
+  /** The scheme's index in `schemeList`. Without it the preview is larger and shows the theme's current colours. */
   index?: number;
 }
 
@@ -34,7 +34,7 @@ const SchemePreview = observer(function SchemePreview({ store, index }: SchemePr
   return <SchemeSwatch colors={colors} isCurrent={index === store.schemeIndex} style={style} />;
 });
 
-/** The scheme in force, and a menu of all others. */
+/** Shows the current colour scheme and opens a menu of all schemes. */
 export const SchemeSelectorPopupMenu = observer(function SchemeSelectorPopupMenu(props: ThemeViewProps) {
   const { store } = props;
   const { name, description } = schemeList[store.schemeIndex]!;

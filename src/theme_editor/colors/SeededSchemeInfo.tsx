@@ -5,7 +5,7 @@ import { KeyColorSwitches } from './KeyColorSwitches';
 
 export interface SeededSchemeInfoProps {
   store: ThemeSettingsStore;
-  /** Names the panel in which seeded colours are adjusted further. */
+  /** Adds to the explanation that another panel adjusts the generated colours. */
   hasHint?: boolean;
 }
 
@@ -22,7 +22,7 @@ function keysInWords({ useKeyColors, useSecondary, useTertiary }: ThemeSettingsS
 }
 const hint = 'You can adjust the seed generated colors further with the Seeded ColorScheme feature.';
 
-/** Whether the scheme is made from key colours, and from which. */
+/** Tells whether the colour scheme is generated from key colours, and lets the owner choose them. */
 export const SeededSchemeInfo = observer(function SeededSchemeInfo({ store, hasHint }: SeededSchemeInfoProps) {
   const { useKeyColors } = store;
   return (
@@ -35,7 +35,7 @@ export const SeededSchemeInfo = observer(function SeededSchemeInfo({ store, hasH
   );
 });
 
-/** The row of a panel. */
+/** `SeededSchemeInfo` as a row for theme panels. */
 export const seededSchemeRow = {
   control: 'view',
   view: ({ store }: { store: ThemeSettingsStore }) => <SeededSchemeInfo store={store} hasHint />,

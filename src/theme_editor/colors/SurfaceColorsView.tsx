@@ -19,7 +19,7 @@ const cards: readonly (readonly [TileColor, SchemeColorRole])[] = [
   ['onErrorContainer', 'onError'],
 ];
 
-/** What the blends make of the surfaces, and of what is printed on colours. */
+/** Tiles for the colours that surface blends change: surfaces, and texts on colours. */
 export const SurfaceColorsView = observer(function SurfaceColorsView({ store }: ThemeViewProps) {
   const tones = seededTones(store, useLook().brightness);
   return (

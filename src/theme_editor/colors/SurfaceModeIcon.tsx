@@ -3,7 +3,10 @@ import { IconView } from '../../toolkit/controls/IconView';
 import './SurfaceModeIcon.css';
 
 export interface SurfaceModeIconProps {
-  /** Icons over each other, the last on top: upside down, a little lower, or as a mark in the tertiary colour. */
+  /**
+   * Icons on top of each other, the last one in front. `turned` puts an icon upside down, `low` a little lower, and
+   * `mark` gives it the tertiary colour.
+   */
   layers: readonly { icon: EditorIconName; place?: 'turned' | 'low' | 'mark' }[];
 }
 

@@ -8,7 +8,10 @@ import { SurfaceModeIcon } from './SurfaceModeIcon';
 import './SurfaceModeToggleButtons.css';
 import { type OfferedSurfaceMode, offeredSurfaceModes, surfaceModes } from './surfaceModes';
 
-/** All blend modes as buttons, or the main ones where there is no room for more. A tap beside them tries the next. */
+/**
+ * Buttons for all surface blend modes, or only for the main ones in a narrow panel. A tap beside the buttons chooses
+ * the next mode.
+ */
 export const SurfaceModeToggleButtons = observer(function SurfaceModeToggleButtons({ store }: ThemeViewProps) {
   const setting = useLook().brightness === 'light' ? 'surfaceModeLight' : 'surfaceModeDark';
   const current = store[setting];

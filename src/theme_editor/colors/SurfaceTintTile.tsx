@@ -11,7 +11,7 @@ import { OnlySeenHere } from '../kit/FinePrint';
 import { PopupColorSwatch } from '../kit/PopupColorSwatch';
 import type { ThemeViewProps } from '../kit/ThemePanel';
 
-/** What tints the surfaces: the scheme's own colour for it, until the owner picks another. */
+/** Lets the owner choose the colour that tints surfaces. By default it is the primary colour. */
 export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: ThemeViewProps) {
   const views = useViews();
   const isLight = useLook().brightness === 'light';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import './TileCards.css';
 
-/** Cards of colours side by side, as many as there is room for. */
+/** Lays out cards with colour tiles in as many columns as fit. */
 export const TileCards = ({ children }: { children: ReactNode }) => (
   <div className="tile-cards-room">
     <div className="tile-cards">{children}</div>
@@ -9,9 +9,9 @@ export const TileCards = ({ children }: { children: ReactNode }) => (
 );
 
 export interface TileCardProps {
-  /** More where the texts need it. */
+  /** The least height in pixels. Cards with long texts are higher. */
   height: number;
-  /** How the tiles share the height, as in `3fr 2fr`. */
+  /** How the tiles of a card share its height, such as `3fr 2fr`. */
   rows?: string;
   isRaised?: boolean;
   children: ReactNode;

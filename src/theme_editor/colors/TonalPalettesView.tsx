@@ -8,7 +8,7 @@ import { CopyColorButton } from './CopyColorButton';
 import './TonalPalettesView.css';
 
 const tones = [0, 5, 10, 20, 30, 40, 50, 60, 70, 80, 90, 95, 98, 99, 100];
-/** From this tone on black is read better than white, whatever the hue. */
+/** From this tone on, black text is easier to read than white, whatever the hue. */
 const LIGHT = 50;
 
 const palettes: readonly [PaletteName, label: string][] = [
@@ -26,7 +26,10 @@ interface PaletteProps {
   label: string;
 }
 
-/** Its colours are CSS properties: the cells aren't drawn anew while a key colour is picked. */
+/**
+ * Shows one tonal palette. Its colours are CSS properties, so that the cells don't re-render while a key colour is
+ * picked.
+ */
 const Palette = observer(function Palette({ store, name, label }: PaletteProps) {
   const { brightness } = useLook();
   const palette = tonalPalettes(store, brightness)[name];
@@ -60,7 +63,7 @@ const ToneCell = observer(function ToneCell({ store, name, label, tone }: Palett
   );
 });
 
-/** The palettes that a seeded scheme takes its colours from. */
+/** The tonal palettes from which a generated colour scheme takes its colours. */
 export const TonalPalettesView = ({ store }: ThemeViewProps) => (
   <div className="palettes">
     {palettes.map(([name, label]) => (

@@ -27,7 +27,7 @@ const scoped = (theme: Theme) => (
 const cards = () => [...document.querySelectorAll<HTMLElement>('.color-card')];
 const card = (label: string) => cards().findLast(({ textContent }) => textContent === label)!;
 
-/** What a browser makes of a card's colour. */
+/** The colour in which a browser would paint a card. */
 function paintOf(label: string, theme: Theme): string | undefined {
   const paint = card(label).style.getPropertyValue('--paint');
   return paint.startsWith('var(') ? customProperties(theme).get(paint.slice(4, -1)) : paint;
@@ -49,7 +49,7 @@ test('surfaces that don’t suit the theme say so, as soon as they don’t', asy
   const { theme, change } = await open({}, 'dark');
   expect(off()).toEqual([]);
   await change({ ...theme, colors: { ...theme.colors, surface: 0xffdddddd } });
-  // The theme's own card colour is judged by the scheme's surface.
+  // “Card” warns, too, because that warning depends on the scheme's surface colour.
   expect(off()).toEqual(['Surface', 'Card']);
   await change({ ...theme, themeColors: { ...theme.themeColors, scaffoldBackground: 0xffdddddd, canvas: 0xffdddddd } });
   expect(off()).toEqual(['Scaffold']);

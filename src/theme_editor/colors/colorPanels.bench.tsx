@@ -36,7 +36,7 @@ const picking = (panel: ThemePanel) => ({
   budget: 'one frame, 16 ms',
 });
 
-/** One step of a finger in the colour wheel, while a key colour is picked. */
+/** Measures one step in the colour wheel while a key colour is picked. */
 export default {
   'effective colours': picking(effectiveColorsPanel),
   'the seeded scheme and its palettes': picking(seededSchemePanel),

@@ -11,7 +11,7 @@ type ColorsOf<Component extends ComponentName> = {
     : never;
 }[keyof (typeof componentValues)[Component]];
 
-/** A colour of the theme, or one of a component: `dialog-background`. */
+/** The name of a theme colour, or of a component's colour such as `dialog-background`. */
 export type ColorName = SchemeColorRole | ThemeColorName | { [Name in ComponentName]: ColorsOf<Name> }[ComponentName];
 
 export function colorIn({ colors, themeColors, components }: Theme, name: ColorName): Argb {
@@ -22,15 +22,15 @@ export function colorIn({ colors, themeColors, components }: Theme, name: ColorN
 }
 
 export interface ColorCardProps {
-  /** In lines that fit the card. */
+  /** The text on the card, with line breaks where it needs them. */
   label: string;
-  /** By its name, or worked out from the theme where it has none. */
+  /** The colour's name, or a function that computes a colour without one. */
   color: ColorName | ((theme: Theme) => Argb);
-  /** The colour of the label. Without it, and where it can't be read, black or white. */
+  /** The colour of the label. If it is missing or can't be read, the label is black or white. */
   ink?: ColorName;
-  /** The card says so when this colour is too light for a dark theme, or too dark for a light one. */
+  /** The card shows a warning if this colour is too light for a dark theme, or too dark for a light one. */
   checks?: ColorName;
-  /** In Material 3 it casts a shadow. */
+  /** Gives the card a shadow in Material 3. */
   isRaised?: boolean;
 }
 
@@ -97,7 +97,7 @@ export const componentColorCards: readonly ColorCardProps[] = [
   { label: 'Toggle\nButtons', color: 'toggleButtons-foreground' },
   {
     label: 'Switch',
-    // Where a switch that is on has its colour: in Material 3 its thumb is white.
+    // In Material 3 the track of a selected switch has the colour, because the thumb is white.
     color: ({ material3, components }) => components.switch[material3 ? 'selectedTrack' : 'selectedThumb'],
   },
   { label: 'Checkbox', color: 'checkBox-selectedFill' },

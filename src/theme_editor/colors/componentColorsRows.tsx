@@ -1,7 +1,7 @@
 import type { ThemePanel } from '../kit/ThemePanel';
 import { ComponentColorsPanel } from './ColorGrids';
 
-/** What the settings of all components come to, in colours. */
+/** Rows that show which colours the main components have with the current settings. */
 export const componentColorsRows: ThemePanel = [
   {
     control: 'note',

@@ -9,11 +9,11 @@ import type { Brightness } from '../../toolkit/theme/Theme';
 import { ownColorKey } from './ownColorKey';
 
 const sides = ['light', 'dark'] as const;
-/** With which a colour can be read on the surfaces of the other mode. */
+/** The tones in which a colour can be read on the surfaces of the light and the dark theme. */
 const readableTone = { light: 40, dark: 80 };
 const DARK_SURFACE = 0xff121212;
 
-/** The main colours of both modes from the primary one of one of them. */
+/** Derives the main colours of the light and the dark theme from the primary colour of one of them. */
 function schemeFrom(primary: Argb, side: Brightness) {
   const { hue, chroma } = hueChromaTone(primary);
   const colorsOf = (it: Brightness) =>
@@ -21,7 +21,10 @@ function schemeFrom(primary: Argb, side: Brightness) {
   return { light: colorsOf('light'), dark: colorsOf('dark') };
 }
 
-/** What follows from the primary colour now: from that of the other mode, where the one of this mode follows, too. */
+/**
+ * The main colours that follow from the current primary colour. If that itself follows from the other mode's primary
+ * colour, all are derived from the latter.
+ */
 function schemeBefore(store: ThemeSettingsStore, side: Brightness) {
   const primaryOf = (mode: Brightness) => store[ownColorKey(store, 'primary', mode)];
   const other = side === 'light' ? 'dark' : 'light';
@@ -29,7 +32,7 @@ function schemeBefore(store: ThemeSettingsStore, side: Brightness) {
   return fromOther[side].primary === primaryOf(side) ? fromOther : schemeFrom(primaryOf(side), side);
 }
 
-/** Whether the owner has left the primary colour of the dark theme to the light one. */
+/** Whether the dark theme's primary colour follows the light one, because the owner has chosen none. */
 export function isDarkLeft(store: ThemeSettingsStore): boolean {
   const light = store[ownColorKey(store, 'primary', 'light')];
   const key = ownColorKey(store, 'primary', 'dark');
@@ -38,9 +41,9 @@ export function isDarkLeft(store: ThemeSettingsStore): boolean {
 }
 
 /**
- * Gives the owner's colours for each primary one that is tried. By day and by night they go with it, except those that the
- * owner has chosen: what is neither a default nor follows from the primary colour before. One that is picked by night and
- * can't be read there becomes that of the day, until the dark theme has one of its own.
+ * Gives a function that returns the owner's new colours for a picked primary colour. In both modes, all colours follow
+ * it that the owner hasn't chosen. If a colour is picked in dark mode but can't be read there, it becomes the light
+ * theme's, unless the owner has chosen a primary colour for the dark theme.
  */
 export function followPrimary(store: ThemeSettingsStore, side: Brightness) {
   const before = schemeBefore(store, side);

@@ -11,7 +11,10 @@ const swapped: Partial<Record<DefinedRole, DefinedRole>> = {
   secondaryContainer: 'primaryContainer',
 };
 
-/** Where the colour is kept that a role shows of the owner's scheme: primary and secondary may have changed places. */
+/**
+ * The setting that stores the owner's colour for a role. Where primary and secondary colours are swapped, it is that of
+ * the other role.
+ */
 export function ownColorKey(settings: Readonly<ThemeSettingValues>, role: DefinedRole, brightness: Brightness) {
   const { swapMains } = themeInput(settings, brightness);
   return ownColorSettings[brightness][(swapMains && swapped[role]) || role];

@@ -110,7 +110,7 @@ test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, keyof T
   },
 );
 
-// Dark enough for texts by day, and too dark for them by night.
+// This green is dark enough for text in the light theme, but too dark for text in the dark theme.
 const GREEN = 0xff1b7f4b;
 const hueOf = (color: number) => hueChromaTone(color).hue;
 

@@ -3,6 +3,6 @@ import type { ThemeSettingValues } from '../../theming/settings';
 import type { RoleTones } from '../../theming/tonePresets';
 import type { Brightness } from '../../toolkit/theme/Theme';
 
-/** Which tone of its palette each colour has. None while the scheme isn't made from key colours. */
+/** The tone of each colour role in its tonal palette. Undefined unless the scheme is generated from key colours. */
 export const seededTones = (settings: Readonly<ThemeSettingValues>, brightness: Brightness): RoleTones | undefined =>
   settings.useKeyColors && settings.useThemingEngine ? schemeTones(settings, brightness) : undefined;

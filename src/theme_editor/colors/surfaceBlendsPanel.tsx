@@ -11,7 +11,7 @@ import { surfaceModeChoices } from './surfaceModes';
 
 const level = { ...size, caption: 'LEVEL', max: 40 } as const;
 
-/** The scheme's colours are as they were defined, so what is printed on them can be tinted. */
+/** Texts on coloured surfaces can be tinted only if the scheme isn't generated from key colours. */
 const isDefined = (it: ThemeInput) => isThemed(it) && !it.useKeyColors;
 
 export const surfaceBlendsPanel: ThemePanel = [

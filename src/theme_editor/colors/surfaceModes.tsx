@@ -4,12 +4,12 @@ import type { Choice } from '../kit/ThemePanel';
 import { SurfaceModeIcon, type SurfaceModeIconProps } from './SurfaceModeIcon';
 
 interface SurfaceMode extends SurfaceModeIconProps {
-  /** For its button. */
+  /** The tooltip of the mode's button. */
   name: string;
-  /** In the menu, where that differs. */
+  /** The label in the menu. By default it is the name. */
   entry?: string;
   summary: string;
-  /** Has a button only where there is room for all of them. */
+  /** The mode's button is hidden in narrow panels. */
   needsRoom?: true;
 }
 
@@ -17,7 +17,7 @@ const split = { icon: 'horizontal_split' } as const;
 const turnedSplit = { ...split, place: 'turned' } as const;
 const tertiaryMark = { icon: 'stop', place: 'mark' } as const;
 
-/** How the owner can have surfaces tinted. `custom` is a name that designs may hold, but nothing to choose. */
+/** The surface blend modes that the owner can choose. Designs may also contain `custom`, which isn't offered. */
 export const surfaceModes: Readonly<Record<Exclude<SurfaceBlendMode, 'custom'>, SurfaceMode>> = {
   level: { name: 'Flat\nall at same level', summary: 'Level blends', layers: [{ icon: 'check_box_outline_blank' }] },
   highBackgroundLowScaffold: {

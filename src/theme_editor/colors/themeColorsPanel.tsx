@@ -50,7 +50,7 @@ export const themeColorsPanel: ThemePanel = [
   { control: 'view', view: SchemeSelectorPopupMenu },
   { control: 'view', view: InputColorsView },
   { control: 'view', view: () => <FinePrint>Tap a color code to copy it to the clipboard.</FinePrint> },
-  // Not colours, but what else a brand is made of.
+  // Corner radius and font are in the panel for colours, because they belong to a shop's brand, too.
   defaultRadiusRow,
   fontRow,
   {

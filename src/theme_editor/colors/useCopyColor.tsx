@@ -12,7 +12,7 @@ const CopiedColor = ({ color }: { color: Argb }) => (
   </span>
 );
 
-/** Puts the code of a colour on the clipboard, and says which colour it was. */
+/** Gives a function that copies a colour's code to the clipboard and shows the colour's name in a toast. */
 export function useCopyColor() {
   const toasts = useToasts();
   return async (color: Argb): Promise<void> => {
@@ -20,7 +20,7 @@ export function useCopyColor() {
       toasts.show({ text: 'The browser refused to copy' });
       return;
     }
-    // The colour was copied, even where its name can't be had.
+    // If the colour names can't be loaded, the toast shows only the colour.
     await loadColorNames().catch(() => {});
     const names = [colorNameOf(color), materialNameOf(color)].filter(Boolean).join(' ');
     toasts.show({

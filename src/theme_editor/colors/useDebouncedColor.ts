@@ -5,8 +5,8 @@ import type { Argb } from '../../toolkit/theme/color';
 const DEBOUNCE = 100;
 
 /**
- * A colour once it has stayed the same for a moment, to say something of it. To find its name and lay out the letters
- * takes longer than to paint, and nobody reads them while they change.
+ * A colour that changes only after it has been stable for a moment, for its name and code. To look up the name and lay
+ * out the text at each step would slow down a drag.
  */
 export function useDebouncedColor(color: () => Argb): Argb {
   const [resting, setResting] = useState(color);

@@ -14,8 +14,8 @@ import { ownColorKey } from './ownColorKey';
 import { isSeen, whyUnseen } from './whyUnseen';
 
 /**
- * For observers: what opens the picker for a role. With a given scheme that is the primary colour alone: the one that is
- * picked there begins a scheme of the owner's own.
+ * For observers: gives the function that opens the colour picker for a role. In a ready-made scheme only the primary
+ * colour has a picker, and a picked colour starts the owner's own scheme.
  */
 export function usePickOwnColor(store: ThemeSettingsStore) {
   const views = useViews();

@@ -7,7 +7,10 @@ import type { Brightness } from '../../toolkit/theme/Theme';
 import { useLook } from '../../toolkit/theme/useLook';
 import { useEditorSettings } from '../kit/useEditorSettings';
 
-/** What the chosen scheme puts in for the main colours. Computed dark colours begin with the light ones. */
+/**
+ * The main colours as the chosen scheme defines them. For dark colours that are computed, it gives the light ones
+ * behind them.
+ */
 function schemeInputs(settings: Readonly<ThemeSettingValues>, brightness: Brightness) {
   const { schemeIndex, useToDarkMethod } = settings;
   const { error = defaultError[brightness] } = schemeColorsAt(schemeIndex, settings, brightness);
@@ -18,7 +21,10 @@ function schemeInputs(settings: Readonly<ThemeSettingValues>, brightness: Bright
   };
 }
 
-/** For observers: what reads the colour that the scheme puts in for a role, while the owner wants to see those. */
+/**
+ * For observers: reads the colour that the chosen scheme defines for a role. Undefined unless the owner wants to see
+ * these colours.
+ */
 export function useSchemeInput(store: ThemeSettingsStore) {
   const { brightness } = useLook();
   const { showSchemeInput } = useEditorSettings();

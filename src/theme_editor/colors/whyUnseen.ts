@@ -14,7 +14,9 @@ const remedies: readonly Remedy[] = [
   { say: 'choose all “Used input colors”', settings: { usedColors: 6 } },
 ];
 
-/** Whether the theme shows what is picked for a role, or works that colour out from others. */
+/**
+ * Whether the theme shows the colour that the owner picks for a role. Otherwise that colour is computed from others.
+ */
 export function isSeen(
   store: ThemeSettingsStore,
   role: DefinedRole,
@@ -28,7 +30,10 @@ export function isSeen(
   return roleWith(0xffff0000) !== roleWith(0xff0000ff);
 }
 
-/** Says which settings bring into view what is picked for a role, beside those that change with it. Nothing when it is. */
+/**
+ * Tells the owner which other settings to change before a picked colour shows in the theme. Undefined if it shows
+ * already.
+ */
 export function whyUnseen(
   store: ThemeSettingsStore,
   role: DefinedRole,

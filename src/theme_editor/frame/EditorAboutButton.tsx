@@ -5,9 +5,9 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { EditorAboutDialog } from './EditorAboutDialog';
 
 export interface EditorAboutButtonProps {
-  /** Has to hold the text that stands in place of the icon. */
+  /** The accessible name. It must contain any text that replaces the icon. */
   label?: string;
-  /** In place of the icon. */
+  /** Replaces the icon. */
   children?: ReactNode;
 }
 

@@ -1,4 +1,4 @@
-/** In logical pixels, of the window or of the simulated device on which it stands, also after that is turned. */
+/** Shows the size of the window in logical pixels. In the simulator that is the size of the device's screen. */
 export const MediaSize = () => <span ref={tellSize} />;
 
 function tellSize(text: HTMLElement) {

@@ -13,14 +13,14 @@ import { QuickToggleBar } from './QuickToggleBar';
 
 export interface PanelGridViewProps {
   store: ThemeSettingsStore;
-  /** By their place in `panelDirectory`. */
+  /** The indices of the open panels in `panelDirectory`. */
   openPanels: ReadonlySet<number>;
   onChange: (openPanels: ReadonlySet<number>) => void;
 }
 
 const columnsIn = (width: number) => Math.floor(width / 860) + 1;
 
-/** All panels at once, as cards that open and close. */
+/** Shows all panels at once, as cards that can be opened and closed. */
 export const PanelGridView = observer(function PanelGridView({ store, openPanels, onChange }: PanelGridViewProps) {
   const grid = useRef<HTMLDivElement>(null);
   const columns = useFromSize(grid, columnsIn);

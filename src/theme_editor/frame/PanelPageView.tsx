@@ -8,11 +8,11 @@ import { QuickToggleBar } from './QuickToggleBar';
 
 export interface PanelPageViewProps {
   store: ThemeSettingsStore;
-  /** Another panel stays beside the one that is chosen. */
+  /** Shows a second panel beside the chosen one. */
   hasSide: boolean;
 }
 
-/** One panel at a time: a swipe goes to the next. */
+/** Shows one panel below a bar of all panels. A swipe leads to the next panel. */
 export const PanelPageView = observer(function PanelPageView({ store, hasSide }: PanelPageViewProps) {
   return (
     <PanelTabs store={store} place="viewIndex" joins={hasSide ? 'end' : undefined}>

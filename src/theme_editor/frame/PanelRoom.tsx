@@ -7,25 +7,25 @@ import { floatHeader, measureHeader } from './floatHeader';
 import './PanelRoom.css';
 
 export interface PanelRoomProps {
-  /** Frosted: what is scrolled shows through it. */
+  /** The upper part of the header. It blurs the panels that are scrolled below it. */
   header?: ReactNode;
-  /** Below it, and only there at the top of a panel. */
+  /** The lower part of the header. It is visible only at the top of a panel. */
   lower?: ReactNode;
-  /** Panels that scroll, each by itself. */
+  /** The panels. Each of them scrolls by itself. */
   children: ReactNode;
 }
 
-/** Holds panels, and over them a header that makes room for them in a window that isn't high. */
+/** Holds panels with a header above them. In low windows the header moves out of the way while a panel is scrolled. */
 export const PanelRoom = observer(function PanelRoom({ header, lower, children }: PanelRoomProps) {
   const room = useRef<HTMLDivElement>(null);
   const { viewIndex, sideViewIndex, compactMode } = useEditorSettings();
   const isPinned = useMediaQuery('(height >= 1090px)');
   const hasHeader = Boolean(header);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with another panel the header comes back
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the header reappears when another panel is chosen
   useLayoutEffect(() => {
     if (hasHeader) return floatHeader(room.current!, isPinned);
-    // What a header that was there has said of itself.
+    // Removes the CSS properties that the previous header has set.
     room.current!.removeAttribute('style');
   }, [hasHeader, isPinned, viewIndex, sideViewIndex]);
 
@@ -42,7 +42,9 @@ export const PanelRoom = observer(function PanelRoom({ header, lower, children }
   );
 });
 
-/** Most mice have a wheel for one direction only. Where no strip is, it moves the panel. */
+/**
+ * Lets a vertical mouse wheel scroll the header's strips sideways. Elsewhere on the header it scrolls the panel below.
+ */
 function turnStrip({ currentTarget, target, clientX, deltaX, deltaY }: WheelEvent) {
   const strip = (target as Element).closest('[role=tablist], [role=toolbar]');
   if (!strip) panelBelow(currentTarget, clientX)?.scrollBy({ top: deltaY });

@@ -9,13 +9,16 @@ import './PanelSelector.css';
 import { PanelTopicButton } from './PanelTopicButton';
 import { useEditorLayout } from './useEditorLayout';
 
-/** All panels in a bar above the one in view. */
+/** A bar with a button for each panel, above the current panel. */
 export const HorizontalPanelSelector = () => <PanelSelector orientation="horizontal" />;
 
-/** All panels in a column beside the one in view. */
+/** A column with a button for each panel, beside the current panel. */
 export const PanelSelectorRail = () => <PanelSelector orientation="vertical" />;
 
-/** Stands in `PanelTabs`. It follows what is chosen elsewhere, and stays where it is at a tap. */
+/**
+ * Must be inside `PanelTabs`. It scrolls to a panel that is chosen elsewhere, but not when one of its own buttons is
+ * pressed.
+ */
 const PanelSelector = observer(function PanelSelector({ orientation }: { orientation: 'horizontal' | 'vertical' }) {
   const { state } = useTabs();
   const selected = Number(state.selectedKey);
@@ -26,7 +29,7 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
   const look = usePanelLook(true);
   const isOpen = useRef(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: buttons of another size stand elsewhere
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the buttons move when their size changes
   useLayoutEffect(() => {
     const list = selector.current!;
     const [first, button] = [list.firstElementChild, list.children[selected]] as HTMLElement[];
@@ -41,7 +44,7 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
       glide('instant');
       return;
     }
-    // A press gives the focus later.
+    // Waits for the next frame, because a pressed button gets the focus only after this effect.
     const frame = requestAnimationFrame(() => {
       const isPressed = button === list.ownerDocument.activeElement && touches(button!, list);
       if (!isPressed) glide('smooth');

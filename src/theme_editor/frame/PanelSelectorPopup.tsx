@@ -5,12 +5,12 @@ import { PopupColorSwatch } from '../kit/PopupColorSwatch';
 import { panelDirectory } from '../panels/panelDirectory';
 
 export interface PanelSelectorPopupProps {
-  /** In `panelDirectory`. */
+  /** The current panel's index in `panelDirectory`. */
   index: number;
   onChange: (index: number) => void;
 }
 
-/** Chooses a panel where there is no room for a selector. */
+/** A button that opens a menu of all panels, where there is no room for a bar or column of them. */
 export function PanelSelectorPopup({ index, onChange }: PanelSelectorPopupProps) {
   const menu = usePopupMenu({
     label: 'Panel',

@@ -13,23 +13,23 @@ import { usePanelPlace } from './usePanelPlace';
 
 export interface PanelTabsProps {
   store: ThemeSettingsStore;
-  /** Where the editor remembers which panel is in view. */
+  /** The editor setting that stores which panel is open. */
   place: 'viewIndex' | 'sideViewIndex';
-  /** The side on which the panel meets another. */
+  /** The side on which the panel touches another one. */
   joins?: PanelCardProps['joins'];
-  /** Another panel is chosen in the header of the one in view. */
+  /** Adds a menu of all panels to the header of the open panel. */
   hasPopup?: boolean;
-  /** Holds a selector, and a `TabPager` for the panels. */
+  /** Contains a `TabPager`, which shows the open panel, and often a selector for panels. */
   children: ReactNode;
 }
 
 const SIMULATOR = panelDirectory.findIndex(({ title }) => title === 'Theme simulator');
 
-/** All panels in one place, of which one is in view. */
+/** Offers all panels as tabs, and remembers which one is open. */
 export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasPopup, children }: PanelTabsProps) {
   const editor = useEditorSettings();
   const selected = editor[place];
-  // One phone is enough: beside it stands what is tried out on it.
+  // If the simulator is already open in the first place, the second place shows another panel.
   const isSecondPhone = place === 'sideViewIndex' && selected === SIMULATOR && editor.viewIndex === SIMULATOR;
   const select = useCallback((index: number) => editor.set(place, index), [editor, place]);
   const tabs = useMemo(
@@ -48,7 +48,7 @@ export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasP
 });
 
 interface PanelPageProps extends Omit<PanelTabsProps, 'children'> {
-  /** In `panelDirectory`. */
+  /** The panel's index in `panelDirectory`. */
   index: number;
   select: (index: number) => void;
 }
@@ -71,7 +71,9 @@ function PanelPage({ store, place, joins, hasPopup, index, select }: PanelPagePr
   );
 }
 
-/** The second panel may hold a whole phone. The editor is seen before that is built. */
+/**
+ * Draws the second panel a moment later. It may contain a whole simulated phone, which would delay the editor's start.
+ */
 function PanelRows({ isLater, ...rows }: ThemeRowsProps & { isLater: boolean }) {
   return useDeferredValue(true, !isLater) && <ThemeRows {...rows} />;
 }

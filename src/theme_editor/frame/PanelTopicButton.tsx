@@ -8,11 +8,11 @@ import './PanelTopicButton.css';
 
 export interface PanelTopicButtonProps {
   entry: PanelDirectoryEntry;
-  /** In `panelDirectory`. */
+  /** The panel's index in `panelDirectory`. */
   index: number;
 }
 
-/** Chooses a panel by its icon. */
+/** A button with the icon and title of a panel, which opens that panel. */
 export function PanelTopicButton({ entry, index }: PanelTopicButtonProps) {
   const { title, shortTitle = title, icon, isUpsideDown } = entry;
   const button = useRef<HTMLDivElement>(null);

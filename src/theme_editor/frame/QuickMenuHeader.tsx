@@ -8,7 +8,7 @@ import { EditorAboutButton } from './EditorAboutButton';
 import { editorTitle, editorVersion } from './editorTitle';
 import { useEditorLayout } from './useEditorLayout';
 
-/** Tells which program this is. Where only the icons have room, a press tells the rest at once. */
+/** Shows the editor's name and version. While the menu shows only icons, a press opens a dialog with them. */
 export const QuickMenuHeader = observer(function QuickMenuHeader({ isNarrow }: { isNarrow: boolean }) {
   const { isSmall } = useEditorLayout();
   const avatar = <Avatar size={isSmall ? 42 : 56}>{engineShortName}</Avatar>;

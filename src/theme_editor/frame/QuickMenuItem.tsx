@@ -7,7 +7,7 @@ import type { QuickCommand } from './quickCommands';
 
 export interface QuickMenuItemProps {
   command: QuickCommand;
-  /** Only its icon is in view. */
+  /** Only the command's icon is visible. */
   isNarrow: boolean;
   onPress: () => void;
 }

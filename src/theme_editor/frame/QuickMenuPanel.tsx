@@ -13,15 +13,15 @@ import type { QuickCommand } from './quickCommands';
 
 export interface QuickMenuPanelProps {
   commands: readonly QuickCommand[];
-  /** Only the icons are in view. */
+  /** Only the commands' icons are visible. */
   isNarrow?: boolean;
-  /** What the button above the commands does. */
+  /** The label of the button above the commands. */
   menuLabel: string;
   onMenu: () => void;
   onCommand: (command: QuickCommand) => void;
 }
 
-/** The commands that concern the whole editor, as wide as the rail or the drawer that it stands in. */
+/** The commands for the whole theme editor. The menu is as wide as the rail or drawer around it. */
 export function QuickMenuPanel(props: QuickMenuPanelProps) {
   const { commands, isNarrow = false, menuLabel, onMenu, onCommand } = props;
   const button = (

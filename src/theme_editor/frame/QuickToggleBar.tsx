@@ -8,10 +8,10 @@ import './QuickToggleBar.css';
 import { SchemeStrip } from './SchemeStrip';
 import { useEditorLayout } from './useEditorLayout';
 
-/** A name of several words in one breaks between them. */
+/** Adds zero-width spaces, so that a name such as “HueFathom” can break between its words. */
 const breakable = (name: string) => name.replace(/(?<=[a-z])(?=[A-Z])/g, '\u200b');
 
-/** What matters most while panels are looked through: the colour scheme, and whether components are themed at all. */
+/** The colour schemes and the main switches of a theme, for use beside every panel. */
 export const QuickToggleBar = observer(function QuickToggleBar({ store }: { store: ThemeSettingsStore }) {
   const { compactMode } = useEditorSettings();
   const { isPhone, isReduced } = useEditorLayout();

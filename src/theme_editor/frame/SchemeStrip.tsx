@@ -13,14 +13,14 @@ export interface SchemeStripProps {
   isVertical?: boolean;
 }
 
-/** In pixels: a button, and what lies between two. */
+/** The size of a button and the gap between two buttons, in pixels. */
 const sizes = { large: [61.2, 6], small: [49.2, 3] } as const;
 
-/** Every colour scheme as a button, in a strip that scrolls and keeps its place at a tap. */
+/** A scrollable strip with a button for each colour scheme. It doesn't scroll when one of its buttons is pressed. */
 export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = false }: SchemeStripProps) {
   const { isReduced } = useEditorLayout();
   const { compactMode } = useEditorSettings();
-  // Above the panels it takes their height, which small windows have little of.
+  // A horizontal strip takes height from the panels below, so it is smaller in small windows.
   const isSmall = isVertical ? compactMode : isReduced;
   const [size, gap] = sizes[isSmall ? 'small' : 'large'];
   const step = size + gap;
@@ -28,7 +28,7 @@ export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = f
   const strip = useRef<HTMLDivElement>(null);
   const isTapped = useRef(false);
 
-  // Shows the scheme that was chosen elsewhere, and the one in force when the strip opens.
+  // Scrolls to the current scheme when the strip opens, and when a scheme is chosen elsewhere.
   useLayoutEffect(() => {
     if (!isTapped.current) strip.current![isVertical ? 'scrollTop' : 'scrollLeft'] = schemeIndex * step;
     isTapped.current = false;

@@ -22,12 +22,12 @@ import { useEditorLayout } from './useEditorLayout';
 import { useQuickMenu } from './useQuickMenu';
 
 export interface ThemeEditorFrameProps extends EditedTheme {
-  /** Opens or closes all cards of the grid. */
+  /** Opens or closes all cards of the grid view. */
   openAll: (isOpen: boolean) => void;
   children: ReactNode;
 }
 
-/** The bar of the theme editor and its quick menu, which stands beside the panels or, on a phone, in a drawer. */
+/** The theme editor's app bar and quick menu. The menu is beside the panels, or in a drawer on a phone. */
 export const ThemeEditorFrame = observer(function ThemeEditorFrame({
   store,
   document,

@@ -13,7 +13,7 @@ import { PanelPlaces } from './usePanelPlace';
 
 const hasRoomForTwo = (width: number) => width >= 760;
 
-/** Edits the shop's theme, or one that a page or another app has for itself. */
+/** The theme editor, for the theme of a shop, of a page or of another app. */
 export const ThemeEditorHomePage = observer(function ThemeEditorHomePage({ store, document }: EditedTheme) {
   const { isLargeGridView } = useEditorSettings();
   const { hasTwoPanels } = useEditorLayout();

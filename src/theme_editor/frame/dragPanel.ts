@@ -2,18 +2,18 @@ import type { PointerEvent } from 'react';
 import { releasePresses } from '../../toolkit/lists/releasePresses';
 import { PANELS } from './floatHeader';
 
-/** In pixels. Less is a tap. */
+/** A finger that moves fewer pixels than this has tapped the header, not dragged it. */
 const SLOP = 10;
-/** Milliseconds after which a finger has stopped. */
+/** A panel doesn't glide on if the finger has rested for this many milliseconds before it is lifted. */
 const PAUSE = 60;
-/** What a panel that was let go keeps of its speed with each millisecond, as on a phone. */
+/** The share of its speed that a gliding panel keeps each millisecond, as on a phone. */
 const KEPT = 0.998;
-/** In pixels a millisecond. What is slower rests. */
+/** A gliding panel stops below this speed, in pixels per millisecond. */
 const SLOWEST = 0.05;
 
 /**
- * The header looks like a part of the panel under it, and isn't: a finger that moves up or down on it moves that panel.
- * Sideways the browser scrolls the strips in it.
+ * Scrolls the panel below the header when a finger drags the header up or down, because the header looks like a part of
+ * that panel. Sideways drags are left to the browser, which scrolls the strips in the header.
  */
 export function dragPanel({
   currentTarget: header,
@@ -64,7 +64,7 @@ export function dragPanel({
     if (isDragged && timeStamp - last.time < PAUSE) glide();
   });
 
-  /** Until it rests, or somebody takes hold of something. */
+  /** Lets the panel glide until it stops, or until the owner touches, scrolls or types. */
   function glide() {
     let before = performance.now();
     let frame = requestAnimationFrame(function step(now) {
@@ -85,7 +85,7 @@ export function dragPanel({
   }
 }
 
-/** The panel that lies under the header there. */
+/** The panel that lies below the header at this horizontal position. */
 export function panelBelow(header: Element, x: number): Element | undefined {
   const panels = [...header.parentElement!.querySelectorAll(PANELS)];
   const isBelow = (panel: Element) => {

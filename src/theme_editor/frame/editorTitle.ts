@@ -1,3 +1,3 @@
-/** What the theme editor calls itself, and which one it is. */
+/** The name and version that the theme editor shows. */
 export const editorTitle = 'vantaro';
 export const editorVersion = '7.0.1 Build-01';

@@ -1,22 +1,22 @@
 import { hiddenAfterScroll, hiddenAfterSnap } from '../../toolkit/navigation/collapse';
 
-/** What lies under the header, which leaves and comes back with it. */
+/** Selects the visible panels below the header. */
 export const PANELS = '.tab-page:not([inert]), .panel-grid';
-/** All that scrolls under it and is in view. */
+/** Selects all that scrolls below the header, including the columns of panel buttons. */
 const SCROLLERS = `${PANELS}, .panel-selector-rail`;
 
-/** In milliseconds: until a panel that has stopped is taken to rest, and how long the header then glides. */
+/** Milliseconds from the last scroll until a half-visible header glides in or out, and how long it glides. */
 const REST = 150;
 const GLIDE = 200;
 
-/** Without the way that an iPhone lets a page go beyond its ends. */
+/** The scroll position, without an iPhone's overscroll. */
 const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
   Math.max(0, Math.min(scrollTop, scrollHeight - clientHeight));
 
 const lowerHeightOf = (header: HTMLElement) =>
   header.querySelector<HTMLElement>('.panel-room-lower')?.offsetHeight ?? 0;
 
-/** Tells the style sheet how high a header is. Panels that are built after it can count on their room. */
+/** Keeps the header's height in CSS properties, so that panels leave room for it. */
 export function measureHeader(header: HTMLElement | null) {
   if (!header) return;
   const { style } = header.parentElement!;
@@ -31,9 +31,9 @@ export function measureHeader(header: HTMLElement | null) {
 }
 
 /**
- * Lets a header leave with what is scrolled under it, and come back with the first scroll backwards; its lower part comes
- * back at the top only. Once the panel rests it is never half in view. What begins right under the header stays there while
- * its neighbour is scrolled. Gives the function that ends it.
+ * Moves a header away while the panel below it is scrolled down, and back as soon as it is scrolled up. The lower part
+ * of the header comes back only at the panel's top. Neighbouring panels that begin right below the header move with it.
+ * Returns a function that stops all this.
  */
 export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   const header = room.firstElementChild as HTMLElement;
@@ -52,7 +52,7 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
     const height = header.offsetHeight;
     return { height, lowest: height - lowerHeight(), isPinned, isFloating: true };
   };
-  /** Leaves the lower part where it is, unless it goes off the panel's top. */
+  /** Hides this many pixels of the header. Its lower part comes back only as far as the panel's top is in view. */
   const moveTo = (pixels: number, panel: Element) => {
     const covered = hidden;
     hide(Math.max(pixels, Math.min(hidden, places.get(panel)!, lowerHeight())));
@@ -80,7 +80,7 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
     const before = places.get(panel) ?? 0;
     const now = placeOf(panel);
     places.set(panel, now);
-    // A neighbour that was taken along.
+    // Ignores the scroll event of a neighbour that `moveTo` has moved.
     if (now === before) return;
     scrolled = panel;
     isLeaving = now > before;
@@ -110,7 +110,7 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
     isHeld = touches.length > 0;
     if (!isHeld) waitForRest();
   };
-  /** Who moves by keyboard comes into it wherever the panels are. */
+  /** Shows the whole header when the keyboard focus moves into it. */
   const showFocus = ({ target }: FocusEvent) => {
     if (!(target as Element).matches(':focus-visible')) return;
     stop();

@@ -7,13 +7,13 @@ import { drag, look, middleOf, press } from '../../toolkit/gallery/finger';
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-/** Once it has come to rest. */
+/** The scroll position once scrolling has stopped. */
 const placeOf = (scroller: Locator) =>
   scroller.evaluate(async (element) => {
     for (let place = -1; place !== element.scrollTop; ) {
       place = element.scrollTop;
       await new Promise((resolve) => setTimeout(resolve, 100));
-      // On a slow machine nothing may have been drawn in that time.
+      // On a slow machine, 100 ms can pass without a new frame.
       await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
     }
     return Math.round(element.scrollTop);
@@ -75,7 +75,7 @@ test('a window that crosses that width keeps in view what was in view', async ({
   for (const width of [1180, 820]) {
     await page.setViewportSize({ width, height: 1000 });
     await expect(page.getByRole('tablist', { name: 'Panels' })).toHaveCount(width === 1180 ? 2 : 1);
-    // Rows get lower and higher, and the bar above them comes and goes.
+    // The row may move a little, because rows change their height and the bar above them comes or goes.
     await expect.poll(async () => Math.abs((await top()) - before)).toBeLessThan(200);
   }
 });
@@ -148,7 +148,7 @@ test.describe('on a phone', () => {
     await expect(button(page, 'Component themes')).not.toBeInViewport();
     await drag(page, { x: 200, y: 400 }, { x: 0, y: 150 });
     await expect(button(page, 'Component themes')).toBeInViewport({ ratio: 1 });
-    // Only the top of a panel has room for them.
+    // The colour schemes are visible only at the top of a panel.
     await expect(page.getByRole('toolbar', { name: 'Color schemes' })).not.toBeInViewport();
 
     const place = await placeOf(panel(page, 'Component themes'));
@@ -168,8 +168,8 @@ test.describe('on a phone', () => {
     await expect.poll(() => bar.evaluate(({ scrollLeft }) => scrollLeft)).toBeGreaterThan(100);
     expect(await placeOf(chosen)).toBe(0);
 
-    // Further than the header is high without the first step, which tells a drag from a tap: on a slow machine the panel
-    // doesn't glide on.
+    // The drag is longer than the header is high, because its first step doesn't scroll, and on a slow machine the
+    // panel doesn't glide on afterwards.
     await drag(page, await middleOf(bar), { x: 0, y: -190 });
     expect(await placeOf(chosen)).toBeGreaterThan(160);
     await expect(bar).not.toBeInViewport();

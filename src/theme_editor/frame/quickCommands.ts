@@ -8,30 +8,30 @@ import type { useOverwrite } from '../kit/useOverwrite';
 
 export interface QuickCommand {
   label: string;
-  /** Says more than the label where the icon stands alone. */
+  /** The tooltip while only the command's icon is visible. By default it is the label. */
   hint?: string;
   icon: EditorIconName;
   isTurned?: boolean;
-  /** With a line above it. */
+  /** Puts a divider above the command. */
   startsGroup?: boolean;
   isDisabled?: boolean;
   press: () => unknown;
 }
 
 interface EditorState {
-  /** Whose theme is edited. */
+  /** The settings of the edited theme. */
   store: ThemeSettingsStore;
-  /** Where the editor keeps its own settings. */
+  /** The theme editor's own settings, such as dark mode. */
   editor: ThemeSettingsStore;
   brightness: Brightness;
   hasTwoPanels: boolean;
-  /** Opens or closes all cards of the grid. */
+  /** Opens or closes all cards of the grid view. */
   openAll: (isOpen: boolean) => void;
-  /** Changes many settings at once. */
+  /** Changes many settings at once, after a question and with an undo. */
   overwrite: ReturnType<typeof useOverwrite>;
 }
 
-/** What the quick menu offers now. A command that switches something says what it leads to. */
+/** The current commands of the quick menu. The label of a switch names the state that it leads to. */
 export function quickCommands(state: EditorState): QuickCommand[] {
   const { store, editor, brightness, hasTwoPanels, openAll, overwrite } = state;
   const { isLargeGridView, compactMode, verticalMode } = editor;

@@ -3,7 +3,7 @@ import { expect, test } from '../../../demo_shop/browserTest';
 import { openThemeEditor } from '../../designer/ownerSteps';
 import { press } from '../../toolkit/gallery/finger';
 
-// High enough for all panels at once.
+// The window is high enough to show all panels at once.
 test.use({ viewport: { width: 1280, height: 24_000 }, contextOptions: { reducedMotion: 'reduce' } });
 
 test('in Material 2 all panels can be read, and a sample says that the app canâ€™t', async ({ page, shop: _ }) => {
@@ -20,8 +20,9 @@ test('in Material 2 all panels can be read, and a sample says that the app canâ€
   await page.evaluate(axe.source);
   const hardToRead = await page.evaluate(async () => {
     const { violations } = await (window as unknown as { axe: typeof axe }).axe.run(
-      // Samples and the simulated phone show the theme as it is, so that the owner sees what can't be read in the app; only
-      // the names on its colours are the editor's. Rows at rest are pale on purpose.
+      // Samples and the simulated phone aren't checked, because they show the theme as it is in the app, readable or
+      // not. The names on colour cards are checked, because the editor chooses their colours. Disabled rows are pale on
+      // purpose.
       {
         include: ['html', '.color-card'],
         exclude: ['.theme-row-sample', '.device-frame', '[data-disabled]'],

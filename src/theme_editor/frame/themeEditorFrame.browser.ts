@@ -6,7 +6,7 @@ import { look, press } from '../../toolkit/gallery/finger';
 const isCalled = (page: Page, title: RegExp) =>
   expect(page.getByRole('heading', { level: 1, name: title })).toBeVisible();
 
-/** How much room the menu takes from the panels, once it has come to rest. */
+/** Waits until the quick menu takes this many pixels of width from the panels. */
 const menuHasWidth = (page: Page, width: number) =>
   expect.poll(async () => (await page.locator('[data-opened] > .page-middle').boundingBox())?.x).toBe(width);
 
@@ -54,7 +54,7 @@ test('on a phone the menu is a drawer until the owner keeps it in view', async (
   await press(page, 'Menu');
   await press(page, 'Keep menu in view');
   await menuHasWidth(page, 52);
-  // As an address bar does that comes and goes.
+  // Changes only the height, as a phone's address bar does when it appears.
   await page.setViewportSize({ width: 390, height: 780 });
   await press(page, 'Use Material 3');
   await isCalled(page, /^M3 - /);

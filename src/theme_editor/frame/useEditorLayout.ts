@@ -1,7 +1,7 @@
 import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
 import { useEditorSettings } from '../kit/useEditorSettings';
 
-/** For observers: how the theme editor is laid out in its window. */
+/** For observers: the theme editor's layout for the size of its window. */
 export function useEditorLayout() {
   const { compactMode } = useEditorSettings();
   const isPhone = !useMediaQuery('(width >= 600px)');
@@ -13,9 +13,9 @@ export function useEditorLayout() {
     isPhone,
     isSmall,
     hasTwoPanels,
-    /** The commands can stand beside the panels with their names. */
+    /** The quick menu has room for its labels beside the panels. */
     hasLabelledMenu,
-    /** Smaller buttons and less room between them. */
+    /** Buttons are smaller and closer together. */
     isReduced: isSmall || compactMode,
   };
 }

@@ -1,16 +1,19 @@
 import { createContext, type RefObject, useContext, useLayoutEffect } from 'react';
 
 interface Place {
-  /** The last that begins above what is in view. */
+  /** The index of the last row that begins above the visible part of the panel. */
   row: number;
-  /** How much of it is above, in pixels. */
+  /** How many pixels of that row are above the visible part. */
   above: number;
 }
 
-/** Where panels were left. A window that gets another arrangement, as a tablet that is turned, builds them anew. */
+/**
+ * The scroll positions of panels. When the layout changes, as on a tablet that is turned, panels are built anew and
+ * scrolled back to them.
+ */
 export const PanelPlaces = createContext(new Map<string, Place>());
 
-/** Brings a panel back to the row that was the first in view, and gives whether there is one. */
+/** Scrolls a panel to where the owner has left it. Returns whether it was left below its top. */
 export function usePanelPlace(panel: RefObject<HTMLElement | null>, name: string): boolean {
   const places = useContext(PanelPlaces);
 
@@ -34,7 +37,7 @@ export function usePanelPlace(panel: RefObject<HTMLElement | null>, name: string
 const topsOfRows = (panel: Element) =>
   [...panel.querySelectorAll('.theme-row')].map((row) => row.getBoundingClientRect().top);
 
-/** Under the header, if there is one. */
+/** The upper edge of a panel's visible part, which is below the header if there is one. */
 function topInView(panel: Element): number {
   const room = panel.closest('.panel-room')!;
   const header = room.querySelector('.panel-room-frosted');

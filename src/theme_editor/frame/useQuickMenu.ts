@@ -10,17 +10,20 @@ function followWidth(onChange: () => void) {
   return () => removeEventListener('resize', onChange);
 }
 
-/** How much of the menu stands beside the panels: nothing, its icons, or all of it. */
+/** How much of the quick menu is visible beside the panels. */
 type MenuWidth = 'hidden' | 'icons' | 'names';
 
-/** For observers. The menu can be hidden where it would take room from the panels, and has names where there is plenty. */
+/**
+ * For observers: what is visible of the quick menu, and the function that changes it. In wide windows the menu shows
+ * names or only icons, in others icons or nothing.
+ */
 export function useQuickMenu() {
   const { isPhone, hasLabelledMenu } = useEditorLayout();
   const [hasNames, setHasNames] = useState(true);
   const width = useSyncExternalStore(followWidth, windowWidth);
   const atFirst = { width, isHidden: isPhone };
   const [rail, setRail] = useState(atFirst);
-  // Not the height, which an address bar changes all the time.
+  // A new window width resets the menu. The height doesn't, because an address bar changes it all the time.
   if (rail.width !== width) setRail(atFirst);
   const shown: MenuWidth = hasLabelledMenu ? (hasNames ? 'names' : 'icons') : rail.isHidden ? 'hidden' : 'icons';
 
@@ -33,7 +36,10 @@ export function useQuickMenu() {
   return { shown, toggle, place };
 }
 
-/** The page beside the menu is laid out once. It then glides to its place as a picture, which costs the panels nothing. */
+/**
+ * Slides the page to its new place beside the menu. The page is laid out only once and then moves as a picture, which
+ * is cheap however many panels are open.
+ */
 function glide(menu: HTMLElement, change: () => void): void {
   const parts = [...menu.parentElement!.children].filter((part) => part !== menu);
   const isMirrored = menu.matches(':dir(rtl)');

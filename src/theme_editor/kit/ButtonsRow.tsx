@@ -5,7 +5,7 @@ import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButton
 import { SettingTile } from './SettingTile';
 import { type RowProps, useChoice } from './useSetting';
 
-/** One value out of buttons that are all in view. A tap on the row itself goes on to the next. */
+/** A row of buttons, one for each value. A tap on the row beside them chooses the next value. */
 export const ButtonsRow = observer(function ButtonsRow({ row, store }: RowProps<'buttons'>) {
   const { theme, tile, choices, selected, set } = useChoice(row, store);
   const next = () => (row.next ? row.next(theme) : choices[(selected + 1) % choices.length]!.value);

@@ -7,7 +7,7 @@ import { PopupColorSwatch } from './PopupColorSwatch';
 import { SettingTile } from './SettingTile';
 import { type RowProps, useChoice, useSetting } from './useSetting';
 
-/** One value out of a menu, in which each has a colour or an icon. */
+/** A row that opens a menu of values. Each value has a colour or an icon. */
 export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'choice'>) {
   const { tile, choices, selected, chosen, set } = useChoice(row, store);
   const show = ({ value, icon, picture, color, shade }: typeof chosen, isCurrent: boolean, size?: number) =>
@@ -25,7 +25,7 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
   return <SettingTile {...menu} {...tile} trailing={show({ ...chosen, shade: 0 }, !chosen.color, 40)} />;
 });
 
-/** A role is one of 30 choices, and the default the last of them. */
+/** A row that opens a menu of all colour roles. Its last entry is the default. */
 export const RoleRow = observer(function RoleRow({ row, store }: RowProps<'role'>) {
   const { say, standard } = useSetting(row, store);
   const named = `Color ${say(row.prefix) ?? ''}`;

@@ -1,6 +1,6 @@
 import './PageLink.css';
 
-/** Where the pages are that explanations refer to. All others are only named. */
+/** Addresses of pages that explanations mention. Pages without an address appear as plain text. */
 const addresses: Partial<Record<string, string>> = {
   'M3 guide here': 'https://m3.material.io/components/icon-buttons/overview',
 };

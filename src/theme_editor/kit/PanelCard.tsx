@@ -8,16 +8,16 @@ import './PanelCard.css';
 import { usePanelLook } from './usePanelLook';
 
 export interface PanelCardProps {
-  /** What a screen reader calls it, and its header. */
+  /** The text of the header. It names the card for screen readers, too. */
   title: string;
-  /** Without it there is no header. */
+  /** Without an icon, the card has no header. */
   icon?: EditorIconName;
-  /** In place of the arrow that tells whether the card is open. */
+  /** Replaces the arrow at the end of the header. */
   trailing?: ReactNode;
   isOpen?: boolean;
-  /** By a press on the header. */
+  /** Called at a press on the header. */
   onToggle?: () => void;
-  /** The side on which it meets another card. */
+  /** The side on which the card touches another card. Its corners aren't round there. */
   joins?: 'start' | 'end';
   children: ReactNode;
 }

@@ -11,14 +11,14 @@ import { darker } from './darker';
 import './PopupColorSwatch.css';
 
 export interface PopupColorSwatchProps {
-  /** What is chosen: nothing has a picture of its own. */
+  /** The value that the swatch stands for. Null always gets the same icon. */
   value: unknown;
   icon?: EditorIconName | null;
-  /** In place of an icon. */
+  /** Replaces the icon. */
   picture?: ReactNode;
-  /** Without an icon, or behind it: a role, or a colour as `#004881`. */
+  /** Fills the swatch. It is the name of a colour role, or a colour such as `#004881`. */
   color?: string;
-  /** How much darker than that it is, in percent. */
+  /** Darkens the colour by this many percent. */
   shade?: number;
   isCurrent?: boolean;
 }
@@ -30,7 +30,7 @@ function argbOf(color: string, { colors, themeColors }: Theme): Argb {
   return colors[color as SchemeColorRole] ?? themeColors[color as ThemeColorName];
 }
 
-/** The picture of a choice: its colour, or its icon. */
+/** Shows a value in a menu or row by its colour or icon. */
 export const PopupColorSwatch = observer(function PopupColorSwatch(props: PopupColorSwatchProps) {
   const { value, icon, picture, color, shade = 0, isCurrent } = props;
   const paintIn = (theme: Theme) => darker(argbOf(color!, theme), shade);

@@ -1,7 +1,7 @@
 import { ListTile, type ListTileProps } from '../../toolkit/controls/ListTile';
 import { type Explained, useExplanation } from '../../toolkit/controls/useExplanation';
 
-/** A row that is explained where there is something to say, unless it is at rest. */
+/** A row with an information button if it has an explanation. Disabled rows have no such button. */
 export function SettingTile({ explanation, ...tile }: ListTileProps & Pick<Explained, 'explanation'>) {
   const { button, text } = useExplanation({ explanation, isExplanationDense: true }, tile.isDisabled);
   return (

@@ -12,7 +12,6 @@ export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'s
   const share = isPercent ? 100 : 1;
   const write = row.write ?? ((position: number) => `${position.toFixed(decimals)}${unit}`);
 
-  /** Where the thumb stands, and what is said of it. */
   function show(): [position: number, text: string] {
     if (value !== null) return [value * share, write(value * share)];
     const { value: length = min, opacity, shared } = standard() ?? {};

@@ -9,13 +9,13 @@ import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
 import type { Overwrite } from './useOverwrite';
 
 /**
- * The rows with which a part of the theme is edited, from top to bottom; `ThemeRows` draws them. A row names a setting,
- * and where light and dark have one each, it edits that of the mode in view.
+ * The rows of a panel in the theme editor, from top to bottom. `ThemeRows` draws them. If a setting has a value each
+ * for the light and the dark theme, its row edits the one in view.
  */
 export type ThemePanel = readonly ThemeRow[];
 
 export type ThemeRow = {
-  /** Shows the row only while this holds. */
+  /** The row is shown only while this returns true. */
   when?: (theme: ThemeInput) => boolean;
 } & (
   | RoleRow
@@ -23,93 +23,96 @@ export type ThemeRow = {
   | ChoiceRow
   | SwitchRow
   | ActionRow
-  /** A line, and under it the heading of what follows. */
+  /** A divider. Its label is the heading of the rows below. */
   | ({ control: 'section' } & Said)
   | NoteRow
   | SampleRow
-  /** Components that have the rows in their midst. */
+  /** A sample component that contains the rows with its settings. */
   | { control: 'sampleAround'; sample: (rows: ReactNode) => ReactNode; rows: ThemePanel }
-  /** What no other row can show. */
+  /** A component of its own, where no other kind of row fits. */
   | { control: 'view'; view: ComponentType<ThemeViewProps> }
   | GroupRow
 );
 
 export interface ThemeViewProps {
-  /** Whose theme is edited. */
+  /** The settings of the theme that is edited. */
   store: ThemeSettingsStore;
 }
 
-/** What is said may depend on the settings in force; a scheme's own colours come from all that are kept. */
+/**
+ * A fixed text, or one that depends on the settings. `theme` has the settings in force, `kept` all that are stored,
+ * even if they have no effect now.
+ */
 export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
 
 interface Said {
   label?: Text;
-  /** Opens at a press of the information button. */
+  /** Text that opens below the row at a press of the information button. */
   explanation?: ReactNode | ((theme: ThemeInput) => ReactNode);
 }
 
-/** Components in the theme of the moment. */
+/** Live components that show what the settings do. */
 interface SampleRow {
   control: 'sample';
   sample: ReactNode;
-  /** Lets rows of their own reach from edge to edge. */
+  /** Removes the space at the sample's sides, for components that have such space themselves. */
   isWide?: true;
-  /** On a ground of its own, for what has the colour of a page. */
+  /** Puts a tinted background behind components that have the same colour as the panel. */
   hasGround?: true;
 }
 
 interface NoteRow extends Said {
   control: 'note';
-  /** Always in view, unlike an explanation. */
+  /** Text below the label. Unlike an explanation, it is always visible. */
   text?: ReactNode | Text;
 }
 
-/** What the rows that change something have in common. */
+/** The fields of all rows that can be disabled. */
 export interface AnyRow extends Said {
-  /** While this doesn't hold, the row is at rest and shows what is in force. Without it: while components are themed. */
+  /** While this returns false, the row is disabled and shows the value in force. Without it, `isThemed` decides. */
   enabled?: (theme: ThemeInput) => boolean;
 }
 
 interface Edits<Setting> extends AnyRow {
   setting: Setting & SettingName;
-  /** A second line. */
+  /** An additional line of text below the row's title. */
   hint?: Text;
-  /** Also at rest the row shows what is stored. */
+  /** The row shows the stored value even while it is disabled. */
   isShownAtRest?: true;
 }
 
-/** A colour by its role in the scheme. */
+/** Lets the owner choose a colour by its role, such as `primary`. */
 export interface RoleRow extends Edits<FieldsOf<ThemeInput, SchemeColorRole>> {
   control: 'role';
-  /** What the row says while no role is chosen, where the theme doesn't tell it in one word. */
+  /** Text for the default colour, in place of the usual “default (primary)”. */
   whenUnset?: Text;
-  /** Stands right before the name of the color. */
+  /** Text that a row inserts between the word “Color” and the name of the chosen colour. */
   prefix?: Text;
 }
 
-/** A number. `ranges.ts` has the usual kinds. */
+/** A slider for a number. `ranges.ts` has the limits and captions of the common ones. */
 export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
   control: 'slider';
-  /** A short word over the value. */
+  /** A short word above the slider's value, such as “RADIUS”. */
   caption: string;
-  /** The smallest value. Where a setting may be unset, the position one step below stands for that. */
+  /** The smallest value. If the setting can be unset, the slider has one more step below it for that. */
   min: number;
   max: number;
   step: number;
   decimals?: number;
-  /** Written after the number. */
+  /** Text right after the number, including a space if there should be one. */
   unit?: string;
-  /** Stored as a share of one. */
+  /** The slider shows percent, but the setting is stored as a number from 0 to 1. */
   isPercent?: boolean;
-  /** Writes the value in a way of its own. */
+  /** Turns the slider's value into text, in place of the number with its unit. */
   write?: (value: number) => string;
-  /** Where the thumb stands at rest, where that isn't the number in force. */
+  /** The number to show while the row is disabled, if it differs from the default. */
   atRest?: number;
-  /** What the row says while nothing is chosen or it is at rest, where that isn't the theme's number. */
+  /** Text to show while no value is chosen or the row is disabled, in place of the default number. */
   whenUnset?: Text;
 }
 
-/** One of a few values: out of a menu, or out of buttons that are all in view. */
+/** Lets the owner choose one of a few values, from a menu or by buttons in the row. */
 type ChoiceRow = {
   [Setting in SettingName]: NonNullable<ThemeInput[Setting]> extends string | number | boolean
     ? Edits<Setting> & {
@@ -117,48 +120,53 @@ type ChoiceRow = {
       } & (
           | {
               control: 'choice';
-              /** The icons stand by themselves, not in swatches. */
+              /** Shows the icons of the choices without a frame. */
               isPlain?: boolean;
             }
           | {
               control: 'buttons';
-              /** What a tap on the row itself chooses, where that isn't the next button. */
+              /**
+               * The value that a tap on the row beside the buttons chooses. By default it is the next button's value.
+               */
               next?: (theme: ThemeInput) => ThemeInput[Setting];
             }
         )
     : never;
 }[SettingName];
 
-/** A value, also none where the setting may be unset. A row at rest shows that one, or else what is in force. */
+/** One of the values that a row offers. If the setting can be unset, there is a choice with the value null. */
 export interface Choice<Value> {
   value: Value;
-  /** Without it the value itself. */
+  /** By default the label is the value itself. */
   label?: Text;
-  /** What the row says while this is chosen, where that is more than the label. */
+  /** Text in the row while this value is chosen. By default it is the label. */
   text?: Text;
-  /** For a row that has none of its own. */
+  /** Explains the row while this value is chosen, unless the row has an explanation itself. */
   explanation?: ReactNode;
-  /** Menus have one of their own for no value. A button without any shows its label, and with null nothing. */
+  /**
+   * A button without an icon shows its label, and with null it stays empty. Menus always use the same icon for the
+   * value null.
+   */
   icon?: EditorIconName | null;
-  /** In place of an icon, what one alone can't show. */
+  /** Replaces the icon, where a single icon can't show the value. */
   picture?: ReactNode;
-  /** Without an icon, or behind it: a role, or a colour as `#004881`. */
+  /** Fills the swatch behind the icon. It is the name of a colour role, or a colour such as `#004881`. */
   color?: Text;
-  /** How much darker than that it is in the menu, in percent. */
+  /** Darkens the colour in the menu by this many percent. */
   shade?: number;
 }
 
 export type SwitchRow = {
   control: 'switch';
-  /** For a row that isn't explained while it can't be used. Others are. */
+  /** Hides the explanation while the switch is disabled. */
   isSilentAtRest?: boolean;
-  /** What it switches on is there while the row is at rest. */
+  /** Shows a disabled switch as on, because the app then has what it stands for. */
   isOnAtRest?: boolean;
 } & (
   | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })
   | {
       [Setting in SettingName]: Edits<Setting> & {
-        /** What it stores in place of true and false. */
+        /** The value to store when the switch is turned on, in place of true. */
         on: ThemeInput[Setting];
         off: ThemeInput[Setting];
       };
@@ -171,22 +179,22 @@ export interface ActionRow extends AnyRow, Overwrite {
   change: (store: ThemeSettingsStore, theme: ThemeInput) => void;
 }
 
-/** Rows that stand side by side where there is room. */
+/** Rows that are side by side where they fit. */
 export interface GroupRow extends AnyRow {
   control: 'group';
   rows: ThemePanel;
 }
 
-/** Whether the engine gives components their own settings. */
+/** Whether component themes are switched on. Most settings of components have no effect without them. */
 export const isThemed = (theme: ThemeInput) => theme.useThemingEngine && theme.useSubThemes;
 export const isThemedMaterial3 = (theme: ThemeInput) => isThemed(theme) && theme.useMaterial3;
 export const hasEngine = (theme: ThemeInput) => theme.useThemingEngine;
 export const always = () => true;
 
-/** What is said by day and by night. */
+/** Text that differs between the light and the dark theme. */
 export const byMode =
   (light: string, dark: string) =>
   ({ brightness }: ThemeInput): string =>
     brightness === 'light' ? light : dark;
-/** `Light elevation` or `Dark elevation`, whichever is edited. */
+/** Begins a label with the mode that is edited: “Light elevation” or “Dark elevation”. */
 export const perMode = (label: string) => byMode(`Light ${label}`, `Dark ${label}`);

@@ -100,7 +100,10 @@ const isUnsaved = (row: ThemeRow | undefined, theme: ThemeInput): boolean =>
   isOnlySeenHere(settingKey(row.setting, theme.brightness)) &&
   (row.when?.(theme) ?? true);
 
-/** How many unsaved settings, one below the other, end with a row. */
+/**
+ * Counts the consecutive rows with unsaved settings that end at this row. It is 0 if the next row has one, too: such
+ * rows share one note below the last of them.
+ */
 function unsavedEndingAt(index: number, panel: ThemePanel, theme: ThemeInput): number {
   if (isUnsaved(panel[index + 1], theme)) return 0;
   let before = index;
@@ -127,8 +130,8 @@ export interface ThemeRowsProps extends ThemeViewProps {
 }
 
 /**
- * Draws a panel. Each row follows the settings that it shows, and no others. The theme that is edited has to be in view,
- * too: the rows show the mode that they stand in.
+ * Draws the rows of a panel. Each row re-renders only when a setting that it shows changes. Rows edit the light or dark
+ * values according to the theme around them, so that has to be the edited one.
  */
 export const ThemeRows = ({ panel, store }: ThemeRowsProps) =>
   panel.map((_, index) => <Row key={index} index={index} panel={panel} store={store} />);

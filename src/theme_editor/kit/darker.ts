@@ -1,7 +1,7 @@
 import { parseColor } from 'react-aria-components';
 import { type Argb, cssColor } from '../../toolkit/theme/color';
 
-/** Worked out here, because browsers disagree on the numbers of `hsl(from …)`. */
+/** Lowers a colour's lightness. CSS could do that, but browsers disagree on the numbers of `hsl(from …)`. */
 export function darker(color: Argb, percent: number): Argb {
   if (percent === 0) return color;
   const hsl = parseColor(cssColor(color)).toFormat('hsl');

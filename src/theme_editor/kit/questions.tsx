@@ -1,6 +1,6 @@
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 
-/** What is asked before many settings are overwritten at once. */
+/** Dialogs that ask before many settings are overwritten at once. */
 export const questions = {
   copyScheme: (
     <ConfirmDialog title="Copy to custom scheme" cancelLabel="CANCEL" confirmLabel="COPY">

@@ -1,4 +1,7 @@
-/** The usual kinds of numbers: `{ ...radius, max: 40, setting: 'cardBorderRadius', label: 'Border radius' }`. */
+/**
+ * Common parts of slider rows, used as in `{ ...radius, max: 40, setting: 'cardBorderRadius', label: 'Border radius'
+ * }`.
+ */
 export const size = { control: 'slider', min: 0, step: 1 } as const;
 
 export const radius = { ...size, caption: 'RADIUS' } as const;

@@ -8,7 +8,7 @@ import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import type { ThemePanel } from './ThemePanel';
 import { ThemeRows } from './ThemeRows';
 
-/** Opens a panel over the shop's theme in the simulated browser of the tests, and wears that theme. */
+/** Renders a panel for a test, in the theme that it edits. Returns the store with the theme's settings. */
 export async function openPanel(
   panel: ThemePanel,
   settings: Partial<ThemeSettingValues> = {},
@@ -26,7 +26,7 @@ export async function openPanel(
   return store;
 }
 
-/** What a row says besides its title. */
+/** The text that a row shows in addition to its title, such as its value. */
 export function said(title: string): string {
   const tile = [...document.querySelectorAll('.list-tile')].find(
     (it) => it.querySelector('.list-tile-title > span')?.textContent === title,

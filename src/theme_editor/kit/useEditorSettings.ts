@@ -1,7 +1,7 @@
 import { useApp } from '../../app_context/useApp';
 
 /**
- * Where the device keeps how the theme editor is arranged, and whether it is by day or by night. That isn't a part of the
- * theme, which may be a page's own.
+ * The store of the theme editor's own settings, such as its layout and dark mode. They are the same whichever theme is
+ * edited.
  */
 export const useEditorSettings = () => useApp().themeStore;

@@ -6,13 +6,13 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
 export interface Overwrite {
-  /** Asked first. Only the button that agrees gives an answer. */
+  /** A dialog that opens first. Nothing changes unless the owner confirms it. */
   question?: ReactElement | false;
-  /** Said afterwards, with the way back. Not needed where nothing that was chosen gets lost. */
+  /** Text of the toast that offers to undo the change. Without it no toast appears. */
   outcome?: string;
 }
 
-/** Changes many settings of a theme at one tap, and offers to take just that back. */
+/** Gives a function that changes many settings of a theme at once and offers to undo that. */
 export function useOverwrite(store: ThemeSettingsStore) {
   const { open } = useViews();
   const toasts = useToasts();

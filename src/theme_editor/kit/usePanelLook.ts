@@ -14,7 +14,10 @@ function needsOutline({ brightness, colors, themeColors }: Theme, isTinted: bool
   return (isTinted ? [card, tinted] : [card]).some((color) => colorsAreClose(color, scaffoldBackground, brightness));
 }
 
-/** For observers: what the style sheet of panels must know of the theme. A card gets an outline where it can't be seen without. */
+/**
+ * For observers: attributes that panels need for their style sheet. A panel gets an outline if its colour is too close
+ * to that of the page.
+ */
 export function usePanelLook(isTinted: boolean) {
   const { brightness } = useLook();
   const isOutlined = useFromTheme((theme) => needsOutline(theme, isTinted));

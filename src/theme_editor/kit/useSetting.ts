@@ -13,11 +13,14 @@ export interface RowProps<Control> {
   store: ThemeSettingsStore;
 }
 
-/** For observers: the settings in force in the mode in view. Whoever reads one of them is drawn anew with that one only. */
+/**
+ * For observers: the settings in force, for the light or dark theme in view. A component re-renders only when a setting
+ * that it has read changes.
+ */
 export const useSettingsInForce = (store: ThemeSettingsStore) =>
   settingsInForce(themeInput(store, useLook().brightness));
 
-/** What a row says. */
+/** The texts of a row, and whether it is disabled. */
 export function useRow(row: AnyRow, store: ThemeSettingsStore) {
   const theme = useSettingsInForce(store);
   const isDisabled = !(row.enabled ?? isThemed)(theme);
@@ -26,7 +29,7 @@ export function useRow(row: AnyRow, store: ThemeSettingsStore) {
   return { theme, say, tile: { title: say(row.label), explanation, isDisabled } };
 }
 
-/** A row's setting: what it shows, and how a change is kept. */
+/** Reads and changes the setting of a row. */
 export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, store: ThemeSettingsStore) {
   const { theme, say, tile } = useRow(row, store);
   const key = settingKey(row.setting, theme.brightness);
@@ -36,16 +39,16 @@ export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, 
     theme,
     say,
     tile,
-    /** None while the row is at rest, whatever is stored. */
+    /** Null while the row is disabled, unless it has `isShownAtRest`. */
     value: tile.isDisabled && !row.isShownAtRest ? null : (keeper[key] as Value | null),
     canBeUnset: themeSettings[key].nullable,
-    /** What is in force while nothing is chosen. */
+    /** The value that the theme uses while the owner has chosen none. */
     standard: () => settingDefault(row.setting, theme),
     set: (value: Value | null) => keeper.set(key, value as never),
   };
 }
 
-/** The same for a row that offers choices. At rest it shows the one that is in force. */
+/** Like `useSetting`, but also finds out which of the row's choices is selected. */
 export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: ThemeSettingsStore) {
   const setting = useSetting<unknown>(row, store);
   const { say } = setting;
@@ -56,7 +59,7 @@ export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: The
   }));
   const inForce = setting.value ?? (setting.canBeUnset ? null : setting.standard()?.value);
   const selected = choices.findIndex(({ value }) => value === inForce);
-  // A design may hold what is no longer offered.
+  // Stands for a value in a saved design that is no longer offered.
   const none: (typeof choices)[number] = { value: null, label: '', color: 'surfaceVariant' };
   const chosen = choices[selected] ?? none;
   const lines = [say(chosen.text) ?? chosen.label, say(row.hint)];
