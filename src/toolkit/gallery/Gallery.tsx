@@ -11,14 +11,14 @@ const baselineThemes = {
   dark2: baselineTheme('dark', false),
 };
 
-/** Each file in `sections/` is a section, named after it; its default export shows the components. */
+/** Each file in `sections/` becomes a section of the gallery, with the file's name and its default export. */
 const files = import.meta.glob<ComponentType>('./sections/*.tsx', { eager: true, import: 'default' });
 const sections = Object.entries(files).map(([path, Section]) => ({
   name: path.slice('./sections/'.length, -'.tsx'.length),
   Section,
 }));
 
-/** What a test sends as the event `change-theme`: values of components that differ from the baseline. */
+/** Theme values by component, which a test sends in a `change-theme` event to replace those of the baseline theme. */
 export type ThemeChange = Partial<Record<keyof Theme['components'], object>>;
 
 function withChange(theme: Theme, change: ThemeChange): Theme {
@@ -29,7 +29,7 @@ function withChange(theme: Theme, change: ThemeChange): Theme {
   return { ...theme, components: Object.fromEntries(components) };
 }
 
-/** All components in all four looks. `?section=buttons&scope=dark3` shows one section, one look, or one of one. */
+/** Shows all components in four themes. `?section=buttons&scope=dark3` shows only one section in one theme. */
 export function Gallery({ address }: { address: URLSearchParams }) {
   const section = address.get('section');
   const scope = address.get('scope');

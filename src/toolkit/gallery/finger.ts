@@ -8,24 +8,23 @@ export async function middleOf(target: Locator): Promise<Point> {
   return { x: x + width / 2, y: y + height / 2 };
 }
 
-/** Waits as a person does who looks first: until one page has closed, or what has opened can be touched. */
+/** Waits until the last page has finished opening or closing, and accepts touches. */
 export async function look(page: Page) {
   await page.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
-  // Looks with each frame, where an `expect` would sleep in between.
+  // `waitForFunction` checks in every frame; `expect` would pause between its attempts.
   await page.waitForFunction(() => {
     const top = [...document.querySelectorAll('.stacked-view')].at(-1);
     return top && getComputedStyle(top).pointerEvents === 'auto';
   });
 }
 
-/** Presses the button that is called exactly so. */
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
-/** What stands for the button that is called so, which itself lies under everything that can be touched in it. */
+/** Finds a `TapTarget` by its button's name. The button itself takes no touches. */
 export const tapTarget = (page: Page, name: string) =>
   page.locator('.tap-target', { has: page.getByRole('button', { name, exact: true }) });
 
-/** Drags a finger as a person does, in steps. It rests before it moves until `isHeld` is done. */
+/** Moves a finger in steps, as a person does. Before moving, the finger rests until `isHeld` resolves. */
 export async function drag(page: Page, from: Point, by: Point, isHeld?: () => Promise<void>): Promise<void> {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>

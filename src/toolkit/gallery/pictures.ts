@@ -1,6 +1,6 @@
 import { test as base, type Page } from '@playwright/test';
 
-/** One page for all tests of a worker: it reads the components' code once, which takes longer than a test. */
+/** All tests of a worker share one page, because loading the components takes longer than a test. */
 export const test = base.extend<object, { gallery: Page }>({
   gallery: [
     async ({ browser }, use, { project }) => {
@@ -12,7 +12,9 @@ export const test = base.extend<object, { gallery: Page }>({
   ],
 });
 
-/** Some values show only while a control is touched, all at once here. */
+/**
+ * The states normal, hovered and pressed, as attributes and pseudo-classes that a test sets on all controls at once.
+ */
 export const touches = [
   { attributes: [], classes: [] },
   { attributes: ['data-hovered'], classes: ['hover'] },

@@ -1,6 +1,9 @@
 import type { Locator } from '@playwright/test';
 
-/** Where these parts of an element lie, to a tenth of a pixel: left on the page, top below the element's, width, height. */
+/**
+ * Left, top, width and height of the matching parts, rounded to 0.1 pixels. Only the top is measured from the element,
+ * the left from the window.
+ */
 export const placesIn = (element: Locator, parts: string): Promise<number[][]> =>
   element.evaluate((around, parts) => {
     const { top } = around.getBoundingClientRect();

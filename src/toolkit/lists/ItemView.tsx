@@ -9,7 +9,7 @@ interface ItemViewProps<Item> {
   draw: DrawItem<Item>;
 }
 
-/** Draws one entry of a list and follows what it reads, so that an edited record redraws its own entry and no other. */
+/** Every entry of a list observes what it reads itself, so that an edited record renders only its own entry again. */
 export const ItemView = observer(function ItemView<Item>({ item, index, draw }: ItemViewProps<Item>) {
   return draw(item, index);
 });

@@ -8,24 +8,24 @@ import './LoadMoreList.css';
 export interface GrowingList<Item> {
   items: readonly Item[];
   hasMore: boolean;
-  /** Adds the next page to the items; a rejected promise shows its error and a way to try again. */
+  /** Appends the next page to `items`. If the promise rejects, the list shows the error with a “Try again” button. */
   loadMore: () => Promise<unknown>;
 }
 
 export interface LoadMoreListProps<Item> {
   label: string;
   list: GrowingList<Item>;
-  /** Wide windows show the entries in columns of at least this width. */
+  /** Minimum width of an entry in pixels; wide windows then have several columns. Without it there is one column. */
   columnWidth?: number;
-  /** Stands in place of a list without entries. */
+  /** Shown when the list has no entries. */
   empty?: ReactNode;
   children: DrawItem<Item>;
 }
 
-/** More than any window shows. Of a list that came whole, the rest is drawn when the end of these comes into view. */
+/** Number of entries that are added each time the end of the list comes into view; more than any window shows. */
 const DRAWN_AT_ONCE = 100;
 
-/** A list that gets longer when its end comes into view, also when its first page doesn't fill the window. */
+/** Loads the next page when the end of the list is in view, also before any scrolling if the first page is short. */
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
   const { label, list, columnWidth, empty, children } = props;
   const { items, hasMore } = list;
@@ -38,7 +38,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
   const [problem, setProblem] = useState('');
   const lastKey = keys.at(-1);
-  // A page that brought nothing is not asked for again and again.
+  // Key of the last entry at the latest request. Without it, an empty page would cause the same request forever.
   const askedAfter = useRef<string>(undefined);
 
   const load = () => {
@@ -56,7 +56,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
 
   useEffect(() => {
     const isAsked = askedAfter.current === (lastKey ?? '');
-    // The failure was another search's.
+    // This error belongs to an earlier search, whose entries are no longer in the list.
     if (state === 'failed' && !(hasMore && isAsked)) setState('waiting');
     if (!isCut && (!hasMore || state !== 'waiting' || isAsked)) return;
     const observer = new IntersectionObserver((entries) => {
@@ -94,8 +94,8 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
 });
 
 /**
- * Among radio buttons Tab leads to the chosen one only. Where that isn't drawn, since it comes later or something else
- * was searched for, the first entry is reached instead.
+ * The Tab key only reaches the selected radio button of a group. While that one isn't rendered, the first radio button
+ * has to be reachable instead.
  */
 function letTabIn(list: HTMLElement) {
   const choices = [...list.querySelectorAll<HTMLInputElement>('input[type=radio]')];
@@ -107,7 +107,7 @@ function letTabIn(list: HTMLElement) {
   };
 }
 
-/** Among entries that are chosen the arrow keys go where they point, in columns too. */
+/** Lets the arrow keys move between radio buttons or check boxes in all four directions, as the columns show them. */
 function walkChoices(event: KeyboardEvent<HTMLElement>) {
   const { currentTarget: list, key, target } = event;
   if (!(target instanceof HTMLInputElement)) return;

@@ -10,7 +10,7 @@ export interface MasonryGridProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** Columns of cells of any height, which are filled in turn. A cell stays in its column when it or another one grows. */
+/** Cells fill the columns in turn, whatever their height, so that no cell changes its column when another one grows. */
 export const MasonryGrid = observer(function MasonryGrid<Item>(props: MasonryGridProps<Item>) {
   const { items, columns, gap, children } = props;
   const keys = itemKeys(items);

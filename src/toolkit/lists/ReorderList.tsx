@@ -31,27 +31,27 @@ import { releasePresses } from './releasePresses';
 export interface ReorderListProps<Item> {
   label: string;
   items: readonly Item[];
-  /** What a screen reader calls the entry while it moves. */
+  /** Names an entry for screen readers while it is dragged. */
   nameOf: (item: Item) => string;
-  /** Called with the entry's position and the gap it was dropped in: gap 0 is above the first, gap 1 below it. */
+  /** `position` is the entry's old index. `gap` is where it was dropped: 0 above the first entry, 1 below it. */
   onDrop: (position: number, gap: number) => void;
-  /** While an entry is dragged, show and say that it will change places with another instead of moving between them. */
+  /** Shows and announces that the dragged entry swaps places with another one; `onDrop` has to swap them. */
   exchanges?: boolean;
   children: DrawItem<Item>;
 }
 
-/** Always drawn. Most lists have no more, and none waits at first until it is known what is in view. */
+/** Number of rows that are always rendered, so that most lists are complete from the start. */
 const FIRST_ROWS = 30;
 const LIKELY_HEIGHT = 64;
 
 /**
- * Its rows are dragged by their handles, by a long touch anywhere, or with the space bar and the arrow keys. There may be
- * thousands: only those near the window are drawn.
+ * Rows are dragged by their handle, by a long touch anywhere, or with the space bar and the arrow keys. Only rows near
+ * the viewport are rendered, so the list may have thousands.
  */
 export const ReorderList = observer(function ReorderList<Item>(props: ReorderListProps<Item>) {
   const { label, items, nameOf, onDrop, exchanges = false, children } = props;
   const keys = itemKeys(items);
-  // As they were last drawn: when a drop is told of, the entry may have its new place already.
+  // Keeps the order that was last rendered: when a drop is announced, `items` may have changed already.
   const drawn = items.slice();
   const sensors = useSensors(
     useSensor(PointerSensor),
@@ -107,7 +107,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
   );
 });
 
-/** A row, or just its height while it is far from view. One that is dragged or has the focus stays. */
+/** Replaces a row far from the viewport by an empty element of equal height, unless it is dragged or has the focus. */
 function ReorderPlace({ isAmongFirst, ...row }: Omit<ReorderRowProps, 'watch'> & { isAmongFirst: boolean }) {
   const [height, setHeight] = useState<number | null>(LIKELY_HEIGHT);
   const [watch] = useState(
@@ -124,14 +124,14 @@ function ReorderPlace({ isAmongFirst, ...row }: Omit<ReorderRowProps, 'watch'> &
 interface ReorderRowProps {
   id: string;
   nameOf: () => string;
-  /** What is said while the entry with the first key is dragged over that with the second. */
+  /** Returns the text that is shown and announced while entry `id` is dragged over entry `over`. */
   noteOver: (id: UniqueIdentifier, over: UniqueIdentifier) => string;
-  /** Follows the element until the function that it gives is called. */
+  /** Observes whether the row is near the viewport. Returns a function that stops observing. */
   watch: (row: HTMLElement | null) => () => void;
   children: ReactNode;
 }
 
-/** Follows its own name, so that a letter typed into a title redraws one row. */
+/** Each row observes its own name, so that typing in a title renders only that row again. */
 const ReorderRow = observer(function ReorderRow({ id, nameOf, noteOver, watch, children }: ReorderRowProps) {
   const row = useSortable({ id });
   useEffect(() => watch(row.node.current), [watch, row.node]);

@@ -12,16 +12,16 @@ import { releasePresses } from './releasePresses';
 export interface ReorderTilesProps<Item> {
   label: string;
   items: readonly Item[];
-  /** Called with the positions of the tile that was dragged, and of the one that it was dropped on. */
+  /** Called with the positions of the dragged tile and of the tile that it was dropped on. */
   onExchange: (position: number, other: number) => void;
   children: DrawItem<Item>;
-  /** Takes the last place. */
+  /** Shown after the last tile. */
   end?: ReactNode;
 }
 
 /**
- * Small tiles, side by side in as many lines as they need. A long touch or the mouse drags one into another's place. The
- * keyboard needs a `ReorderList` elsewhere, since here it presses what is on the tiles.
+ * Small tiles that swap places when dragged with the mouse or after a long touch. The keyboard can't move them, because
+ * its keys press the buttons on the tiles: offer a `ReorderList` elsewhere.
  */
 export const ReorderTiles = observer(function ReorderTiles<Item>(props: ReorderTilesProps<Item>) {
   const { label, items, onExchange, children, end } = props;
@@ -61,7 +61,7 @@ function Tile({ id, children }: { id: string; children: ReactNode }) {
       ref={setNodeRef}
       data-dragging={isDragging || undefined}
       style={{ transform: CSS.Translate.toString(transform), transition }}
-      // Before the button on the tile, which keeps its presses to itself.
+      // Listens in the capture phase, because the button on a tile stops these events.
       onMouseDownCapture={(event) => listeners.onMouseDown?.(event)}
       onTouchStartCapture={(event) => listeners.onTouchStart?.(event)}
     >

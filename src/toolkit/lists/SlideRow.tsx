@@ -9,7 +9,7 @@ import './SlideRow.css';
 export interface SlideAction {
   label: string;
   icon: Glyph;
-  /** A CSS colour; text and icon on it are white. */
+  /** Background colour of the action, dark enough for white text. */
   color: string;
   onAction: () => void;
 }
@@ -28,7 +28,7 @@ export const editAction = (onAction: () => void): SlideAction => ({
   onAction,
 });
 
-/** A finger leaves no focus behind that would do it. */
+/** Closes all other rows when a row is touched. With a mouse or keyboard, a row closes when it loses the focus. */
 function coverOthers({ currentTarget }: TouchEvent<HTMLElement>) {
   for (const row of currentTarget.ownerDocument.querySelectorAll('.slide-row'))
     if (row !== currentTarget && row.scrollLeft > 0) row.scrollTo({ left: 0, behavior: 'smooth' });
@@ -40,19 +40,19 @@ export interface SlideRowProps {
 }
 
 /**
- * A row that is pushed aside to uncover what can be done with it. It is a strip that the browser scrolls, so fingers
- * and the Tab key work by themselves. Who doesn't know of it has a button at the row's end.
+ * Swiping the row aside uncovers its actions; a button at its end does the same. The row is a native scroll container,
+ * so the browser handles swipes and the Tab key.
  */
 export function SlideRow({ actions, children }: SlideRowProps) {
   const strip = useRef<HTMLDivElement>(null);
   const id = useId();
   const slide = (open: boolean) =>
     strip.current!.scrollTo({ left: open ? strip.current!.scrollWidth : 0, behavior: 'smooth' });
-  /** Firefox scrolls to what has got the focus a little later, maybe after it was left again. */
+  /** Closes the row one frame late: Firefox scrolls to a focused element with a delay and would open the row again. */
   const coverWhenLeft = ({ currentTarget, relatedTarget }: FocusEvent<HTMLElement>) => {
     if (!currentTarget.contains(relatedTarget)) requestAnimationFrame(() => strip.current && slide(false));
   };
-  /** Escape covers the actions before it closes the page. */
+  /** The first Escape hides the row's actions, the next one closes the page. */
   const coverOnEscape = (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== 'Escape' || strip.current!.scrollLeft === 0) return;
     event.preventDefault();
@@ -74,7 +74,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
         />
       </div>
       <fieldset
-        // The Tab key comes here without passing the row, and “Delete” doesn’t say what.
+        // Names the actions after their row, because the Tab key can reach “Delete” without passing the row's text.
         aria-labelledby={id}
         className="slide-row-actions"
         onBlur={coverWhenLeft}

@@ -1,13 +1,13 @@
 import { VirtualItems, type VirtualItemsProps } from './VirtualItems';
 
 export interface VirtualGridProps<Item> extends VirtualItemsProps<Item> {
-  /** As many as a phone shows. */
+  /** Minimum number of columns, as on a phone. */
   columns: number;
-  /** Where tiles would be wider than this, in pixels, there are more columns. */
+  /** Maximum width of a tile in pixels; a wide grid gets more columns. */
   widestTile?: number;
 }
 
-/** A long grid of squares to pick from; it fills its place and scrolls by itself. */
+/** A grid of square tiles to pick from. It fills its container and scrolls inside it. */
 export function VirtualGrid<Item>({
   columns: fewest,
   widestTile = Number.POSITIVE_INFINITY,
@@ -17,7 +17,7 @@ export function VirtualGrid<Item>({
   return (
     <VirtualItems
       {...grid}
-      // Another number of entries is another search, whose best matches stand at the top.
+      // A different number of entries means a new search, so the grid starts at the top again.
       key={grid.items.length}
       columns={columns}
       rowHeight={(width) => width / columns(width)}

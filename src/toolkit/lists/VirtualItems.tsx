@@ -16,7 +16,7 @@ import type { DrawItem } from './ItemView';
 import './VirtualItems.css';
 
 export interface ListHandle {
-  /** Brings an entry into view, with as little movement as possible. */
+  /** Scrolls no further than needed to show the entry. */
   scrollTo(index: number): void;
 }
 
@@ -24,14 +24,14 @@ export interface VirtualItemsProps<Item> {
   label: string;
   items: readonly Item[];
   isSelected?: (item: Item) => boolean;
-  /** Shows the selected entry first, not the top. */
+  /** Opens the list at its selected entry instead of the top. */
   startsAtSelected?: boolean;
   onPick: (item: Item, index: number) => void;
   children: DrawItem<Item>;
   ref?: Ref<ListHandle>;
 }
 
-/** Given the width of the list. */
+/** Both functions receive the width of the list in pixels. */
 interface Rows {
   columns: (width: number) => number;
   rowHeight: (width: number) => number;
@@ -39,7 +39,7 @@ interface Rows {
 
 const sizeOf = (width: number, height: number) => ({ width, height });
 
-/** Draws only what is in view, and half a screen above and below, so that a list may hold any number of entries. */
+/** Renders only the entries in view and half a screen above and below, so that a list can have any length. */
 export function VirtualItems<Item>(props: VirtualItemsProps<Item> & Rows) {
   const { label, items, isSelected, startsAtSelected, onPick, children, ref } = props;
   const id = useId();

@@ -4,8 +4,8 @@ export interface VirtualListProps<Item> extends VirtualItemsProps<Item> {
   rowHeight: number;
 }
 
-/** A long list to pick from; it fills its place and scrolls by itself. */
+/** A list of any length to pick from. It fills its container and scrolls inside it. */
 export function VirtualList<Item>({ rowHeight, ...list }: VirtualListProps<Item>) {
-  // Another number of entries is another search, whose best matches stand at the top.
+  // A different number of entries means a new search, so the list starts at the top again.
   return <VirtualItems {...list} key={list.items.length} columns={() => 1} rowHeight={() => rowHeight} />;
 }

@@ -7,7 +7,7 @@ function nameOf(item: unknown): string {
   return names.get(item)!;
 }
 
-/** A key for each entry that follows the entry when the list changes its order. */
+/** React keys that stay with their entries when the list is reordered. */
 export function itemKeys(items: readonly unknown[]): string[] {
   const seen = new Map<string, number>();
   return items.map((item) => {

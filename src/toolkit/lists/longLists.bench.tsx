@@ -33,7 +33,7 @@ const stage = (element: HTMLElement) => {
   draw(icons);
 };
 
-/** As many plain elements as a list draws, without any list. */
+/** For comparison, renders as many plain elements as the list does. */
 const baseline = () => {
   const drawn = document.querySelectorAll('[role=option]').length;
   plain.innerHTML = Array.from({ length: drawn }, (_, index) => `<div><span>icon_${index}</span></div>`).join('');

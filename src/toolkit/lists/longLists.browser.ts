@@ -28,7 +28,7 @@ test('arrow keys move by tile and by row in a grid, from the chosen tile, which 
 
 for (const name of ['Names', 'Tiles']) {
   test(`${name}: a scroll that outruns the drawing shows entries, never a hole`, async ({ page }) => {
-    // Looks before the page has had a chance to draw anew, which is what is seen during a fling.
+    // Checks before the browser paints the next frame, which is what people see during a fast scroll.
     const seen = await page.getByRole('listbox', { name }).evaluate((list) => {
       const { left, top, height } = list.getBoundingClientRect();
       return [40_000, 100, 200_000, 0].flatMap((position) => {

@@ -1,6 +1,6 @@
 /**
- * A drag is no tap: lets go of every button that is held down, as the browser does by itself when it scrolls. Nobody
- * owns pointer -1, so only what waits for the end of any touch hears it.
+ * Cancels every pressed button when a drag begins, as browsers do when a scroll begins. No real pointer has the id -1,
+ * so only listeners that accept any pointer react.
  */
 export function releasePresses(document: Document): void {
   document.dispatchEvent(new PointerEvent('pointercancel', { pointerId: -1, bubbles: true }));

@@ -8,11 +8,9 @@ export interface AboutDialogProps {
   name: string;
   version: string;
   icon?: Glyph;
-  /** What is worth knowing of it. */
   children?: ReactNode;
 }
 
-/** Tells which application this is. */
 export function AboutDialog({ name, version, icon, children }: AboutDialogProps) {
   const { close } = useViews();
   return (

@@ -10,7 +10,7 @@ export interface BannerProps {
   children: ReactNode;
 }
 
-/** Something to know or to decide, at the top of a page until it is dismissed. */
+/** A message at the top of a page that stays until the owner answers it. */
 export function Banner({ icon, actions, children }: BannerProps) {
   return (
     <div className="surface banner">

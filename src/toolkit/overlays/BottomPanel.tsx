@@ -7,12 +7,12 @@ import { useDialog } from './useDialog';
 import { useDragToDismiss } from './useDragToDismiss';
 
 export interface BottomPanelProps {
-  /** What a screen reader calls it. */
+  /** Only screen readers get this label. */
   label: string;
   children: ReactNode;
 }
 
-/** To be opened with `useViews`. It is as high as its content, which scrolls where the window is lower. */
+/** Open this panel with `useViews`. It grows with its content up to the height of the window, then scrolls. */
 export function BottomPanel({ label, children }: BottomPanelProps) {
   const { close } = useViews();
   const panel = useRef<HTMLElement>(null);
@@ -30,12 +30,12 @@ export function BottomPanel({ label, children }: BottomPanelProps) {
 }
 
 export interface PanelAtBottomProps {
-  /** With the look of a panel that covers a page. */
+  /** Uses the theme's colours for panels that cover a page. */
   isModal?: boolean;
   children: ReactNode;
 }
 
-/** A panel that is a part of its page: at its lower edge, as its `bottomBar`, or as a sample. */
+/** Shows a bottom panel as part of the page, to preview how a theme changes it. */
 export function PanelAtBottom({ isModal = false, children }: PanelAtBottomProps) {
   return (
     <div className="surface bottom-panel" data-modal={isModal || undefined}>

@@ -6,7 +6,7 @@ export interface ContextMenuProps extends MenuOptions {
   children: ReactNode;
 }
 
-/** An area whose menu opens where it is tapped, right-clicked or held. */
+/** An area that opens a menu where it is tapped, right-clicked or touched for long. */
 export function ContextMenu({ children, ...menu }: ContextMenuProps) {
   const openMenu = useOpenMenu();
   const openAt = (x: number, y: number) => openMenu(menu, new DOMRect(x, y, 0, 0), 'menu');

@@ -6,12 +6,12 @@ import { DialogFrame } from './DialogFrame';
 export interface DialogProps {
   title: string;
   icon?: Glyph;
-  /** Buttons, the one that goes on last. */
+  /** Buttons below the content; the one that confirms comes last. */
   actions?: ReactNode;
   children?: ReactNode;
 }
 
-/** To be opened with `useViews`; `close` in its actions gives the result. */
+/** Open this dialog with `useViews`. The buttons in `actions` pass the result to `close`. */
 export const Dialog = ({ title, icon, actions, children }: DialogProps) => (
   <DialogFrame label={title}>
     {icon && (

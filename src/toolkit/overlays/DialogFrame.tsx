@@ -9,13 +9,15 @@ import { useDialog } from './useDialog';
 const SampleContext = createContext(false);
 
 export interface DialogFrameProps {
-  /** What a screen reader calls it. */
+  /** Only screen readers get this label. */
   label: string;
   className?: string;
   children: ReactNode;
 }
 
-/** What all dialogs stand on. It lies over everything, or in a `DialogSample` where that stands. */
+/**
+ * The common frame of all dialogs. It covers the application, except in a `DialogSample`, where it is part of the page.
+ */
 export function DialogFrame({ label, className = '', children }: DialogFrameProps) {
   const { material3 } = useLook();
   const look = { className: `surface dialog ${className}`, 'data-material': material3 ? 3 : 2 };
@@ -35,7 +37,7 @@ function OpenDialog({ label, ...section }: ComponentProps<'section'> & { label: 
   return <section {...dialog} {...section} />;
 }
 
-/** Any dialog as a part of the page: to look at, and out of reach. */
+/** Shows any dialog as part of the page. It can't be used, only looked at. */
 export const DialogSample = ({ children }: { children: ReactNode }) => (
   <SampleContext value={true}>
     <div className="dialog-sample" {...outOfReach(true)}>

@@ -2,14 +2,12 @@ import { Destinations, type DestinationsProps } from '../navigation/Destinations
 import { textStyle } from '../theme/textStyle';
 import './DrawerDestinations.css';
 
-/** Stands above the first destination of a group. */
 export const DrawerHeading = ({ children }: { children: string }) => (
   <h3 className="drawer-heading" style={textStyle('titleSmall')}>
     {children}
   </h3>
 );
 
-/** The lines of a drawer. */
 export function DrawerDestinations(destinations: DestinationsProps) {
   return (
     <nav className="drawer-destinations">

@@ -15,12 +15,12 @@ export interface MenuBarProps {
   menus: readonly BarMenu[];
 }
 
-/** Its letter opens it together with Alt. */
+/** Alt and the `mnemonic` open the menu. */
 interface BarMenu extends MenuLabelProps {
   entries: readonly MenuEntry[];
 }
 
-/** Which menu of a bar is open, or was last. */
+/** `index` is the open menu, or the one that was open last. */
 interface Shown {
   index: number;
   isOpen: boolean;
@@ -62,11 +62,11 @@ interface OpenMenuProps {
   buttons: readonly Element[];
 }
 
-/** While one menu is open, the pointer, a tap or the arrow keys go on to the others. */
+/** While a menu is open, the arrow keys, or pointing at another menu's button or tapping it, switch to that menu. */
 const OpenMenu = observer(function OpenMenu({ menus, shown, buttons }: OpenMenuProps) {
   const goTo = (index: number) => runInAction(() => Object.assign(shown, { index }));
 
-  /** The menu whose button lies under the pointer, though not under the open one. */
+  /** Finds the menu button under the pointer by its position, because the scrim of the open menu covers the buttons. */
   function otherMenuAt({ target, clientX, clientY }: MouseEvent) {
     if (!(target as Element).matches('.scrim')) return;
     const found = buttons.findIndex((button) => {

@@ -1,10 +1,10 @@
 export interface MenuLabelProps {
   label: string;
-  /** The letter of the label that chooses it, in lower case. */
+  /** Letter of the label that selects the entry on a keyboard, in lower case. */
   mnemonic?: string;
 }
 
-/** The text of a menu or of an entry, with its letter underlined. */
+/** Underlines the mnemonic in the label. */
 export function MenuLabel({ label, mnemonic }: MenuLabelProps) {
   const place = mnemonic ? label.toLowerCase().indexOf(mnemonic) : -1;
   if (place < 0) return label;

@@ -8,13 +8,13 @@ import { MenuLabel, type MenuLabelProps } from './MenuLabel';
 import './MenuPanel.css';
 
 export interface MenuEntry extends MenuLabelProps {
-  /** An icon or a swatch before the label. */
+  /** Icon or colour swatch before the label. */
   leading?: ReactNode;
-  /** At the end of the line, as a keyboard shortcut is. */
+  /** Content at the end of the entry, usually a keyboard shortcut. */
   trailing?: ReactNode;
   isDisabled?: boolean;
   onPress?(): void;
-  /** A menu of its own, which opens beside the entry. */
+  /** Makes the entry open a submenu with these entries. */
   entries?: readonly MenuEntry[];
 }
 
@@ -22,13 +22,13 @@ export interface MenuPanelProps {
   label: string;
   entries: readonly MenuEntry[];
   selected?: number;
-  /** Popup menus, the menus of bars and those of fields have themes of their own. */
+  /** The theme styles popup menus, menu bars and the menus of fields separately. */
   look: 'popup' | 'menu' | 'dropdown';
   onPick(entry: MenuEntry): void;
   ref?: Ref<HTMLDivElement>;
 }
 
-/** A column of entries on a raised surface. */
+/** Only the menu itself; `PopupMenu` places it and closes it. */
 export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuPanelProps) {
   const layer = useOverlayLayer();
   const isChoice = selected !== undefined;

@@ -12,13 +12,13 @@ import { useDragToDismiss } from './useDragToDismiss';
 
 export interface PageSheetProps extends BottomPanelProps {
   isOpen: boolean;
-  /** It was dragged away, or left with Back or Escape. */
+  /** Called when the sheet is dragged away, or on Back or Escape. */
   onClose(): void;
 }
 
 /**
- * A panel at the lower edge of the page around it, wherever in the page it is written. The page can be used while it is
- * open, and scrolls all that it holds out from under it.
+ * A panel at the lower edge of the surrounding page, wherever in that page it is rendered. The page stays usable, and
+ * all its content can be scrolled out from behind the sheet.
  */
 export function PageSheet({ isOpen, ...sheet }: PageSheetProps) {
   const area = useContext(PageAreaContext);
@@ -44,7 +44,7 @@ function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInP
   useLayoutEffect(() => {
     if (isLeaving) return;
     const element = sheet.current!;
-    // It may have been on its way out under a finger.
+    // Resets the offset of a drag, in case the sheet opens again while it is still sliding away.
     element.style.translate = '';
 
     const makeRoom = () => area.style.setProperty('--sheet-height', `${element.offsetHeight}px`);
@@ -54,7 +54,7 @@ function SheetIn({ label, children, area, isLeaving, onClose, onGone }: SheetInP
     area.toggleAttribute('data-sheet', true);
     makeRoom();
 
-    // The button that opened it closes it, too.
+    // Keeps the button that opened the sheet in view, because the same button closes it.
     activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
     const returnFocus = activeElement && rememberFocus(activeElement);
 

@@ -9,11 +9,14 @@ import { letterOf } from './useAltKeys';
 type Heard = Pick<DOMAttributes<HTMLElement>, 'onKeyDown' | 'onPointerMove' | 'onClickCapture'>;
 
 export interface PopupMenuProps extends Omit<MenuPanelProps, 'onPick' | 'ref'>, Heard {
-  /** What opened it. */
+  /** The element or point at which the menu opens. */
   place: Element | DOMRect;
 }
 
-/** An underlined letter chooses its entry of the menu that has the focus. With Control it is meant for the browser. */
+/**
+ * Picks the entry with the pressed mnemonic, in the menu or submenu that has the focus. With Ctrl or Command, the key
+ * is left to the browser.
+ */
 function pressMnemonic(event: KeyboardEvent) {
   if (event.ctrlKey || event.metaKey) return;
   const menu = (event.target as Element).closest('[role=menu]');
@@ -24,12 +27,12 @@ function pressMnemonic(event: KeyboardEvent) {
   entry.click();
 }
 
-/** A menu over the application; `useOpenMenu` and `usePopupMenu` open it. It closes with the picked entry. */
+/** Open this menu with `useOpenMenu` or `usePopupMenu`. It closes with the picked entry as its result. */
 export function PopupMenu({ place, onKeyDown, onPointerMove, onClickCapture, ...menu }: PopupMenuProps) {
   const { close } = useViews();
   const hearKey = (event: KeyboardEvent) => {
     if (event.key !== 'Tab') return pressMnemonic(event);
-    // What lies around an open menu rests, so the focus would leave the application.
+    // Everything around an open menu is inert, so Tab would move the focus out of the application.
     event.preventDefault();
     event.stopPropagation();
     close();
@@ -44,10 +47,10 @@ export function PopupMenu({ place, onKeyDown, onPointerMove, onClickCapture, ...
   );
 }
 
-/** The entries come after the menu itself, and the window can change while it is open. */
+/** Places the menu again when its entries are rendered and when the window changes its size. */
 const keepPlaced = (place: Element | DOMRect) => (panel: HTMLElement | null) => {
   if (!panel) return;
-  // Before the menu scrolls its first entry into view, and with that whatever is around.
+  // Places the menu before React Aria scrolls to its first entry, which would scroll the page around it, too.
   requestAnimationFrame(() => layMenu(panel, place));
   const { ResizeObserver } = panel.ownerDocument.defaultView!;
   const observer = new ResizeObserver(() => layMenu(panel, place));

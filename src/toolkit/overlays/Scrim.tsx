@@ -1,7 +1,7 @@
 import { useViews } from '../navigation/useViews';
 import './Scrim.css';
 
-/** Covers what lies below a dialog; a tap on it closes the dialog. */
+/** Covers everything below a dialog or menu; a tap on the scrim closes it. */
 export function Scrim({ isClear = false }: { isClear?: boolean }) {
   const { close } = useViews();
   return (

@@ -7,13 +7,13 @@ import { useDialog } from './useDialog';
 import { useDragToDismiss } from './useDragToDismiss';
 
 export interface SideDrawerProps {
-  /** What a screen reader calls it. */
+  /** Only screen readers get this label. */
   label: string;
   side?: 'start' | 'end';
   children: ReactNode;
 }
 
-/** To be opened with `useViews`; a page opens the one it was given by itself. */
+/** Open this drawer with `useViews`. A `Page` opens the one in its `drawer` prop by itself. */
 export function SideDrawer({ label, side = 'start', children }: SideDrawerProps) {
   const { close } = useViews();
   const drawer = useRef<HTMLElement>(null);
@@ -31,7 +31,7 @@ export function SideDrawer({ label, side = 'start', children }: SideDrawerProps)
   );
 }
 
-/** How a drawer looks, as a part of a page. */
+/** Shows a drawer as part of the page, to preview how a theme changes it. */
 export function DrawerSample({ children }: { children: ReactNode }) {
   return <div className="surface drawer">{children}</div>;
 }

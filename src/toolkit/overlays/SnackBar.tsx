@@ -6,17 +6,16 @@ import './SnackBar.css';
 
 export interface SnackBarProps {
   text: string;
-  /** Stands before the text. */
   leading?: ReactNode;
   kind?: 'normal' | 'error';
-  /** Shows that work goes on. */
+  /** Shows a progress circle after the text. */
   isBusy?: boolean;
   action?: { label: string; onPress(): void };
-  /** Fills the lower edge instead of floating over it. */
+  /** Fills the lower edge of the page instead of floating above it. */
   isFixed?: boolean;
 }
 
-/** What a toast looks like; `useToasts` shows one. */
+/** Only the look of a toast; call `useToasts` to show one. */
 export function SnackBar({ text, leading, kind, isBusy, action, isFixed }: SnackBarProps) {
   return (
     <div className="surface snack-bar" data-kind={kind} data-fixed={isFixed || undefined}>

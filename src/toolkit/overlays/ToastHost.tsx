@@ -10,11 +10,11 @@ import { useDragToDismiss } from './useDragToDismiss';
 
 interface ToastHostProps {
   queue: ToastQueue;
-  /** Of the topmost page. */
+  /** Theme of the topmost page. */
   theme: ThemeSource | null;
 }
 
-/** Shows toasts one after the other above the bar at the lower edge of the topmost page. */
+/** Shows one toast at a time, above the bottom bar of the topmost page. */
 export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHostProps) {
   const host = useRef<HTMLDivElement>(null);
   const [bottom, setBottom] = useState(0);
@@ -29,7 +29,7 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
       setBottom(heightOfBottomBar(stack, height));
     };
     place();
-    // Another page, or another tab, may have another bar, and a toast in a theme of its own comes a moment later.
+    // Another page or tab may have another bottom bar, and a toast with a theme of its own is rendered a moment later.
     const changes = new MutationObserver(place);
     changes.observe(stack, { childList: true, subtree: true });
     return () => changes.disconnect();
@@ -58,12 +58,12 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
 });
 
 /**
- * In a wide window also that of the page which another one stands beside. A sheet on the page counts, and so do the buttons
- * of a dialog where the toast would lie on them.
+ * Height that a toast has to leave free: the highest bottom bar of all visible pages, together with an open sheet. A
+ * dialog's buttons count if the toast would cover them.
  */
 function heightOfBottomBar(stack: HTMLElement, ownHeight: number) {
   const { bottom } = stack.getBoundingClientRect();
-  // Not what stands on simulated phones.
+  // Leaves out pages on simulated phones, which have a `PageStack` of their own.
   const own = (selector: string, where: Element) =>
     [...where.querySelectorAll(selector)].filter((it) => it.closest('.page-stack') === stack);
   const heights = own('.stacked-view:not([inert])', stack).map((view) => {
@@ -87,11 +87,11 @@ interface ToastViewProps extends Pick<ToastHostProps, 'theme'> {
 }
 
 function ToastView({ toast, theme, isLeaving, onHold, onDismiss }: ToastViewProps) {
-  // It stays as it came when that page closes.
+  // A toast keeps its theme, even after the page that it came with has closed.
   const [source] = useState(theme);
   const { hasCloseButton, ...content } = toast;
   const action = hasCloseButton ? { label: 'Close', onPress() {} } : content.action;
-  // Of a double tap on “Undo” the second would put the same entry back once more.
+  // Ignores the second tap of a double tap, which would run “Undo” twice.
   const answerOnce = () => {
     if (isLeaving) return;
     onDismiss();
@@ -108,7 +108,7 @@ function ToastView({ toast, theme, isLeaving, onHold, onDismiss }: ToastViewProp
     },
   });
 
-  // Who has answered it goes on where they were.
+  // After a toast was answered, the focus returns to where it was before.
   useLayoutEffect(() => {
     const element = view.current!;
     return () => {

@@ -2,28 +2,28 @@ import { action, makeObservable, observable, observableRef } from 'mobx';
 import type { SnackBarProps } from './SnackBar';
 
 export interface Toast extends SnackBarProps {
-  /** It waits its turn as others do. Only an action, which the owner may still want, replaces the one before. */
+  /** Shows a “Close” button, which doesn't count as an `action`: the toast waits its turn and replaces no other. */
   hasCloseButton?: boolean;
-  /** In milliseconds, counted from when it can be read. */
+  /** Time in milliseconds for which the toast is shown. */
   duration?: number;
-  /** The last toast on a topic takes the place of those before it. */
+  /** A new toast replaces earlier ones with the same topic. */
   topic?: string;
-  /** Tells what came of a save. The last one counts. */
+  /** The toast reports the result of a save, and replaces earlier results. */
   isOutcome?: boolean;
 }
 
 const tellsOfWork = ({ isBusy, kind }: Toast) => isBusy && kind !== 'error';
 
 const DURATION = 4000;
-/** Also the keyboard must get to what a toast offers. */
+/** Leaves enough time to reach the toast's button with the keyboard. */
 const DURATION_WITH_ACTION = 10_000;
 const LEAVING = 150;
 
-/** Toasts wait for each other, so that each can be read. One that offers something lets the others pass, and comes back. */
+/** Shows toasts one after the other. A toast with an action gives way to new ones, and comes back after them. */
 export class ToastQueue {
   shown: Toast | null = null;
   isLeaving = false;
-  /** Tells toasts apart that say the same. */
+  /** Number of toasts shown so far: a key that differs even between toasts with the same text. */
   count = 0;
   private waiting: Toast[] = [];
   private isHeld = false;
@@ -39,10 +39,10 @@ export class ToastQueue {
   }
 
   show(toast: Toast): void {
-    // "Undo" means what was done last, and never takes the place of a button that somebody is about to press.
+    // “Undo” has to mean the latest change, so earlier toasts with an action go.
     if (toast.action) this.drop((earlier) => earlier.action !== undefined);
     if (toast.isOutcome) this.drop((earlier) => earlier.isOutcome);
-    // The mouse may rest on the success before, and hold it.
+    // An error replaces an earlier success, which the mouse might keep open.
     if (toast.kind === 'error') this.drop((earlier) => earlier.isOutcome && !earlier.action);
     if (toast.topic) this.drop((earlier) => earlier.topic === toast.topic);
     this.waiting.push(toast);
@@ -53,7 +53,7 @@ export class ToastQueue {
     }
   }
 
-  /** Says what was done, and how it can be taken back. What was done several times is taken back step by step. */
+  /** Offers to undo a change. After several changes with the same text, each “Undo” offers the one before. */
   offerUndo(text: string, undo: () => void, topic?: string): void {
     const offered = this.isLeaving ? this.waiting : [this.shown, ...this.waiting];
     const earlier = offered.find((toast) => toast?.action && toast.text === text);
@@ -64,12 +64,12 @@ export class ToastQueue {
     this.show({ text, action: { label: 'Undo', onPress }, topic });
   }
 
-  /** What toasts offer was meant for something that isn't here any more. */
+  /** Removes all toasts with an action such as “Undo”, for when what they apply to is gone. */
   withdrawOffers(): void {
     this.drop(({ action }) => action !== undefined);
   }
 
-  /** Work has ended: what told of it goes. That may be a toast that still waits, since others stay to be read. */
+  /** Removes the toast about work in progress, shown or still waiting. Other toasts stay long enough to be read. */
   hide(): void {
     if (this.shown && tellsOfWork(this.shown) && !this.isLeaving) {
       this.dismiss();
@@ -79,7 +79,7 @@ export class ToastQueue {
     }
   }
 
-  /** Whoever points at a toast, or is about to answer it, keeps it. */
+  /** Keeps the toast open while the mouse or the focus is on it. */
   hold(isHeld: boolean): void {
     this.isHeld = isHeld;
     clearTimeout(this.timer);
@@ -95,7 +95,7 @@ export class ToastQueue {
     setTimeout(() => this.showNext(), LEAVING);
   }
 
-  /** Whoever saves or tries again waits for what comes of it, and would take what came of the time before for that. */
+  /** Call this before saving or trying again, so that nobody takes an earlier result for the new one. */
   dismissOutcomes(): void {
     this.drop(({ kind, isBusy, action, isOutcome }) => kind === 'error' || isOutcome || (!isBusy && !action));
   }

@@ -5,9 +5,9 @@ export interface Box {
   height: number;
 }
 
-/** Between an overlay and the edges of the application. */
+/** Minimum distance in pixels between an overlay and the edge of the application. */
 export const MARGIN = 8;
 
-/** The place nearest to the wanted one at which all of an overlay is seen, or its beginning where it is too large. */
+/** Moves an overlay inside the application, along one axis. If it is too large, its beginning stays visible. */
 export const clampInside = (wanted: number, size: number, room: number) =>
   Math.max(MARGIN, Math.min(wanted, room - size - MARGIN));

@@ -10,7 +10,7 @@ test('a dialog gives its answer, and a tap beside it gives none', async ({ page 
   await press(page, 'Yes');
   await expect(page.locator('output')).toHaveText('Deleted');
   await press(page, 'Dialog');
-  // It can be touched when it has been seen.
+  // A trial click waits until the dialog has opened and accepts touches.
   await page.getByRole('button', { name: 'No', exact: true }).click({ trial: true });
   await page.mouse.click(30, 300);
   await expect(page.locator('output')).toHaveText('Kept');

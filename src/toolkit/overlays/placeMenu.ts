@@ -3,16 +3,16 @@ import { type Box, clampInside, MARGIN } from './clampInside';
 export interface MenuPlace {
   left: number;
   top: number;
-  /** How far the entries are scrolled. */
+  /** Scroll position of the entries in pixels. */
   scrolled: number;
 }
 
-/** From a menu's edge to the middle of an entry that is seen whole. */
+/** Pixels between a menu's edge and the middle of its current entry, so that the entry is fully visible. */
 const ENTRY = 32;
 
 /**
- * Lays a menu so that its current entry covers what opened it; without a current one it lies below, or above where
- * that has more room. `current` is the middle of that entry, measured from the menu's top.
+ * Places a menu so that its current entry covers the opener. A menu without a current entry goes below the opener, or
+ * above it if there is more room. `current` is the middle of that entry, in pixels from the menu's top.
  */
 export function placeMenu(opener: Box, menu: Box, room: Box, current?: number): MenuPlace {
   const start = opener.left + menu.width > room.width - MARGIN ? opener.left + opener.width - menu.width : opener.left;

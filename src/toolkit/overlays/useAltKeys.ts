@@ -1,22 +1,22 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-/** Letter by letter in lower case. */
+/** Actions by their letter, in lower case. */
 type AltKeys = Readonly<Record<string, () => void>>;
 
 /**
- * The Latin letter of a key. With Alt a Mac writes other signs in their place, and many keyboards have no Latin letters:
- * there it is the one that the same key has elsewhere.
+ * Latin letter of a key. `code` helps where `key` doesn't: on a Mac, Alt changes the typed character, and many
+ * keyboards have no Latin letters.
  */
 export const letterOf = ({ key, code }: Pick<KeyboardEvent, 'key' | 'code'>): string | undefined =>
   (/^[a-z]$/i.test(key) ? key : /^Key(.)$/.exec(code)?.[1])?.toLowerCase();
 
-/** On a Mac, Alt belongs to what is written. */
+/** In a text field, Alt types special characters on a Mac. */
 const isWriting = (target: EventTarget | null) =>
   (target as Element).matches('input:not([type=range], [type=checkbox], [type=radio]), textarea, [contenteditable]');
 
 /**
- * What letters do together with Alt, wherever the focus is, while the element can be reached. The browser keeps most
- * letters with Control for itself. A letter that is wanted twice belongs to whoever has the focus, or else came first.
+ * Runs an action when Alt and its letter are pressed, wherever the focus is, unless the element is inert. Browsers
+ * reserve most letters with Ctrl. If two elements use the same letter, the one with the focus wins, then the first.
  */
 export function useAltKeys(place: RefObject<HTMLElement | null>, keys: AltKeys): void {
   const press = useEffectEvent((event: KeyboardEvent) => {

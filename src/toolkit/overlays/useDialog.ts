@@ -1,16 +1,16 @@
 import { type RefObject, useEffect } from 'react';
 
-/** In milliseconds. By then the opening animation of every dialog has ended. */
+/** In milliseconds, longer than the opening animation of any dialog. */
 const DRAWN = 500;
 
-/** Makes an element a dialog: it has the focus when it opens, and screen readers call it by its label. */
+/** Makes an element a dialog that takes the focus when it opens. Only screen readers get the label. */
 export function useDialog(ref: RefObject<HTMLElement | null>, label: string) {
   useEffect(() => {
     const dialog = ref.current!;
     const { ownerDocument } = dialog;
     if (dialog.contains(ownerDocument.activeElement)) return;
     dialog.focus({ preventScroll: true });
-    // VoiceOver on an iPhone doesn't follow the focus to what isn't drawn yet.
+    // VoiceOver on an iPhone ignores the focus while the dialog is still invisible, so it is set again later.
     const again = setTimeout(() => {
       if (ownerDocument.activeElement !== dialog) return;
       dialog.blur();

@@ -1,14 +1,14 @@
 import { type PointerEvent, type RefObject, useRef } from 'react';
 
-/** Let go beyond this distance or half its size, or while it moves this fast, an overlay goes. */
+/** An overlay closes when it is dragged beyond this distance in pixels, or half its size, or is flung at this speed. */
 const DISTANCE = 80;
 const PIXELS_PER_MS = 0.4;
-/** A finger that taps moves a little, too. */
+/** In pixels: even a finger that only taps moves this much. */
 const SLACK = 8;
 
 /**
- * An overlay follows the finger towards the edge that it came from. The returned listeners belong to the part by which
- * it is dragged.
+ * Lets an overlay follow the finger towards the edge that it came from. The returned listeners belong on the part that
+ * is dragged.
  */
 export function useDragToDismiss(
   overlay: RefObject<HTMLElement | null>,
@@ -17,7 +17,7 @@ export function useDragToDismiss(
 ) {
   const start = useRef<PointerEvent | null>(null);
 
-  /** How far the finger is from where it began; nothing in the other direction. */
+  /** Distance in pixels that the finger has moved towards the edge; 0 in the opposite direction. */
   function wayOf({ clientX, clientY }: PointerEvent, from: PointerEvent) {
     if (edge === 'bottom') return Math.max(0, clientY - from.clientY);
     const isLeft = (edge === 'start') !== overlay.current!.matches(':dir(rtl)');
@@ -36,7 +36,7 @@ export function useDragToDismiss(
     },
     onPointerMove(event: PointerEvent<HTMLElement>) {
       if (!start.current) return;
-      // The mouse was let go somewhere else.
+      // The mouse button was released outside the window.
       if (event.buttons === 0) return letGo();
       const way = wayOf(event, start.current);
       if (Math.abs(way) > SLACK) event.currentTarget.setPointerCapture(event.pointerId);

@@ -5,18 +5,18 @@ import { useViews } from '../navigation/useViews';
 import type { MenuEntry, MenuPanelProps } from './MenuPanel';
 
 export interface MenuOptions {
-  /** What a screen reader calls the menu. */
+  /** Only screen readers get this label. */
   label: string;
   entries: readonly MenuEntry[];
-  /** The current entry: the menu opens at it. */
+  /** Index of the current entry, at which the menu opens. */
   selected?: number;
-  /** For the entries of the menu itself; those of a menu inside it have their own `onPress`. */
+  /** Called for the menu's own entries; the entries of a submenu have their own `onPress`. */
   onPick?(index: number): void;
 }
 
 type Place = Element | DOMRect;
 
-/** Opens a menu at an element or at a point. */
+/** Returns a function that opens a menu at an element or point. */
 export function useOpenMenu() {
   const { open } = useViews();
   return useCallback(
@@ -32,7 +32,9 @@ export function useOpenMenu() {
   );
 }
 
-/** What a button or a tile needs to open a menu: `<ListTile {...usePopupMenu({ … })} title="Scheme" />`. */
+/**
+ * Returns the props with which a button or tile opens a menu: `<ListTile {...usePopupMenu({ … })} title="Scheme" />`.
+ */
 export function usePopupMenu(menu: MenuOptions, look?: MenuPanelProps['look']) {
   const openMenu = useOpenMenu();
   const [isOpen, setOpen] = useState(false);

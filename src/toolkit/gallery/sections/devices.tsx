@@ -27,7 +27,7 @@ const destinations = [
   { label: 'Settings', icon: editorIcon('settings') },
 ];
 
-/** Has its destinations at the side where there is room, as an application does. */
+/** In a wide window, this demo app has its destinations at the side. */
 function ShopApp() {
   const { open } = useViews();
   const [scheme, setScheme] = useState(30);

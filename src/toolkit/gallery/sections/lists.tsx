@@ -25,7 +25,7 @@ function Reordering() {
   );
 }
 
-/** Three pages of four; the third fails once. */
+/** Loads three pages of four entries; the third page fails once. */
 function Loading() {
   const [items, setItems] = useState<string[]>([]);
   const [hasFailed, setHasFailed] = useState(false);

@@ -10,7 +10,7 @@ const drawTile = (name: string) => (
   </button>
 );
 
-/** More than fits into any window. */
+/** These layouts hold more tiles than any window can show. */
 export default function LongLayouts() {
   return (
     <div style={{ height: 600, overflow: 'auto' }}>

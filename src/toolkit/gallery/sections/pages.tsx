@@ -24,7 +24,7 @@ const places = [
 const kinds = ['Block', 'Page'].map((value) => ({ value, label: value }));
 const lines = Array.from({ length: 40 }, (_, index) => `Line ${index + 1}`);
 
-/** An application in a box: what it opens stays in it. */
+/** Pages and dialogs that are opened here stay inside the box. */
 export default function Pages() {
   return (
     <div style={{ height: 'max(400px, 100dvh - 100px)' }}>
