@@ -10,8 +10,8 @@ import { componentTabs } from './showcase/components/componentTabs';
 import { demoApps } from './showcase/simulator/DeviceSimulatorPage';
 
 test('a device can remember the last place of each list', () => {
-  const remembered = Object.entries<Setting<unknown>>(themeSettings).filter(([, { places }]) => places);
-  expect(Object.fromEntries(remembered.map(([key, { places }]) => [key, places]))).toEqual({
+  const remembered = Object.entries<Setting<unknown>>(themeSettings).filter(([, { listLength }]) => listLength);
+  expect(Object.fromEntries(remembered.map(([key, { listLength }]) => [key, listLength]))).toEqual({
     viewIndex: panelDirectory.length,
     sideViewIndex: panelDirectory.length,
     simulatorDeviceIndex: simulatedDevices.length,

@@ -72,7 +72,7 @@ export class ThemeSettingsStore extends SettingFields {
   set<Key extends ThemeSettingKey>(key: Key, value: ThemeSettingValues[Key] | null | undefined): void {
     if (value == null && !themeSettings[key].nullable) return;
     const wanted = (value ?? null) as ThemeSettingValues[Key];
-    if (!themeSettings[key].passing) this.storage.save(key, wanted, this.design);
+    if (!themeSettings[key].transient) this.storage.save(key, wanted, this.design);
     if (wanted === this.values[key]) return;
     this.values[key] = wanted;
     this.atoms[key]?.reportChanged();

@@ -25,12 +25,12 @@ function reload(design: DesignThemes): DesignThemes {
   };
 }
 
-function another({ kind, default: value, members, places }: Setting<unknown>): unknown {
+function another({ kind, default: value, members, listLength }: Setting<unknown>): unknown {
   switch (kind) {
     case 'flag':
       return !value;
     case 'integer':
-      return places ? ((value as number) + 1) % places : ((value as number | null) ?? 0) + 3;
+      return listLength ? ((value as number) + 1) % listLength : ((value as number | null) ?? 0) + 3;
     case 'real':
       return value === null ? 3 : 0.25;
     case 'color':

@@ -40,7 +40,7 @@ function darkMethodOf(settings: ThemeSettingValues, { colors }: SchemeSettings):
 
 /** Whether a setting changes the theme on this device only, because designs can't store it. */
 export const isOnlySeenHere = (key: ThemeSettingKey): boolean =>
-  !(carriedSettings.has(key) || key in darkMethods[0]! || isEditorSetting(key) || themeSettings[key].passing);
+  !(carriedSettings.has(key) || key in darkMethods[0]! || isEditorSetting(key) || themeSettings[key].transient);
 
 function settingsIn({ flexLight, flexDark }: DesignThemes): Partial<ThemeSettingValues> | null {
   if (!flexLight || !flexDark) return null;

@@ -28,13 +28,13 @@ function dice(seed: number) {
 }
 type Dice = ReturnType<typeof dice>;
 
-function anyValue({ kind, nullable, members, places }: Setting<unknown>, { below, oneOf }: Dice): unknown {
+function anyValue({ kind, nullable, members, listLength }: Setting<unknown>, { below, oneOf }: Dice): unknown {
   if (nullable && below(3) === 0) return null;
   switch (kind) {
     case 'flag':
       return below(2) === 0;
     case 'integer':
-      return below(places ?? 41);
+      return below(listLength ?? 41);
     case 'real':
       return below(41) / 2;
     case 'color':

@@ -37,7 +37,7 @@ function optionOf<Value>({ settings, choose }: Pick<Option<Value>, 'settings' | 
     settings,
     choose,
     or<const Next extends PlainValue>(next: Option<Next> | Standard<Next>) {
-      const other = typeof next === 'object' && 'choose' in next ? next : usual(next);
+      const other = typeof next === 'object' && 'choose' in next ? next : engineDefault(next);
       return optionOf<Value | Next>({
         settings: (material3) => [...settings(material3), ...other.settings(material3)],
         choose: (input, hasDefaults) => choose(input, hasDefaults) ?? other.choose(input, hasDefaults),
@@ -52,7 +52,7 @@ export const option = <const Value extends PlainValue>(
 ): Option<Value> => optionOf({ settings: () => settings, choose });
 
 /** A default of the theming engine that no setting changes. */
-export const usual = <const Value extends PlainValue>(standard: Standard<Value>): Option<Value> =>
+export const engineDefault = <const Value extends PlainValue>(standard: Standard<Value>): Option<Value> =>
   option([], (input, hasDefaults) => (hasDefaults ? (standardOf(standard, input) as Value | undefined) : null));
 
 type KeysOf<Value> = { [Name in SettingName]: ThemeInput[Name] extends Value ? Name : never }[SettingName];
@@ -61,7 +61,7 @@ type NumberSetting = KeysOf<number | null>;
 type FlagSetting = KeysOf<boolean>;
 
 /** Uses the value of a setting unchanged. */
-export const chosen = <Name extends SettingName>(name: Name) =>
+export const settingValue = <Name extends SettingName>(name: Name) =>
   option<NonNullable<ThemeInput[Name]>>([name], (input) => input[name] as NonNullable<ThemeInput[Name]> | null);
 
 /** Uses one option in Material 3 and another one in Material 2. */
@@ -75,7 +75,8 @@ export const versions = <Modern extends PlainValue = never, Old extends PlainVal
   });
 
 /** The colour for text and icons on the colour role that the owner has chosen. */
-export const on = (name: RoleSetting) => option([name], (input) => input[name] && contrastingRole[input[name]]);
+export const foregroundOn = (name: RoleSetting) =>
+  option([name], (input) => input[name] && contrastingRole[input[name]]);
 
 /** The colour for a mark, such as a switch's thumb, on the colour role that the owner has chosen. */
 export const markOn = (name: RoleSetting) =>
@@ -102,9 +103,9 @@ const globalRadius = option<number>(
   ['defaultRadius', 'defaultRadiusAdaptive', 'adaptiveRadius'],
   effectiveDefaultRadius,
 );
-export const radius = (name: NumberSetting) => chosen(name).or(globalRadius);
-export const thinBorder = (name: NumberSetting) => chosen(name).or(chosen('thinBorderWidth'));
-export const thickBorder = (name: NumberSetting) => chosen(name).or(chosen('thickBorderWidth'));
+export const radius = (name: NumberSetting) => settingValue(name).or(globalRadius);
+export const thinBorder = (name: NumberSetting) => settingValue(name).or(settingValue('thinBorderWidth'));
+export const thickBorder = (name: NumberSetting) => settingValue(name).or(settingValue('thickBorderWidth'));
 
 /** The colour of items that aren't selected, muted if the owner wants that. */
 export const unselected = (color: RoleSetting, selected: RoleSetting, mute: FlagSetting) =>

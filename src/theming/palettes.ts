@@ -55,13 +55,13 @@ const colorless: PaletteChroma = {
   neutralVariantChroma: 0,
 };
 
-/** The chosen scheme's colours after the owner's changes. `theme` is the brightness of the theme that uses them. */
+/** The chosen scheme's colours after the owner's changes. `themeBrightness` is that of the theme that uses them. */
 export function usedSchemeColors(
   settings: Readonly<ThemeSettingValues>,
   brightness: Brightness,
-  theme = brightness,
+  themeBrightness = brightness,
 ): Required<SchemeColors> {
-  const { swapMains } = themeInput(settings, theme);
+  const { swapMains } = themeInput(settings, themeBrightness);
   return effectiveSchemeColors(schemeColorsAt(settings.schemeIndex, settings, brightness), brightness, {
     usedColors: settings.usedColors,
     swapLegacy: settings.useMaterial3 && settings.swapLegacyColors,

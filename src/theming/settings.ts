@@ -9,16 +9,16 @@ export interface Setting<Value> {
   /** The choices of a `member` setting, in the order of their stored index. */
   members?: readonly string[];
   /** The length of the list into which an index setting points. A stored index beyond the end is ignored. */
-  places?: number;
+  listLength?: number;
   /** True for a setting that starts with its default each time and isn't saved with designs. */
-  passing?: true;
+  transient?: true;
 }
 
 type Choice<Name extends string> = Setting<Name> & { members: readonly Name[] };
 
 const flag = (value = false): Setting<boolean> => ({ kind: 'flag', default: value, nullable: false });
 const integer = (value = 0): Setting<number> => ({ kind: 'integer', default: value, nullable: false });
-const placeIn = (places: number, value = 0): Setting<number> => ({ ...integer(value), places });
+const indexIn = (listLength: number, value = 0): Setting<number> => ({ ...integer(value), listLength });
 const real = (value = 0): Setting<number> => ({ kind: 'real', default: value, nullable: false });
 const color = (value: Argb = 0): Setting<Argb> => ({ kind: 'color', default: value, nullable: false });
 const text = (value = ''): Setting<string> => ({ kind: 'text', default: value, nullable: false });
@@ -39,7 +39,7 @@ const optional = <Value>(setting: Setting<Value>, value: Value | null = null): S
 /** A setting for a colour role of the scheme, unset at first. */
 const colorRole = () => optional(memberOf(choices.schemeColorRoles));
 
-const passing = <Value>(setting: Setting<Value>): Setting<Value> => ({ ...setting, passing: true });
+const transient = <Value>(setting: Setting<Value>): Setting<Value> => ({ ...setting, transient: true });
 
 /** All settings of the theme editor. Their names are the keys in this device's storage. */
 export const themeSettings = {
@@ -59,18 +59,18 @@ export const themeSettings = {
   compactMode: flag(true),
   verticalMode: flag(true),
   confirmPremade: flag(true),
-  viewIndex: placeIn(32),
-  sideViewIndex: placeIn(32, 2),
-  simulatorDeviceIndex: placeIn(22),
-  simulatorAppIndex: placeIn(5),
-  simulatorComponentsIndex: placeIn(12),
+  viewIndex: indexIn(32),
+  sideViewIndex: indexIn(32, 2),
+  simulatorDeviceIndex: indexIn(22),
+  simulatorAppIndex: indexIn(5),
+  simulatorComponentsIndex: indexIn(12),
   deviceSize: optional(real()),
   showSchemeInput: flag(false),
   useTextTheme: optional(flag(), true),
   useM2StyleDividerInM3: flag(true),
   useAppFont: flag(true),
   usedScheme: memberOf(choices.builtInSchemes, 'materialBaseline'),
-  schemeIndex: placeIn(56, 40),
+  schemeIndex: indexIn(56, 40),
   interactionEffects: flag(true),
   tintedDisabledControls: flag(true),
   defaultRadius: optional(real()),
@@ -118,7 +118,7 @@ export const themeSettings = {
   keepDarkPrimaryContainer: flag(false),
   keepDarkSecondaryContainer: flag(false),
   keepDarkTertiaryContainer: flag(false),
-  usedToneSetup: placeIn(10, 1),
+  usedToneSetup: indexIn(10, 1),
   useM3ErrorColors: flag(false),
   onMainsUseBWLight: flag(false),
   onMainsUseBWDark: flag(false),
@@ -346,8 +346,8 @@ export const themeSettings = {
   fontFamily: text('default'),
 
   // Previews: the platform that they imitate, and whether they imitate a browser
-  previewPlatform: passing(memberOf(choices.previewPlatforms, 'android')),
-  mockIsWeb: passing(optional(flag())),
+  previewPlatform: transient(memberOf(choices.previewPlatforms, 'android')),
+  mockIsWeb: transient(optional(flag())),
 };
 
 export type ThemeSettingKey = keyof typeof themeSettings;
@@ -359,8 +359,8 @@ export const themeSettingKeys = Object.keys(themeSettings) as ThemeSettingKey[];
 
 const fits: Record<Setting<unknown>['kind'], (value: unknown, setting: Setting<unknown>) => boolean> = {
   flag: (value) => typeof value === 'boolean',
-  integer: (value, { places = Infinity }) =>
-    Number.isInteger(value) && (places === Infinity || ((value as number) >= 0 && (value as number) < places)),
+  integer: (value, { listLength = Infinity }) =>
+    Number.isInteger(value) && (listLength === Infinity || ((value as number) >= 0 && (value as number) < listLength)),
   real: (value) => typeof value === 'number',
   color: (value) => Number.isInteger(value),
   text: (value) => typeof value === 'string',

@@ -44,7 +44,7 @@ export const componentParts: readonly ComponentPart[] = Object.entries(
 );
 
 /** Settings that have no effect until component themes are switched on. */
-const waiting = new Set<string>(
+const needingComponentThemes = new Set<string>(
   componentParts
     .flatMap(({ option }) => (option ? [...option.settings(true), ...option.settings(false)] : []))
     .filter((name) => !alwaysInForce.includes(name)),
@@ -54,7 +54,7 @@ const waiting = new Set<string>(
 export const settingsInForce = (input: ThemeInput): ThemeInput =>
   new Proxy(input, {
     get(all, name: keyof ThemeInput) {
-      if (!waiting.has(name) || (all.useThemingEngine && all.useSubThemes)) return all[name];
+      if (!needingComponentThemes.has(name) || (all.useThemingEngine && all.useSubThemes)) return all[name];
       const key = settingsByBrightness[name as keyof typeof settingsByBrightness]?.[0] ?? name;
       return themeSettings[key as ThemeSettingKey].default;
     },

@@ -1,7 +1,7 @@
 import { contrastingRole } from '../contrastingRole';
 import type { ComponentColor } from '../engineColors';
 import type { AppBarStyle, SystemNavBarStyle, TabBarStyle } from '../enumerations';
-import { chosen, faded, on, option, percent, type SettingName, versions } from '../option';
+import { faded, foregroundOn, option, percent, type SettingName, settingValue, versions } from '../option';
 import type { ThemeInput } from '../ThemeInput';
 import type { ComponentOptions } from './ComponentOptions';
 
@@ -68,13 +68,13 @@ export const bars: ComponentOptions = {
     icons: appBarForeground,
     actionIcons: appBarForeground,
     elevation: appBarElevation,
-    scrolledElevation: versions(chosen('appBarScrolledUnderElevation'), appBarElevation),
+    scrolledElevation: versions(settingValue('appBarScrolledUnderElevation'), appBarElevation),
     statusLine: option(['transparentStatusBar'], (input) => (input.transparentStatusBar ? 'clear' : 'shadow/25')),
   },
   bottomAppBar: {
-    background: chosen('bottomAppBarSchemeColor'),
-    foreground: on('bottomAppBarSchemeColor'),
-    elevation: chosen('bottomAppBarElevation').or(versions(null, appBarElevation)),
+    background: settingValue('bottomAppBarSchemeColor'),
+    foreground: foregroundOn('bottomAppBarSchemeColor'),
+    elevation: settingValue('bottomAppBarElevation').or(versions(null, appBarElevation)),
   },
   tabBar: {
     selected: tabColor('selected', 'tabBarItemSchemeColor').or({ material3: 'accent' }),
@@ -85,11 +85,11 @@ export const bars: ComponentOptions = {
       'tabBarUnselectedItemOpacity',
     ),
     overlay: tabColor('selected', 'tabBarItemSchemeColor'),
-    indicator: chosen('tabBarIndicatorSchemeColor').or(tabColor('indicator')),
-    divider: chosen('tabBarDividerColor'),
-    indicatorWeight: chosen('tabBarIndicatorWeight'),
-    indicatorTopRadius: chosen('tabBarIndicatorTopRadius'),
-    indicatorSize: chosen('tabBarIndicatorSize'),
+    indicator: settingValue('tabBarIndicatorSchemeColor').or(tabColor('indicator')),
+    divider: settingValue('tabBarDividerColor'),
+    indicatorWeight: settingValue('tabBarIndicatorWeight'),
+    indicatorTopRadius: settingValue('tabBarIndicatorTopRadius'),
+    indicatorSize: settingValue('tabBarIndicatorSize'),
   },
   systemNavigationBar: {
     background: faded(

@@ -1,20 +1,29 @@
 import { STADIUM } from '../../toolkit/theme/componentValues';
-import { chosen, on, option, radius, thickBorder, thinBorder, usual, versions } from '../option';
+import {
+  engineDefault,
+  foregroundOn,
+  option,
+  radius,
+  settingValue,
+  thickBorder,
+  thinBorder,
+  versions,
+} from '../option';
 import { effectiveDefaultRadius } from '../platformRules';
 import type { ComponentOptions } from './ComponentOptions';
 
 const elevatedInk = versions(
-  chosen('elevatedButtonSchemeColor').or(on('elevatedButtonSecondarySchemeColor')),
-  chosen('elevatedButtonSecondarySchemeColor').or(on('elevatedButtonSchemeColor')),
+  settingValue('elevatedButtonSchemeColor').or(foregroundOn('elevatedButtonSecondarySchemeColor')),
+  settingValue('elevatedButtonSecondarySchemeColor').or(foregroundOn('elevatedButtonSchemeColor')),
 );
 const filledButton = {
-  background: chosen('filledButtonSchemeColor'),
-  foreground: on('filledButtonSchemeColor'),
-  overlay: on('filledButtonSchemeColor'),
+  background: settingValue('filledButtonSchemeColor'),
+  foreground: foregroundOn('filledButtonSchemeColor'),
+  overlay: foregroundOn('filledButtonSchemeColor'),
   radius: radius('filledButtonBorderRadius').or({ material2: 20 }),
 };
-const toggleOutline = chosen('toggleButtonsBorderSchemeColor')
-  .or(versions(null, chosen('toggleButtonsSchemeColor')))
+const toggleOutline = settingValue('toggleButtonsBorderSchemeColor')
+  .or(versions(null, settingValue('toggleButtonsSchemeColor')))
   .or({ material3: 'outline', material2: 'primary' });
 
 const floatingRadius = option(
@@ -28,60 +37,62 @@ const floatingRadius = option(
 
 export const buttons: ComponentOptions = {
   elevatedButton: {
-    background: versions(chosen('elevatedButtonSecondarySchemeColor'), chosen('elevatedButtonSchemeColor')),
+    background: versions(settingValue('elevatedButtonSecondarySchemeColor'), settingValue('elevatedButtonSchemeColor')),
     foreground: elevatedInk.or({ material3: 'accent' }),
     overlay: elevatedInk,
     radius: radius('elevatedButtonBorderRadius').or({ material2: 20 }),
-    height: usual({ material2: 40 }),
-    padding: usual({ material2: 24 }),
+    height: engineDefault({ material2: 40 }),
+    padding: engineDefault({ material2: 24 }),
   },
   filledButton,
   tonalButton: filledButton,
   outlinedButton: {
-    foreground: chosen('outlinedButtonSchemeColor').or('accent'),
-    overlay: chosen('outlinedButtonSchemeColor'),
-    outline: chosen('outlinedButtonOutlineSchemeColor').or({ material2: 'primary' }),
+    foreground: settingValue('outlinedButtonSchemeColor').or('accent'),
+    overlay: settingValue('outlinedButtonSchemeColor'),
+    outline: settingValue('outlinedButtonOutlineSchemeColor').or({ material2: 'primary' }),
     outlineWidth: thinBorder('outlinedButtonBorderWidth'),
     pressedOutlineWidth: thickBorder('outlinedButtonPressedBorderWidth').or({ material2: 2 }),
     radius: radius('outlinedButtonBorderRadius').or({ material2: 20 }),
-    height: usual({ material2: 40 }),
-    padding: usual({ material2: 24 }),
+    height: engineDefault({ material2: 40 }),
+    padding: engineDefault({ material2: 24 }),
   },
   textButton: {
-    foreground: chosen('textButtonSchemeColor').or('accent'),
-    overlay: chosen('textButtonSchemeColor'),
+    foreground: settingValue('textButtonSchemeColor').or('accent'),
+    overlay: settingValue('textButtonSchemeColor'),
     radius: radius('textButtonBorderRadius').or({ material2: 20 }),
-    height: usual({ material2: 40 }),
-    padding: usual({ material2: 12 }),
+    height: engineDefault({ material2: 40 }),
+    padding: engineDefault({ material2: 12 }),
   },
-  iconButton: { selectedForeground: usual('accent') },
+  iconButton: { selectedForeground: engineDefault('accent') },
   floatingButton: {
-    background: chosen('fabSchemeColor'),
-    foreground: on('fabSchemeColor'),
-    overlay: on('fabSchemeColor'),
+    background: settingValue('fabSchemeColor'),
+    foreground: foregroundOn('fabSchemeColor'),
+    overlay: foregroundOn('fabSchemeColor'),
     radius: floatingRadius,
     smallRadius: floatingRadius,
     largeRadius: floatingRadius,
     extendedRadius: floatingRadius,
   },
   toggleButtons: {
-    foreground: chosen('toggleButtonsUnselectedSchemeColor').or(chosen('toggleButtonsSchemeColor')).or('accent'),
-    selectedBackground: chosen('toggleButtonsSchemeColor').or('primary'),
-    selectedForeground: on('toggleButtonsSchemeColor').or('onPrimary'),
+    foreground: settingValue('toggleButtonsUnselectedSchemeColor')
+      .or(settingValue('toggleButtonsSchemeColor'))
+      .or('accent'),
+    selectedBackground: settingValue('toggleButtonsSchemeColor').or('primary'),
+    selectedForeground: foregroundOn('toggleButtonsSchemeColor').or('onPrimary'),
     outline: toggleOutline,
     selectedOutline: toggleOutline,
     outlineWidth: thinBorder('toggleButtonsBorderWidth'),
     radius: radius('toggleButtonsBorderRadius').or(20),
-    minimumSize: usual(40),
+    minimumSize: engineDefault(40),
   },
   segmentedButton: {
-    background: chosen('segmentedButtonUnselectedSchemeColor').or('surface'),
-    foreground: chosen('segmentedButtonUnselectedForegroundSchemeColor')
-      .or(on('segmentedButtonUnselectedSchemeColor'))
+    background: settingValue('segmentedButtonUnselectedSchemeColor').or('surface'),
+    foreground: settingValue('segmentedButtonUnselectedForegroundSchemeColor')
+      .or(foregroundOn('segmentedButtonUnselectedSchemeColor'))
       .or('onSurface'),
-    selectedBackground: chosen('segmentedButtonSchemeColor').or({ material2: 'primary' }),
-    selectedForeground: on('segmentedButtonSchemeColor').or({ material2: 'onPrimary' }),
-    outline: chosen('segmentedButtonBorderSchemeColor').or({ material2: 'primary' }),
+    selectedBackground: settingValue('segmentedButtonSchemeColor').or({ material2: 'primary' }),
+    selectedForeground: foregroundOn('segmentedButtonSchemeColor').or({ material2: 'onPrimary' }),
+    outline: settingValue('segmentedButtonBorderSchemeColor').or({ material2: 'primary' }),
     outlineWidth: thinBorder('segmentedButtonBorderWidth'),
     radius: radius('segmentedButtonBorderRadius'),
   },

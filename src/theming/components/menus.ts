@@ -1,36 +1,36 @@
-import { chosen, faded, on } from '../option';
+import { faded, foregroundOn, settingValue } from '../option';
 import type { ComponentOptions } from './ComponentOptions';
 
 export const menus: ComponentOptions = {
   popupMenu: {
-    background: faded(chosen('popupMenuSchemeColor').or('surface'), 'popupMenuOpacity'),
-    foreground: on('popupMenuSchemeColor'),
-    elevation: chosen('popupMenuElevation').or({ material2: 6 }),
-    radius: chosen('popupMenuBorderRadius'),
+    background: faded(settingValue('popupMenuSchemeColor').or('surface'), 'popupMenuOpacity'),
+    foreground: foregroundOn('popupMenuSchemeColor'),
+    elevation: settingValue('popupMenuElevation').or({ material2: 6 }),
+    radius: settingValue('popupMenuBorderRadius'),
   },
   menu: {
-    background: faded(chosen('menuSchemeColor').or('surface'), 'menuOpacity'),
-    elevation: chosen('menuElevation'),
-    radius: chosen('menuRadius'),
-    paddingStart: chosen('menuPaddingStart'),
-    paddingEnd: chosen('menuPaddingEnd'),
-    paddingTop: chosen('menuPaddingTop').or(0),
-    paddingBottom: chosen('menuPaddingBottom').or(0),
+    background: faded(settingValue('menuSchemeColor').or('surface'), 'menuOpacity'),
+    elevation: settingValue('menuElevation'),
+    radius: settingValue('menuRadius'),
+    paddingStart: settingValue('menuPaddingStart'),
+    paddingEnd: settingValue('menuPaddingEnd'),
+    paddingTop: settingValue('menuPaddingTop').or(0),
+    paddingBottom: settingValue('menuPaddingBottom').or(0),
   },
   menuBar: {
-    background: chosen('menuBarBackgroundSchemeColor').or(chosen('menuSchemeColor')),
-    shadow: chosen('menuBarShadowColor'),
-    elevation: chosen('menuBarElevation'),
-    radius: chosen('menuBarRadius'),
+    background: settingValue('menuBarBackgroundSchemeColor').or(settingValue('menuSchemeColor')),
+    shadow: settingValue('menuBarShadowColor'),
+    elevation: settingValue('menuBarElevation'),
+    radius: settingValue('menuBarRadius'),
   },
   menuItem: {
-    background: chosen('menuItemBackgroundSchemeColor'),
-    foreground: chosen('menuItemForegroundSchemeColor').or(on('menuSchemeColor')),
-    indicator: chosen('menuIndicatorBackgroundSchemeColor'),
-    indicatorForeground: chosen('menuIndicatorForegroundSchemeColor')
-      .or(on('menuIndicatorBackgroundSchemeColor'))
-      .or(on('menuItemBackgroundSchemeColor'))
-      .or(on('menuSchemeColor')),
-    indicatorRadius: chosen('menuIndicatorRadius'),
+    background: settingValue('menuItemBackgroundSchemeColor'),
+    foreground: settingValue('menuItemForegroundSchemeColor').or(foregroundOn('menuSchemeColor')),
+    indicator: settingValue('menuIndicatorBackgroundSchemeColor'),
+    indicatorForeground: settingValue('menuIndicatorForegroundSchemeColor')
+      .or(foregroundOn('menuIndicatorBackgroundSchemeColor'))
+      .or(foregroundOn('menuItemBackgroundSchemeColor'))
+      .or(foregroundOn('menuSchemeColor')),
+    indicatorRadius: settingValue('menuIndicatorRadius'),
   },
 };

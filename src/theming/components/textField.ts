@@ -1,5 +1,5 @@
 import { contrastingRole } from '../contrastingRole';
-import { chosen, option, percent, radius, thickBorder, thinBorder, versions } from '../option';
+import { option, percent, radius, settingValue, thickBorder, thinBorder, versions } from '../option';
 import type { ThemeInput } from '../ThemeInput';
 import type { ComponentOptions } from './ComponentOptions';
 
@@ -29,21 +29,21 @@ export const textField: ComponentOptions['textField'] = {
         ? `${input.inputDecoratorBorderSchemeColor ?? input.inputDecoratorSchemeColor ?? 'primary'}/60`
         : null,
   ),
-  focusedBorder: chosen('inputDecoratorBorderSchemeColor').or(chosen('inputDecoratorSchemeColor')),
+  focusedBorder: settingValue('inputDecoratorBorderSchemeColor').or(settingValue('inputDecoratorSchemeColor')),
   text: onFill,
   label: onFill,
-  focusedLabel: onFill.or(chosen('inputDecoratorSchemeColor')).or('accent'),
+  focusedLabel: onFill.or(settingValue('inputDecoratorSchemeColor')).or('accent'),
   hint: onFill,
   icon: onFill,
-  focusedIcon: chosen('inputDecoratorPrefixIconSchemeColor')
+  focusedIcon: settingValue('inputDecoratorPrefixIconSchemeColor')
     .or(onFill)
-    .or(versions(null, chosen('inputDecoratorSchemeColor')))
+    .or(versions(null, settingValue('inputDecoratorSchemeColor')))
     .or({ material3: 'onSurface', material2: 'primary' }),
   borderWidth: thinBorder('inputDecoratorBorderWidth'),
   focusedBorderWidth: thickBorder('inputDecoratorFocusedBorderWidth'),
   radius: radius('inputDecoratorBorderRadius').or({ material2: 10 }),
-  filled: chosen('inputDecoratorIsFilled'),
-  borderType: chosen('inputDecoratorBorderType'),
-  unfocusedHasBorder: chosen('inputDecoratorUnfocusedHasBorder'),
-  focusedHasBorder: chosen('inputDecoratorFocusedHasBorder'),
+  filled: settingValue('inputDecoratorIsFilled'),
+  borderType: settingValue('inputDecoratorBorderType'),
+  unfocusedHasBorder: settingValue('inputDecoratorUnfocusedHasBorder'),
+  focusedHasBorder: settingValue('inputDecoratorFocusedHasBorder'),
 };
