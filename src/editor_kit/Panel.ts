@@ -134,7 +134,7 @@ export type PanelPageRow<Edited> = Way<Edited> & {
   control: 'page';
   open?: undefined;
   /** The label of a button that closes the opened page. */
-  accept?: string;
+  submitLabel?: string;
 } & RowsOf<Edited>;
 
 /** A row that opens a list to edit. */

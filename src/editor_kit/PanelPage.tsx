@@ -10,13 +10,13 @@ export interface PanelPageProps<Edited> extends Omit<EditorPageProps, 'children'
   panel: Panel<Edited>;
   record: Edited;
   /** The label of a button that closes the page once all required texts are filled in. */
-  accept?: string;
+  submitLabel?: string;
 }
 
 const missingTextIn = (rows: HTMLElement) =>
   [...rows.querySelectorAll<HTMLInputElement>('[aria-required]')].find(({ value }) => value === '');
 
-export function PanelPage<Edited extends object>({ panel, record, accept, ...page }: PanelPageProps<Edited>) {
+export function PanelPage<Edited extends object>({ panel, record, submitLabel, ...page }: PanelPageProps<Edited>) {
   const { close } = useViews();
   const [isChecked, setChecked] = useState(false);
   const rows = useRef<HTMLDivElement>(null);
@@ -30,7 +30,10 @@ export function PanelPage<Edited extends object>({ panel, record, accept, ...pag
     else close(record);
   };
   return (
-    <EditorPage {...page} {...(accept && { bottomBar: <SaveButtonBar label={accept} onSave={tryToClose} /> })}>
+    <EditorPage
+      {...page}
+      {...(submitLabel && { bottomBar: <SaveButtonBar label={submitLabel} onSave={tryToClose} /> })}
+    >
       <CheckedContext value={isChecked}>
         <div ref={rows}>
           <PanelRows panel={panel} record={record} />

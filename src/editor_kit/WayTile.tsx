@@ -40,7 +40,7 @@ const titlesIn = ({ of, field = '' }: DrawnRow) =>
   });
 
 async function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
-  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, accept } = row;
+  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, submitLabel } = row;
   if (open) return open(record, views);
   const held = field ? (record[field] as object | null) : null;
   const page = {
@@ -59,5 +59,5 @@ async function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (
   // A group also handles a `field` whose record is still missing.
   const { type, add, inForce, rows } = row;
   const panel = [{ control: 'group', field, type, add, inForce, rows }] as unknown as Panel<Values>;
-  return views.open(<PanelPage {...page} panel={panel} record={record} accept={accept} />, place);
+  return views.open(<PanelPage {...page} panel={panel} record={record} submitLabel={submitLabel} />, place);
 }

@@ -16,7 +16,7 @@ export interface DrawnRow {
   control: FieldControl | 'custom' | 'group' | 'list' | 'page';
   label: string;
   title?: string;
-  accept?: string;
+  submitLabel?: string;
   note?: string;
   field?: string;
   when?: (record: Values) => boolean;

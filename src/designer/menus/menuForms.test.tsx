@@ -36,14 +36,14 @@ test.each([
   ['the account page', 'Save', settings.accountGroup, accountGroups, () => appSettings.write(settings).accountGroup],
   ['a page of groups', 'OK', page.menuGroup, menuGroups, () => menuGroupsPage.write(page).menuGroup],
   ['a vendors’ menu', 'ADD', vendors.menuGroup, vendorMenuGroups, () => accountPage.write(vendors).menuGroup],
-])('%s shows and stores its groups and items as all menus do', async (_menu, accept, groups, kind, stored) => {
+])('%s shows and stores its groups and items as all menus do', async (_menu, submitLabel, groups, kind, stored) => {
   await show(editor(groups, kind), app);
   await tap('Add');
   await type('Enter Group Title', 'Help');
   await tap('ADD');
   await tap('Edit');
   await type('Enter Group Title', 'Shop');
-  for (const name of [accept, 'Add', 'ADD']) await tap(name);
+  for (const name of [submitLabel, 'Add', 'ADD']) await tap(name);
   expect(document.body.textContent).toContain('Please enter Item Title');
   await type('Enter Item Title', 'About us');
   expect(document.querySelector('.menu-preview-group')!.textContent).toBe('ShopAbout us');

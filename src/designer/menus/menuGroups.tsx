@@ -35,7 +35,7 @@ const untyped = [title, showTitle];
 
 interface GroupForm {
   /** Label of the button that closes the form of a group. */
-  accept: string;
+  submitLabel: string;
   rows: Panel<MenuGroup>;
   /** Rows of the form for a new group, if they differ from `rows`. */
   rowsOfNew?: Panel<MenuGroup>;
@@ -78,7 +78,13 @@ const GroupPage = observer(function GroupPage({ group, list, showsCategories }: 
 });
 
 /** Menus differ in what the form of a group asks for. */
-const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: GroupForm): ListKind<MenuGroup> => ({
+const groupsWith = ({
+  submitLabel,
+  rows,
+  rowsOfNew = rows,
+  menu,
+  showsCategories,
+}: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: ({ menuItems }) =>
     menuItems.length > 0 && <ClampedText lines={1}>{menuItems.map(({ title }) => title).join(', ')}</ClampedText>,
@@ -86,11 +92,11 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: G
   rows,
   add: {
     title: 'Add Group',
-    accept: 'ADD',
+    submitLabel: 'ADD',
     rows: rowsOfNew,
     opens: (group) => !(showsCategories && hasCategories(group)),
   },
-  edit: { title: 'Add Group', accept },
+  edit: { title: 'Add Group', submitLabel },
   open: (group, { open }, list) => open(<GroupPage {...{ group, list }} showsCategories={showsCategories} />),
   asksToDelete: true,
   below: (groups) => <AllIconsRows groups={groups} />,
@@ -99,13 +105,18 @@ const groupsWith = ({ accept, rows, rowsOfNew = rows, menu, showsCategories }: G
 });
 
 /** The groups of a page that is made of menu groups. */
-export const menuGroups = groupsWith({ accept: 'OK', rows: typed });
+export const menuGroups = groupsWith({ submitLabel: 'OK', rows: typed });
 export const sideMenuGroups = groupsWith({
-  accept: 'ADD',
+  submitLabel: 'ADD',
   rows: typed,
   menu: appMenus.sideMenu,
   showsCategories: true,
 });
-export const vendorMenuGroups = groupsWith({ accept: 'ADD', rows: typed, rowsOfNew: untyped, showsCategories: true });
+export const vendorMenuGroups = groupsWith({
+  submitLabel: 'ADD',
+  rows: typed,
+  rowsOfNew: untyped,
+  showsCategories: true,
+});
 /** The account page ignores a group's type, so the form of its groups doesn't ask for one. */
-export const accountGroups = groupsWith({ accept: 'Save', rows: untyped, menu: appMenus.account });
+export const accountGroups = groupsWith({ submitLabel: 'Save', rows: untyped, menu: appMenus.account });

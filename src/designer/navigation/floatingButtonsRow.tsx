@@ -32,8 +32,8 @@ const floatingButtons: ListKind<MenuItem> = {
   pictureOf: ({ leading }) => leading && <IconView icon={iconFromName(leading)} />,
   make: () => menuItem.make({ parent: 'home' }),
   rows,
-  add: { title: 'Floating Action Button', accept: 'ADD' },
-  edit: { title: 'Floating Action Button', accept: 'OK' },
+  add: { title: 'Floating Action Button', submitLabel: 'ADD' },
+  edit: { title: 'Floating Action Button', submitLabel: 'OK' },
   purpose: 'Buttons that float over a page of the app and lead where customers often want to go.',
 };
 

@@ -43,7 +43,7 @@ export const locations: ListKind<StoreLocation> = {
       required: 'Please enter Longitude',
     },
   ],
-  add: { title: 'Add Locations', accept: 'ADD' },
-  edit: { accept: 'SAVE' },
+  add: { title: 'Add Locations', submitLabel: 'ADD' },
+  edit: { submitLabel: 'SAVE' },
   purpose: 'Customers choose one of these places before they shop.',
 };

@@ -41,7 +41,7 @@ export interface ListKind<Entry> {
 export interface EntryForm<Entry> {
   title: string;
   /** The label of the button that accepts the form. */
-  accept: string;
+  submitLabel: string;
   rows?: Panel<Entry>;
   canDelete?: boolean;
   /** Tells whether a new entry opens after its form, because it still lacks content. */

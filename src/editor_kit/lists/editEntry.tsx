@@ -78,7 +78,7 @@ export async function editEntry<Entry extends object>(
   form: Partial<EntryForm<Entry>> = list.kind.edit ?? {},
 ) {
   const { entries, kind, preview } = list;
-  const { title = kind.titleOf(entry), accept, rows = kind.rows ?? [] } = form;
+  const { title = kind.titleOf(entry), submitLabel, rows = kind.rows ?? [] } = form;
   const names = rows.flatMap((row) => (row.control === 'text' && row.required ? [row.field] : []));
   const before = names.map((name) => entry[name]);
   const accepted = await viewsOf(views, entries, entry).open<Entry>(
@@ -87,7 +87,7 @@ export async function editEntry<Entry extends object>(
       actions={form.canDelete && <DeleteButton list={list} entry={entry} />}
       panel={rows}
       record={entry}
-      accept={accept}
+      submitLabel={submitLabel}
       // No "Save" here: the document around the entry has it on its own page.
       bottomBar={null}
       subject={entry}

@@ -36,7 +36,7 @@ test('a new entry joins at once and opens, until there are as many as there can 
 });
 
 test('where a form asks first, an entry joins once it is accepted', async () => {
-  const titles = await list({ add: { title: 'Add a drink', accept: 'ADD' } });
+  const titles = await list({ add: { title: 'Add a drink', submitLabel: 'ADD' } });
   await tap('Add');
   await type('Title', '');
   await tap('ADD');
@@ -49,7 +49,7 @@ test('where a form asks first, an entry joins once it is accepted', async () => 
 });
 
 test('who goes back from a new entry can still have what they typed', async () => {
-  const titles = await list({ add: { title: 'Add a drink', accept: 'ADD' } });
+  const titles = await list({ add: { title: 'Add a drink', submitLabel: 'ADD' } });
   for (const name of ['Add', 'Back']) await tap(name);
   expect(() => control('Save')).toThrow();
   await tap('Add');
