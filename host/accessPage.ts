@@ -10,7 +10,7 @@ const script = `
   const ask = async (key) => (await fetch('/api/access', { headers: { 'x-access-key': key } })).ok;
   async function enter() {
     let key = /^#key=(.+)$/.exec(location.hash)?.[1] ?? '';
-    // Earlier versions kept it there.
+    // Earlier versions kept the key in the browser's storage.
     try { key ||= localStorage.getItem('accessKey') ?? ''; } catch {}
     if (!(await ask(key))) return;
     if (await ask('')) location.replace(location.pathname);

@@ -5,7 +5,7 @@ import sirv from 'sirv';
 import type { Handler } from './http';
 
 /** React Aria adds these style rules to the page. The policy allows them by their hash, so each character counts. */
-const ownRules = [
+const reactAriaRules = [
   '@layer {\n  [data-react-aria-pressable] {\n    touch-action: pan-x pan-y pinch-zoom;\n  }\n}',
   '@layer {\n  * {\n    overscroll-behavior: contain;\n  }\n}',
 ];
@@ -28,7 +28,7 @@ const policyFor = (page: string, host: string) =>
     "manifest-src 'self'",
     'img-src * data: blob:',
     'media-src *',
-    `style-src 'self' ${cspHashes([...ownRules, ...inlined(page, 'style')])}`,
+    `style-src 'self' ${cspHashes([...reactAriaRules, ...inlined(page, 'style')])}`,
     // HTML from a shop keeps its `style` attributes when it is cleaned.
     "style-src-attr 'unsafe-inline'",
     "base-uri 'none'",

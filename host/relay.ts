@@ -10,7 +10,7 @@ import { readAll } from './http';
 const MAX_BYTES = 64 * 1024 * 1024;
 const MAX_REDIRECTS = 10;
 /** Limits answers that trickle in: a whole answer may take this many times as long as a site may be silent. */
-const PATIENCE = 6;
+const MAX_TIMEOUTS = 6;
 
 export class NoAnswer extends Error {
   constructor(
@@ -36,13 +36,13 @@ export function failureOf(error: NodeJS.ErrnoException): NoAnswer {
 }
 
 /** Headers that the page can't set: the host derives them from the session, the connection and the body. */
-const ownHeaders =
+const headersSetByHost =
   /^(host|cookie|connection|content-length|transfer-encoding|accept-encoding|expect|upgrade|te|trailer)$/i;
 
 function headersFor({ headers = {} }: SiteRequest, cookies?: string): http.OutgoingHttpHeaders {
   return {
     'user-agent': 'Mozilla/5.0 (compatible; Vantaro)',
-    ...Object.fromEntries(Object.entries(headers).filter(([name]) => !ownHeaders.test(name))),
+    ...Object.fromEntries(Object.entries(headers).filter(([name]) => !headersSetByHost.test(name))),
     'accept-encoding': 'gzip',
     ...(cookies && { cookie: cookies }),
   };
@@ -58,7 +58,7 @@ function send(address: URL, request: SiteRequest, cookies: string | undefined, t
       timeout,
     });
     const giveUp = () => (answer ?? sent).destroy(new NoAnswer('timedOut'));
-    const end = setTimeout(giveUp, timeout * PATIENCE);
+    const end = setTimeout(giveUp, timeout * MAX_TIMEOUTS);
     sent.on('timeout', giveUp);
     sent.on('close', () => clearTimeout(end));
     sent.on('error', reject);

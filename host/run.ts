@@ -15,7 +15,7 @@ const reasons: Record<string, (settings: Settings) => string> = {
 };
 
 /** The links to open are printed without IPv6 addresses, since nobody types one into a phone. */
-const isTyped = (address: string) => !address.startsWith('[');
+const isIPv4 = (address: string) => !address.startsWith('[');
 
 function settingsOrEnd(): Settings {
   try {
@@ -27,10 +27,10 @@ function settingsOrEnd(): Settings {
 }
 
 /** The addresses at which the owner opens the application, as text to print behind a colon. */
-function placesOf({ key }: Host, { host }: Settings, port: number): string {
+function linksToPrint({ key }: Host, { host }: Settings, port: number): string {
   if (key === null) return ` http://localhost:${port}`;
   const everywhere = host === '0.0.0.0' || host === '::';
-  const names = everywhere ? ['localhost', ...networkAddresses().filter(isTyped)] : [host];
+  const names = everywhere ? ['localhost', ...networkAddresses().filter(isIPv4)] : [host];
   return names.map((it) => `\n  http://${it}:${port}/#key=${key}`).join('');
 }
 
@@ -47,7 +47,7 @@ export async function run(pages: Handler) {
     console.error(reasons[code ?? '']?.(settings) ?? message);
     process.exit(1);
   });
-  const places = placesOf(host, settings, port);
+  const places = linksToPrint(host, settings, port);
   // A failure doesn't matter: this file only lets a second start print where the first one runs.
   await running.write(places).catch(() => {});
   for (const signal of ['SIGINT', 'SIGTERM']) {

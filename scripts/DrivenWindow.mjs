@@ -20,7 +20,7 @@ const reach = `
   element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
   const { left, top, width, height } = element.getBoundingClientRect();
   const [x, y] = [Math.round(left + width / 2), Math.round(top + height / 2)];
-  // Some follow the scrolling of a bar, and never end.
+  // Animations that follow scrolling never end, so they don't count.
   const isMoved = document.getAnimations().some(({ effect, playState, timeline }) =>
     playState === 'running' && timeline === document.timeline && effect.target.contains(element));
   return [x, y, !isMoved && element.contains(document.elementFromPoint(x, y))];

@@ -52,18 +52,18 @@ export class Passes {
     if (page?.path === undefined) return undefined;
     const { path } = page;
     page.path = undefined;
-    page.pass = this.given(request) ?? secret();
+    page.pass = this.validPassIn(request) ?? secret();
     return { path, pass: page.pass };
   }
 
   isKnown(request: IncomingMessage): boolean {
-    const pass = this.given(request);
+    const pass = this.validPassIn(request);
     for (const page of this.pages.values()) if (page.pass === pass) page.idle.refresh();
     return pass !== undefined;
   }
 
   /** The valid pass in a request. Another program on this machine may have planted a false cookie of the same name. */
-  private given({ headers }: IncomingMessage): string | undefined {
+  private validPassIn({ headers }: IncomingMessage): string | undefined {
     const known = new Set([...this.pages.values()].map(({ pass }) => pass && `${this.name()}=${pass}`));
     const cookie = headers.cookie?.split('; ').find((it) => known.has(it));
     return cookie?.slice(this.name().length + 1);

@@ -14,7 +14,7 @@ import { rewriteOrigin } from './rewriteOrigin';
 
 const MAX_TEXT = 64 * 1024 * 1024;
 /** In bytes. A larger upload is a film, which is passed on as it arrives. */
-const MAX_MOVED = 8 * 1024 * 1024;
+const MAX_REWRITTEN_UPLOAD = 8 * 1024 * 1024;
 const MAX_REDIRECTS = 5;
 
 const isForm = /^(application\/(x-www-form-urlencoded|([\w.-]+\+)?json)|text\/)/i;
@@ -48,19 +48,19 @@ export interface ProxySettings {
 /** A reverse proxy: shows a site at another origin, under the same paths, and rewrites the origin in all texts. */
 export class ShopProxy {
   /** The site's origin, which changes when the site redirects to https or "www". */
-  at: URL;
+  siteOrigin: URL;
   private readonly files = new FileCache();
 
   constructor(
     private readonly site: string,
     private readonly settings: ProxySettings,
   ) {
-    this.at = new URL(new URL(site).origin);
+    this.siteOrigin = new URL(new URL(site).origin);
   }
 
   /** Calls `leave` to answer when the site redirects a page to another site. */
   async answer(request: IncomingMessage, response: ServerResponse, own: URL, leave: (address: URL) => unknown) {
-    const toSite = rewriteOrigin(own, this.at);
+    const toSite = rewriteOrigin(own, this.siteOrigin);
     const body = await this.bodyOf(request, toSite);
     const over = new AbortController();
     // A request with a body may be a save, so it goes on when the owner leaves the page.
@@ -79,21 +79,24 @@ export class ShopProxy {
     if (!next) return this.show(answer, request, response, own);
     answer.destroy();
     if (!isSameSite(next, address) && isNavigation(request)) return leave(next);
-    response.writeHead(answer.statusCode!, { location: this.move(next, address, own), 'cache-control': 'no-store' });
+    response.writeHead(answer.statusCode!, {
+      location: this.locationFor(next, address, own),
+      'cache-control': 'no-store',
+    });
     response.end();
   }
 
   /** Gives the address to which the page is redirected: one at this port, unless it belongs to another site. */
-  private move(next: URL, address: URL, own: URL): string {
+  private locationFor(next: URL, address: URL, own: URL): string {
     if (!isSameSite(next, address)) return next.href;
     // Without this, a site that redirects to https or "www" would redirect to this port for ever.
-    this.at = new URL(next.origin);
-    return own.origin + rewriteOrigin(this.at, own)(pathOf(next));
+    this.siteOrigin = new URL(next.origin);
+    return own.origin + rewriteOrigin(this.siteOrigin, own)(pathOf(next));
   }
 
   private addressOf(path: string): URL {
     // Joined as texts, since `new URL(path, site)` takes "//elsewhere/" for another site.
-    const written = this.at.origin + path;
+    const written = this.siteOrigin.origin + path;
     if (!path.startsWith('/') || !URL.canParse(written)) throw new HttpError(400);
     return new URL(written);
   }
@@ -108,7 +111,7 @@ export class ShopProxy {
   private async bodyOf(request: IncomingMessage, toSite: (text: string) => string) {
     const { 'content-length': length, 'content-type': type = '', 'transfer-encoding': isOpen } = request.headers;
     if (!isOpen && !Number(length)) return undefined;
-    if (!isForm.test(type) && !(Number(length) <= MAX_MOVED)) return request;
+    if (!isForm.test(type) && !(Number(length) <= MAX_REWRITTEN_UPLOAD)) return request;
     const text = (await readAll(request, MAX_TEXT, new HttpError(413))).toString('latin1');
     return Buffer.from(toSite(text), 'latin1');
   }
@@ -147,7 +150,7 @@ export class ShopProxy {
   private async show(answer: SiteAnswer, request: IncomingMessage, response: ServerResponse, own: URL) {
     const { statusCode = 502, headers } = answer;
     const { 'content-type': type = '', 'content-disposition': use = '', 'content-length': length } = headers;
-    const toOwn = rewriteOrigin(this.at, own);
+    const toOwn = rewriteOrigin(this.siteOrigin, own);
     for (const [name, value] of Object.entries(headers)) {
       if (forPage.test(name)) response.setHeader(name, toOwn(String(value)));
     }

@@ -90,11 +90,11 @@ export class ShopServer {
     this.refuseCrossOrigin(request, own);
     if (path === PAGE_SCRIPT) {
       response.setHeader('content-type', 'text/javascript');
-      return response.end(pageScript({ site: this.proxy.at.origin, editor }));
+      return response.end(pageScript({ site: this.proxy.siteOrigin.origin, editor }));
     }
     if (path.startsWith('/vantaro-cookies/')) {
       const set = String(await readAll(request, 8192, new HttpError(413)));
-      const page = this.proxy.at.origin + path.slice('/vantaro-cookies'.length);
+      const page = this.proxy.siteOrigin.origin + path.slice('/vantaro-cookies'.length);
       return response.end(this.settings.sessions.forScripts(this.site, page, set));
     }
     const leave = (address: URL) => this.showWayOut(address, response);
@@ -138,7 +138,7 @@ export class ShopServer {
         for (const name of (await self.caches?.keys()) ?? []) await caches.delete(name);
       }
       function enter() {
-        // This page was loaded, but the shop's is still to come.
+        // Tells the editor to go on waiting: the shop's page loads only now.
         parent.postMessage({ isLeaving: true }, ${asScript(editor)});
         location.replace(${asScript(entered.path)});
       }
@@ -163,10 +163,10 @@ export class ShopServer {
     const error = isBrokenOff ? failureOf(thrown) : thrown;
     if (response.headersSent || !isNavigation(request)) return this.settings.fail(error, response);
     if (error instanceof NoAnswer) {
-      const { at } = this.proxy;
-      const address = at.origin + request.url;
+      const { siteOrigin } = this.proxy;
+      const address = siteOrigin.origin + request.url;
       const title = new SiteError(error.failure).message;
-      return this.sendPage(response, 502, { title, text: at.host, address, canTryAgain: true });
+      return this.sendPage(response, 502, { title, text: siteOrigin.host, address, canTryAgain: true });
     }
     if (error instanceof HttpError && error.status === 403) {
       return this.sendPage(response, 403, {

@@ -10,7 +10,7 @@ export interface Asked {
 }
 
 /** How many times longer than usual a connected site may be silent: a large picture keeps it busy for long. */
-const patienceFor = (method?: string) => (method === 'POST' ? 15 : 3);
+const timeoutFactor = (method?: string) => (method === 'POST' ? 15 : 3);
 
 /** Sends one request and gives the answer as soon as it begins, or throws `NoAnswer`. Redirects aren't followed. */
 export async function askSite(
@@ -31,7 +31,7 @@ export async function askSite(
         ...(!mayReuse && { agent: false }),
       });
       sent.on('socket', (socket) => {
-        const wait = () => socket.setTimeout(timeout * patienceFor(asked.method));
+        const wait = () => socket.setTimeout(timeout * timeoutFactor(asked.method));
         if (socket.connecting) socket.once('connect', wait);
         else wait();
       });

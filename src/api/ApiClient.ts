@@ -21,7 +21,7 @@ function operationAddress({ url, type }: Pick<Site, 'url' | 'type'>, operation: 
 }
 
 /** The site's base address, taken from the address that answered an operation, possibly after redirects. */
-function placeOf(site: Site, operation: string, answered: string): string {
+function baseAddressOf(site: Site, operation: string, answered: string): string {
   const [path = ''] = operationAddress({ type: site.type, url: '' }, operation).split('?');
   const end = answered.lastIndexOf(path);
   const place = end < 0 ? site.url.replace(/^\w+:\/\/[^/]+/, new URL(answered).origin) : answered.slice(0, end);
@@ -54,7 +54,7 @@ interface Answer {
 }
 
 /** One page of a list from WordPress. */
-interface Listed {
+interface ListPage {
   body: unknown;
   /** The number of pages in the whole list; undefined if a server in between removes that header. */
   pages?: number;
@@ -74,15 +74,15 @@ export class ApiClient {
     const operation = 'site_details';
     try {
       const { address, body } = await this.answer(operation, { address: operationAddress(site, operation), headers });
-      return { place: placeOf(site, operation, address), body };
+      return { place: baseAddressOf(site, operation, address), body };
     } catch (error) {
       if (!(error instanceof SiteError && error.address)) throw error;
-      throw new SiteError(error.failure, placeOf(site, operation, error.address));
+      throw new SiteError(error.failure, baseAddressOf(site, operation, error.address));
     }
   }
 
   /** The address of a page after all redirects. */
-  async whereItLeads(page: string): Promise<string> {
+  async finalAddress(page: string): Promise<string> {
     return (await this.exchange('page', { address: page, session: false })).address;
   }
 
@@ -100,7 +100,7 @@ export class ApiClient {
   }
 
   /** Lists what the logged-in user may see, or only what is public if the site gives no nonce. */
-  async wpRestGet(path: string, parameters: Parameters): Promise<Listed> {
+  async wpRestGet(path: string, parameters: Parameters): Promise<ListPage> {
     const { url } = currentSite;
     // `rest_route` works with every setting of WordPress's "Permalinks".
     const address = `${url}/?rest_route=/wp/v2/${path}&${urlEncoded(parameters)}`;

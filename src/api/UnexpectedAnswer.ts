@@ -13,7 +13,7 @@ function explanationIn(body: unknown): string {
 }
 
 /** WordPress answers 0 to somebody who isn't logged in. */
-const isStranger = (body: unknown) => body === 0;
+const isNotLoggedIn = (body: unknown) => body === 0;
 
 /**
  * Sites also refuse with status 200: WordPress sends `success: false`, and Odoo an `error`. A `false` without an
@@ -22,7 +22,7 @@ const isStranger = (body: unknown) => body === 0;
 export function isRefusal(body: unknown): boolean {
   const { success, error, code, message } = Object(body);
   return (
-    isStranger(body) ||
+    isNotLoggedIn(body) ||
     body === -1 ||
     (success === false && explanationIn(body) !== '') ||
     (code !== undefined && typeof message === 'string') ||
@@ -58,7 +58,7 @@ export class UnexpectedAnswer extends Error {
   /** `body` is the parsed answer, or its text if it couldn't be parsed. */
   constructor({ status, reason }: SiteResponse, body: unknown) {
     const explanation = explanationIn(body);
-    const advice = explanation || (isStranger(body) ? 'Please log in.' : typeof body === 'string' && wordsOf(body));
+    const advice = explanation || (isNotLoggedIn(body) ? 'Please log in.' : typeof body === 'string' && wordsOf(body));
     super(
       (status === 200 && advice) ||
         `Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd(),
@@ -69,6 +69,6 @@ export class UnexpectedAnswer extends Error {
     this.code = Object(body).code ?? Object(firstIn(body)).code;
     // After PHP has printed a notice, a refusal comes with status 200, so the error's code counts, too.
     const isForbidden = status === 401 || status === 403 || /forbidden|not_logged_in/.test(String(this.code));
-    this.needsLogin = isForbidden || isStranger(body);
+    this.needsLogin = isForbidden || isNotLoggedIn(body);
   }
 }

@@ -3,7 +3,7 @@ import { record } from '../model/record';
 import { type Platform, type Site, site, siteKey } from '../model/site';
 import { isSameSite } from '../platform/isSameSite';
 import { SiteError } from '../platform/SiteError';
-import { beginAddingSite } from '../platform/siteAccess';
+import { allowSiteForNow } from '../platform/siteAccess';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { siteAddress } from './siteAddress';
@@ -26,7 +26,7 @@ interface Found {
 }
 
 async function ask(api: ApiClient, url: string, type: Platform): Promise<Found> {
-  await beginAddingSite(url);
+  await allowSiteForNow(url);
   const { place, body } = await api.siteDetails(site.make({ url, type }));
   if (!Object.keys(siteDetails.fields).some((key) => key in Object(body))) throw notFromPlugin();
   const { name, description, url: ownUrl } = siteDetails.read(body);
@@ -46,7 +46,7 @@ async function search(api: ApiClient, address: string, type: Platform): Promise<
     }
   };
   const found =
-    (await below(foldersFrom(address))) ?? (await below(foldersFrom(siteAddress(await api.whereItLeads(address)))));
+    (await below(foldersFrom(address))) ?? (await below(foldersFrom(siteAddress(await api.finalAddress(address)))));
   if (found) return found;
   throw new Error('The plug-in didn’t answer at this address. Is it switched on there, and the platform right?');
 }

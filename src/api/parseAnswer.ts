@@ -2,13 +2,13 @@ import { parseDesign } from '../model/parseDesign';
 
 /**
  * Finds where a list or an object may begin. Scripts and comments are skipped, since they hold brackets, too, and at an
- * HTML page the search ends.
+ * HTML page the search afterValue.
  */
-const place = /<(script|style)\b.*?<\/\1>|<!--.*?-->|<!doctype|<html|[{[]/gis;
+const valueOrSkipped = /<(script|style)\b.*?<\/\1>|<!--.*?-->|<!doctype|<html|[{[]/gis;
 
 /** Matches JSON that stands by itself, as an answer does. Notices quote values in the middle of a sentence. */
-const begins = /(?<=(?:^|[\n>])\s*|[^\s:=,("'])(?:\{\s*(?:\}|"[^"]*"\s*:)|\[\s*[\]{["\dtfn-])/y;
-const ends = /\w|\s*(?:$|[\n<])/y;
+const beforeValue = /(?<=(?:^|[\n>])\s*|[^\s:=,("'])(?:\{\s*(?:\}|"[^"]*"\s*:)|\[\s*[\]{["\dtfn-])/y;
+const afterValue = /\w|\s*(?:$|[\n<])/y;
 
 const matchesAt = (pattern: RegExp, text: string, index: number) => {
   pattern.lastIndex = index;
@@ -17,7 +17,7 @@ const matchesAt = (pattern: RegExp, text: string, index: number) => {
 
 const part = /"[^"\\]*(?:\\.[^"\\]*)*"|[{}[\]]/g;
 
-/** Undefined if the text breaks off before the value ends. */
+/** Undefined if the text breaks off before the value afterValue. */
 function endOfValue(text: string, start: number): number | undefined {
   let depth = 0;
   part.lastIndex = start;
@@ -29,15 +29,15 @@ function endOfValue(text: string, start: number): number | undefined {
 
 function valueAmongNotices(text: string): string {
   let longest = '';
-  place.lastIndex = 0;
-  for (let found = place.exec(text); found; found = place.exec(text)) {
+  valueOrSkipped.lastIndex = 0;
+  for (let found = valueOrSkipped.exec(text); found; found = valueOrSkipped.exec(text)) {
     if (/^<(!d|h)/i.test(found[0])) break;
-    if (found[0].length > 1 || !matchesAt(begins, text, found.index)) continue;
+    if (found[0].length > 1 || !matchesAt(beforeValue, text, found.index)) continue;
     const end = endOfValue(text, found.index);
     // A value inside a broken answer may be complete, but isn't what was asked for.
     if (!end) return '';
-    if (matchesAt(ends, text, end) && end - found.index > longest.length) longest = text.slice(found.index, end);
-    place.lastIndex = end;
+    if (matchesAt(afterValue, text, end) && end - found.index > longest.length) longest = text.slice(found.index, end);
+    valueOrSkipped.lastIndex = end;
   }
   return longest;
 }

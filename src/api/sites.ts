@@ -44,9 +44,16 @@ function entriesIn(text: string): Json[] {
 }
 
 /** The details of a site that all windows and devices share. The shop's API keys stay on this device. */
-const listed = ({ id, name, url, description, logo, type }: Site) => ({ id, name, url, description, logo, type });
+const sharedDetails = ({ id, name, url, description, logo, type }: Site) => ({
+  id,
+  name,
+  url,
+  description,
+  logo,
+  type,
+});
 
-/** Removes duplicates: earlier versions listed a shop twice if it was added with http and with https. */
+/** Removes duplicates: earlier versions sharedDetails a shop twice if it was added with http and with https. */
 function onlyOnce(list: ListedSite[]): ListedSite[] {
   const sites = new Map<string, ListedSite>();
   for (const entry of list) {
@@ -106,7 +113,7 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
   // Earlier versions kept a list of sites in each browser, which is now added to the shared one.
   if (stored && (list === null || readPreference(IS_SHARED) === null)) {
     const keys = new Set(list?.map(siteKey));
-    list = await sharedSites({ add: known.filter((it) => !keys.has(siteKey(it))).map(listed) });
+    list = await sharedSites({ add: known.filter((it) => !keys.has(siteKey(it))).map(sharedDetails) });
   }
   writePreference(IS_SHARED, 'true');
   const sites = readShared(list ?? [], known);
@@ -136,7 +143,7 @@ export function connectSite(app: App, added: Site): boolean {
   const isNew = others.length === model.sites.length;
   showSites(model, [...others, added], key);
   makeCurrent(app, added);
-  shareSites(model, { add: [listed(added)] }).catch(tellOfFailure(model));
+  shareSites(model, { add: [sharedDetails(added)] }).catch(tellOfFailure(model));
   return isNew;
 }
 
@@ -157,7 +164,7 @@ export async function removeSite(app: App, removed: Site): Promise<void> {
     if (next) void selectSite(app, next);
     else makeCurrent(app, site.make());
   }
-  await shareSites(model, { remove: [listed(removed)] }).catch(tellOfFailure(model));
+  await shareSites(model, { remove: [sharedDetails(removed)] }).catch(tellOfFailure(model));
   app.themeStore.forget(key);
   await model.draftStore.deleteDrafts(key);
   if (!model.sites.some(({ url }) => addressKey(url) === addressKey(removed.url))) await forgetSite(removed.url);

@@ -6,7 +6,7 @@ const asked = async (path: string, body: object) => (await callHost(path, body))
 
 beforeEach(() => {
   vi.stubGlobal('fetch', () => answer('now'));
-  globalThis.askedAhead = new Map([
+  globalThis.prefetched = new Map([
     ['saves{}', answer('ahead')],
     ['request{"address":"a"}', answer('ahead')],
   ]);

@@ -6,14 +6,14 @@ if (globalThis.location?.hash.startsWith('#key='))
 
 declare global {
   /** Requests that `index.html` has sent already, by path and body. They resolve with null if no answer came. */
-  var askedAhead: Map<string, Promise<Response | null>> | undefined;
+  var prefetched: Map<string, Promise<Response | null>> | undefined;
 }
 
 /** Each answer serves one call. The first call that `index.html` didn't foresee drops the rest, which may be old. */
-function takeAhead(call: string): Promise<Response | null> | undefined {
-  const answer = globalThis.askedAhead?.get(call);
-  if (answer) globalThis.askedAhead?.delete(call);
-  else globalThis.askedAhead?.clear();
+function takePrefetched(call: string): Promise<Response | null> | undefined {
+  const answer = globalThis.prefetched?.get(call);
+  if (answer) globalThis.prefetched?.delete(call);
+  else globalThis.prefetched?.clear();
   return answer;
 }
 
@@ -22,7 +22,7 @@ export async function callHost(path: string, asked: unknown, options: RequestIni
   const body = JSON.stringify(asked);
   const headers = { 'content-type': 'application/json' };
   const send = () => fetch(`/api/${path}`, { ...options, method: 'POST', headers, body }).catch(() => null);
-  const response = await (takeAhead(path + body) ?? send());
+  const response = await (takePrefetched(path + body) ?? send());
   if (response?.ok) return response;
   const { failure = 'hostAway', address } = (await response?.json().catch(() => null)) ?? {};
   throw new SiteError(failure, address);

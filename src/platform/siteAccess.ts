@@ -3,7 +3,7 @@ import { callHost } from './host';
 const tell = async (path: string, body: unknown) => void (await callHost(path, body));
 
 /** Lets the host send requests to a site that the owner is adding. The permission ends when the host stops. */
-export const beginAddingSite = (address: string) => tell('sites/add', { address });
+export const allowSiteForNow = (address: string) => tell('sites/add', { address });
 
 /** Lets the host send requests to these sites for good. Sites in the shared list are allowed already. */
 export const connectSites = (addresses: string[]) => tell('sites/connect', { addresses });
