@@ -49,7 +49,7 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
   return (
     <Page
       {...page}
-      actions={actions && <PlaceContext value="instead">{actions}</PlaceContext>}
+      actions={actions && <PlaceContext value="replace">{actions}</PlaceContext>}
       side={
         hasSide && (
           <div className="previewed-page-rows">
@@ -88,7 +88,7 @@ const Phone = observer(function Phone({ brightness, children }: { brightness?: B
     <ThemeScope isPreview theme={brightness ? around.themes.theme(brightness) : around}>
       <div className="previewed-page-phone">
         <WidestStrip value={isWide ? PHONE_WIDTH : Infinity}>
-          <PlaceContext value="instead">{children}</PlaceContext>
+          <PlaceContext value="replace">{children}</PlaceContext>
         </WidestStrip>
       </div>
     </ThemeScope>

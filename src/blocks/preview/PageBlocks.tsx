@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { Block } from '../../model/block';
 import { useIsNear } from '../../toolkit/layouts/useIsNear';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
-import { indexOfEdited, useIsEdited } from '../../toolkit/navigation/edited';
+import { indexOfEdited, useScrollToEdited } from '../../toolkit/navigation/edited';
 import { BlockView } from './BlockView';
 import './PageBlocks.css';
 
@@ -48,7 +48,7 @@ const BlocksSection = observer(function BlocksSection({ blocks, keys, heights }:
 const BlockPlace = observer(function BlockPlace({ block, heights }: { block: Block; heights: Heights }) {
   const place = useRef<HTMLDivElement>(null);
   const isNear = useIsNear(place, (height) => heights.set(block, height));
-  const isEditedNow = useIsEdited(block, place);
+  const isEditedNow = useScrollToEdited(block, place);
   const isBuilt = isNear || isEditedNow;
   return (
     <div

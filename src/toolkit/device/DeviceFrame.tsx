@@ -1,10 +1,10 @@
 import { type ReactNode, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
-import { Rests, useInView } from '../layouts/useInView';
+import { PausedContext, useInView } from '../layouts/useInView';
 import { useThemeSource } from '../theme/ThemeScope';
 import { DeviceApp } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
-import { adoptFrame, holdFilms } from './frameDocument';
+import { adoptFrame, pauseMedia } from './frameDocument';
 import type { SimulatedDevice } from './simulatedDevices';
 
 export interface DeviceFrameProps {
@@ -35,7 +35,7 @@ export function DeviceFrame({ device, children }: DeviceFrameProps) {
   };
 
   useEffect(() => {
-    if (!isInView && screen) return holdFilms(screen);
+    if (!isInView && screen) return pauseMedia(screen);
   }, [isInView, screen]);
 
   return (
@@ -51,12 +51,12 @@ export function DeviceFrame({ device, children }: DeviceFrameProps) {
       )}
       {screen &&
         createPortal(
-          <Rests value={!isInView}>
+          <PausedContext value={!isInView}>
             {/* Out of view, the app ignores theme changes: a dragged setting would restyle it at each step. */}
             <DeviceApp device={device} theme={isInView ? theme : theme.get()}>
               {children}
             </DeviceApp>
-          </Rests>,
+          </PausedContext>,
           screen,
         )}
     </DeviceBody>

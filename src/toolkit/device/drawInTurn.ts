@@ -1,5 +1,5 @@
 /** Milliseconds without a scroll event after which scrolling has ended. */
-const PAUSE = 150;
+const SCROLL_END_MS = 150;
 let lastMove = Number.NEGATIVE_INFINITY;
 document.addEventListener(
   'scroll',
@@ -22,7 +22,7 @@ async function takeTurns() {
   while (draws.size + drops.size > 0) {
     // At the next frame, all scrolling has been reported, and the last device has been painted.
     await nextFrame();
-    const rest = lastMove + PAUSE - performance.now();
+    const rest = lastMove + SCROLL_END_MS - performance.now();
     await wait(Math.max(0, rest));
     if (rest > 0) continue;
     const turns = draws.size > 0 ? draws : drops;

@@ -55,8 +55,8 @@ export async function adoptFrame(frame: Document): Promise<void> {
   );
 }
 
-/** Pauses the films that play in an element. Returns a function that resumes them. */
-export function holdFilms(element: HTMLElement): () => void {
+/** Pauses the video and audio that play in an element. Returns a function that resumes them. */
+export function pauseMedia(element: HTMLElement): () => void {
   const running = [...element.querySelectorAll<HTMLMediaElement>('video, audio')].filter((film) => !film.paused);
   for (const film of running) film.pause();
   return () => {

@@ -6,12 +6,12 @@ const MARGIN = '100px';
 export const StandsStill = createContext(false);
 
 /** True on a device that is out of view: nothing on it counts as in view until it comes back, as it was. */
-export const Rests = createContext(false);
+export const PausedContext = createContext(false);
 
 /** Whether any of the element can be seen, or will be after a little more scrolling. */
 export function useInView(element: RefObject<Element | null>, margin = MARGIN): boolean {
   const standsStill = useContext(StandsStill);
-  const rests = useContext(Rests);
+  const isPaused = useContext(PausedContext);
   const [isInView, setInView] = useState(false);
   useEffect(() => {
     if (standsStill) return;
@@ -23,5 +23,5 @@ export function useInView(element: RefObject<Element | null>, margin = MARGIN): 
     observer.observe(element.current!);
     return () => observer.disconnect();
   }, [element, standsStill, margin]);
-  return isInView && !rests;
+  return isInView && !isPaused;
 }

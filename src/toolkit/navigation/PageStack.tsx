@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type MouseEvent, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { Rests } from '../layouts/useInView';
+import { PausedContext } from '../layouts/useInView';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { ToastHost } from '../overlays/ToastHost';
 import { ToastQueue } from '../overlays/ToastQueue';
@@ -24,10 +24,10 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   const [stack] = useState(() => new ViewStack(outer));
   const [toasts] = useState(() => new ToastQueue());
   const first = useRef<HTMLDivElement>(null);
-  const rests = useContext(Rests);
+  const isPaused = useContext(PausedContext);
   const isWide = useMediaQuery(wideWindow);
   /** Tells whether the owner can use a view or, without one, the first page. */
-  const isInReach = (view?: OpenView) => view === stack.top || (isWide && view === stack.whole);
+  const isInReach = (view?: OpenView) => view === stack.top || (isWide && view === stack.topFullWindowView);
 
   useEffect(() => {
     stack.element = first.current!;
@@ -37,7 +37,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
       // On a simulated device, Escape never closes the page that shows the device.
-      if (outer && !stack.hasOpened) return;
+      if (outer && !stack.hasClosables) return;
       if (stack.goBack()) event.preventDefault();
     };
     window.addEventListener('keydown', closeOnEscape);
@@ -48,8 +48,8 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   }, [outer, stack, toasts]);
 
   useEffect(() => {
-    stack.rests = rests;
-  }, [stack, rests]);
+    stack.isPaused = isPaused;
+  }, [stack, isPaused]);
   useEffect(() => (outer ? undefined : followBrowserBack(stack, window)), [outer, stack]);
   useEffect(() => (outer ? undefined : followKeyboard(window)), [outer]);
 

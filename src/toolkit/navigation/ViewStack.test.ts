@@ -30,9 +30,9 @@ test('a page that closes takes along what lies above it, and nothing else', asyn
 
 test('what opens instead takes the place of all that was opened from the same page', async () => {
   const stack = new ViewStack();
-  const settings = stack.open(page, null, 'instead');
+  const settings = stack.open(page, null, 'replace');
   const picker = stack.open(page, null, 'beside', stack.top);
-  stack.open(page, null, 'instead');
+  stack.open(page, null, 'replace');
   expect([await settings, await picker]).toEqual([undefined, undefined]);
   expect([stack.views.length, stack.depth]).toEqual([1, 1]);
 });
@@ -40,7 +40,7 @@ test('what opens instead takes the place of all that was opened from the same pa
 test('what was typed and not saved is offered once more to who goes back, and taken over when they go on elsewhere', async () => {
   const stack = new ViewStack();
   const type = (text: string) => {
-    stack.open(page, null, 'instead');
+    stack.open(page, null, 'replace');
     const typed = stack.open(page, null, 'beside', stack.top);
     stack.top!.unsavedInput = () => text;
     return typed;
@@ -77,7 +77,7 @@ test('Back closes what was opened last, wherever it stands in view', () => {
   application.goBack();
   expect([device.top, application.top]).toEqual([undefined, application.views[0]]);
   device.open(page);
-  device.rests = true;
+  device.isPaused = true;
   device.goBack();
   expect([device.top, application.top]).toEqual([device.views[1], undefined]);
 });

@@ -4,10 +4,10 @@ import type { ThemeSource } from '../theme/ThemeScope';
 import { rememberFocus } from './rememberFocus';
 
 /**
- * `over` covers the whole window. In a wide one, `beside` leaves the page's body in view. `instead` does the same, but
+ * `over` covers the whole window. In a wide one, `beside` leaves the page's body in view. `replace` does the same, but
  * first closes what was opened from that page before.
  */
-export type Place = 'over' | 'beside' | 'instead';
+export type Place = 'over' | 'beside' | 'replace';
 
 const noInput = () => undefined;
 
@@ -78,18 +78,18 @@ export class ViewStack {
   /** Tells the owner that unsaved input was dropped, and calls `take` if they want it back. */
   offerUnsavedInput: (take: () => void) => void = () => {};
   /** True while the app runs on a simulated device that is out of view. */
-  rests = false;
+  isPaused = false;
   private count = 0;
   /** Everything that Back can close, newest last, with its stack. Apps inside other apps share this map. */
-  private readonly opened: Map<Closable, ViewStack>;
+  private readonly closables: Map<Closable, ViewStack>;
 
   constructor(outer: ViewStack | null = null) {
-    this.opened = outer?.opened ?? new Map();
+    this.closables = outer?.closables ?? new Map();
     makeObservable(this, {
       views: observableRef,
       rails: observable,
       top: computed,
-      whole: computed,
+      topFullWindowView: computed,
       open: action,
       remove: action,
       addRail: action,
@@ -102,7 +102,7 @@ export class ViewStack {
   }
 
   /** The topmost view that covers the whole window, or undefined if the first page does. */
-  get whole(): OpenView | undefined {
+  get topFullWindowView(): OpenView | undefined {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
   }
 
@@ -118,10 +118,10 @@ export class ViewStack {
     from: OpenView | null = null,
     card: Element | null = null,
   ): Promise<Result | undefined> {
-    const wayBack = this.wayBack();
-    if (place === 'instead') this.clearAbove(from);
+    const returnFocus = this.captureFocus();
+    if (place === 'replace') this.clearAbove(from);
     return new Promise((resolve) => {
-      const view = new OpenView(++this.count, content, theme, place, wayBack, card, (result) => {
+      const view = new OpenView(++this.count, content, theme, place, returnFocus, card, (result) => {
         const input = result === undefined ? view.unsavedInput() : result;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
@@ -174,36 +174,36 @@ export class ViewStack {
 
   /** Lets Back close `it`, which needn't be a view. Returns a function that ends this. */
   closeOnBack(it: Closable): () => void {
-    this.opened.set(it, this);
-    return () => this.opened.delete(it);
+    this.closables.set(it, this);
+    return () => this.closables.delete(it);
   }
 
   /** Closes what was opened last. Returns false if there was nothing to close. */
   goBack(): boolean {
-    const { last } = this;
-    last?.close();
-    return last !== undefined;
+    const { nextToClose } = this;
+    nextToClose?.close();
+    return nextToClose !== undefined;
   }
 
   /** What Back closes next, except on simulated devices that are out of view. */
-  get last(): Closable | undefined {
-    return [...this.opened].findLast(([, stack]) => !stack.rests)?.[0];
+  get nextToClose(): Closable | undefined {
+    return [...this.closables].findLast(([, stack]) => !stack.isPaused)?.[0];
   }
 
   /** True if Back has something to close in this app, not only in one around or inside it. */
-  get hasOpened(): boolean {
-    return [...this.opened.values()].includes(this);
+  get hasClosables(): boolean {
+    return [...this.closables.values()].includes(this);
   }
 
   /** How many times Back finds something to close. */
   get depth(): number {
-    return this.opened.size;
+    return this.closables.size;
   }
 
   /**
    * Returns a function that restores the current focus. From a closing menu, it returns to where the menu was opened.
    */
-  private wayBack(): (() => void) | null {
+  private captureFocus(): (() => void) | null {
     const focused = this.element?.ownerDocument.activeElement;
     if (!focused) return null;
     const left = this.views.find((view) => view.isLeaving && view.element?.contains(focused));

@@ -40,7 +40,7 @@ export function useEditing(it: Edited | null) {
 }
 
 /** Tells whether a record is edited, and then scrolls to its `place`. Call this in an observer. */
-export function useIsEdited(record: object | undefined, place: RefObject<HTMLElement | null>): boolean {
+export function useScrollToEdited(record: object | undefined, place: RefObject<HTMLElement | null>): boolean {
   const isNow = record !== undefined && isEdited(record);
   const wasThere = useRef(false);
   useEffect(() => {

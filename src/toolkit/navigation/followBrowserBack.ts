@@ -14,7 +14,7 @@ export function followBrowserBack(stack: ViewStack, window: Window): () => void 
 
   const refill = () => {
     // An entry above those of a frame would close the page before Back has led through the frame.
-    if (stack.last?.hasPages) return;
+    if (stack.nextToClose?.hasPages) return;
     while (place < stack.depth + RESERVE) history.pushState({ place: ++place }, '');
   };
   const follow = ({ state }: PopStateEvent) => {

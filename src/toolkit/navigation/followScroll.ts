@@ -12,9 +12,9 @@ export interface CollapseOptions {
   isStretching: boolean;
 }
 
-/** A pulled bar grows by this share of the pull, and by at most `FURTHEST` pixels. */
-const GIVE = 0.4;
-const FURTHEST = 120;
+/** A pulled bar grows by this share of the pull, and by at most `MAX_PULL` pixels. */
+const PULL_RATIO = 0.4;
+const MAX_PULL = 120;
 
 /** Tells the style sheet how much of a collapsing bar is hidden, and how far it is pulled. */
 export function followScroll(bar: HTMLElement, options: CollapseOptions): () => void {
@@ -71,7 +71,7 @@ export function followScroll(bar: HTMLElement, options: CollapseOptions): () => 
     const pull = (by: number) => {
       way = scroller.scrollTop > 0 ? 0 : Math.max(0, way + by);
       bar.toggleAttribute('data-moving', way === 0);
-      bar.style.setProperty('--pulled', `${Math.min(FURTHEST, way * GIVE)}px`);
+      bar.style.setProperty('--pulled', `${Math.min(MAX_PULL, way * PULL_RATIO)}px`);
     };
     const letGo = () => pull(-way);
     on('touchstart', ({ touches }) => {

@@ -1,6 +1,6 @@
 import { type PointerEvent, useRef } from 'react';
 
-const WAY = 24;
+const MIN_SWIPE = 24;
 
 /** Handlers for a strip at the page's edge, which report a swipe into the page. */
 export function useEdgeSwipe(onSwipe: () => void) {
@@ -15,7 +15,7 @@ export function useEdgeSwipe(onSwipe: () => void) {
     onPointerMove: ({ clientX, currentTarget }: PointerEvent<HTMLElement>) => {
       if (start.current === null) return;
       const way = clientX - start.current;
-      if ((currentTarget.matches(':dir(rtl)') ? -way : way) < WAY) return;
+      if ((currentTarget.matches(':dir(rtl)') ? -way : way) < MIN_SWIPE) return;
       end();
       onSwipe();
     },

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useIsEdited } from '../../../toolkit/navigation/edited';
+import { useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { useTouched } from '../BlockEditorContext';
 import './ShownItem.css';
 
@@ -9,6 +9,6 @@ import './ShownItem.css';
  */
 export function useShownItem(item: object | undefined, isFramed = true) {
   const ref = useRef<HTMLDivElement>(null);
-  const isEdited = useIsEdited(isFramed ? item : undefined, ref);
+  const isEdited = useScrollToEdited(isFramed ? item : undefined, ref);
   return { ref, 'data-edited': isEdited || undefined, ...useTouched(item) };
 }

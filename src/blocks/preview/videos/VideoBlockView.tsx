@@ -5,7 +5,7 @@ import type { MenuItem } from '../../../model/menuItem';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
 import { StandsStill, useInView } from '../../../toolkit/layouts/useInView';
-import { useIsEdited } from '../../../toolkit/navigation/edited';
+import { useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { useBlockEditor, useTouched } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
 import { PlainBlock } from '../PlainBlock';
@@ -43,7 +43,7 @@ const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & {
   const box = useRef<HTMLDivElement>(null);
   const isInView = useInView(box);
   const hasPicture = useContext(StandsStill) && block.blockType === 'youTubeVideo';
-  const isEdited = useIsEdited(item, box);
+  const isEdited = useScrollToEdited(item, box);
   const editBlock = useBlockEditor();
   const Player = players[block.blockType ?? ''] ?? ControlledVideoItemPlayer;
   return (

@@ -13,7 +13,7 @@ import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
-import { lastEdited, useIsEdited } from '../../../toolkit/navigation/edited';
+import { lastEdited, useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { CategoryPicture } from '../../categories/CategoryPicture';
 import { CategoryTree } from '../../categories/CategoryTree';
 import './GroupsPreview.css';
@@ -33,7 +33,7 @@ export const GroupsPreview = observer(function GroupsPreview({ groups, ...rows }
   const edited = lastEdited<object>(shown.flatMap((group) => [group, ...withNewEntry(group.menuItems)]));
   const place = useRef<HTMLDivElement>(null);
   // While the list of groups is edited, the preview scrolls past the menu's header, for which a phone has no room.
-  useIsEdited(edited ? undefined : groups, place);
+  useScrollToEdited(edited ? undefined : groups, place);
   return (
     <div ref={place}>
       {shown.map((group, index) => (

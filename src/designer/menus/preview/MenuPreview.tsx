@@ -7,7 +7,7 @@ import { openLink } from '../../../platform/openLink';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { Button } from '../../../toolkit/controls/Button';
 import { CollapsingAppBar } from '../../../toolkit/navigation/CollapsingAppBar';
-import { useIsEdited } from '../../../toolkit/navigation/edited';
+import { useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { useShopLogo } from '../../theme/useShopLogo';
 import type { AppMenu } from '../appMenus';
 import { GroupsPreview, type GroupsPreviewProps } from './GroupsPreview';
@@ -30,7 +30,7 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
   const shopLogo = useShopLogo();
   const { bottomText } = links ?? settings.socialLink;
   const end = useRef<HTMLDivElement>(null);
-  const isTyped = useIsEdited(settings.socialLink, end);
+  const isTyped = useScrollToEdited(settings.socialLink, end);
   return (
     <div className="app-screen menu-preview">
       <CollapsingAppBar
