@@ -5,7 +5,7 @@ export interface ClampedTextProps {
   lines: number;
   /** Cuts the text off without an ellipsis. */
   isClipped?: boolean;
-  /** The longest text among neighbours: each reserves the height of that text, so that all are equally high. */
+  /** The longest text among neighbours. Each neighbour reserves room for it, so that all are equally high. */
   longest?: string;
   style?: CSSProperties;
   children: ReactNode;

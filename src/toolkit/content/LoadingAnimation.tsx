@@ -4,7 +4,7 @@ import { type LoadingMotion, loadingMotions } from './loadingMotions';
 
 export interface LoadingAnimationProps {
   motion: LoadingMotion;
-  /** In pixels. The `default` circle ignores it and is always 36 pixels wide. */
+  /** In pixels. The `default` circle ignores this size and is always 36 pixels wide. */
   size?: number;
   color?: string;
   /** Colour of the second dot, or of the `default` circle's track. */

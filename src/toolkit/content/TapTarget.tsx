@@ -21,8 +21,8 @@ export interface TapTargetProps {
 
 /**
  * Makes any content tappable. Of nested targets, only the innermost answers a tap. The keyboard only reaches the
- * outermost, so that Tab moves through a page block by block. The button holds no content itself: screen readers would
- * hide the controls in it.
+ * outermost, so that Tab moves through a page block by block. The target's button is empty, because screen readers
+ * ignore controls inside a button.
  */
 export function TapTarget({ label, onTap, ink, radius, style, children }: TapTargetProps) {
   const outerButton = useContext(OuterButton);

@@ -18,7 +18,7 @@ import { FieldFrame } from './FieldFrame';
 import { IconView } from './IconView';
 import './Surface.css';
 
-/** React Aria makes the list as wide as the input. Without that width, the list is as wide as the whole field. */
+/** React Aria makes the list only as wide as the input. Without that value, the list is as wide as the whole field. */
 const asWideAsField = { '--trigger-width': undefined } as CSSProperties;
 
 /**

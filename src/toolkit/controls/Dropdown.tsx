@@ -8,7 +8,7 @@ import { type DropdownChoice, useDropdownMenu } from './useDropdownMenu';
 export interface DropdownProps<Value extends string>
   extends DropdownChoice<Value>,
     Pick<FieldFrameProps, 'label' | 'icon' | 'border' | 'isFilled'> {
-  /** Shown while no option is chosen. */
+  /** Text shown while no option is chosen. */
   hint?: string;
   isDisabled?: boolean;
 }

@@ -7,7 +7,7 @@ import './FieldFrame.css';
 
 export interface FieldFrameProps {
   label?: string;
-  /** Shown under the field, unless there is an error. */
+  /** Help text under the field; an error replaces it. */
   help?: string;
   error?: string;
   /** Icon at the start of the field. */
@@ -49,7 +49,7 @@ export function FieldFrame({
   return (
     <>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: the keyboard reaches the input itself */}
-      {/* biome-ignore lint/a11y/useKeyWithClickEvents: the same */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard reaches the input itself */}
       <div
         className="touch-target field-frame"
         data-border={kind}

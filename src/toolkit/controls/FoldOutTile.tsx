@@ -11,7 +11,7 @@ export interface FoldOutTileProps
   /** Leave out `isOpen` for a tile that starts closed and keeps its own state. */
   isOpen?: boolean;
   onOpenChange?: (isOpen: boolean) => void;
-  /** The side that shows the arrow, unless the tile has its own `leading` or `trailing` content there. */
+  /** The side that shows the arrow, unless the tile has its own content on that side. */
   arrow?: 'leading' | 'trailing';
   /** This icon is turned upside down while the tile is open. */
   arrowIcon?: Glyph;

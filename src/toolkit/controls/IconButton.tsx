@@ -13,7 +13,7 @@ export interface IconButtonProps extends Omit<ButtonProps, 'children' | 'classNa
   children?: ReactNode;
   iconSize?: number;
   kind?: 'standard' | 'filled' | 'tonal' | 'outlined';
-  /** Makes the button a toggle, even when false. */
+  /** Given, even as false, `isSelected` makes the button a toggle. */
   isSelected?: boolean;
   selectedIcon?: Glyph;
   hasTooltip?: boolean;

@@ -5,7 +5,7 @@ import './ListTile.css';
 export interface ListTileProps extends Pick<ButtonProps, 'onPress' | 'aria-expanded' | 'aria-haspopup'> {
   leading?: ReactNode;
   title?: ReactNode;
-  /** Shown after the title, but not read as part of the row's name. */
+  /** Content after the title, such as an information button, which isn't part of the row's name for screen readers. */
   besideTitle?: ReactNode;
   subtitle?: ReactNode;
   trailing?: ReactNode;

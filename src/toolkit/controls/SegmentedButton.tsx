@@ -19,7 +19,7 @@ export interface SegmentedButtonProps<Value extends string> {
   onChange?: (selected: Value[]) => void;
   /** Allows any number of selected segments, including none. */
   isMultiple?: boolean;
-  /** Selected segments show a check mark instead of their icon. */
+  /** Selected segments show a check mark in place of their icon. */
   hasCheckMark?: boolean;
   isDisabled?: boolean;
 }

@@ -11,7 +11,7 @@ export interface TooltipProps {
   /** Rendered only while the tooltip is visible; without a text there is no tooltip. */
   text: ReactNode;
   placement?: 'bottom' | 'end';
-  /** For content that doesn't react to a tap in any other way. */
+  /** Opens the tooltip on a tap, too. For content that doesn't react to taps otherwise. */
   opensOnTap?: boolean;
   children: ReactNode;
 }
@@ -97,7 +97,7 @@ interface BubbleProps extends Required<Pick<TooltipProps, 'text' | 'placement'>>
 function Bubble({ text, placement, isOpen, isHeld, onGone }: BubbleProps) {
   const [{ id, triggerRef }, bubble] = useContextProps<TriggerLink, object, HTMLDivElement>({}, null, TooltipContext);
   const layer = useOverlayLayer();
-  // Places the bubble after every render, since a new text changes its size.
+  // Places the tooltip again after every render, since a new text changes its size.
   useLayoutEffect(() => {
     const [control, tooltip, room] = [triggerRef!.current!, bubble.current!, layer].map((it) =>
       it.getBoundingClientRect(),

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * Throttles a drag whose changes take longer to draw than the finger takes to move. The first change is reported at
- * once, the latest one after each painted frame, so that changes never queue up. The last one always arrives.
+ * Throttles a drag whose changes take longer to draw than the finger takes to move. A change is only reported after the
+ * one before has been painted; changes in between are skipped, but never the last one.
  */
 export function useFrameThrottle<Change>(tell: (change: Change) => void) {
   const [untold, setUntold] = useState<Change>();

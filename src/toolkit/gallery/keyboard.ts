@@ -10,7 +10,7 @@ export async function moveFirstDown(page: Page, name: string) {
     await expect(page.getByText(`${name} ${told}`)).toBeAttached();
   };
   await pressAndHear('Space', 'is over position 1 of');
-  // After the space bar, a `ReorderList` only listens for arrow keys from the next timer on, which may come late.
+  // A `ReorderList` only listens for the arrow keys one timer after the space bar, which a busy browser delays.
   await page.evaluate(() => new Promise((done) => setTimeout(done)));
   await pressAndHear('ArrowDown', 'is over position 2 of');
   await pressAndHear('Space', 'is dropped at position 2 of');

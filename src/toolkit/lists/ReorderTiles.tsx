@@ -15,7 +15,7 @@ export interface ReorderTilesProps<Item> {
   /** Called with the positions of the dragged tile and of the tile that it was dropped on. */
   onExchange: (position: number, other: number) => void;
   children: DrawItem<Item>;
-  /** Shown after the last tile. */
+  /** Extra content after the last tile, such as an “Add” button. */
   end?: ReactNode;
 }
 

@@ -15,12 +15,12 @@ export interface MenuBarProps {
   menus: readonly BarMenu[];
 }
 
-/** Alt and the `mnemonic` open the menu. */
+/** Pressing Alt and the `mnemonic` opens the menu. */
 interface BarMenu extends MenuLabelProps {
   entries: readonly MenuEntry[];
 }
 
-/** `index` is the open menu, or the one that was open last. */
+/** `index` is the position of the open menu, or of the last one that was open. */
 interface Shown {
   index: number;
   isOpen: boolean;
@@ -62,7 +62,9 @@ interface OpenMenuProps {
   buttons: readonly Element[];
 }
 
-/** While a menu is open, the arrow keys, or pointing at another menu's button or tapping it, switch to that menu. */
+/**
+ * While one menu is open, another one opens as soon as the owner points at its button, taps it or presses an arrow key.
+ */
 const OpenMenu = observer(function OpenMenu({ menus, shown, buttons }: OpenMenuProps) {
   const goTo = (index: number) => runInAction(() => Object.assign(shown, { index }));
 

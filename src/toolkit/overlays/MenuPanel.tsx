@@ -28,7 +28,7 @@ export interface MenuPanelProps {
   ref?: Ref<HTMLDivElement>;
 }
 
-/** Only the menu itself; `PopupMenu` places it and closes it. */
+/** Draws a menu and its submenus; `PopupMenu` places it and closes it. */
 export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuPanelProps) {
   const layer = useOverlayLayer();
   const isChoice = selected !== undefined;

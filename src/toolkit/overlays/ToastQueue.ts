@@ -42,7 +42,7 @@ export class ToastQueue {
     // “Undo” has to mean the latest change, so earlier toasts with an action go.
     if (toast.action) this.drop((earlier) => earlier.action !== undefined);
     if (toast.isOutcome) this.drop((earlier) => earlier.isOutcome);
-    // An error replaces an earlier success, which the mouse might keep open.
+    // An error removes an earlier success message at once, even while the mouse keeps that open.
     if (toast.kind === 'error') this.drop((earlier) => earlier.isOutcome && !earlier.action);
     if (toast.topic) this.drop((earlier) => earlier.topic === toast.topic);
     this.waiting.push(toast);
@@ -53,7 +53,10 @@ export class ToastQueue {
     }
   }
 
-  /** Offers to undo a change. After several changes with the same text, each “Undo” offers the one before. */
+  /**
+   * Shows a toast that can undo a change. After several changes with the same text, each “Undo” brings back the toast
+   * for the change before.
+   */
   offerUndo(text: string, undo: () => void, topic?: string): void {
     const offered = this.isLeaving ? this.waiting : [this.shown, ...this.waiting];
     const earlier = offered.find((toast) => toast?.action && toast.text === text);

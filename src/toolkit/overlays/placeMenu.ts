@@ -7,7 +7,7 @@ export interface MenuPlace {
   scrolled: number;
 }
 
-/** Pixels between a menu's edge and the middle of its current entry, so that the entry is fully visible. */
+/** Minimum distance in pixels from a menu's edge to the middle of its current entry, which is then fully visible. */
 const ENTRY = 32;
 
 /**

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-/** Actions by their letter, in lower case. */
+/** Maps a lower-case letter to its action. */
 type AltKeys = Readonly<Record<string, () => void>>;
 
 /**

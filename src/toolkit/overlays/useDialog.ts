@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 
-/** In milliseconds, longer than the opening animation of any dialog. */
+/** Delay in milliseconds, longer than the opening animation of any dialog. */
 const DRAWN = 500;
 
 /** Makes an element a dialog that takes the focus when it opens. Only screen readers get the label. */
