@@ -7,7 +7,7 @@ const kinds = [
   { name: 'floating', button: 'Float Snack', isFixed: false },
 ];
 
-/** Messages as the app shows them, in the theme of the moment. */
+/** Rows that show test messages as the app does, in the edited theme. */
 export function TestSnackBars() {
   const toasts = useToasts();
   return kinds.map(({ name, button, isFixed }) => {

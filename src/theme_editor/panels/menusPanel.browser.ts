@@ -5,7 +5,7 @@ test.use({ viewport: { width: 390, height: 844 } });
 
 test('menus in the primary color print their entries in the color that goes with it', async ({ page, shop: _ }) => {
   await openThemeEditor(page);
-  // With a key, since the bar of panels goes out of view with the page.
+  // Uses the keyboard, because the bar of panels may have scrolled out of view.
   await page.getByRole('tab', { name: 'Menus', exact: true }).press('Enter');
   await page.getByRole('button', { name: 'Background color of containers' }).press('Enter');
   await page.getByRole('menuitemradio', { name: 'primary', exact: true }).click();

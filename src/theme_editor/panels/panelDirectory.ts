@@ -35,14 +35,14 @@ import { widgetShowcasePanel } from './widgetShowcasePanel';
 
 export interface PanelDirectoryEntry {
   title: string;
-  /** For the narrow buttons of a selector, on two lines at most. Without it the title. */
+  /** The title on the narrow buttons of a selector, in at most two lines. By default it is `title`. */
   shortTitle?: string;
   icon: EditorIconName;
   isUpsideDown?: boolean;
   panel: ThemePanel;
 }
 
-/** All panels of the theme editor. Devices remember a panel by its place, so the order is final. */
+/** All panels of the theme editor. Devices remember a panel by its index, so the order must not change. */
 export const panelDirectory: readonly PanelDirectoryEntry[] = [
   { title: 'Introduction', icon: 'info_outlined', panel: introductionPanel },
   {

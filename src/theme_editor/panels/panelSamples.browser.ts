@@ -4,13 +4,13 @@ import { picture, test, touchAll, touches } from '../../toolkit/gallery/pictures
 import type {} from './samplesPage';
 
 interface View {
-  /** Whose samples show it, if not the panel's own. */
+  /** The panel whose samples show the settings. By default it is the panel with the settings. */
   panel?: string;
-  /** The menu that must be open. */
+  /** The menu that must be open to show the settings. */
   open?: string;
 }
 
-/** Where the settings of each panel show. */
+/** For each panel, the places where the effects of its settings can be seen. */
 const panels: Record<string, readonly View[]> = {
   'Component themes': [{ panel: 'Material buttons' }, { panel: 'NavigationDrawer' }],
   'Theme colors': [{ panel: 'Card' }],
@@ -34,7 +34,7 @@ const panels: Record<string, readonly View[]> = {
   'Android system navigation bar': [{}],
 };
 
-/** What no picture can show, and why. */
+/** Settings whose effect no screenshot can show, with the reason. */
 const unseen: { [Key in ThemeSettingKey]?: string } = {
   tooltipWaitDuration: 'a time',
   tooltipShowDuration: 'a time',
@@ -42,7 +42,7 @@ const unseen: { [Key in ThemeSettingKey]?: string } = {
 
 type Change = ReturnType<typeof samples.changesOf>[number];
 
-/** Which of the changes can be seen in the samples, at rest or while all is touched. */
+/** Finds the changes that alter a screenshot of the samples, in any state such as hovered or pressed. */
 async function seenOf(page: Page, theme: object, changes: Change[]): Promise<Change[]> {
   const pictureWith = async (change: object) => {
     await page.evaluate((it) => samples.wear(it), { ...theme, ...change });
@@ -54,7 +54,7 @@ async function seenOf(page: Page, theme: object, changes: Change[]): Promise<Cha
     if (left.length === 0) break;
     await touchAll(page, touch);
     const before = await pictureWith({});
-    // One look tells whether there is anything to find.
+    // Applies all changes at once first, to save time if none of them is visible.
     const all = Object.fromEntries(left.map(({ key, values }) => [key, values[0]]));
     if ((await pictureWith(all)) === before) continue;
     for (const change of left) {

@@ -21,16 +21,16 @@ const modes = ['light', 'dark'] as const;
 const modeOf = ({ themeMode }: Settings) => (themeMode === 'dark' ? 'dark' : 'light');
 const defaults = defaultThemeSettings();
 
-/** The rows whose settings components follow. */
+/** The rows of a panel whose settings affect components. */
 const rowsOf = (panel: ThemePanel) =>
   settingRows(panel).filter(({ setting }) => settingDefault(setting, themeInput(defaults, 'light')));
 const panelOf = (name: string) => panelDirectory.find(({ title }) => title === name)?.panel ?? [];
 
 const store = new ThemeSettingsStore();
 
-/** What the test asks of this page. */
+/** What the browser test calls on this page. */
 const samplesPage = {
-  /** The settings of each panel that has some. */
+  /** For each panel, the settings that affect components. */
   panels: Object.fromEntries(
     panelDirectory
       .map(({ title, panel }) => {
@@ -39,13 +39,13 @@ const samplesPage = {
       })
       .filter(([, keys]) => keys.length > 0),
   ),
-  /** Themes to change them in, the plainest first. */
+  /** The themes in which the test tries each setting, the plainest first. */
   themes: company.flatMap((settings) =>
     [true, false].flatMap((useMaterial3) =>
       modes.map((themeMode): Settings => ({ ...defaults, ...settings, useMaterial3, themeMode })),
     ),
   ),
-  /** By its settings, what makes another theme of this one. */
+  /** For each setting of a panel, the values that change the given theme. */
   changesOf(title: string, theme: Settings) {
     const built = (change: Settings) => JSON.stringify(buildTheme({ ...defaults, ...theme, ...change }, modeOf(theme)));
     const before = built({});
@@ -66,7 +66,7 @@ const named = () => decodeURIComponent(location.hash.slice(1));
 const shown = observable.box(named());
 addEventListener('hashchange', () => runInAction(() => shown.set(named())));
 
-/** The samples of one panel by themselves, as in `/panels.html#Card`. */
+/** Shows only the samples of one panel, whose name is in the address, as in `/panels.html#Card`. */
 const SamplesPage = observer(() => (
   <ThemeScope theme={store.theme(modeOf(store))}>
     <PageStack key={shown.get()}>

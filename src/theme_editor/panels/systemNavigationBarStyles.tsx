@@ -34,7 +34,9 @@ const style = (
 
 const blended = (surface: string) => () => `${surface}, with opacity & alpha blend`;
 
-/** What a phone's own bar is coloured like. The dots are darker, or they couldn't be told from the buttons. */
+/**
+ * The colours that Android's navigation bar can have. Their dots are darker, so that they stand out from the buttons.
+ */
 export const systemNavigationBarStyles: readonly Choice<SystemNavBarStyle>[] = [
   style(
     'system',

@@ -5,13 +5,13 @@ import type { ThemePanel, ThemeRow } from '../kit/ThemePanel';
 type Settings = Partial<ThemeSettingValues>;
 type SettingRow = Extract<ThemeRow, { setting: unknown }>;
 
-/** The rows of a panel that change the theme. */
+/** The rows of a panel that change the theme, without those that change only the editor. */
 export const settingRows = (panel: ThemePanel): SettingRow[] =>
   panel
     .flatMap((row) => ('rows' in row ? row.rows : [row]))
     .filter((row): row is SettingRow => 'setting' in row && !isEditorSetting(row.setting as ThemeSettingKey));
 
-/** Values of a row that differ much. */
+/** Values for the setting of a row that differ as much as possible. */
 export function valuesOf(row: SettingRow): readonly unknown[] {
   if (row.control === 'role') return ['error', 'tertiaryContainer'];
   if (row.control === 'slider') return [row.max, row.min].map((value) => (row.isPercent ? value / 100 : value));
@@ -23,7 +23,7 @@ export const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4,
 
 const coloredTabs: Settings = { tabBarItemSchemeColorLight: 'secondary', tabBarItemSchemeColorDark: 'secondary' };
 
-/** Some settings count only together with others. */
+/** Groups of settings to try another setting with, because some have an effect only together with others. */
 export const company: readonly Settings[] = [
   {},
   { schemeIndex: 0 },

@@ -12,7 +12,7 @@ const hasRestingBorder = (it: ThemeInput) => isThemed(it) && it.inputDecoratorUn
 const hasFocusedBorder = (it: ThemeInput) => isThemed(it) && it.inputDecoratorFocusedHasBorder;
 const hasColoredBorder = (it: ThemeInput) =>
   hasFocusedBorder(it) || (hasRestingBorder(it) && it.inputDecoratorUnfocusedBorderIsColored);
-/** Without a border its width is at rest, although components are themed. */
+/** The text for a border's width while component themes are on but the text field has no such border. */
 const noneWhileThemed = (it: ThemeInput) => (isThemed(it) ? 'none' : undefined);
 
 const hexadecimal = (alpha: number) => `0x${alpha.toString(16).toUpperCase()}`;

@@ -26,7 +26,7 @@ const Themed = observer(() => (
 const panelCalled = (name: string) => panelDirectory.findIndex(({ title }) => title === name);
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** In a wide window the radii stand on the left, and a phone on the right. */
+/** Opens the panel with the radii on the left and the simulator on the right, and waits until both are drawn. */
 async function stage(element: HTMLElement) {
   element.style.height = '100vh';
   store.set('viewIndex', panelCalled('Component themes'));
@@ -53,7 +53,7 @@ async function stageVisited(element: HTMLElement) {
 let step = 0;
 const dragged = () => store.set('defaultRadius', ++step % 30);
 
-/** The slider for the radius of all components is dragged beside the simulator. */
+/** Measures a drag of the slider for the radius of all components, beside the simulator. */
 export default {
   'a radius is dragged': { stage, dragged, budget: 'one frame, 16 ms, 2 % late' },
   'a radius is dragged after all panels were visited': {

@@ -10,10 +10,10 @@ async function saveAndReload(page: Page) {
   await save(page);
   await openThemeEditor(page);
 }
-/** With a key, since the bar of panels goes out of view with the page. */
+/** Uses the keyboard, because the bar of panels may have scrolled out of view. */
 const openPanel = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).press('Enter');
 
-/** Of several rows with the same name the last one. */
+/** A row of the open panel. If several rows have this name, it is the last one. */
 const rowOf = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 async function choose(page: Page, row: string, choice: string) {
@@ -21,11 +21,11 @@ async function choose(page: Page, row: string, choice: string) {
   await page.getByRole('menuitemradio', { name: choice, exact: true }).click();
 }
 
-/** The first step of a radius stands for none. */
+/** Moves the slider of a radius. Its lowest position stands for “no value”. */
 const setRadius = (page: Page, slider: string, radius: number | null) =>
   page.getByRole('slider', { name: slider, exact: true }).fill(`${radius === null ? 0 : radius + 1}`);
 
-/** What the panel of cards says of their radius, and what the corners of one measure. */
+/** Checks the text for the radius in the panel “Card”, and the corners of a real card. */
 async function expectCard(page: Page, text: string, corner: string) {
   await openPanel(page, 'Card');
   const slider = page.getByRole('slider', { name: 'Border radius', exact: true });

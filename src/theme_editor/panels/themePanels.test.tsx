@@ -26,7 +26,7 @@ const rows = panelDirectory.flatMap(({ panel }) => settingRows(panel));
 const switches: Settings[] = [{}, material2, plain, { useThemingEngine: false }];
 
 test('each row changes the theme, unless it is at rest', () => {
-  /** In which modes and with which master switches. */
+  /** Tells whether a condition holds, for each mode and each position of the master switches. */
   const where = (holds: (settings: ThemeSettingValues, brightness: Brightness) => boolean) =>
     (['light', 'dark'] as const).flatMap((brightness) =>
       switches.map((off) => company.some((more) => holds({ ...defaultThemeSettings(), ...more, ...off }, brightness))),
@@ -46,7 +46,8 @@ test('each row changes the theme, unless it is at rest', () => {
     const isOfComponent = settingDefault(row.setting, themeInput(defaultThemeSettings(), 'light')) !== undefined;
     if (row.enabled === always) expect(hasEffect, row.setting).toContain(true);
     else if (isOfComponent) expect(isEnabled, row.setting).toEqual(hasEffect);
-    // A scheme stays modified when the engine, which modified it, is switched off.
+    // These settings change the colour scheme. It keeps their changes when the engine is switched off and disables the
+    // rows.
     else
       expect(
         isEnabled.map((it, place) => it && !hasEffect[place]),
@@ -61,7 +62,7 @@ test('a step of a dragged slider redraws its own row, and none of the samples', 
   const stop = spy((event) => event.type === 'scheduled-reaction' && redrawn.push(event.name));
   await act(async () => store.set('navBarHeight', 70));
   stop();
-  // Those without a name are the theme's scope, and codes of colors that wait until nothing moves.
+  // “observer” stands for the theme's scope, and for colour codes that wait until the colour is stable.
   expect(redrawn.filter((name) => name !== 'observer')).toEqual(['observerSliderRow']);
 });
 
@@ -120,7 +121,7 @@ test('while unselected items of the rail can’t be muted by choice, the switch 
   expect([mute().disabled, mute().checked]).toEqual([false, false]);
 });
 
-/** Answers the question that a row asks, or taps beside it. */
+/** Presses a row, then the given button of the dialog that opens. Without a button it taps beside the dialog. */
 async function answer(row: string, button?: string) {
   await tap(row);
   const [dialog, ...others] = document.querySelectorAll('[role=dialog], [role=alertdialog]');

@@ -36,7 +36,7 @@ export const tooltipIconPanel: ThemePanel = [
     ...opacity,
     setting: 'tooltipOpacity',
     label: 'Tooltip opacity, try 85% to 98%',
-    // That of a tooltip without a color of its own can't be changed.
+    // The opacity can be changed only if the tooltip has a colour of its own.
     atRest: 100,
     enabled: (it) => isThemed(it) && it.tooltipSchemeColor !== null,
   },

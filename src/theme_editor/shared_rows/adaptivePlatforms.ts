@@ -1,7 +1,7 @@
 import type { AdaptivePlatformChoice } from '../../theming/enumerations';
 import type { Choice } from '../kit/ThemePanel';
 
-/** On which platforms a setting counts that adapts to them. */
+/** The platforms on which an adaptive setting has an effect. */
 export const adaptivePlatforms: readonly Choice<AdaptivePlatformChoice | null>[] = [
   { value: 'off', label: 'Off', icon: 'hide_source_outlined', explanation: 'Platform adaptive feature is not used.' },
   {

@@ -3,10 +3,13 @@ import type { ThemeInput } from '../../theming/ThemeInput';
 import { elevation } from '../kit/ranges';
 import { type Choice, isThemed, type SwitchRow, type ThemeRow } from '../kit/ThemePanel';
 
-/** Navigators can keep to the toolkit's look while all other components have the engine's. */
+/** Whether navigation bars have the engine's defaults. The owner can leave them those of the toolkit. */
 export const hasEngineDefaults = (it: ThemeInput) => isThemed(it) && !it.useToolkitDefaults;
 
-/** For rows that change a colour: the toolkit's own stays as it is, the engine's and a chosen one don't. */
+/**
+ * Enables rows that change a colour, such as its opacity. They affect the engine's colour and a chosen one, but not the
+ * toolkit's.
+ */
 export const hasColor =
   (...settings: SettingName[]) =>
   (it: ThemeInput): boolean =>
@@ -45,7 +48,7 @@ export const moreInApiRow: ThemeRow = {
     'With the API you can also set the font size and the icon size, separately for selected and unselected items.',
 };
 
-/** Which destinations of a bar or a rail have labels. */
+/** The choices for which items of a navigation bar have labels. */
 export const labelChoices = <Value>(none: Value, selected: Value, all: Value): readonly Choice<Value>[] => [
   { value: none, label: 'Items have no labels', icon: 'menu' },
   { value: selected, label: 'Only selected item has a label', icon: 'rule_outlined' },

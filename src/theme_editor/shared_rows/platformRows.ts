@@ -20,7 +20,7 @@ const web = (value: boolean | null, label: string, inUse: string): Choice<boolea
   explanation: `Use mock web setting for adaptive theming testing.\n${inUse}.`,
 });
 
-/** Where the app pretends to run, to try out what adapts to the platform. */
+/** Rows that choose the platform that the preview imitates, to try out settings that adapt to it. */
 export const platformRows: ThemePanel = [
   {
     control: 'choice',

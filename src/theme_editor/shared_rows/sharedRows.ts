@@ -4,7 +4,7 @@ import { questions } from '../kit/questions';
 import { radius } from '../kit/ranges';
 import { type ActionRow, always, byMode, isThemed, type SwitchRow, type Text, type ThemeRow } from '../kit/ThemePanel';
 
-/** Gives a component its plain Material 3 look, after a question. */
+/** A row that gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
   control: 'action',
   label: `Use Material 3 default ${name} style?`,
@@ -55,7 +55,7 @@ export const themeModeRow: ThemeRow = {
     { value: 'system', label: 'System', text: 'Theme system', icon: 'phone_iphone' },
     { value: 'dark', label: 'Dark', text: 'Theme dark', icon: 'bedtime' },
   ],
-  // Away from what is in view, whoever chose that.
+  // A tap on the row always changes between light and dark, even while “System” is chosen.
   next: ({ brightness }) => (brightness === 'light' ? 'dark' : 'light'),
 };
 
@@ -64,7 +64,7 @@ const typographies = new Map([
   [null, 'DEFAULT: Use typography 2021 in M3 and 2018 in M2'],
   [false, 'OFF: Use M2 typography 2018 and text styles'],
 ]);
-/** Names what is stored also while the row is at rest. */
+/** Describes the stored value, even while the row is disabled. */
 const typography: Text = (_, kept) => typographies.get(kept.useTextTheme);
 
 export const typographyRow: ThemeRow = {

@@ -6,11 +6,11 @@ import { textStyle } from '../../toolkit/theme/textStyle';
 import { MediaSize } from '../frame/MediaSize';
 
 export interface DemoAboutButtonProps extends Pick<AboutDialogProps, 'name' | 'icon'> {
-  /** What the app is there for. */
+  /** Text that tells what the demo app is for. */
   children: string;
 }
 
-/** Tells about a demo app, and how large the screen is that it has. */
+/** Opens a dialog about a demo app. It also shows the size of the app's screen. */
 export function DemoAboutButton({ name, icon, children }: DemoAboutButtonProps) {
   const { open } = useViews();
   const about = (

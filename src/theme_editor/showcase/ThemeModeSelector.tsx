@@ -4,5 +4,5 @@ import { themeModeRow } from '../shared_rows/sharedRows';
 
 const rows = [themeModeRow];
 
-/** By day or by night, for the whole editor. */
+/** Switches the whole theme editor between light and dark. */
 export const ThemeModeSelector = ({ store }: ThemeViewProps) => <ThemeRows panel={rows} store={store} />;

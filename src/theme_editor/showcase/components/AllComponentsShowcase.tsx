@@ -38,7 +38,7 @@ import { SampleList, type SampleListItem } from './SampleList';
 
 const Progress = () => <ProgressIndicatorShowcase />;
 
-/** With a line between every two groups. */
+/** The samples of all components. There is a divider between two groups. */
 const groups: readonly (readonly SampleListItem[])[] = [
   [TextFieldShowcase, 8, ...dropdowns],
   [...buttons, 8, ...joinedButtons],
@@ -63,7 +63,6 @@ const groups: readonly (readonly SampleListItem[])[] = [
   [CardShowcase, 8, NormalTextsCard, 8, PrimaryTextsCard],
 ];
 
-/** Every sample, below each other. */
 export const AllComponentsShowcase = () =>
   groups.map((samples, index) => (
     <Fragment key={index}>

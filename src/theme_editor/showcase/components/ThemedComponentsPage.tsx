@@ -11,7 +11,7 @@ import { componentTabs, type SampleBlock } from './componentTabs';
 import { SampleList } from './SampleList';
 import './ThemedComponentsPage.css';
 
-/** A demo app that shows every component, one kind in each tab. */
+/** A demo app that shows all components, with a tab for each kind. */
 export const ThemedComponentsPage = observer(function ThemedComponentsPage({ store }: ThemeViewProps) {
   const editor = useEditorSettings();
   const [tabs] = useState(() =>

@@ -27,7 +27,7 @@ import { PrimaryCard } from '../../../toolkit/samples/texts/PrimaryCard';
 import { TextThemeShowcase } from '../../../toolkit/samples/texts/TextThemeShowcases';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 
-// What stands together in the tabs of the demo app, and in the list of everything.
+// Samples that appear both in the tabs of the demo app and in the list of all components.
 
 export const buttons = [
   ElevatedButtonShowcase,

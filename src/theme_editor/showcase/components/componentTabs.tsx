@@ -43,8 +43,8 @@ import {
 import { Line, type SampleListItem, ThinLine } from './SampleList';
 
 /**
- * Samples, and what they stand on: a card, one whose rows reach its edges, the page with room at its sides, or the page
- * from edge to edge.
+ * Samples with a common background: a card, a card without padding (`rowsCard`), the page with space at the sides, or
+ * the page from edge to edge (`wide`).
  */
 export type SampleBlock = readonly ['card' | 'rowsCard' | 'page' | 'wide', ...SampleListItem[]];
 
@@ -53,7 +53,7 @@ interface ComponentTab {
   blocks: readonly SampleBlock[];
 }
 
-/** The device remembers a tab by its place, so the order is final. */
+/** Devices remember the open tab by its index, so the order must not change. */
 export const componentTabs = ({ store }: ThemeViewProps): readonly ComponentTab[] => [
   {
     label: 'Colors',

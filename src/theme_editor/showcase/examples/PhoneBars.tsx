@@ -4,5 +4,5 @@ import './PhoneBars.css';
 
 const phone = simulatedDevices.find(({ name }) => name === 'Medium Android phone')!;
 
-/** The bars of an Android phone, for a page of the class `example-page`. */
+/** Imitates the system bars of an Android phone. The page around them needs the class `example-page`. */
 export const PhoneBars = () => <SystemBars device={phone} />;

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { SplashPage } from './SplashPage';
 
-/** With nothing else on the screen, where the browser allows that. */
+/** A splash screen in full-screen mode, if the browser supports that. */
 export function SplashDemoFullScreenPage() {
   const { close } = useViews();
   useEffect(() => {
-    // An iPhone's browser has it for films only.
+    // Browsers on an iPhone support full-screen mode only for videos.
     const entering = document.documentElement.requestFullscreen?.().catch(() => {});
     const leave = () => {
       if (!document.fullscreenElement) close();

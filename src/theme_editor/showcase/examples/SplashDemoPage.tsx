@@ -1,7 +1,7 @@
 import { PhoneBars } from './PhoneBars';
 import { SplashPage } from './SplashPage';
 
-/** With the phone's bars over it, in the page's own colour. */
+/** A splash screen with a phone's system bars, which have the colour of the page. */
 export const SplashDemoPage = ({ areIconsInverted }: { areIconsInverted: boolean }) => (
   <SplashPage
     areIconsInverted={areIconsInverted}

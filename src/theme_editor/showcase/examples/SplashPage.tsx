@@ -7,14 +7,14 @@ import { useLook } from '../../../toolkit/theme/useLook';
 import './SplashPage.css';
 
 export interface SplashPageProps {
-  /** What sets this one apart. */
+  /** Tells how this splash screen differs from the others. */
   about: string;
-  /** The phone's own bars, where they are in view. */
+  /** A phone's system bars, if this splash screen shows them. */
   bars?: ReactNode;
   areIconsInverted?: boolean;
 }
 
-/** What an app shows while it starts. It closes at a tap anywhere. */
+/** Imitates the screen that an app shows while it starts. A tap closes it. */
 export function SplashPage({ about, bars = null, areIconsInverted = false }: SplashPageProps) {
   const { close } = useViews();
   const { brightness } = useLook();

@@ -4,7 +4,7 @@ import { illustrationAssets } from './illustrationAssets';
 import { RandomSvgSwitcher } from './RandomSvgSwitcher';
 import { randomInRange, randomMaterialColor } from './randomMaterialColor';
 
-/** What is drawn by lot for a tile, once. */
+/** A random colour and random times for a tile. They are chosen once, so that the tile keeps them. */
 export const randomTile = () => ({
   color: randomMaterialColor(),
   wait: randomInRange(2000, 3999),
@@ -28,7 +28,7 @@ export function IllustrationGridTile({ tile: { color, ...times }, borderWidth }:
         assets={illustrationAssets}
         {...times}
         color={color(isLight ? 700 : 400)}
-        // From the outer edge four times the border.
+        // Together with the border, the illustration has a margin of four border widths.
         padding={3 * borderWidth}
       />
     </Surface>

@@ -28,8 +28,8 @@ export function IllustrationsDemoDrawer({ store }: ThemeViewProps) {
   const { close } = useViews();
   const [selected, onSelect] = useState(0);
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard has Escape for it
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the same
+    // biome-ignore lint/a11y/noStaticElementInteractions: keyboard users close the drawer with Escape
+    // biome-ignore lint/a11y/useKeyWithClickEvents: keyboard users close the drawer with Escape
     <div
       className="illustrations-drawer"
       onClick={({ target }) => !(target as Element).closest('button, .theme-row') && close()}

@@ -7,13 +7,16 @@ import { RecoloredSvgImage, type RecoloredSvgImageProps } from './RecoloredSvgIm
 
 export interface RandomSvgSwitcherProps extends Omit<RecoloredSvgImageProps, 'asset'> {
   assets: readonly IllustrationAsset[];
-  /** Between two changes, in milliseconds. */
+  /** Milliseconds between two changes of the illustration. */
   wait: number;
-  /** How long a change takes. */
+  /** Milliseconds that a change of the illustration takes. */
   switchTime: number;
 }
 
-/** Shows one illustration after the other while it is in view. For people who want less motion it stays with the first. */
+/**
+ * Shows random illustrations one after the other while it is in view. If the owner prefers reduced motion, it shows
+ * only one.
+ */
 export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: RandomSvgSwitcherProps) {
   const place = useRef<HTMLDivElement>(null);
   const isInView = useInView(place);
@@ -23,7 +26,7 @@ export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: Random
   useEffect(() => {
     if (!isInView || assets.length < 2 || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     const next = pickNextImage(assets, shown);
-    // Long before its turn.
+    // Loads the next illustration in advance.
     void loadIllustration(next);
     const timer = setTimeout(() => {
       setLeaving(shown);
@@ -39,7 +42,8 @@ export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: Random
       style={{ '--switch-time': `${switchTime}ms` } as CSSProperties}
       onAnimationEnd={() => setLeaving(undefined)}
     >
-      {/* Each has a hundred shapes, and there may be as many of them close by. */}
+      {/* Draws nothing while out of view, because each illustration has about a hundred shapes and many may be close
+          by. */}
       {isInView &&
         [leaving, shown].map(
           (asset) =>
@@ -53,7 +57,7 @@ export function RandomSvgSwitcher({ assets, wait, switchTime, ...image }: Random
   );
 }
 
-/** Any but the one that is in view, unless there is no other. */
+/** Picks a random image other than the current one, unless there is only one. */
 export function pickNextImage<Asset>(assets: readonly Asset[], shown: Asset): Asset {
   const others = assets.filter((asset) => asset !== shown);
   return others[Math.floor(Math.random() * others.length)] ?? shown;

@@ -5,17 +5,17 @@ import type { IllustrationAsset } from './illustrationAssets';
 import { illustrationText, loadIllustration } from './illustrationTexts';
 import './RecoloredSvgImage.css';
 
-/** After so many milliseconds a file is asked for again that couldn't be read. */
+/** Milliseconds until a file that couldn't be loaded is requested again. */
 const PATIENCE = 5000;
 
 export interface RecoloredSvgImageProps {
   asset: IllustrationAsset;
-  /** Of its accent, in CSS: as a rule one of the theme's properties. */
+  /** The illustration's accent colour in CSS, usually one of the theme's properties. */
   color: string;
   padding?: number;
 }
 
-/** An illustration in a color of the theme, as large as there is room. */
+/** Shows an illustration in a colour of the theme. It is as large as its container. */
 export const RecoloredSvgImage = observer(function RecoloredSvgImage(props: RecoloredSvgImageProps) {
   const { asset, color, padding = 16 } = props;
   const text = illustrationText(asset);
@@ -25,7 +25,7 @@ export const RecoloredSvgImage = observer(function RecoloredSvgImage(props: Reco
     className: 'recolored-svg',
     style: { '--accent': color, padding } as CSSProperties,
   };
-  // biome-ignore lint/security/noDangerouslySetInnerHtml: it is one of the program's own files
+  // biome-ignore lint/security/noDangerouslySetInnerHtml: the SVG is one of the program's own files
   if (text) return <div {...box} aria-hidden="true" dangerouslySetInnerHTML={{ __html: text }} />;
   return <div {...box}>{text === null ? <Missing asset={asset} /> : <ProgressCircle />}</div>;
 });

@@ -7,17 +7,20 @@ const addresses = import.meta.glob<string>('../../../../assets/images/*.svg', {
   eager: true,
 });
 
-/** In which the files draw what has the color of its place. */
+/** The accent colour in the SVG files. It is replaced by the CSS property `--accent`. */
 const ACCENT = '#6c63ff';
 
-/** What was read of the files, once for the whole program; null where that failed. */
+/** The SVG code of all loaded illustrations. Null stands for a file that couldn't be loaded. */
 const texts = observable.map<IllustrationAsset, string | null>();
 const underWay = new Set<IllustrationAsset>();
 
-/** For observers: the drawing, whose accent is `--accent`. Null when it couldn't be read, undefined until it was. */
+/**
+ * For observers: an illustration's SVG code, whose accent colour is `--accent`. Null if it couldn't be loaded,
+ * undefined before that is known.
+ */
 export const illustrationText = (asset: IllustrationAsset) => texts.get(asset);
 
-/** Reads what isn't there yet, and what couldn't be read before. */
+/** Loads an illustration, unless it is loaded already. After a failure it tries again. */
 export async function loadIllustration(asset: IllustrationAsset): Promise<void> {
   if (texts.get(asset) || underWay.has(asset)) return;
   underWay.add(asset);

@@ -21,7 +21,7 @@ test('pictures that come late have the color that their tile has by then, and ea
   await expect(device.getByRole('progressbar').first()).toBeInViewport();
   await page.emulateMedia({ colorScheme: 'light' });
 
-  /** Of all tiles in view; by day a tile's border has the color of its picture. */
+  /** For each visible tile: whether the picture has the colour of the tile's border, as it must in the light theme. */
   const colors = () =>
     device.locator('.tile-grid-tile > .surface:has(.recolored-svg)').evaluateAll((tiles) =>
       tiles.map((tile) => {
@@ -38,7 +38,7 @@ test('only the tiles in view have timers, and none has while another app is show
   await page.addInitScript(() => {
     const timers = new Set<number>();
     const { setTimeout, clearTimeout } = window;
-    // Those of tiles wait so long.
+    // Only the timers of tiles wait between two and four seconds.
     const isOfTile = (wait = 0) => wait >= 2000 && wait < 4000;
     Object.assign(window, {
       tileTimers: timers,
@@ -63,7 +63,7 @@ test('only the tiles in view have timers, and none has while another app is show
   for (const place of [3000, 20_000]) {
     await scroller.evaluate((element, top) => element.scrollTo({ top }), place);
     await expect.poll(timers).toBeGreaterThan(1);
-    // No device shows more than seven rows of two; several times as many tiles are ready.
+    // No device shows more than seven rows of two tiles, but several times as many tiles are rendered.
     await expect.poll(timers).toBeLessThan(15);
   }
   await showApp(page, 'Login');

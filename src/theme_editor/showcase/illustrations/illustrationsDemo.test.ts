@@ -27,7 +27,7 @@ it('never shows the same picture twice in a row, unless it has no other', () => 
 test('every illustration can be shown in any colour, many times on one page', () => {
   const faults = illustrationAssets.filter((asset) => {
     const picture = readFileSync(asset, 'utf8');
-    // The accent becomes a CSS property, which takes no further digits for its alpha.
+    // The accent colour is replaced by a CSS property, so no digits for its alpha may follow it.
     const isTinted = /"#6c63ff"/.test(picture) && !/#6c63ff[^"]|#6C63FF/.test(picture);
     const isAlone = !/\bid=|<style|url\(|href/.test(picture);
     return !isTinted || !isAlone;

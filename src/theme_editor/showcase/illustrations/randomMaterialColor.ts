@@ -1,4 +1,4 @@
-/** How much lighter than the color itself each shade is, in percent. */
+/** How much lighter each shade is than the base colour, in percent. */
 const shades = {
   50: 25,
   100: 20,
@@ -12,13 +12,13 @@ const shades = {
   900: -20,
 };
 
-/** Gives a shade of the color, in CSS. */
+/** Returns a shade of one colour, as CSS. */
 export type Swatch = (shade: keyof typeof shades) => string;
 
-/** A whole number from one up to another, both of them included. */
+/** A random whole number from `min` to `max`, including both. */
 export const randomInRange = (min: number, max: number) => Math.round(min + Math.random() * (max - min));
 
-/** Any hue, neither gray nor close to black or white. */
+/** A random colour that is neither grey nor close to black or white. */
 export function randomMaterialColor(): Swatch {
   const hue = randomInRange(0, 360);
   const saturation = randomInRange(20, 100);

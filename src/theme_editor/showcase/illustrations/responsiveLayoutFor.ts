@@ -1,6 +1,9 @@
 import type { Orientation } from '../../../toolkit/device/simulatedDevices';
 
-/** From which width on, columns, gutter, the kind of device when it is upright and when it is turned, size of the window. */
+/**
+ * Each line has the least width, the columns, the gutter, the kind of device in portrait and in landscape, and the size
+ * of the window.
+ */
 const layouts = [
   [0, 2, 8, 'smallWatch', 'smallWatch', 'xxsmall'],
   [137, 2, 8, 'largeWatch', 'smallWatch', 'xxsmall'],
@@ -27,10 +30,9 @@ const layouts = [
   [3840, 24, 28, 'hugeDesktop', 'hugeDesktop', 'xxxlarge'],
 ] as const;
 
-/** How the room that a page has is best divided. */
 export interface ResponsiveLayout {
   columns: number;
-  /** Between two columns, in pixels. */
+  /** The space between two columns, in pixels. */
   gutter: number;
   deviceClass: (typeof layouts)[number][3 | 4];
   windowSize: (typeof layouts)[number][5];

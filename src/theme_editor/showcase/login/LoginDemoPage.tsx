@@ -8,7 +8,7 @@ import { RecoloredSvgImage } from '../illustrations/RecoloredSvgImage';
 import './LoginDemoPage.css';
 import { StarBurst } from './StarBurst';
 
-/** Nobody is signed in here: what is typed goes nowhere, and no browser offers to keep it. */
+/** A login form that sends nothing. It is built so that browsers don't offer to save the password. */
 export function LoginDemoPage() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');

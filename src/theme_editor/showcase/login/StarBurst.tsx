@@ -7,9 +7,9 @@ import { starParticlePath } from './starParticlePath';
 
 const colors = ['#4caf50', '#2196f3', '#e91e63', '#f44336', '#3f51b5', '#ff9800', '#9c27b0'];
 
-/** Stars move by steps of this many milliseconds, however often the screen is drawn. */
+/** Milliseconds for each step of the stars, whatever the screen's frame rate. */
 const STEP = 1000 / 60;
-/** For three seconds new ones come. */
+/** New stars appear for three seconds. */
 const STEPS_OF_BURST = 180;
 const STARS_AT_ONCE = 20;
 const GRAVITY = 0.2;
@@ -42,23 +42,23 @@ function move(star: Star) {
 }
 
 export interface StarBurstProps {
-  /** Each further one lets new stars fly, beside those that still do. */
+  /** Each increase starts another burst. Stars that are still flying go on. */
   count: number;
   from: RefObject<HTMLElement | null>;
 }
 
-/** Stars that fly from an element over the whole screen, unless its owner wants less motion. */
+/** Stars that fly from an element over the whole screen, unless the owner prefers reduced motion. */
 export function StarBurst({ count, from }: StarBurstProps) {
   const layer = useOverlayLayer();
   const canvas = useRef<HTMLCanvasElement>(null);
   const stars = useRef<Star[]>([]);
   const isWanted = !useMediaQuery('(prefers-reduced-motion: reduce)') && count > 0;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each further burst has its full time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of `count` starts a burst of full length
   useEffect(() => {
     if (!isWanted) return;
     const sky = canvas.current!;
-    // That of a device stops while the device is out of view.
+    // The window of a simulated device gives no frames while the device is out of view, so the stars pause there.
     const screen = sky.ownerDocument.defaultView!;
     const pen = sky.getContext('2d')!;
     const outline = new Path2D(starParticlePath(1));
@@ -81,7 +81,7 @@ export function StarBurst({ count, from }: StarBurstProps) {
       for (let nth = 0; nth < steps; nth++) step();
 
       const ratio = screen.devicePixelRatio;
-      // Clears it, too.
+      // A new size also clears the canvas.
       sky.width = sky.clientWidth * ratio;
       sky.height = sky.clientHeight * ratio;
       for (const { x, y, width, color, angle } of stars.current) {

@@ -25,13 +25,13 @@ test('a sign-in sends nothing, leaves the fields usable, and lets stars fly for 
   await device.getByLabel('Email').click();
   await expect(device.getByLabel('Email')).toBeFocused();
   await expect(password).toHaveValue('secret');
-  // They fall out of the screen.
+  // Stars disappear when they have fallen out of the screen.
   await expect.poll(isDrawn).toBe(false);
 
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await device.getByRole('button', { name: 'Sign In' }).click();
   await expect(stars).toHaveCount(0);
-  // What browsers offer to keep is of this type, or in a form.
+  // Browsers offer to save only what is in a form or a password field.
   await expect(device.locator('form, [type=password]')).toHaveCount(0);
   expect(sent.filter((request) => request.includes('secret'))).toEqual([]);
 });

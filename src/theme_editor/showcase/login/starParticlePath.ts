@@ -1,4 +1,4 @@
-/** The outline of a star with five points, in a square of this width. */
+/** The SVG path of a five-pointed star, in a square of this width. */
 export function starParticlePath(width: number): string {
   const radius = width / 2;
   const point = (distance: number, angle: number) =>

@@ -13,7 +13,7 @@ const schemes = [
   ['dark', 'Dark ColorScheme'],
 ] as const;
 
-/** Both colour schemes of the theme, whichever is in view. */
+/** Shows the theme's light and dark colour scheme at once. */
 export const ColorSchemePresentation = observer(function ColorSchemePresentation({ store }: ThemeViewProps) {
   return (
     <div className="m3-demo-screen">
@@ -32,7 +32,7 @@ export const ColorSchemePresentation = observer(function ColorSchemePresentation
   );
 });
 
-/** Each role before the one that is printed on it. */
+/** Puts each role before the role for text on it. */
 const inPairs = (...roles: SchemeColorRole[]) => roles.flatMap((role) => [role, contrastingRole[role]]);
 const palettes = [
   ...mainRoles.map((role) => inPairs(role, `${role}Container`)),
@@ -41,7 +41,7 @@ const palettes = [
   ['outline', 'shadow', ...inPairs('inverseSurface'), 'inversePrimary'],
 ] satisfies SchemeColorRole[][];
 
-/** What is printed on a role where it isn't the contrasting one: another role, or black or white. */
+/** The text colours on roles that have no contrasting role. `plain` stands for black or white. */
 const inks: Partial<Record<SchemeColorRole, SchemeColorRole | 'plain'>> = {
   outline: 'plain',
   shadow: 'plain',

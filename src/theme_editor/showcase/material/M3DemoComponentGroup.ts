@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Components that serve one purpose, in the order in which they are shown. */
+/** Components with a common purpose, such as navigation. */
 export interface M3DemoComponentGroup {
   title: string;
   samples: readonly M3DemoSample[];
@@ -8,8 +8,7 @@ export interface M3DemoComponentGroup {
 
 export interface M3DemoSample {
   title: string;
-  /** Names the components to use. */
+  /** Tells which components the sample is made of. */
   explanation: string;
-  /** The live components. */
   content: ReactNode;
 }

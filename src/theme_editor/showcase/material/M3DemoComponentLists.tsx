@@ -14,7 +14,7 @@ import { m3DemoTextInputsGroup } from './textInputs/m3DemoTextInputsGroup';
 const mainGroups = [m3DemoActionsGroup, m3DemoCommunicationGroup, m3DemoContainmentGroup];
 const sideGroups = [m3DemoNavigationGroup, m3DemoSelectionGroup, m3DemoTextInputsGroup];
 
-/** All components: below each other, or in two lists side by side. */
+/** Shows all components in one list, or in two lists side by side. */
 export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
   const [isBeside, setBeside] = useState(isSplit);
   if (isSplit && !isBeside) setBeside(true);
@@ -24,7 +24,8 @@ export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
   useEffect(() => {
     if (isSplit || !isBeside) return;
     let isLeaving = true;
-    // The list at the side and the rail. Once they are out of view, cards have the width that they keep.
+    // Waits until the second list and the navigation rail have slid out, because only then the cards have their final
+    // width.
     const leaving = lists.current!.ownerDocument.querySelectorAll('.slide-in:not([data-shown])');
     const moves = [...leaving].flatMap((it) => it.getAnimations());
     void Promise.allSettled(moves.map(({ finished }) => finished)).then(() => {
@@ -47,7 +48,10 @@ export function M3DemoComponentLists({ isSplit }: { isSplit: boolean }) {
   );
 }
 
-/** The first component that begins in view stays where it is when another element scrolls it from now on. */
+/**
+ * Keeps the first visible component in place when the scroll container changes, because two lists become one or one
+ * becomes two.
+ */
 function useCardInView(isBeside: boolean, isSettled: boolean) {
   const lists = useRef<HTMLDivElement>(null);
   const seen = useRef<{ card: Element; offset: number }>(undefined);
@@ -72,7 +76,7 @@ function useCardInView(isBeside: boolean, isSettled: boolean) {
 const topIn = (scroller: Element, card: Element) =>
   card.getBoundingClientRect().top - scroller.getBoundingClientRect().top;
 
-/** The first fills a screen, and is seen before the others are built. */
+/** Draws the first group at once, because it fills a screen, and the others a moment later. */
 const Groups = ({ groups }: { groups: readonly M3DemoComponentGroup[] }) =>
   useDeferredValue(groups, groups.slice(0, 1)).map(({ title, samples }) => (
     <Card key={title} kind="filled">

@@ -4,7 +4,7 @@ import { textStyle } from '../../../toolkit/theme/textStyle';
 import { useLook } from '../../../toolkit/theme/useLook';
 import './M3DemoElevationPage.css';
 
-/** Material's heights, and how much of the tint a surface takes on there. */
+/** Material's elevation levels, and how strongly each of them tints a surface. */
 const m3DemoElevationLevels = [
   { elevation: 0, tintPercent: 0 },
   { elevation: 1, tintPercent: 5 },
@@ -14,20 +14,20 @@ const m3DemoElevationLevels = [
   { elevation: 12, tintPercent: 14 },
 ];
 
-/** CSS colours. */
+/** The tint and shadow of a card, as CSS colours. */
 interface ElevationLook {
   tint?: string;
   shadow?: string;
 }
 
-/** How height shows: by a tint, by a shadow, by both. */
+/** Shows the elevation levels with a tint, with a shadow, and with both. */
 export function M3DemoElevationPage() {
   const { material3 } = useLook();
   const tint = 'var(--primary)';
   const shadow = 'var(--shadow)';
   return (
     <div className="m3-demo-screen">
-      {/* Without a tint, Material 2 needs the shadow. */}
+      {/* Material 2 doesn't tint surfaces in the light theme, so the cards keep their shadow. */}
       <Levels title="Surface Tint Color Only" tint={tint} shadow={material3 ? 'transparent' : undefined} />
       <Levels title="Surface Tint Color and Shadow Color" tint={tint} shadow={shadow} />
       <Levels title="Shadow Color Only" shadow={shadow} />
@@ -54,7 +54,7 @@ function M3ElevationCard({ level, elevation, tintPercent, tint, shadow }: Elevat
     '--fill': 'var(--surface)',
     '--elevation': elevation,
     '--cast': shadow,
-    // Material 2 has a tint of its own, by night only.
+    // Material 2 has a tint of its own, which shows only in the dark theme.
     '--tint': material3 ? (tint ?? 'transparent') : undefined,
   } as CSSProperties;
   return (

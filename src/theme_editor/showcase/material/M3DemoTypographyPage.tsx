@@ -4,7 +4,6 @@ import './M3DemoTypographyPage.css';
 const uses = ['Display', 'Headline', 'Title', 'Label', 'Body'] as const;
 const sizes = ['Large', 'Medium', 'Small'] as const;
 
-/** Each text style of the theme, in its own look. */
 export const M3DemoTypographyPage = () => (
   <div className="m3-demo-screen m3-typography">
     {uses.flatMap((use) =>

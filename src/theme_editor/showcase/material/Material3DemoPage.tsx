@@ -24,7 +24,7 @@ const about = (
   </DemoAboutButton>
 );
 
-/** The theme in a small app. The wider its screen, the more stands side by side. */
+/** A small demo app made of Material components. A wider screen shows more of it side by side. */
 export function Material3DemoPage({ store }: ThemeViewProps) {
   const { material3 } = useLook();
   const [selected, onSelect] = useState(0);
@@ -35,7 +35,7 @@ export function Material3DemoPage({ store }: ThemeViewProps) {
   const title = `Material ${material3 ? 3 : 2}`;
   const toggles = <M3DemoToggleButtons store={store} />;
   const navigation = { destinations: m3AppDestinations, selected, onSelect };
-  // In the order of the destinations.
+  // The screens have the same order as `m3AppDestinations`.
   const screens = [
     <M3DemoComponentLists key="components" isSplit={hasTwoLists} />,
     <ColorSchemePresentation key="color" store={store} />,

@@ -4,11 +4,11 @@ import './SlideIn.css';
 interface SlideInProps {
   edge: 'start' | 'bottom';
   isShown: boolean;
-  /** A bar. */
+  /** The bar that slides in and out. */
   children: ReactNode;
 }
 
-/** Brings a bar in at its edge of the screen when another has made way for it, and lets it go in the same manner. */
+/** Slides a bar in at an edge of the screen after another bar has left, or out again. */
 export const SlideIn = ({ edge, isShown, children }: SlideInProps) => (
   <div className="slide-in slide-in-bar" data-edge={edge} data-shown={isShown || undefined}>
     <div>{children}</div>

@@ -45,7 +45,7 @@ test('what the Material demo opens stays on the device, where keys close it, and
   await device.getByRole('option', { name: 'Green' }).click();
   await expect(colors).toHaveValue('Green');
 
-  // At the lower edge, where the sheet would cover it.
+  // Scrolls the button to the lower edge, where the sheet would cover it.
   await button('Show bottom sheet').evaluate((it) => it.scrollIntoView({ block: 'end' }));
   await press('Show bottom sheet');
   const sheet = device.getByRole('dialog', { name: 'Bottom sheet' });
@@ -59,14 +59,14 @@ test('what the Material demo opens stays on the device, where keys close it, and
   await expect(dialog).toHaveCount(0);
   await expect(sheet).toBeVisible();
 
-  // Whose bar is filled with the primary color.
+  // In Material 2, the app bar of this dialog has the primary colour.
   await press('Switch to Material 2');
   await press('Show full-screen dialog');
   const bar = device.locator('.m3-full-screen-dialog .app-bar');
   const fill = await bar.evaluate((it) => getComputedStyle(it).backgroundColor);
   await expect(button('Close').last()).not.toHaveCSS('color', fill);
   await press('Close');
-  // Until it has left, nothing below it can be touched.
+  // The dialog blocks everything below it until it has left.
   await expect(device.locator('[data-leaving]')).toHaveCount(0);
   await expect(button('Hide bottom sheet')).toBeVisible();
 

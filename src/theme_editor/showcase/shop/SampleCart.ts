@@ -12,7 +12,7 @@ export class SampleCart {
     makeAutoObservable(this);
   }
 
-  /** In dollars. */
+  /** The sum of all prices, in dollars. */
   get total(): number {
     return this.lines.reduce((sum, { product }) => sum + product.price, 0);
   }
@@ -26,5 +26,5 @@ export class SampleCart {
   }
 }
 
-/** All devices that show the shop have one cart, which stays full until the editor is closed. */
+/** The cart of the demo shop. All simulated devices share it, and it stays full until the editor is closed. */
 export const sampleCart = new SampleCart();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
 import './ShopBar.css';
 
-/** Stays at the lower edge of a page, whatever is above it. */
+/** A bar at the lower edge of a shop page, even if the page is short. */
 export const ShopBar = ({ children }: { children: ReactNode }) => <footer className="shop-bar">{children}</footer>;

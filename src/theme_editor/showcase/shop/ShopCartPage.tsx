@@ -47,7 +47,7 @@ export const ShopCartPage = observer(function ShopCartPage() {
 
 function CartRow({ line }: { line: SampleCartLine }) {
   const { product } = line;
-  /** The focus goes on to the next row. */
+  /** Removes the product from the cart and moves the focus to the next one. */
   const remove = ({ target }: PressEvent) => {
     const focusNeighbour = rememberFocus(target);
     flushSync(() => sampleCart.remove(line));

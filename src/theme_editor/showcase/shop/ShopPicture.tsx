@@ -9,7 +9,7 @@ import './ShopPicture.css';
 export interface ShopPictureProps {
   address: string;
   alt?: string;
-  /** Of the icon that tells that there is no picture. */
+  /** The size of the icon that replaces a missing picture. */
   iconSize: number;
 }
 
@@ -23,7 +23,9 @@ export const ShopPicture = ({ iconSize, ...picture }: ShopPictureProps) => (
   />
 );
 
-/** Products are drawn on white: laid over each other like two slides, they stand on the theme's own colour. */
+/**
+ * The background of product pictures. The white parts of a picture take on its colour, because the two are multiplied.
+ */
 export const ShopPictureGround = ({ className, children }: { className: string; children: ReactNode }) => (
   <div className={`shop-picture-ground ${className}`} data-brightness={useLook().brightness}>
     {children}

@@ -9,7 +9,6 @@ export interface ShopProductRowProps {
   products: readonly SampleProduct[];
 }
 
-/** The products of one kind, side by side. */
 export const ShopProductRow = ({ title, products }: ShopProductRowProps) =>
   products.length > 0 && (
     <section className="shop-product-row">

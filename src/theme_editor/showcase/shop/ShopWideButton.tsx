@@ -6,7 +6,7 @@ export interface ShopWideButtonProps {
   onPress?: () => void;
 }
 
-/** What a page of the shop is there for. */
+/** The main button of a shop page, such as “Add to Cart”. */
 export const ShopWideButton = ({ label, width, onPress }: ShopWideButtonProps) => (
   <Button onPress={onPress} style={{ width, height: 45, fontSize: 16 }}>
     {label}

@@ -4,19 +4,19 @@ import woman from '../../../../assets/images/woman-look-left.jpg';
 
 export interface SampleCategory {
   name: string;
-  /** Its address. */
+  /** The address of the category's photo. */
   photo: string;
-  /** Where the faces are, which stay in view in a place of any shape. */
+  /** The side of the photo with the faces. It stays visible when the photo is cropped. */
   focus: 'left' | 'right' | 'center';
-  /** In the order in which they are shown. */
+  /** The kinds of products, in the order in which the shop shows them. */
   kinds: readonly string[];
 }
 
 export interface SampleProduct {
   name: string;
-  /** Their addresses, the main one first. */
+  /** The addresses of the product's pictures. The first one is the main picture. */
   pictures: readonly string[];
-  /** In dollars. */
+  /** The price in dollars. */
   price: number;
   sizes?: readonly string[];
   category: SampleCategory;
@@ -35,7 +35,10 @@ const files = import.meta.glob<string>('../../../../assets/images/shop/*.svg', {
   eager: true,
 });
 
-/** `picture` names the files: `t-shirt-1.svg` and so on. */
+/**
+ * Gives a function that makes products of this category. `picture` is the start of their file names: `t-shirt` stands
+ * for `t-shirt-1.svg` and so on.
+ */
 const inCategory =
   (category: SampleCategory, commonSizes?: readonly string[]) =>
   (kind: string, name: string, price: number, picture: string, count = 2, sizes = commonSizes): SampleProduct => ({

@@ -22,7 +22,7 @@ import { ShopDemoPage } from '../shop/ShopDemoPage';
 import './DeviceSimulatorPage.css';
 import { deviceSizesLine } from './deviceSizesLine';
 
-/** The device remembers an app by its place, so the order is final. */
+/** Devices remember the open demo app by its index, so the order must not change. */
 export const demoApps = {
   Widgets: ThemedComponentsPage,
   Material: Material3DemoPage,
@@ -33,7 +33,7 @@ export const demoApps = {
 
 const heightOf = (_width: number, height: number) => height;
 
-/** Whole apps in the theme that is edited, on a device of the owner's choice. */
+/** Shows whole demo apps in the edited theme, on a simulated device that the owner chooses. */
 export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store }: ThemeViewProps) {
   const editor = useEditorSettings();
   const { simulatorDeviceIndex, simulatorAppIndex, deviceSize } = editor;
@@ -43,7 +43,7 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
 
   const { name, platform } = simulatedDevices[simulatorDeviceIndex]!;
   const isUpright = orientation === 'portrait';
-  // The apps aren't drawn anew while the device grows.
+  // The tabs are memoized, so that the apps don't re-render while the device is resized.
   const tabs = useMemo(
     () =>
       Object.entries(demoApps).map(([label, App]) => ({
@@ -75,7 +75,7 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
                 min={400}
                 max={1600}
                 divisions={100}
-                // Until it is chosen, the one that the panel gives it.
+                // Until the owner chooses a height, the slider shows the current one.
                 value={deviceSize ?? height}
                 valueLabel={(deviceSize ?? height).toFixed()}
                 onChange={(chosen) => editor.set('deviceSize', chosen)}

@@ -16,7 +16,7 @@ test('an app goes on while its device is turned, and the next visit finds app an
   await press(page, 'Turn the device');
   const rail = device.locator('.navigation-rail').first();
   await expect(rail.getByRole('button', { name: 'Typography' })).toHaveAttribute('aria-current', 'page');
-  // It is on its way into the screen.
+  // Uses the keyboard, because the navigation rail is still sliding in.
   await rail.getByRole('button', { name: 'Components' }).press('Enter');
   for (const group of ['Actions', 'Navigation']) {
     await expect(device.getByRole('heading', { name: group, exact: true })).toBeInViewport();
@@ -43,7 +43,7 @@ test('a swipe on the screen moves the app, beside it goes to the next one, and t
   await swipe();
   await expect(firstRow).not.toBeInViewport();
   expect(await top()).toBe(start);
-  // From the end of the app on, it moves the page around the device.
+  // When the app can't scroll further, the swipe scrolls the page around the device.
   await expect(async () => {
     await swipe();
     expect(await top()).toBeLessThan(start);

@@ -1,6 +1,6 @@
 import { simulatedDevices } from '../../../toolkit/device/simulatedDevices';
 
-/** How large a device's screen is, upright. */
+/** Describes the size of a device's screen in portrait. */
 export function deviceSizesLine(deviceIndex: number): string {
   const { width, height, pixelRatio } = simulatedDevices[deviceIndex]!;
   const sizes = (ratio: number) => `${(width * ratio).toFixed()}x${(height * ratio).toFixed()}`;

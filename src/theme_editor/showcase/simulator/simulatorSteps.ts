@@ -9,11 +9,11 @@ export async function openSimulator(page: Page) {
 export const tabOf = (page: Page, app: string) =>
   page.getByRole('tablist', { name: 'App' }).first().getByRole('tab', { name: app, exact: true });
 
-/** The screen of the device that an app runs on while it is shown. */
+/** The simulated screen (an iframe) that shows this demo app. */
 export const screenOf = (page: Page, app: string) =>
   page.getByRole('tabpanel', { name: app, exact: true }).locator('iframe').first();
 
-/** Goes to another app in the simulator, and gives what is on its screen. */
+/** Opens a demo app in the simulator and returns what is on its screen. */
 export async function showApp(page: Page, app: string) {
   await tabOf(page, app).click();
   return screenOf(page, app).contentFrame();

@@ -30,7 +30,7 @@ const M3DemoButtonWithIconColumn = () => (
   </div>
 );
 
-/** Each kind of button with a text, with an icon, and disabled. */
+/** All kinds of buttons: with text, with an icon, and disabled. */
 export const M3CommonButtons = () => (
   <div className="m3-common-buttons">
     <M3DemoButtonColumn />

@@ -21,7 +21,6 @@ function M3MultiChoiceSegments() {
   return <SegmentedButton label="Sizes" segments={sizes} isMultiple {...{ selected, onChange }} />;
 }
 
-/** One choice, and several. */
 export const M3SegmentedButtons = () => (
   <SampleColumn gap="10px">
     <M3SingleChoiceSegments />

@@ -29,7 +29,7 @@ const content = (
   </TileStrip>
 );
 
-/** One sheet covers the page, the other leaves it usable. */
+/** Two buttons for bottom sheets. One sheet blocks the page, the other leaves it usable. */
 export function M3BottomSheets() {
   const { open } = useViews();
   const [isOpen, setOpen] = useState(false);

@@ -18,7 +18,7 @@ const destinations = [
   ...labels,
 ];
 
-/** What a mail app has in its drawer. */
+/** The content of a navigation drawer, as in a mail app. */
 export function M3MailDrawer() {
   const [selected, onSelect] = useState(0);
   return <DrawerDestinations {...{ destinations, selected, onSelect }} />;

@@ -5,11 +5,11 @@ import { BarSamples } from '../../../../toolkit/samples/Samples';
 
 interface M3NavigationBarProps {
   destinations: readonly Destination[];
-  /** The one that is chosen at first. */
+  /** The index of the destination that is selected at first. */
   first?: number;
 }
 
-/** A bar to try: it leads nowhere. */
+/** A navigation bar to try out. Its destinations lead nowhere. */
 export function M3NavigationBar({ destinations, first = 0 }: M3NavigationBarProps) {
   const [selected, onSelect] = useState(first);
   return (

@@ -8,7 +8,7 @@ const tabs = [
   { label: 'Audio', icon: editorIcon('audiotrack_sharp') },
 ];
 
-/** As they stand in an app bar. */
+/** Shows tabs on the background of an app bar. */
 export const M3Tabs = () => (
   <div style={{ background: 'var(--app-bar-background)' }}>
     <Tabs tabs={tabs}>

@@ -8,7 +8,7 @@ const destination = (
   badge?: Destination['badge'],
 ): Destination => ({ label, icon: editorIcon(icon), selectedIcon: editorIcon(selectedIcon), badge });
 
-/** The screens of the demo itself. */
+/** The screens of the demo app itself. */
 export const m3AppDestinations = [
   destination('Components', 'widgets_outlined', 'widgets'),
   destination('Color', 'format_paint_outlined', 'format_paint'),

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { CheckBoxTile } from '../../../../toolkit/controls/CheckBoxTile';
 
-/** Null is neither. */
+/** Null stands for a checkbox that is neither ticked nor unticked. */
 type Ticked = boolean | null;
 
-/** Unticked, ticked, neither, and again. */
+/** The state after a tap. Unticked becomes ticked, ticked becomes null, and null becomes unticked. */
 const next = (value: Ticked) => (value ? null : value === false);
 
 export const M3Checkboxes = () => (

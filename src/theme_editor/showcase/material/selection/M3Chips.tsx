@@ -5,7 +5,7 @@ import { SampleColumn, Samples } from '../../../../toolkit/samples/Samples';
 
 const nothing = () => {};
 
-/** The disabled chips follow the others. */
+/** Shows each kind of chip enabled, and then disabled. */
 export function M3Chips() {
   const [isFiltered, setFiltered] = useState(true);
   return (
