@@ -13,11 +13,11 @@ import { BlockPage } from './BlockPage';
 
 const options = Object.entries(textEffects).map(([value, { label }]) => ({ key: label, value }));
 
-/** What each block begins with types a letter in two seconds. */
+/** New blocks store a speed of two seconds, which is far too slow for typing one letter. */
 const newSpeed = carouselSettings.make().speed;
 const speedOf = (type: string) => textEffects[type]?.speed ?? newSpeed;
 
-/** The speed changes with the effect, until the owner has set another. */
+/** Chooses an effect and a speed that suits it, unless the owner has set a speed of their own. */
 function chooseEffect(settings: CarouselSettings, type: string) {
   runInAction(() => {
     if ([newSpeed, speedOf(settings.type)].includes(settings.speed)) settings.speed = speedOf(type);
@@ -58,14 +58,13 @@ const panel: Panel<Block> = [
   },
 ];
 
-/** How the letters of an animated text appear. */
 export const AnimatedTextSettingsEditor = ({ block }: { block: Block }) => (
   <BlockPage title="Animated Text Settings" block={block}>
     <PanelRows panel={panel} record={block} />
   </BlockPage>
 );
 
-/** The colours that run through a text. */
+/** Edits the colours that run through a text with the effect "Colorize". */
 const ColorizeColorsEditor = observer(function ColorizeColorsEditor({ block }: { block: Block }) {
   const colors = block.blockSettings.colorizeColors;
   return (

@@ -9,13 +9,16 @@ import { isOff } from '../preview/PageBlocks';
 
 export interface BlockPageProps extends Omit<PreviewedPageProps, 'preview' | 'subject' | 'subtitle'> {
   block: Block;
-  /** What is changed of the block, where it is one of its children. */
+  /** The child that the page edits, if it doesn't edit the block itself. */
   child?: MenuItem;
-  /** Without it a tap on the block does nothing, since its settings are open already. */
+  /**
+   * Called with the part of the preview that was tapped. By default taps do nothing, because the block's settings are
+   * open already.
+   */
   onTap?: (touched?: object) => void;
 }
 
-/** Keeps a block in view while it is changed, and says which one it is. */
+/** A page that edits a block, with the block's preview and name. */
 export const BlockPage = observer(function BlockPage({ block, child, onTap, ...page }: BlockPageProps) {
   const { title, subtitle } = linesOfBlock(block);
   return (

@@ -50,7 +50,6 @@ const sliderPanel: Panel<CarouselSettings> = [
   },
 ];
 
-/** How a slider moves, and the marks that tell which page is shown. */
 export const SliderSettingsEditor = observer(function SliderSettingsEditor({ block }: { block: Block }) {
   return (
     <BlockPage title="Banner Style" block={block}>

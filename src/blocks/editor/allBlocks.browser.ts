@@ -4,24 +4,24 @@ import { expect, test } from '../../../demo_shop/browserTest';
 import { press } from '../../toolkit/gallery/finger';
 
 test.use({
-  // High enough for all blocks, in which nothing moves.
+  // The viewport is high enough for all blocks, because those out of view aren't drawn.
   viewport: { width: 400, height: 16_000 },
   hasTouch: true,
   isMobile: true,
-  // Nobody looks at so large a picture, and a small one is drawn sooner.
+  // The test compares no pixels, and a low resolution is drawn faster.
   deviceScaleFactor: 0.25,
   contextOptions: { reducedMotion: 'reduce' },
 });
 
-/** Open from the start, above all others. */
+/** The group of layouts that is already open when the chooser appears. */
 const firstGroup = 'Banner Layout';
 
-/** The text of each block, and the places of all that it consists of. */
+/** The text of each block, and the position and size of each element in it. */
 const look = (page: Page) =>
   page.locator('.block-place').evaluateAll((blocks) =>
     blocks.map((block) => {
       const { left, top } = block.getBoundingClientRect();
-      // Pictures and films come when they come.
+      // Pictures and videos are left out, because they load at any time.
       const parts = block.querySelectorAll(':not(img, video, iframe, .network-image-placeholder, .video-box > p)');
       const places = [...parts].map((part) => {
         const place = part.getBoundingClientRect();
@@ -31,7 +31,7 @@ const look = (page: Page) =>
     }),
   );
 
-/** How the blocks look once their fonts have come. */
+/** Waits until the blocks no longer change, since fonts may still be loading. */
 async function settledLook(page: Page) {
   let last: unknown;
   await expect(async () => {
@@ -85,13 +85,13 @@ for (const groups of [
     await expect.poll(() => look(page)).toEqual(before);
 
     for (const block of await page.locator('.block-place').all()) {
-      // Whoever has no finger opens the block itself, and not one of the things in it.
+      // The keyboard opens the settings of the block itself, never those of a child.
       await block.getByRole('button').first().press('Enter');
       await expect(page.getByRole('tab', { name: 'Dimension' })).toHaveCount(1);
       await page.keyboard.press('Escape');
       await expect(page.getByRole('tab')).toHaveCount(0);
     }
-    // Who only looks has nothing to publish.
+    // Opening settings changes nothing, so there is nothing to publish.
     await expect(page.locator('.outlined-button', { hasText: 'Publish' })).toBeVisible();
   });
 }

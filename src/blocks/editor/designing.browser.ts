@@ -5,24 +5,24 @@ import { moveFirstDown } from '../../toolkit/gallery/keyboard';
 
 type Role = Parameters<Page['getByRole']>[0];
 
-/** One way to use the application. */
+/** Uses the application with a finger, a mouse or the keyboard. */
 interface Hand {
   press(name: string, role?: Role): Promise<void>;
-  /** Says that the choice in a list stands, with the button of this name. */
+  /** Confirms the choice in a picker with the button of this name. */
   accept(name: string): Promise<void>;
-  /** Puts the entry in the place of the next one. */
+  /** Makes an entry of a list change places with the next one. */
   moveDown(name: string): Promise<void>;
 }
 
 const named = (page: Page, name: string, role: Role = 'button') => page.getByRole(role, { name, exact: true }).first();
 
-/** What can be touched there: a block answers for its button. */
+/** The element that takes the tap. In a block's preview that isn't the button itself, which lies below the picture. */
 const touchable = (page: Page, name: string, role?: Role) =>
   tapTarget(page, name)
     .or(named(page, name, role))
     .first();
 
-/** Where an entry is taken hold of, once the page around it can be touched. */
+/** Waits until the page can be touched, then returns the middle of an entry's drag handle. */
 async function handleOf(page: Page, name: string) {
   const handle = named(page, `Move ${name}`);
   await handle.waitFor();
@@ -52,7 +52,7 @@ const mouse = (page: Page): Hand => ({
   },
 });
 
-/** Goes on until the control has the focus, as far as Tab and, between the choices of a group, the arrows lead. */
+/** Moves the focus to a control as a person would: with Tab, and with the arrow keys between the choices of a group. */
 async function reach(page: Page, control: Locator, isChoice: boolean) {
   const hasFocus = () => control.evaluate((element) => element === document.activeElement);
   await control.waitFor();
@@ -103,7 +103,8 @@ for (const [name, use, handOf] of [
       await press('Blocks');
       await press('Banner Slider', 'radio');
       await pressAll('ADD');
-      // In a wide window the new block is open. Elsewhere a tap asks for one of its pictures.
+      // A wide window opens the new block by itself. On a phone, a tap opens it together with a banner and its picture
+      // picker, so go back twice.
       if (use.viewport.width < 720) await pressAll('Banner Slider, New', 'Back', 'Back');
       await pressAll('Children', 'Add');
       for (const picture of ['monstera', 'french-press', 'armchair']) await press(`products/${picture}`, 'checkbox');

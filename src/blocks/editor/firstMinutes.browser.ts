@@ -126,7 +126,7 @@ test('in a wide window the phone stays where it is while settings open beside it
   await tapTarget(page, 'Banner Grid, Vases').click();
   await press(page, 'Theme');
   await expect(settings).toBeHidden();
-  // The rail stays in reach, also beside a page that fills the rest of the window.
+  // The navigation rail stays usable beside pages that fill the rest of the window.
   await press(page, 'Settings');
   await press(page, 'Sites');
   await expect(page.getByRole('main', { name: 'Sites' })).toBeVisible();

@@ -3,8 +3,8 @@ import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 
 /**
- * Puts a block of the layout that the owner chooses at the end of a page, which may have been loaded anew by then.
- * False: they thought better of it.
+ * Lets the owner choose a new block and adds it at the end of the page. False if they cancelled. `blocksOfPage` is a
+ * function, because the page may be loaded anew meanwhile.
  */
 export async function addBlock({ open }: Views, blocksOfPage: () => Block[]): Promise<boolean> {
   const loaded = await loadForPress(import('./chooser/AddLayoutsPage'));

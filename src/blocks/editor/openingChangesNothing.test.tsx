@@ -8,14 +8,14 @@ import { site } from '../../model/site';
 import { blockKinds } from './kinds/blockKinds';
 import { BlockSettingsEditor } from './settings/BlockSettingsEditor';
 
-/** What types of blocks have in common is opened once. */
+/** The rows that were opened already. Many types of blocks share rows, and opening each row once is enough. */
 const seen = new Set<string>();
 
 test.each(Object.keys(blockKinds) as BlockType[])(
   'who only looks at the settings of a %s changes nothing',
   async (blockType) => {
     const model = new AppModel();
-    // Its rows don't lead to the shop's own pages.
+    // The shop runs Odoo, because there no row opens a page of the shop's own site.
     model.currentSite.site = site.make({ type: 'odoo', name: '', url: 'https://shop.example' });
     const looked = newBlock({ ...blockKinds[blockType].fresh?.(), blockType });
     const before = block.write(looked);

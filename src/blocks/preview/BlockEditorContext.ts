@@ -2,32 +2,38 @@ import { createContext, useContext } from 'react';
 import type { Block } from '../../model/block';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 
-/** What the finger touches of a block is one of the things that it shows, its heading, or else the block itself. */
+/** Stands for a block's heading where a tap reports which part of the block it hit. */
 export const heading = {};
 
-/** Without a finger nothing is touched: the keyboard knows the block as a whole. */
+/**
+ * `touched` is the tapped part: a child, `heading` or the block itself. It is undefined if the keyboard opened the
+ * block.
+ */
 export type OpenBlockEditor = (block: Block, views: Views, touched?: object) => void;
 
 /**
- * Opens the settings of a block whose preview was tapped, among the pages over that preview. The application says how:
- * previews know no editors. "open" where they stand beside the preview already, null where blocks are only looked at.
+ * Opens the settings of a tapped block. The application provides the function, because previews can't import editors.
+ * "open" means that the settings are open already, null that the blocks can't be edited.
  */
 export const BlockEditorContext = createContext<OpenBlockEditor | 'open' | null>(null);
 
-/** Nothing where a tap opens no settings. */
+/** Returns the function that opens a block's settings, or undefined where taps do nothing. */
 export function useBlockEditor(): ((block: Block, touched?: object) => void) | undefined {
   const openEditor = useContext(BlockEditorContext);
   const views = useViews();
   return typeof openEditor === 'function' ? (block, touched) => openEditor(block, views, touched) : undefined;
 }
 
-/** Whether the blocks around belong to who sees them. */
+/** Whether the owner can edit the blocks around. False where blocks are only shown, as in ready-made designs. */
 export const useIsEditable = () => useContext(BlockEditorContext) !== null;
 
-/** What the finger touched last of the block around. */
+/** The part of the surrounding block that a finger or mouse pressed last. */
 export const Touched = createContext<{ current?: object }>({});
 
-/** For the element that shows this part of a block. One that lies further in says more. */
+/**
+ * Props for the element that shows a part of a block, so that a tap reports this part. Of nested parts, the innermost
+ * counts.
+ */
 export function useTouched(part: object | undefined) {
   const touched = useContext(Touched);
   return {

@@ -8,7 +8,7 @@ import { PlainBlock } from './PlainBlock';
 import type { BlockPreviewProps, PreviewFamily } from './PreviewFamily';
 import { previewFamilyOf } from './previewFamilies';
 
-/** A block as the shop's customers will see it. A tap opens its settings. */
+/** Draws a block as the shop's customers will see it. A tap opens its settings. */
 export const BlockView = observer(function BlockView({ block }: BlockPreviewProps) {
   const family = previewFamilyOf(block);
   return (
@@ -19,7 +19,7 @@ export const BlockView = observer(function BlockView({ block }: BlockPreviewProp
   );
 });
 
-/** Nothing, until its code has come. */
+/** Draws nothing until the code for the block's type is loaded. */
 const FamilyPreview = observer(function FamilyPreview({
   family,
   block,

@@ -16,13 +16,13 @@ import { useFirstPreviews } from './useFirstPreviews';
 
 export interface BlocksCanvasProps {
   blocks: readonly Block[];
-  /** Lets the owner choose a block, among the pages over this one, and puts it at the end. False: they thought better of it. */
+  /** Lets the owner choose a new block and adds it at the end of the page. False if they cancelled. */
   addBlock: (views: Views) => Promise<boolean>;
-  /** Another way to begin, offered while there are no blocks. */
+  /** A further button for empty pages, such as the one that opens the ready-made pages. */
   otherBeginning?: ReactNode;
 }
 
-/** A page that is being designed, with the button that adds to it. */
+/** The blocks of a page that the owner edits, with the button that adds another. */
 export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasProps) {
   const { blocks, addBlock, otherBeginning } = props;
   const page = useRef<HTMLDivElement>(null);
@@ -33,14 +33,14 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
   const add = async () => {
     if (!(await addBlock(views))) return;
     requestAnimationFrame(() => showNewBlock(page.current!));
-    // Beside the phone there is room for its settings, and a new block needs some.
+    // In a wide window the settings fit beside the page, so those of a new block open at once.
     const added = blocks.at(-1)!;
     if (isWide) editBlock?.(added, added);
   };
   if (!isDrawn) return <LoadingNotice name="design" />;
   return (
     <div className="blocks-canvas">
-      {/* Before the blocks, so that the keyboard needn’t pass them all. */}
+      {/* The button comes first, so that the keyboard reaches it without passing all blocks. */}
       <div className="blocks-canvas-button above-toasts">
         <FloatingButton label="Blocks" icon={editorIcon('add')} size="extended" onPress={add} />
       </div>
@@ -66,13 +66,13 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
   );
 });
 
-/** Brings the beginning of the last block into view, and the focus to it as soon as it is built. */
+/** Scrolls to the start of the last block, and focuses the block as soon as it is drawn. */
 function showNewBlock(page: HTMLElement) {
   const placeOfNew = () => page.querySelector('.blocks-section:last-child > .block-place:last-child');
   const focus = () => {
     const place = placeOfNew();
     if (!place?.firstChild) return false;
-    // Its settings may have opened meanwhile.
+    // Leaves the focus alone if it is already in the block's settings, which may have opened meanwhile.
     const focused = page.ownerDocument.activeElement?.closest('.stacked-view');
     if (!focused || focused.contains(page)) place.querySelector('button')?.focus({ preventScroll: true });
     return true;
@@ -85,8 +85,8 @@ function showNewBlock(page: HTMLElement) {
 }
 
 /**
- * The blocks above grow while they are built, and push it out of view again, as WebKit does by itself. So it is held until
- * they have been at rest for a second, or the owner goes on.
+ * Keeps the new block in view until the page's height hasn't changed for a second, or the owner does something. Blocks
+ * above it grow while they are drawn and would push it away, and WebKit scrolls by itself.
  */
 function holdInView(page: HTMLElement, placeOfNew: () => Element | null) {
   const owner = abortOnInput(page.ownerDocument);
@@ -94,7 +94,7 @@ function holdInView(page: HTMLElement, placeOfNew: () => Element | null) {
   let end = 0;
   const hold = (now: number) => {
     const place = placeOfNew();
-    // On a slow device nothing moves until the blocks in view are built.
+    // A slow device may need more than a second to draw the new block, so the time starts only then.
     if (page.offsetHeight !== height || !place?.firstChild) end = now + 1000;
     height = page.offsetHeight;
     if (now > end) owner.abort();

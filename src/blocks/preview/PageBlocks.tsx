@@ -7,14 +7,19 @@ import { indexOfEdited, useScrollToEdited } from '../../toolkit/navigation/edite
 import { BlockView } from './BlockView';
 import './PageBlocks.css';
 
-/** A page may have thousands of blocks. Only those of the sections near the window are watched one by one. */
+/**
+ * The number of blocks in a section. A page may have thousands of blocks, so only sections near the viewport observe
+ * theirs.
+ */
 const SECTION = 25;
 const LIKELY_HEIGHT = 240;
 
-/** How high blocks were when they were last seen, so that the page doesn't jump when they go and come. */
+/**
+ * The last known heights of blocks. Blocks far from the viewport aren't drawn, but keep their height, so that the page
+ * doesn't jump.
+ */
 type Heights = WeakMap<Block, number>;
 
-/** The blocks of a page, from top to bottom. */
 export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: readonly Block[] }) {
   const [heights] = useState<Heights>(() => new WeakMap());
   const keys = itemKeys(blocks);
@@ -24,7 +29,7 @@ export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: rea
   });
 });
 
-/** Customers don't see it. */
+/** Whether the owner has switched a block off, so that customers don't see it. */
 export const isOff = ({ status }: Block) => status === false || undefined;
 
 interface BlocksSectionProps {

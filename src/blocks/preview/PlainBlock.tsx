@@ -8,8 +8,8 @@ import { linesOfBlock } from './nameOfBlock';
 import type { BlockPreviewProps } from './PreviewFamily';
 
 /**
- * Stands for a block that has nothing to show, and for one of an unknown kind: customers will see nothing there, but its
- * owner must find it again.
+ * Stands for a block that is empty or of an unknown type. Customers see nothing there, but the owner must be able to
+ * find the block.
  */
 export const PlainBlock = observer(function PlainBlock({ block }: BlockPreviewProps) {
   const editBlock = useBlockEditor();

@@ -6,5 +6,5 @@ export interface BlockPreviewProps {
   block: Block;
 }
 
-/** Previews whose code comes together, with the first page that has one of these blocks. */
+/** Previews whose code is loaded together, with the first page that has one of these blocks. */
 export type PreviewFamily<Type extends string> = LazyCode<Record<Type, ComponentType<BlockPreviewProps>>>;

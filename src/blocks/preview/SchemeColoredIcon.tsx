@@ -6,7 +6,7 @@ import { Surface } from '../../toolkit/controls/Surface';
 import { lengthOf } from '../../toolkit/layouts/sizes';
 import { cssColor } from '../../toolkit/theme/color';
 
-/** The colours of an icon and of the card behind it, for the styles that follow the theme. */
+/** The colours of an icon and of the card behind it, for the icon styles that follow the theme. */
 const themed = new Map([
   ['primary', ['var(--primary)', 'transparent']],
   ['secondary', ['var(--secondary)', 'transparent']],
@@ -17,7 +17,7 @@ const themed = new Map([
   ['onBackground', ['var(--on-background)', 'var(--background)']],
 ]);
 
-/** An item's leading icon. One with a style stands on a card, in the item's own colours or in those of the theme. */
+/** The leading icon of a menu item. If the item has an icon style, the icon stands on a card. */
 export const SchemeColoredIcon = observer(function SchemeColoredIcon({ item }: { item: MenuItem }) {
   const icon = iconFromName(item.leading);
   const { iconStyle } = item;

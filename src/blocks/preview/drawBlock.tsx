@@ -8,7 +8,7 @@ import { BlockEditorContext } from './BlockEditorContext';
 import { BlockView } from './BlockView';
 import { loadPreviews } from './previewFamilies';
 
-/** For tests: draws a block as a shop with these things shows it, to be looked at or to be edited. Gives all it says. */
+/** For tests: draws a block into the document with the given data of a shop, and returns the text of the block. */
 export async function drawBlock(
   values: Parameters<typeof block.make>[0],
   shop: Partial<StoreBootstrap>,
@@ -25,6 +25,6 @@ export async function drawBlock(
       </BlockEditorContext>
     </AppContext>,
   );
-  // Icons are letters of a font.
+  // Removes the icons, which are private-use characters of a font.
   return document.body.textContent.replace(/\p{Co}/gu, '');
 }

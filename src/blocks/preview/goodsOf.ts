@@ -2,7 +2,8 @@ import type { AppModel } from '../../model/AppModel';
 import type { Block } from '../../model/block';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 
-// What the site sent for the block, else what it sends along with every design.
+// The products, posts and stores that the site sent for a block. If there are none, the block shows those that come
+// with every design.
 export const productsOf = ({ products }: Block, { bootstrap }: AppModel) =>
   products.length > 0 ? products : bootstrap.recentProducts;
 export const postsOf = ({ posts }: Block, { bootstrap }: AppModel) => (posts.length > 0 ? posts : bootstrap.posts);
@@ -13,13 +14,13 @@ const isOf = (kind: string, { blockType }: Block) => blockType?.startsWith(kind)
 const groupsFor = (block: Block, { bootstrap }: AppModel) =>
   isOf('brand', block) ? bootstrap.brands : bootstrap.categories;
 
-/** The shop's categories, or brands, that lie directly under the one that the block leads to. */
+/** The direct subcategories of the category or brand that a block links to, or the main ones if it has no link. */
 export const categoriesOf = (block: Block, model: AppModel) =>
   groupsFor(block, model).filter(({ parent }) => parent === block.linkId);
 
 const goods = { category: 'categories', brand: 'brands', product: 'products', store: 'stores', post: 'posts' };
 
-/** Why a block shows nothing, in words for the owner; undefined where the shop has no part in it. */
+/** Tells the owner why a block is empty. Undefined for blocks that show nothing from the shop. */
 export function whyEmpty(block: Block, model: AppModel): string | undefined {
   const [, what] = Object.entries(goods).find(([kind]) => isOf(kind, block)) ?? [];
   const isGroup = isOf('category', block) || isOf('brand', block);

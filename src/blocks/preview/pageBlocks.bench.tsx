@@ -18,7 +18,7 @@ import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import { PageBlocks } from './PageBlocks';
 import { loadPreviews } from './previewFamilies';
 
-/** Small, since the time that pictures take isn't the page's. */
+/** A single pixel, because the figures shouldn't include the time for decoding pictures. */
 const picture = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
 const ten = <Item,>(make: (image: string, index: number) => Item) =>
   Array.from({ length: 10 }, (_, index) => make(picture, index));
@@ -49,7 +49,7 @@ Object.assign(model.bootstrap, {
   ),
 });
 
-/** As large as the editor makes a new one. */
+/** A block with the sizes that the editor gives to new ones. */
 const sampleBlock = (blockType: BlockType, values: Parameters<typeof newBlock>[0] = {}) =>
   newBlock({
     blockType,
@@ -61,7 +61,7 @@ const sampleBlock = (blockType: BlockType, values: Parameters<typeof newBlock>[0
     ...values,
   });
 
-/** All types take turns. */
+/** A page on which all types of blocks take turns. */
 const homePage = (count: number) =>
   Array.from({ length: count }, (_, index) => sampleBlock(blockTypes[index % blockTypes.length]!));
 
@@ -80,13 +80,13 @@ async function drawPhone(phone: HTMLElement, blocks: readonly Block[]) {
   while (!phone.querySelector('.block-place > *')) await new Promise(requestAnimationFrame);
 }
 
-/** A phone with a home page of so many blocks, as it is when its owner has seen all of it. */
+/** Measures a change to a page of `count` blocks, after the page was scrolled to its end once. */
 function changed(count: number, change: (blocks: Block[]) => void) {
   let page: HTMLElement;
   const blocks = observable.array(homePage(count), { deep: false });
   return {
     budget: '16 ms',
-    /** Until the last block is there: a new one must not leave its place empty for a frame. */
+    /** Waits until the last block is drawn, because the place of a new block must not stay empty for a frame. */
     async round() {
       flushSync(() => change(blocks));
       page.scrollTop = page.scrollHeight;
@@ -97,7 +97,7 @@ function changed(count: number, change: (blocks: Block[]) => void) {
     async stage(phone: HTMLElement) {
       page = phone;
       await drawPhone(phone, blocks);
-      // Room for the button that adds them.
+      // Leaves room for the floating button, as the real page does.
       phone.style.paddingBottom = '88px';
       do {
         await new Promise(requestAnimationFrame);
@@ -116,7 +116,7 @@ function scrolled(blocks: readonly Block[], slowdown?: number) {
   };
 }
 
-/** Ready-made pages as an owner looks through them on a phone, each with other blocks first. */
+/** Draws a list of small phones, like the list of ready-made pages. Each phone begins with other blocks. */
 async function drawSmallPhones(list: HTMLElement, device = simulatedDevices[1]!) {
   const blocks = homePage(4 * blockTypes.length);
   await loadPreviews(blocks);

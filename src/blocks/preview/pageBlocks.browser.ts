@@ -20,7 +20,7 @@ test.beforeEach(async ({ page, shop }) => {
   );
   await page.goto('/');
   await expect(title(page, 0)).toBeVisible();
-  // Safari doesn't hold on to what is in view when something above it changes its height.
+  // Turns scroll anchoring off in Chromium, because Safari doesn't have it.
   await scroller(page).evaluate((it) => it.setAttribute('style', 'overflow-anchor: none'));
 });
 
@@ -28,7 +28,7 @@ const title = (page: Page, index: number) => page.getByText(`Block ${index}`, { 
 const scroller = (page: Page) => page.locator('.page-body:has(.block-place)');
 const heightOf = (page: Page) => scroller(page).evaluate((it) => it.scrollHeight);
 
-/** Down to the end, as fast as the blocks in view are built. */
+/** Scrolls to the end of the page, and waits at each step until the blocks in view are drawn. */
 const lookAtAll = (page: Page) =>
   scroller(page).evaluate(async (it) => {
     const isBuilt = () =>

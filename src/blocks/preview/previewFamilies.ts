@@ -6,23 +6,22 @@ import type { PreviewFamily } from './PreviewFamily';
 import * as productPreviews from './products/productPreviews';
 import * as storePreviews from './stores/storePreviews';
 
-// Nearly every page has these, so they are here from the start, with what all previews share. Of stores hardly anything
-// would come later: they are drawn as products are.
+// The previews of banners, categories, products and stores load with this file, because nearly every page needs some of
+// them. Those of stores add hardly any code: they are drawn like products.
 const banners = new LazyCode(async () => bannerPreviews);
 const categories = new LazyCode(async () => categoryPreviews);
 const products = new LazyCode(async () => productPreviews);
 const stores = new LazyCode(async () => storePreviews);
 const texts = new LazyCode(() => import('./texts/textPreviews'));
-/** Apart from other texts, since what makes foreign HTML harmless is large. */
+/** HTML texts have a chunk of their own, because the code that cleans HTML is large. */
 const html = new LazyCode(() => import('./texts/htmlPreviews'));
 const posts = new LazyCode(() => import('./posts/postPreviews'));
 const videos = new LazyCode(() => import('./videos/videoPreviews'));
 const buttons = new LazyCode(() => import('./buttons/buttonPreviews'));
 const icons = new LazyCode(() => import('./icons/iconPreviews'));
-/** Apart from the others of their kind, since what moves their pages is large. */
+/** Sliders have a chunk of their own, because the code that moves their pages is large. */
 const sliders = new LazyCode(() => import('./sliders/sliderPreviews'));
 
-/** Who draws a type of block. */
 const families: { [Type in BlockType]: PreviewFamily<Type> } = {
   bannerList: banners,
   bannerGrid: banners,
@@ -69,18 +68,18 @@ const families: { [Type in BlockType]: PreviewFamily<Type> } = {
   animatedText: texts,
 };
 
-/** Null for a type that only a newer application knows. */
+/** Null for blocks of an unknown type, which a newer version of the application may have added. */
 export const previewFamilyOf = ({ blockType }: Block): PreviewFamily<string> | null => blockType && families[blockType];
 
 const familiesOf = (blocks: readonly Block[]) =>
   new Set(blocks.map(previewFamilyOf).filter((family) => family !== null));
 
-/** Brings what these blocks need to be drawn, as far as it can be had. */
+/** Loads the code that draws these blocks. It never rejects: each block reports by itself that its code is missing. */
 export async function loadPreviews(blocks: readonly Block[]): Promise<void> {
   await Promise.allSettled([...familiesOf(blocks)].map((family) => family.load()));
 }
 
-/** Those in the file that nearly every page needs, before it is known what this one needs. */
+/** Loads the previews of sliders before the design arrives, because nearly every page has one. */
 export const loadLikelyPreviews = (): Promise<void> => sliders.load().catch(() => {});
 
 export const canBeDrawn = (blocks: readonly Block[]) => [...familiesOf(blocks)].every(({ code }) => code);

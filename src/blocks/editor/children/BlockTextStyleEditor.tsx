@@ -21,12 +21,15 @@ const panel: Panel<LegacyTextStyle> = [
 ];
 
 export interface BlockTextStyleEditorProps {
-  /** Without one it starts from how the theme writes a text. */
+  /** The style to start from. Null starts from the theme's text style. */
   style: LegacyTextStyle | null;
   sample: string;
 }
 
-/** `await open<LegacyTextStyle>(<BlockTextStyleEditor … />)` is the new style, which nothing else holds yet. */
+/**
+ * Edits a copy of a text style. `await open<LegacyTextStyle>(<BlockTextStyleEditor … />)` returns it, and the caller
+ * stores it.
+ */
 export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEditorProps) {
   const { close } = useViews();
   const { textTheme } = useThemes().theme('light');

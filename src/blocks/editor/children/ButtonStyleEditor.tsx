@@ -30,7 +30,7 @@ const materialOf = (block: Block): Panel<ButtonStyleSettings> => [
   { control: 'slider', field: 'padding', label: 'Padding', ...upTo(30) },
 ];
 
-/** How a button looks that has no style of its own. */
+/** The theme's look for the buttons of a block. A new button style starts with these values. */
 function styleInForce({ components }: Theme, { style }: Block) {
   const { kind, hasBackground } = buttonLook(style);
   const { background, shadow, tint, elevation } = components.elevatedButton;
@@ -50,7 +50,7 @@ export interface ButtonStyleEditorProps {
   child: MenuItem;
 }
 
-/** How one button looks, beside the block that shows it. The button gets a style of its own with the first change. */
+/** Edits the look of one button. The button stores a style of its own only after the first change. */
 export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, child }: ButtonStyleEditorProps) {
   const theme = useThemes().theme('light');
   const style = useLazyRecord(child, 'buttonStyle', buttonStyleSettings, () => styleInForce(theme, block));
@@ -61,7 +61,7 @@ export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, ch
       const label = { ...styleFromTheme(theme.textTheme.labelLarge), color: style.foregroundColor };
       const before = button.textStyle ?? legacyTextStyle.make(label);
       const chosen = await open<LegacyTextStyle>(<BlockTextStyleEditor style={before} sample={button.title} />);
-      // It counts only beside a style of the button, which stays from now on.
+      // A button's text style has no effect without a button style, so both are stored.
       if (chosen) Object.assign(button, { textStyle: chosen, buttonStyle: buttonStyleSettings.copy(style) });
     },
     unset: { when: (button) => button.textStyle !== null, to: () => ({ textStyle: null }) },

@@ -7,10 +7,15 @@ import { buttonLook } from '../../preview/buttons/buttonLook';
 import { styleOptions } from '../kinds/styleRows';
 import { isReadableOn, readableOn } from '../readableColor';
 
-/** The colours that an owner gave to letters which have others now, to be read on the ground of a style. */
+/**
+ * Keeps the label colours that the owner chose while more readable ones replace them. They return with a button style
+ * on which they can be read.
+ */
 const ownColors = new WeakMap<object, { own: Color; shown: Color }>();
 
-/** A button that was coloured for a ground of its own may lose it, or get one in the colour of its label. */
+/**
+ * Changes the style of all buttons in a block. Labels that can't be read on their new background get another colour.
+ */
 function chooseStyle(block: Block, style: string) {
   runInAction(() => {
     block.style = style;
@@ -31,7 +36,6 @@ function chooseStyle(block: Block, style: string) {
   });
 }
 
-/** What kind of button all of a block's are. */
 export const ButtonStyleRadios = observer(function ButtonStyleRadios({ block }: { block: Block }) {
   return (
     <OptionRadios

@@ -15,13 +15,13 @@ export interface ChildEditorProps {
   child: MenuItem;
   block: Block;
   kind: ChildKind;
-  /** In the preview. There it is filled at once, as long as it holds nothing of the owner's. */
+  /** Whether a tap on the preview opened the child. An empty child then asks for its picture or text at once. */
   isTouched?: boolean;
-  /** A tap on the block's heading leads back, and calls this. */
+  /** Called after a tap on the block's heading has closed this page. */
   onHeading?: () => void;
 }
 
-/** One of the things that a block shows. Another that is tapped takes its place. */
+/** Edits one child of a block, such as a banner. A tap on another child in the preview switches to that one. */
 export function ChildEditor(props: ChildEditorProps) {
   const { child: first, block, kind, isTouched, onHeading } = props;
   const { rows } = kind;
@@ -29,7 +29,7 @@ export function ChildEditor(props: ChildEditorProps) {
   const views = useViews();
   const fill = useFillChild(block, kind);
   const fillFirst = useEffectEvent(() => isTouched && void fill(first));
-  // First the preview turns to it, which it can't where it is covered.
+  // Lets the preview scroll to the child first. It can't scroll once the picker covers it.
   useEffect(() => {
     const turn = setTimeout(fillFirst);
     return () => clearTimeout(turn);

@@ -3,16 +3,16 @@ import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import type { Views } from '../../../toolkit/navigation/useViews';
 
-/** What the children of a type of block are. */
+/** Describes the children of a type of block: how they are made, filled and edited. */
 export interface ChildKind {
-  /** With which one is edited; some go by the block. */
+  /** The rows that edit a child. They are a function if they depend on the block's settings. */
   rows: Panel<MenuItem> | ((block: Block) => Panel<MenuItem>);
-  /** Its icon stands for one, not its picture. */
+  /** Whether lists show a child's icon instead of its picture. */
   hasIcons?: boolean;
-  /** Lets the owner put something of their own in the place of nothing, or of a sample. Elsewhere it does nothing. */
+  /** Asks the owner for a picture or text if the child is empty or a sample. Otherwise it does nothing. */
   fill?: (views: Views, child: MenuItem) => Promise<void>;
-  /** Whether one is still as it came with a new block. */
+  /** Whether a child is still a sample from a new block. */
   isSample?: (child: MenuItem) => boolean;
-  /** Gives new ones, or none where the owner thinks better of it. */
+  /** Makes new children. The list is empty if the owner cancels. */
   make: (views: Views, block: Block) => Promise<readonly MenuItem[]>;
 }

@@ -15,7 +15,7 @@ import './ChildPictures.css';
 import { titleOf } from './titleOf';
 import { useAddChildren } from './useAddChildren';
 
-/** What a block holds, at a glance: a tap opens one, the last place adds one, and a drag changes their order. */
+/** Shows a block's children as small tiles. A tap edits a child, a drag moves it, and the last tile adds a new one. */
 export const ChildPictures = observer(function ChildPictures({ block, kind }: BlockChildrenListProps) {
   const views = useViews();
   const { children } = block;

@@ -4,15 +4,15 @@ import { isSameRecord } from '../../../model/isSameRecord';
 import { type MenuItem, menuItem, newMenuItem } from '../../../model/menuItem';
 import { blockKinds } from '../kinds/blockKinds';
 
-/** The children that a block had when it was new, as long as nobody has touched them. */
+/** The sample children of a new block that the owner hasn't changed yet. */
 function samplesIn({ blockType, children }: Block): readonly MenuItem[] {
   const fresh = (blockType && blockKinds[blockType].fresh?.()?.children) ?? [newMenuItem()];
   return children.filter((child) => fresh.some((sample) => isSameRecord(menuItem, child, sample)));
 }
 
 /**
- * Pictures go where one is missing or only a sample, and leave the link and the title that are there. Samples that are left
- * would be published with nothing to show, and go. Gives where the last one is.
+ * Adds children to a block and returns the last of them. New pictures first fill existing children that have none,
+ * which keep their links and titles. Unused samples are removed, because customers would see them empty.
  */
 export function addChildren(block: Block, added: readonly MenuItem[]): MenuItem | undefined {
   const { children } = block;
@@ -26,7 +26,7 @@ export function addChildren(block: Block, added: readonly MenuItem[]): MenuItem 
       else children.push(child);
       return place ?? child;
     });
-    // An arrangement has a place for each of its pictures.
+    // Banner presets are arranged for a fixed number of banners, so their unused samples stay.
     const isFixed = block.blockType === 'bannerPresets';
     for (const sample of samples)
       if (!isFixed && !filled.includes(sample)) children.splice(children.indexOf(sample), 1);

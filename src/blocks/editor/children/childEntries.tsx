@@ -6,7 +6,7 @@ import type { ChildKind } from './ChildKind';
 import { ChildPicture } from './ChildPicture';
 import { titleOf } from './titleOf';
 
-/** How children stand in their lists. Texts are told apart by what they say, since all are called "New" at first. */
+/** How lists show the children of a block. They include the description, because all new texts have the title "New". */
 export const childEntries = (kind: ChildKind): ListKind<MenuItem> => ({
   titleOf,
   detailOf: ({ description }) =>

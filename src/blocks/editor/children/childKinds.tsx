@@ -16,7 +16,7 @@ import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 import { ButtonStyleEditor } from './ButtonStyleEditor';
 import type { ChildKind } from './ChildKind';
 
-/** A film that may be shown to anybody. */
+/** The ID of a video with a free licence. */
 export const sampleYouTubeId = 'aqz-KE-bpKQ';
 
 const image = {
@@ -37,7 +37,10 @@ const text = {
   isSample: isSampleText,
 } as const;
 
-/** Leads to the shop's own library, where it is WordPress's. Nothing is chosen there. */
+/**
+ * Opens the media library on the shop's own site. That page can't return a picture, so the owner then selects it in a
+ * row above.
+ */
 const upload: PanelRow<MenuItem> = {
   control: 'page',
   label: 'Upload Image',
@@ -62,7 +65,7 @@ const textStyle: PageRow<MenuItem> = {
 
 const makeBlank = async () => [newMenuItem()];
 
-/** One for each picture or film that the owner picks, where the site has a library of them. */
+/** Makes a child for each picture or video that the owner picks. Sites without a media library get one empty child. */
 const makeFrom = (library: typeof media) => async (views: Views) => {
   if (!hasWordPress()) return makeBlank();
   const picker = await loadForPress(import('../../../editor_kit/pickers/ListPickerPage'));
@@ -120,7 +123,6 @@ export const markups: ChildKind = {
 };
 
 const icon = { control: 'icon', field: 'leading', label: 'Icon', help: 'Select an icon' } as const;
-/** Of what says enough without it. */
 const optionalIcon = { ...icon, unset: { to: '' } } as const;
 const trailingIcon = { ...optionalIcon, field: 'trailing', label: 'Trailing Icon' } as const;
 const description = { control: 'longText', field: 'description', label: 'Description' } as const;
@@ -128,7 +130,7 @@ const description = { control: 'longText', field: 'description', label: 'Descrip
 const newContact = (values: Parameters<typeof newMenuItem>[0] = {}) =>
   newMenuItem({ title: 'Contact Us', leading: `${iconFamilies.cupertino}.chat_bubble`, ...values });
 
-/** Its icon has the colour of the first one. */
+/** New items take their icon's colour from the block's first item. */
 const makeLikeFirst = async (_views: Views, { children: [first] }: Block) => [
   newContact({ iconStyle: iconStyle.make({ color: first?.iconStyle?.color ?? 0xff000000 }) }),
 ];

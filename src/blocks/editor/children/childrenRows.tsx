@@ -4,10 +4,12 @@ import { LazyCode } from '../../../toolkit/content/LazyCode';
 import { loadForPress } from '../../../toolkit/navigation/loadForPress';
 import type { ChildKind } from './ChildKind';
 
-/** Comes before a page that shows it, unless one of the pictures is opened over that at once. */
+/**
+ * The small pictures of a block's children. Their code is loaded before the block's settings open, so that the page
+ * doesn't jump.
+ */
 export const childPictures = new LazyCode(() => import('./ChildPictures'));
 
-/** The children of a block, and the way to their list. */
 export const childrenRows = (label: string, kind: ChildKind): Panel<Block> => [
   {
     control: 'page',

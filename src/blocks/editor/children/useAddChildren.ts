@@ -5,10 +5,10 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { addChildren } from './addChildren';
 import type { BlockChildrenListProps } from './BlockChildrenList';
 
-/** In milliseconds. */
+/** How long a new child stays framed, in milliseconds. */
 const MOMENT = 1500;
 
-/** What adds children to a block. The preview turns to the last of them and frames it for a moment. */
+/** Adds children to a block. The preview scrolls to the last new child and frames it for a moment. */
 export function useAddChildren({ block, kind }: BlockChildrenListProps) {
   const views = useViews();
   const [added, setAdded] = useState<MenuItem | null>(null);

@@ -5,7 +5,9 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { useToasts } from '../../../toolkit/overlays/useToasts';
 import type { ChildKind } from './ChildKind';
 
-/** Lets the owner fill a child. What else came with a new block goes with the first text of their own, as samples do. */
+/**
+ * Returns a function that asks the owner to fill a child. Their first own text replaces all sample texts of the block.
+ */
 export function useFillChild(block: Block, { fill, isSample = () => false }: ChildKind) {
   const views = useViews();
   const toasts = useToasts();

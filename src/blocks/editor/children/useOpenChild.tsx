@@ -4,8 +4,8 @@ import { blockKinds } from '../kinds/blockKinds';
 import { ChildEditor } from './ChildEditor';
 
 /**
- * Opens what was touched of a block where that is one of its children, and gives whether it is. `onHeading` is called when
- * the child is left for the block's heading.
+ * Returns a function that opens the tapped part of a block if that is a child, and tells whether it is. `onHeading` is
+ * called when the owner then taps the block's heading.
  */
 export function useOpenChild(block: Block, onHeading?: () => void) {
   const { open } = useViews();

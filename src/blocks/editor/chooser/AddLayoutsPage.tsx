@@ -14,18 +14,21 @@ import { beginNewBlock, finishNewBlock } from './finishNewBlock';
 import { LayoutCard, PresetsCard } from './LayoutCard';
 import { layoutsFor } from './layoutsFor';
 
-/** `await open<Block>(<AddLayoutsPage />)` is a new block, for the page that asked for it. */
+/**
+ * Lets the owner choose the layout of a new block. `await open<Block>(<AddLayoutsPage />)` returns the block, and the
+ * caller adds it to the page.
+ */
 export const AddLayoutsPage = observer(function AddLayoutsPage() {
   const { open, close } = useViews();
   const groups = layoutsFor(useAppModel().currentSite.site.type);
   const [block, setBlock] = useState(beginNewBlock);
   const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);
 
-  /** A block of its own: what a preset held suits no other type. */
+  /** Starts a new block, because the content of a preset doesn't suit other layouts. */
   const choose = (type: BlockType) => setBlock(beginNewBlock(type));
   const fold = (group: string, types: readonly BlockType[], isOpen: boolean) => {
     setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group));
-    // “ADD” brings something that the owner sees.
+    // Chooses a layout in the opened group, so that “ADD” adds one that the owner sees.
     if (isOpen && !types.includes(block.blockType!)) choose(types[0]!);
   };
 

@@ -11,11 +11,11 @@ import { LayoutPicture } from './LayoutPicture';
 export interface LayoutCardProps {
   type: BlockType;
   isChosen: boolean;
-  /** What chooses the layout. All of the card answers for it. */
+  /** Chooses the layout, also after a tap on any other part of the card. Default: a radio button. */
   control?: ReactNode;
 }
 
-/** One choice of the `RadioGroup` around it. */
+/** Offers one layout for a new block. Must be inside a `RadioGroup`. */
 export function LayoutCard({ type, isChosen, control }: LayoutCardProps) {
   const label = nameOfKind(type);
   return (
@@ -29,7 +29,7 @@ export function LayoutCard({ type, isChosen, control }: LayoutCardProps) {
   );
 }
 
-/** Leads to the ready-made blocks of its type. */
+/** Offers a layout that has ready-made blocks, and opens these instead of choosing the layout. */
 export function PresetsCard({ onPress, ...card }: LayoutCardProps & { onPress(): void }) {
   const button = (
     <Button aria-label={nameOfKind(card.type)} className="ink layout-card-more" onPress={onPress}>

@@ -22,12 +22,12 @@ function sampleBlock(type: BlockType) {
       child.image = samplePictures[index % samplePictures.length]!;
     });
   }
-  // Large enough to be read.
+  // Texts need large letters to be readable in the small picture.
   if (kind === texts) for (const child of block.children) child.textStyle = legacyTextStyle.make({ fontSize: 26 });
   return block;
 }
 
-/** A layout as it will look, much smaller. */
+/** A small picture of a layout, drawn from a sample block. */
 export const LayoutPicture = memo(function LayoutPicture({ type }: { type: BlockType }) {
   const [block] = useState(() => sampleBlock(type));
   return (

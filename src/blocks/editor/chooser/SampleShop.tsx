@@ -14,7 +14,7 @@ const each = <Thing,>(make: (name: string, picture: string, id: number) => Thing
 
 const departments = each((name, image, id) => category.make({ id, name, image, description, count: 12 }));
 
-/** Below each department the same ones. */
+/** Sample subcategories. Each department has the same four. */
 const shelves = departments.flatMap(({ id: parent }) =>
   ['Favourites', 'New in', 'Gifts', 'Last pieces'].map((name, index) => {
     const image = samplePictures[(parent + index) % samplePictures.length];
@@ -42,11 +42,14 @@ function sampleOf(app: App): App {
     stores: fewOf(stores, samples.stores),
     posts: fewOf(posts, samples.posts),
   });
-  // All else is the application's own.
+  // Replaces only the shop's data. Everything else comes from the real application.
   return { ...app, model: Object.create(app.model, { bootstrap: { value: bootstrap } }) };
 }
 
-/** Around layouts that are compared: a few of the shop's thousand things tell enough, or samples, where it has none. */
+/**
+ * Gives the blocks inside only a few products, categories and posts, which is enough to compare layouts. Samples
+ * replace what the shop doesn't have.
+ */
 export function SampleShop({ children }: { children: ReactNode }) {
   const app = useApp();
   const [sample] = useState(() => sampleOf(app));

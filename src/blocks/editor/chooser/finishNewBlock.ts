@@ -5,11 +5,11 @@ import { blockKinds } from '../kinds/blockKinds';
 
 const tenDays = 10 * 24 * 60 * 60 * 1000;
 
-/** What `finishNewBlock` completes once it is wanted. */
+/** Starts a new block, whose layout the owner may still change. `finishNewBlock` completes it. */
 export const beginNewBlock = (blockType: BlockType = 'bannerGrid') =>
   newBlock({ blockType, title: 'New', childHeight: 300, backgroundColor: 0xffffffff });
 
-/** Gives a block what suits its type, at the moment when it is added. */
+/** Completes a new block with the sizes and sample content of its type. Its sale ends ten days after this call. */
 export function finishNewBlock(block: Block): Block {
   const content = block.blockType && blockKinds[block.blockType].fresh?.();
   const saleEndDate = localTimeText(new Date(Date.now() + tenDays));

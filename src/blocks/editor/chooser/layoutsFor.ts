@@ -4,7 +4,7 @@ import { blockKinds } from '../kinds/blockKinds';
 
 const servedPlatforms: readonly Platform[] = ['woocommerce', 'opencart', 'odoo', 'wordPressBlog'];
 
-/** What the apps of a platform's shops can show, by heading, in the order of the chooser. */
+/** The types of blocks that the apps of a platform can show, by group, in the order of the chooser. */
 export function layoutsFor(platform: Platform): Map<string, BlockType[]> {
   const groups = new Map<string, BlockType[]>();
   for (const type of Object.keys(blockKinds) as BlockType[]) {

@@ -1,4 +1,4 @@
-/** Sky, sun and hills, in the colours of four times of the day. */
+/** The colours of sky, sun, hill and meadow in four landscapes. */
 const scenes = [
   ['#ffd9a8', '#ff9e6d', '#c8604c', '#7d3c4b'],
   ['#bfe3f5', '#fff3c4', '#7fb685', '#3f7d63'],
@@ -12,5 +12,5 @@ const picture = ([sky, sun, hill, meadow]: string[]) =>
     <path fill="${hill}" d="M0 205q90-90 200-25t200-20v140H0z"/><path fill="${meadow}" d="M0 245q120-50 230-5t170-15v75H0z"/>
   </svg>`;
 
-/** Stand in for the shop's own pictures while a layout is chosen. */
+/** Landscapes that stand in for the shop's own pictures while the owner chooses a layout. */
 export const samplePictures = scenes.map((colors) => `data:image/svg+xml,${encodeURIComponent(picture(colors))}`);

@@ -4,25 +4,27 @@ import type { Block, BlockType, newBlock } from '../../../model/block';
 import type { Platform } from '../../../model/site';
 import type { ChildKind } from '../children/ChildKind';
 
-/** What the editor knows of one type of block. */
+/** Describes a type of block for the editor. */
 export interface BlockKind {
-  /** The heading under which the chooser offers it. */
+  /** The heading under which the chooser shows this type. */
   group: string;
-  /** The shops that can show it; without a list all can. */
+  /** The platforms whose apps can show this type. Default: all. */
   platforms?: readonly Platform[];
-  /** What a new one holds, where that isn't what every new block does. Made anew for each: blocks share nothing. */
+  /**
+   * Values of a new block, where the general defaults don't suit the type. A function, because blocks must not share
+   * records.
+   */
   fresh?: () => Parameters<typeof newBlock>[0];
-  /** A page that gives a ready-made block of this type. It opens when the type is chosen. */
+  /** The page with ready-made blocks of this type. It opens when the owner chooses the type. */
   presets?: () => ReactElement;
-  /** What its children are, where it shows children. */
   children?: ChildKind;
-  /** What it shows instead: rows for the tab "Settings". */
+  /** Rows for the tab "Settings" that say which of the shop's products, categories or posts the block shows. */
   content?: Panel<Block>;
-  /** How it shows that: rows for the tab "Style". */
+  /** Rows for the tab "Style". */
   style?: Panel<Block>;
 }
 
-/** Types that stand under one heading, and what they have in common. */
+/** Adds the properties that a group of types shares to the description of each type. */
 export function kindsOf<Type extends BlockType>(
   shared: BlockKind,
   kinds: Record<Type, Partial<BlockKind>>,

@@ -17,7 +17,7 @@ interface OwnTextStyleProps {
   field: 'titleStyle' | 'textStyle';
 }
 
-/** How a text of a block looks that has no style of its own. */
+/** The current look of a block's title or category names, as long as the block has no text style for them. */
 function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: OwnTextStyleProps) {
   const { titleColor, backgroundColor } = block;
   if (field === 'titleStyle') return { ...titleLarge, color: readableOn(backgroundColor, titleColor) };
@@ -28,7 +28,9 @@ function styleInForce({ titleLarge, bodyMedium }: TextTheme, { block, field }: O
   return { ...bodyMedium, fontSize, color: readableOn(backgroundColor, bodyMedium.color) };
 }
 
-/** Begins with the style in force. Who only looks stores nothing: the block gets a style of its own with the first change. */
+/**
+ * Edits a text style of a block, starting from the current look. The block stores a style only after the first change.
+ */
 export const OwnTextStyle = observer(function OwnTextStyle({ block, field }: OwnTextStyleProps) {
   const model = useAppModel();
   const themes = useThemes();

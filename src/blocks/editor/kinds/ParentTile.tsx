@@ -15,13 +15,13 @@ interface ParentTileProps {
   block: Block;
   label: string;
   list: 'categories' | 'brands';
-  /** As the shop's app reads it. */
+  /** The stored name for this kind of link. The shop's app reads it. */
   linkType: string;
 }
 
 const targets = { categories: fromDesign('categories'), brands: fromDesign('brands') };
 
-/** Whose categories or brands the block shows. */
+/** Chooses the category or brand whose subcategories the block shows. */
 const ParentTile = observer(function ParentTile({ block, label, list, linkType }: ParentTileProps) {
   const views = useViews();
   const id = block.linkId === 0 ? '' : String(block.linkId);

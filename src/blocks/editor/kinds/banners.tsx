@@ -6,7 +6,7 @@ import { kindsOf } from './BlockKind';
 import { blankChildren, roomAboveAndBelow } from './newContent';
 import { movementRow } from './styleRows';
 
-/** Each picture stays long enough to be looked at. */
+/** Sliders show each banner for seven seconds, because customers can't take it in within the default of one second. */
 const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
 
 export const bannerKinds = kindsOf(

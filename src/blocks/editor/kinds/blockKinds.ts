@@ -11,7 +11,7 @@ import { storeKinds } from './stores';
 import { textKinds } from './texts';
 import { videoKinds } from './videos';
 
-/** Every type of block that a design may hold, in the order of the chooser. */
+/** All types of blocks, in the order of the chooser. */
 export const blockKinds: Readonly<Record<BlockType, BlockKind>> = {
   ...bannerKinds,
   ...categoryKinds,

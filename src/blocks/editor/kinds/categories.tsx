@@ -13,7 +13,7 @@ const styles = (count: number): Panel<Block> => [
   { ...textStyleRow('Text Style', 'textStyle'), when: (block) => isNameStyled(namePlaceOf(block)) },
 ];
 
-// Brands are drawn like categories, and begin like them.
+// Categories and brands share these layouts, because they are drawn alike.
 const grid = {
   style: styles(4),
   fresh: () => ({ blockPadding: boxInsets.make({ top: 10 }), childWidth: 200, childHeight: 200 }),

@@ -14,15 +14,15 @@ import { type Platform, wordPressPlatforms } from '../../../model/site';
 import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
 
-/** Which posts or products a block shows, under the names that the shop's app reads in blocks. */
+/** One way to say which posts or products a block shows. The design stores `type`, and the shop's app reads it. */
 interface BlockLink {
   type: string;
   label: string;
   icon: EditorIconName;
-  /** The shops that can list its targets; without a list all can. */
+  /** The platforms that can list the link's targets. Default: all. */
   platforms?: readonly Platform[];
   targets?: LinkTargets;
-  /** What the block is called then, unless its owner has given it a title. */
+  /** The block's title once the owner has chosen a target. A title that the owner has typed stays. */
   titleFor?: (target: string) => string;
 }
 
@@ -99,13 +99,13 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   );
 });
 
-/** Takes the link of a block away. A new block has none. */
+/** Removes the link of a block, as in new blocks. */
 export const unsetBlockLink: Unset<Block> = {
   when: ({ linkType }) => linkType !== '',
   to: () => ({ linkType: '', linkId: 0 }),
 };
 
-/** What the block shows now, and the way to something else. */
+/** A row that shows what a block links to, and lets the owner change it. */
 const linkRow = (links: readonly BlockLink[]): PageRow<Block> => ({
   control: 'page',
   label: 'Link',

@@ -6,7 +6,7 @@ import { styleMenu } from './styleRows';
 
 const excerpt: PanelRow<Block> = { control: 'switch', field: 'showExcerpt', label: 'Show Excerpt' };
 
-/** A card with its title in the picture has no room for more. */
+/** Style 2 puts the title into the picture and has no room for an excerpt. */
 const excerptOfCards: PanelRow<Block> = { ...excerpt, when: ({ style }) => style !== 'STYLE2' };
 
 export const postKinds = kindsOf(
@@ -16,7 +16,7 @@ export const postKinds = kindsOf(
     postListTile: { style: [styleMenu(2), excerpt] },
     postScroll: {
       style: [styleMenu(2), excerptOfCards],
-      // Pictures that have their titles in them fill the cards, and there is room for all that stands below the others.
+      // New strips of posts are high enough for style 1, where the title and the excerpt stand below the picture.
       fresh: () => ({ childWidth: 330, childHeight: 236 }),
     },
     postSlider: { style: [styleMenu(2)] },

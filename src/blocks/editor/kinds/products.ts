@@ -2,7 +2,7 @@ import { kindsOf } from './BlockKind';
 import { productLink } from './linkRows';
 import { roomAboveAndBelow } from './newContent';
 
-/** Below a picture at its full height, a name and a description of two lines, and the rating. */
+/** The height of a new product card in pixels: enough for the picture, all texts and the price. */
 const ROOM_FOR_PRICE = 330;
 
 export const productKinds = kindsOf(

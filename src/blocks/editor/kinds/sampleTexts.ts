@@ -2,7 +2,7 @@ import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 
 const { cupertino, remix } = iconFamilies;
 
-/** What new blocks of icons and list tiles lead to, with the icon of each. */
+/** The titles and icons of the entries in new icon blocks and list tiles. */
 export const sampleServices = {
   'Contact Us': `${cupertino}.chat_bubble`,
   'Rate App': `${cupertino}.star`,
@@ -14,7 +14,7 @@ export const sampleServices = {
   Wallet: `${remix}.wallet_line`,
 };
 
-/** The buttons of a new block, with the icon of each. */
+/** The labels and icons of the buttons in new blocks. */
 export const sampleContacts = {
   'Chat with us': `${cupertino}.chat_bubble`,
   'Contact us': `${cupertino}.heart`,
@@ -35,7 +35,7 @@ export const sampleTexts = Object.entries(headlines).map(([headline, body]) => `
 
 export const samplePhrases = ['Efficient Shopping Made Simple', 'Sales at Your Fingertips'];
 
-/** The spaces before each line belong to it. */
+/** Keep the spaces before each line: samples in stored designs are recognised by their exact text. */
 export const sampleHtml = `\
         <h2>This webpage has colored background.</h2>
         <p>Lorem ipsum dolor sit amet, consectetur adipisicing elit. Qui dicta minus molestiae vel beatae natus eveniet ratione temporibus aperiam harum alias officiis assumenda officia quibusdam deleniti eos cupiditate dolore doloribus!</p>
@@ -50,5 +50,5 @@ export const sampleHtml = `\
 
 const samples = [sampleServices, sampleContacts].flatMap(Object.keys).concat(sampleTexts, samplePhrases, sampleHtml);
 
-/** Whether a text came with a new block, or with a new thing in one. */
+/** Whether a text is a sample from a new block, not one of the owner's own. */
 export const isSampleText = (text: string) => ['New', 'Service', ...samples].includes(text);

@@ -4,11 +4,12 @@ import { type CarouselSettings, carouselSettings } from '../../../model/carousel
 import { isSameRecord } from '../../../model/isSameRecord';
 import { OwnTextStyle } from './OwnTextStyle';
 
-/** "STYLE 1" and the following. */
 export const styleOptions = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ key: `STYLE ${index + 1}`, value: `STYLE${index + 1}` }));
 
-/** Blocks without a style, or with one of another layout, are drawn in one of these, too. */
+/**
+ * A row that chooses a block's style. `otherwise` is the style in which the app draws blocks that have none of these.
+ */
 const styleRow = (control: 'radios' | 'choice', count: number, otherwise = 'STYLE1'): PanelRow<Block> => ({
   control,
   field: 'style',
@@ -27,7 +28,7 @@ export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): 
   unset: { when: (block) => block[field] !== null, to: () => ({ [field]: null }) },
 });
 
-/** Leads to how a block moves. "Unset" gives it what a new block has. */
+/** A row that opens the settings of a slider or an animation. "Unset" restores those of a new block. */
 export const movementRow = (
   label: string,
   fresh: () => CarouselSettings,

@@ -12,7 +12,9 @@ function shuffleStyle(preset: Block) {
   preset.style = others[Math.floor(Math.random() * others.length)]!;
 }
 
-/** `await open<Block>(<BannerPresetChooser />)` is a copy of the chosen one. */
+/**
+ * Lets the owner choose a ready-made banner block. `await open<Block>(<BannerPresetChooser />)` returns a copy of it.
+ */
 export const BannerPresetChooser = () => (
   <PresetChooser title="Banner Preset" presets={bannerPresetBlocks} shuffle={shuffleStyle} isEditable />
 );

@@ -5,7 +5,10 @@ import { PresetChooser } from './PresetChooser';
 
 const titles = { categoryPresets: 'Category Presets', brandPresets: 'Brand Presets' };
 
-/** `await open<Block>(<CategoryPresetChooser type="brandPresets" />)` is a copy of the chosen one. */
+/**
+ * Lets the owner choose a ready-made block of categories or brands. `await open<Block>(<CategoryPresetChooser
+ * type="brandPresets" />)` returns a copy of it.
+ */
 export function CategoryPresetChooser({ type }: { type: GroupPresets }) {
   const [presets] = useState(() => categoryPresetBlocks(type));
   return (

@@ -15,20 +15,20 @@ import './PresetChooser.css';
 interface PresetChooserProps {
   title: string;
   presets: readonly Block[];
-  /** Gives a preset another look by chance. */
+  /** Gives the selected preset a different look at random. */
   shuffle?: (preset: Block) => void;
-  /** A tap on a preset opens its settings. */
+  /** Whether a tap on a preset opens its settings. */
   isEditable?: boolean;
 }
 
-/** Closes with a copy of the chosen preset, which can be changed like any block. */
+/** Closes with a copy of the chosen preset, because the preset itself may be chosen again. */
 export const PresetChooser = observer(function PresetChooser(props: PresetChooserProps) {
   const { title, presets, shuffle, isEditable = false } = props;
   const { close } = useViews();
   const [selected, setSelected] = useState(0);
   const openSettings = useBlockEditor();
   const preset = presets[selected]!;
-  /** Whoever changes one means to have it. */
+  /** Also selects the tapped preset: an owner who changes a preset wants to use it. */
   const edit = (tapped: Block) => {
     setSelected(presets.indexOf(tapped));
     openSettings?.(tapped);

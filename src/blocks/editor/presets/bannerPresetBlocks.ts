@@ -16,5 +16,7 @@ const preset = (style: string, banners: number) =>
     crossAxisSpacing: 4,
   });
 
-/** What the owner changes here is found again until the application ends. */
+/**
+ * The chooser changes these blocks in place, so the owner finds their changes again until the application is closed.
+ */
 export const bannerPresetBlocks = [preset('STYLE1', 3), preset('STYLE2', 4), preset('STYLE3', 4), preset('STYLE4', 4)];

@@ -5,7 +5,7 @@ const around = (room: number) => boxInsets.make({ left: room, top: room, right: 
 
 export type GroupPresets = 'categoryPresets' | 'brandPresets';
 
-/** Round pictures, and large cards in colours. */
+/** Two ready-made blocks: one with round pictures, one with large coloured cards. */
 export const categoryPresetBlocks = (blockType: GroupPresets): Block[] => {
   const shared = {
     blockType,

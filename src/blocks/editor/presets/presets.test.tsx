@@ -32,7 +32,7 @@ test('each choice is a block of its own, and leaves the preset as it was', async
   expect(none).toBeUndefined();
   expect(first).toMatchObject({ style: 'STYLE1', title: 'Ours', children: { length: 2 } });
   expect(second).toMatchObject({ title: 'Banners', childHeight: 300, children: { length: 3 } });
-  // The third style looks like the first with three banners.
+  // With three banners, style 3 looks like style 1, so the shuffle skips it.
   expect(second!.style).toBe('STYLE2');
 });
 

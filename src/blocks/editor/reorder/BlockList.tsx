@@ -12,7 +12,7 @@ import { isOff } from '../../preview/PageBlocks';
 import { openBlockSettings } from '../openBlockSettings';
 import { firstPicture } from './firstPicture';
 
-/** The blocks of a page by name, to put them in another order and to take some away. */
+/** Lists the blocks of a page by name. The owner can move and delete them here. */
 export const BlockList = observer(function BlockList({ blocks }: { blocks: Block[] }) {
   const model = useAppModel();
   const remove = useRemove(blocks);

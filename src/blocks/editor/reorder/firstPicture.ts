@@ -12,7 +12,7 @@ const pictures: [kind: string, read: (block: Block, model: AppModel) => (string 
   ['store', (block, model) => storesOf(block, model).map(({ icon }) => icon)],
 ];
 
-/** What is seen first in a block, which tells two of one kind apart. */
+/** The address of the first picture in a block. It tells blocks of the same type apart in lists. */
 export function firstPicture(block: Block, model: AppModel): string {
   const [, read] = pictures.find(([kind]) => block.blockType?.startsWith(kind)) ?? [];
   return (read?.(block, model) ?? block.children.map(({ image }) => image)).find(Boolean) ?? '';

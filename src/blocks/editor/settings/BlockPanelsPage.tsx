@@ -11,17 +11,17 @@ import { useOpenChild } from '../children/useOpenChild';
 
 export interface BlockPanelsPageProps {
   block: Block;
-  /** Each has a tab, which its key names. */
+  /** The panels, by the names of their tabs. */
   panels: Record<string, Panel<Block>>;
-  /** The tab that is seen first, where a touch doesn't say another. */
+  /** The tab that is open at first, unless `touched` leads to another one. */
   tab: string;
   onTab?: (tab: string) => void;
-  /** What the finger touched of the block. One of the things that it shows opens over this page at once. */
+  /** The part of the block that the owner tapped. If it is a child, the child's page opens over this one. */
   touched?: object;
   actions?: ReactNode;
 }
 
-/** Where that is set which was touched of a block. */
+/** The tab that edits the tapped part of a block. */
 const tabOf = (touched?: object) => (touched === heading ? 'Title' : 'Settings');
 
 export function BlockPanelsPage({ block, panels, tab, onTab, touched, actions }: BlockPanelsPageProps) {

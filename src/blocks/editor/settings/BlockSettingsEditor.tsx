@@ -33,7 +33,6 @@ const nothingToSet: Panel<Block> = [
   },
 ];
 
-/** What stands on each tab. */
 function panelsOf(
   { blockType }: Block,
   enterManually: (tab: ManualBlockEditorProps['tab']) => PageRow<Block>,
@@ -62,18 +61,18 @@ function panelsOf(
   };
 }
 
-/** Who colours one block after the other finds the colours again. */
+/** The tab that was open last. The next block opens with it, for owners who change the same thing in many blocks. */
 let lastTab = 'Settings';
 
 export interface BlockSettingsEditorProps {
   block: Block;
-  /** The list of the page that shows it. A block that isn't in it, as a preset, can't be deleted. */
+  /** The list of the page that contains the block. Blocks outside a list, such as presets, can't be deleted. */
   blocks: Block[];
-  /** What the finger touched of it. */
+  /** The part of the block that the owner tapped. */
   touched?: object;
 }
 
-/** Everything that can be set for a block, beside the block itself. Each change is made at once. */
+/** Edits all settings of a block beside its preview. Each change is applied at once. */
 export function BlockSettingsEditor({ block, blocks, touched }: BlockSettingsEditorProps) {
   const views = useViews();
   const remove = useRemove(blocks);

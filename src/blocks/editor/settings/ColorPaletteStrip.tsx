@@ -27,15 +27,21 @@ const palettes: readonly (readonly Color[])[] = [
 
 const oneOf = (colors: readonly Color[]) => colors[Math.floor(Math.random() * colors.length)]!;
 
-/** What the shop has, and texts on the block's own ground, are told in the theme's letters. */
+/**
+ * Whether the block's texts have the colour of the theme, as those of products, categories and posts have, and texts
+ * that stand directly on the block's background.
+ */
 const isInThemesLetters = ({ blockType }: Block) =>
   blockType && (['textList', 'htmlList', 'animatedText'].includes(blockType) || blockKinds[blockType].content);
 
-/** Those letters are dark wherever a block has its colour. */
+/**
+ * The colours of a palette that can be the block's background. Texts in the theme's colour are dark in the light theme,
+ * so they need a light background.
+ */
 const groundsFor = (block: Block, palette: readonly Color[]) =>
   isInThemesLetters(block) ? palette.filter((color) => labelColorOn(color) === 0xff000000) : palette;
 
-/** The colours are drawn anew each time, so another touch gives another look. Gives the way back. */
+/** Applies random colours of a palette, so that another tap gives another look. Returns the undo function. */
 function recolor(block: Block, palette: readonly Color[]): () => void {
   const ground = oneOf(groundsFor(block, palette));
   const readable = palette.filter((color) => isReadableOn(ground, color));
@@ -54,7 +60,7 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
   return combineUndos(notes.map((change) => change()));
 }
 
-/** Ready-made palettes, each of which colours a block at a touch. */
+/** Ready-made palettes. A tap on a palette colours the block. */
 export function ColorPaletteStrip({ block }: { block: Block }) {
   const toasts = useToasts();
   return (

@@ -3,7 +3,7 @@ import { IconButton } from '../../../toolkit/controls/IconButton';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
 
-/** Asks first. */
+/** Asks the owner before it calls `onDelete`. */
 export function DeleteBlockButton({ onDelete }: { onDelete(): void }) {
   const { open } = useViews();
   const askToDelete = async () => {

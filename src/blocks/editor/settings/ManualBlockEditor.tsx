@@ -6,7 +6,7 @@ import { blockKinds } from '../kinds/blockKinds';
 import { BlockPanelsPage } from './BlockPanelsPage';
 import { alignments, colors, elevation, header, margin, padding, sizes, status, title } from './sharedRows';
 
-/** The types whose content can be set here too. */
+/** Types of blocks whose content can be edited here as well. */
 const withContent: readonly BlockType[] = [
   'bannerScroll',
   'bannerGrid',
@@ -39,12 +39,12 @@ const panelsOf = (block: Block) => ({
 
 export interface ManualBlockEditorProps {
   block: Block;
-  /** The tab that is seen first. */
+  /** The tab that is open at first. */
   tab: keyof ReturnType<typeof panelsOf>;
   actions?: ReactNode;
 }
 
-/** A block's settings with its measures typed as numbers. */
+/** Edits a block's settings with number fields instead of sliders. */
 export const ManualBlockEditor = (editor: ManualBlockEditorProps) => (
   <BlockPanelsPage {...editor} panels={panelsOf(editor.block)} />
 );

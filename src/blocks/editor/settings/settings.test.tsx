@@ -13,7 +13,7 @@ import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { BlockSettingsEditor } from './BlockSettingsEditor';
 
-/** A page with blocks, the last one of which is being edited. */
+/** Stands in for the page. Its button opens the settings of the last block. */
 function Canvas({ blocks }: { blocks: Block[] }) {
   const { open } = useViews();
   return <Button onPress={() => open(<BlockSettingsEditor block={blocks.at(-1)!} blocks={blocks} />)}>Edit</Button>;

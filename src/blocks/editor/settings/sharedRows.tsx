@@ -7,7 +7,6 @@ import { isSampleText } from '../kinds/sampleTexts';
 import { readableOn } from '../readableColor';
 import { setTitleColor, TitleColorField, titleColorOf } from './titleColor';
 
-/** A slider to try a size out, or a box to type it. */
 type NumberControl = 'slider' | 'number';
 
 const upTo = (max: number) => ({ min: 0, max, step: 0.1 });
@@ -55,7 +54,10 @@ export const stack = { key: 'Stack', value: 'stack' };
 
 const hasPlaceForTitle = ({ headerAlign }: Block) => [...alignments, stack].some(({ value }) => value === headerAlign);
 
-/** A block may lack what a title needs to be seen. Both are stored, since the shop's app draws what is stored. */
+/**
+ * Shows or hides a block's title. A shown title also gets a position and a readable colour if it has none, because the
+ * shop's app needs both stored.
+ */
 function showTitle(block: Block, isShown: boolean) {
   runInAction(() => {
     block.showTitle = isShown;
@@ -67,7 +69,7 @@ function showTitle(block: Block, isShown: boolean) {
   });
 }
 
-/** Whoever types a title means to see it. */
+/** Typing a title also shows it, if it was hidden. */
 export const title = (label: string): PanelRow<Block> => ({
   control: 'text',
   field: 'title',
@@ -85,12 +87,12 @@ const titleSwitch: PanelRow<Block> = {
   ),
 };
 
-/** What has labels needs room for them, and products for a picture, too. */
+/** The least height of tiles in pixels, for blocks whose tiles contain texts. */
 const lowestTiles: { [Type in BlockType]?: number } = { buttonGrid: 48, productGrid: 240 };
 
 /**
- * The rows of a strip share the height that one tile has upright, where some would have no room. The strip gets room for
- * them, in the same proportions, so that a grid that is set upright again looks as before.
+ * Switches between a grid and a strip that scrolls sideways. All rows of a strip share its height, so a strip that is
+ * too low grows. It keeps its proportions, so that the grid looks as before when the owner switches back.
  */
 function layOut(block: Block, isHorizontal: boolean) {
   runInAction(() => {

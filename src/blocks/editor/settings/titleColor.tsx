@@ -5,10 +5,10 @@ import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { combineUndos, trackUndo } from '../../../model/undo';
 
-/** A title that has a style of its own takes its colour from there. */
+/** The visible colour of a block's title. The colour in a title style overrides `titleColor`. */
 export const titleColorOf = ({ titleStyle, titleColor }: Block) => titleStyle?.color ?? titleColor;
 
-/** The block's colour changes, too: the things that it shows may have theirs from it. */
+/** Also sets `titleColor` if a title style overrides it, because the block's icons and labels may use it. */
 export function setTitleColor(block: Block, color: Color) {
   runInAction(() => {
     block.titleColor = color;
@@ -16,7 +16,7 @@ export function setTitleColor(block: Block, color: Color) {
   });
 }
 
-/** Notes the colour of a title wherever it is kept, as `trackUndo` does for fields. */
+/** Works like `trackUndo`, for a title's colour: that may be stored in the block and in its title style. */
 export function noteTitleColor(block: Block) {
   const { titleStyle } = block;
   const notes = [trackUndo(block, ['titleColor']), ...(titleStyle ? [trackUndo(titleStyle, ['color'])] : [])];

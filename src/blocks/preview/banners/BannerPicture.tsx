@@ -8,7 +8,7 @@ import './BannerPicture.css';
 
 export interface BannerPictureProps {
   banner: MenuItem;
-  /** A CSS colour behind a picture that isn't there. */
+  /** The CSS colour that shows while the picture loads, and if there is none. */
   placeholderColor?: string;
 }
 
@@ -22,7 +22,7 @@ export const BannerPicture = observer(function BannerPicture({ banner, placehold
   );
 });
 
-/** Asks the owner for one. */
+/** Stands for a missing picture, and asks the owner to choose one. */
 const NoPicture = () => (
   <span className="no-banner-picture">
     <IconView icon={editorIcon('image')} color="var(--outline)" />

@@ -12,16 +12,16 @@ interface Cell {
   widest?: number;
 }
 interface Column {
-  /** One without takes the room that is left. */
+  /** The width in pixels. A column without a width takes the rest of the room. */
   width?: number;
   cells: Cell[];
 }
 
-/** The style in which so many banners are drawn: two of the four are made for exactly four banners. */
+/** The style in which the app draws this number of banners. `STYLE3` and `STYLE4` exist only for exactly four. */
 export const drawnStyle = (style: string | null, banners: number) =>
   style === 'STYLE2' || (banners === 4 && (style === 'STYLE3' || style === 'STYLE4')) ? style : 'STYLE1';
 
-/** Two columns that the banners fill from the top, first the left one. */
+/** The sizes of the banners in two columns. The first banners go into the left column, from top to bottom. */
 function columnsOf({ style, children, childWidth, childHeight: height, mainAxisSpacing: gap }: Block): Column[] {
   const count = children.length;
   const width = lengthOf(childWidth - gap);

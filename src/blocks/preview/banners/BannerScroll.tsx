@@ -11,7 +11,7 @@ import type { BlockPreviewProps } from '../PreviewFamily';
 import { BannerCard } from './BannerCard';
 import './BannerScroll.css';
 
-/** The title stands over the banners, or at their left end, where they are drawn over it. */
+/** A strip of banners. The title stands above the strip, or behind it at the left end. */
 export const BannerScroll = observer(function BannerScroll({ block }: BlockPreviewProps) {
   const padding = { top: block.blockPadding.top };
   const touches = useTouched(heading);
@@ -24,7 +24,7 @@ export const BannerScroll = observer(function BannerScroll({ block }: BlockPrevi
   }
   return (
     <BlockFrame block={block} padding={padding} headerSides={null}>
-      {/* The title is seen through the strip, and touched where no banner lies. */}
+      {/* The strip lies over the title, so a tap between the banners counts as a tap on the title. */}
       <div {...touches} className="banner-stack">
         <TitlePanel block={block} />
         <Strip block={block} firstGap={160} />

@@ -7,7 +7,7 @@ import { BannerPicture } from './BannerPicture';
 
 const around = (margin: number) => ({ left: margin, top: margin, right: margin, bottom: margin });
 
-/** How the marks of the pages look in each of the pagination styles. */
+/** The look of the marks below a slider's pages, by pagination style. */
 const paginations: Record<string, MarksLook> = {
   STYLE1: {},
   STYLE2: {
@@ -26,7 +26,7 @@ const marksOf = (settings: CarouselSettings): MarksLook => {
   return {
     kind: swiperPagination,
     alignment,
-    // Where pages lie on each other the shop's app has plain dots.
+    // In layouts whose pages overlap, the shop's app has plain dots.
     indicator: swiperLayout === 'DEFAULT' ? indicatorLayout : 'NONE',
     ...paginations[pagination],
   };

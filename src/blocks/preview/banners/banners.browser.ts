@@ -10,10 +10,11 @@ const preset = {
   blockPadding: { left: 9, right: 11 },
 };
 
-// All of them are in view.
+// The viewport is high enough for all blocks, because those out of view aren't drawn.
 test.use({ viewport: { width: 400, height: 4000 } });
 
-// On a phone 400 wide; the spacings that aren't said are 10. Each picture is given by its left, top, width and height.
+// `pictures` are the [left, top, width, height] of a block's pictures in pixels. Spacings that a case leaves out are
+// 10.
 const cases = [
   {
     name: 'a grid has as many columns as its widest tile needs',

@@ -32,12 +32,12 @@ const letteringOf = (style: LegacyTextStyle): CSSProperties => ({
 });
 
 export interface BlockButtonProps {
-  /** The block's, which says what kind of button this is. */
+  /** The style of the block, such as `STYLE2`. It decides which kind of button this is. */
   style: string | null;
   item: MenuItem;
 }
 
-/** Looks like a button and leaves its touches to the block. Without a style of its own it looks as the theme's do. */
+/** Shows a button of the app. It can't be pressed here: a tap opens its settings. */
 export const BlockButton = observer(function BlockButton({ style, item }: BlockButtonProps) {
   const { title, leading, buttonStyle, textStyle } = item;
   const { kind, hasIcon, hasBackground } = buttonLook(style);

@@ -5,7 +5,7 @@ import type { BlockPreviewProps } from '../PreviewFamily';
 import { BlockButton } from './BlockButton';
 
 export const ButtonList = observer(function ButtonList({ block }: BlockPreviewProps) {
-  // Square corners would cut nothing but the button's shadow.
+  // Cards clip their content at round corners. With square corners that would only cut off the button's shadow.
   const style = block.borderRadius > 0 ? undefined : { overflow: 'visible' };
   return (
     <BlockRows block={block} items={block.children}>

@@ -3,7 +3,7 @@ import type { ButtonKind } from '../../../toolkit/controls/Button';
 interface ButtonLook {
   kind: ButtonKind;
   hasIcon?: boolean;
-  /** Only these take the background of the button's own style. */
+  /** Whether buttons of this kind show the background colour of their button style. */
   hasBackground?: boolean;
 }
 
@@ -18,5 +18,5 @@ const looks = new Map<string | null, ButtonLook>([
   ['STYLE6', { kind: 'text', hasIcon: true }],
 ]);
 
-/** What all buttons of a block are in the block's style. */
+/** How the buttons of a block look, by the block's style. Unknown styles look like `STYLE1`. */
 export const buttonLook = (style: string | null) => looks.get(style) ?? raised;

@@ -6,7 +6,7 @@ import { ClampedText } from '../../../toolkit/content/ClampedText';
 export interface CategoryNameProps {
   category: Category;
   lines: number;
-  /** Of all that stand side by side. */
+  /** The longest name in the row. Every name takes as much room as this one, so that the pictures are equally high. */
   longest?: string;
   style?: CSSProperties;
 }

@@ -11,10 +11,10 @@ import { CategoryName } from './CategoryName';
 import './CategoryPresets.css';
 import { useCategories } from './useCategories';
 
-/** Peach, lavender, pale cyan and pink. */
+/** The colours of the cards: peach, lavender, pale cyan and pink. */
 const cardColors = [0xffffd0b0, 0xffe6ceff, 0xffe6ffff, 0xffffc1e3];
 
-/** Four large cards, each in a colour of its own. */
+/** The first four categories on large cards, each in a colour of its own. */
 const ColoredCategories = observer(function ColoredCategories({ block }: BlockPreviewProps) {
   const categories = useCategories(block).slice(0, cardColors.length);
   return (

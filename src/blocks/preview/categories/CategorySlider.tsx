@@ -8,13 +8,16 @@ import { CategoryFace } from './CategoryTile';
 import { namePlaceOf } from './namePlaces';
 import { useCategories } from './useCategories';
 
-/** A name stands in the left corner, so the dots go to the right one. More than ten would reach the name. */
+/**
+ * Puts the page dots into the right corner, because the name stands in the left one. More than ten dots would reach the
+ * name, so a number replaces them.
+ */
 function marksBesideName({ mainAxisSpacing }: Block, count: number): MarksLook {
   const side = lengthOf(mainAxisSpacing) + 10;
   return { kind: count > 10 ? 'fraction' : 'dots', alignment: 'bottomRight', margin: { right: side, bottom: side } };
 }
 
-/** Brands have logos, which are shown whole. */
+/** Brands have logos, which must not be cropped. */
 const fitOf = ({ blockType }: Block) => (blockType === 'brandSlider' ? 'contain' : 'cover');
 
 export const CategorySlider = observer(function CategorySlider({ block }: BlockPreviewProps) {

@@ -11,11 +11,11 @@ import { isNameStyled, type NamePlace, namePlaceOf } from './namePlaces';
 interface CategoryFaceProps extends Omit<ShopPictureProps, 'address'> {
   block: Block;
   category: Category;
-  /** The longest name of all that stand side by side. */
+  /** The longest name of the categories in the row. */
   longest?: string;
 }
 
-/** A name that stands below its picture takes room from it. */
+/** Whether a name in this place makes the picture smaller. All tiles then reserve the same room for their names. */
 const takesRoom = (place: NamePlace) => place === 'below' || place === 'card' || place === 'smallCard';
 
 const lines = { below: 2, smallBelow: 1, card: 2, smallCard: 3, picture: 2, corner: 2 };
@@ -37,7 +37,7 @@ const PlacedName = observer(function PlacedName({ block, category, longest }: Na
   );
 });
 
-/** What stands on the card of a category: its picture and, in some styles, its name. */
+/** The content of a category's card: the picture and, in some styles, the name. */
 export const CategoryFace = observer(function CategoryFace({
   block,
   category,
@@ -52,7 +52,7 @@ export const CategoryFace = observer(function CategoryFace({
   );
 });
 
-/** A category as one of many that stand side by side, in the style of its block. */
+/** A category in a grid or a strip. The style of the block decides where the name stands. */
 export const CategoryTile = observer(function CategoryTile(props: CategoryFaceProps & Pick<BlockCardProps, 'color'>) {
   const { block, category, longest, color, ...picture } = props;
   const place = namePlaceOf(block);

@@ -4,10 +4,11 @@ import { placesIn } from '../../../toolkit/gallery/placesIn';
 // The demo shop has four categories below "Living", and three below "Kitchen".
 const living = { linkId: 1, headerAlign: 'none' };
 
-// All of them are in view.
+// The viewport is high enough for all blocks, because those out of view aren't drawn.
 test.use({ viewport: { width: 400, height: 3000 } });
 
-// On a phone 400 wide; the spacings that aren't said are 10. Each picture is given by its left, top, width and height.
+// `pictures` are the [left, top, width, height] of a block's pictures in pixels. Spacings that a case leaves out are
+// 10.
 const cases = [
   {
     name: 'a sideways grid takes the room at its bottom from its tiles',

@@ -17,7 +17,7 @@ test.each([
   expect(await textOf({ blockType: 'categoryListTile' }, shown)).toBe(text);
 });
 
-// By style: none, the first to the fourth, and an unknown one.
+// "toString" is an unknown style, but also a property that every object inherits.
 const styles = [null, 'STYLE1', 'STYLE2', 'STYLE3', 'STYLE4', 'toString'];
 
 test.each<[BlockType, boolean, string]>([

@@ -1,12 +1,12 @@
 import type { Block, BlockType } from '../../../model/block';
 
 /**
- * Where the name of a category stands: below its card, also in one small line; on the card, below the picture, also in
- * small letters; or on the picture, in its middle or its corner. Null: only the picture is seen.
+ * Where a category's name stands: below the card (`below`, `smallBelow`), on the card under the picture (`card`,
+ * `smallCard`), or on the picture (`picture` for its middle, `corner`). Null hides the name.
  */
 export type NamePlace = 'below' | 'smallBelow' | 'card' | 'smallCard' | 'picture' | 'corner' | null;
 
-/** The first style also stands for none, and for one that the layout doesn't have. */
+/** `STYLE1` also applies to blocks without a style, and to styles that the layout doesn't have. */
 type Styles = { STYLE1: NamePlace; [style: string]: NamePlace };
 
 const grid: Styles = { STYLE1: null, STYLE2: 'below', STYLE3: 'picture', STYLE4: 'card' };
@@ -30,5 +30,8 @@ export function namePlaceOf({ blockType, horizontal, style }: Block): NamePlace 
   return style !== null && Object.hasOwn(places, style) ? places[style]! : places.STYLE1;
 }
 
-/** The smallest letters are always the theme's. */
+/**
+ * Whether the block's text style applies to a name in this place. The small names on cards always have the theme's
+ * style.
+ */
 export const isNameStyled = (place: NamePlace) => place !== null && place !== 'smallCard';

@@ -8,24 +8,24 @@ import { useShownItem } from './useShownItem';
 
 export interface BlockCardProps {
   block: Block;
-  /** What the card shows. */
+  /** The child, product or other item on the card. A tap on the card reports it. */
   item?: object;
-  /** Frames the card while its item is edited, where others stand beside it. */
+  /** Whether the card has a frame while its item is edited. Sliders that show one item at a time need none. */
   isFramed?: boolean;
-  /** A CSS colour. A clear card shows through its shadow and the corners that it gives its content. */
+  /** The CSS colour of the card. Transparent cards still have a shadow and round corners. */
   color?: string;
-  /** The CSS colour that spreads from the finger. */
+  /** The CSS colour of the ripple that a tap causes. */
   ink?: string;
-  /** In pixels, where the place of the card doesn't say it. */
+  /** The height in pixels. Not needed where the layout sets the card's height. */
   height?: number;
-  /** In pixels, where it isn't the block's. */
+  /** The radius of the corners in pixels. Default: that of the block. */
   radius?: number;
   elevation?: number;
   style?: CSSProperties;
   children: ReactNode;
 }
 
-/** The card of one of the things that a block shows, in the block's shape. */
+/** The card of a single item in a block, with the block's corners and shadow. */
 export const BlockCard = observer(function BlockCard(props: BlockCardProps) {
   const { block, item, isFramed, color = 'transparent', ink = 'currentcolor', height, style, children } = props;
   const { radius = block.borderRadius, elevation = block.elevation } = props;

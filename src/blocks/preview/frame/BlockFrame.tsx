@@ -10,16 +10,16 @@ import { unlessDark } from './unlessDark';
 
 export interface BlockFrameProps {
   block: Block;
-  /** Free room inside the background, around header and content. */
+  /** The padding between the background's edge and the content, header included. */
   padding?: Insets;
-  /** Free room beside the header; null leaves the header out. */
+  /** The padding on both sides of the header. Null leaves the header out. */
   headerSides?: Insets | null;
-  /** Of the background's corners. */
+  /** The radius of the background's corners. */
   radius?: number;
   children: ReactNode;
 }
 
-/** What all blocks share: margin, background, title header, and that a tap anywhere opens what was touched. */
+/** Gives every block its margin, background and title header. A tap opens the settings of the part that it hit. */
 export const BlockFrame = observer(function BlockFrame(props: BlockFrameProps) {
   const { block, padding, headerSides, radius, children } = props;
   const editBlock = useBlockEditor();
@@ -38,11 +38,11 @@ export const BlockFrame = observer(function BlockFrame(props: BlockFrameProps) {
       <TapTarget
         label={nameOfBlock(block)}
         onTap={editBlock && (() => editBlock(block, touched.current))}
-        // The tile under the finger answers, not the whole block.
+        // The tapped tile shows a ripple, so the block itself needs none.
         ink="transparent"
         radius={lengthOf(radius)}
         style={{
-          // A block that was made flat can still be tapped, and made higher again.
+          // The owner must be able to tap a block of height 0, to make it higher again.
           minHeight: editBlock && 24,
           padding: paddingOf(padding),
           background: unlessDark(block.backgroundColor),

@@ -6,7 +6,7 @@ import { BlockFrame, type BlockFrameProps } from './BlockFrame';
 import type { BlockItemsProps } from './BlockItemsProps';
 
 export interface BlockGridProps<Item> extends BlockItemsProps<Item> {
-  /** In a strip the free room at the bottom is taken from the tiles, instead of being added below them. */
+  /** Takes the bottom padding of a strip from the height of its tiles, instead of adding it below them. */
   isPaddedInside?: boolean;
 }
 
@@ -35,7 +35,7 @@ export const BlockGrid = observer(function BlockGrid<Item>({ isPaddedInside, ...
 
 export type UprightBlockGridProps<Item> = BlockItemsProps<Item> & Pick<BlockFrameProps, 'radius' | 'headerSides'>;
 
-/** A grid that is never a strip. */
+/** A grid at its full height, for blocks that never become a strip. */
 export const UprightBlockGrid = observer(function UprightBlockGrid<Item>(props: UprightBlockGridProps<Item>) {
   const { block, items, radius, headerSides = {}, children } = props;
   if (items.length === 0) return <PlainBlock block={block} />;

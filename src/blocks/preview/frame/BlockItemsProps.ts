@@ -1,10 +1,9 @@
 import type { Block } from '../../../model/block';
 import type { DrawItem } from '../../../toolkit/lists/ItemView';
 
-/** For blocks that show many things of one kind: their own children, or what the shop has. */
+/** Props of blocks that show a list of items: their own children, or the shop's products, categories and so on. */
 export interface BlockItemsProps<Item> {
   block: Block;
   items: readonly Item[];
-  /** Draws one of them; it fills its place. */
   children: DrawItem<Item>;
 }

@@ -20,11 +20,11 @@ const Rows = observer(function Rows<Item>({ block, items, layout, children }: Ro
 });
 
 export interface BlockRowsProps<Item> extends BlockItemsProps<Item> {
-  /** Free room on both sides of the cards. */
+  /** The padding on both sides of the cards. */
   sides?: number;
 }
 
-/** A block whose items lie one below the other on cards, each as high as it wants to be. */
+/** A block whose items stand below each other on cards. Each card is as high as its content. */
 export const BlockRows = observer(function BlockRows<Item>(props: BlockRowsProps<Item>) {
   const { block, sides = block.crossAxisSpacing } = props;
   const { blockPadding, mainAxisSpacing: gap, headerAlign } = block;
@@ -37,5 +37,5 @@ export const BlockRows = observer(function BlockRows<Item>(props: BlockRowsProps
   return <Rows {...props} layout={{ gap, padding }} />;
 });
 
-/** A block whose items are rows that touch each other, each a `BlockTile`. */
+/** A block whose items are rows without gaps between them. Draw each item with `BlockTile`. */
 export const BlockTiles = <Item,>(props: BlockItemsProps<Item>) => <Rows {...props} />;

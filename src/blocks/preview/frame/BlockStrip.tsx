@@ -4,7 +4,7 @@ import { PlainBlock } from '../PlainBlock';
 import { BlockFrame } from './BlockFrame';
 import type { BlockItemsProps } from './BlockItemsProps';
 
-/** The sizes are given where they aren't the stored ones, `padding` where there is free room over and under the items. */
+/** `height` and `tileWidth` replace the sizes that the block stores. `padding` adds room around the tiles. */
 export type BlockStripProps<Item> = BlockItemsProps<Item> &
   Partial<Pick<TileStripProps<Item>, 'height' | 'tileWidth' | 'gapsInside' | 'padding'>>;
 

@@ -6,17 +6,16 @@ import './BlockTile.css';
 import { useShownItem } from './useShownItem';
 
 export interface BlockTileProps {
-  /** What the row shows, where that is edited on its own. */
+  /** The block's child that the row shows. Rows of products, categories or posts have none. */
   item?: object;
-  /** A picture or an icon. */
   leading?: ReactNode;
   trailing?: ReactNode;
   title: ReactNode;
-  /** What stands below the title. */
+  /** The texts below the title. */
   children?: ReactNode;
 }
 
-/** One row of a block of rows, with a hairline below. */
+/** A row in a list of items, with a thin line below. */
 export const BlockTile = observer(function BlockTile({ item, leading, trailing, title, children }: BlockTileProps) {
   return (
     <div {...useShownItem(item)} className="ink block-tile shown-item">
@@ -36,7 +35,6 @@ interface TilePictureProps {
   children: ReactNode;
 }
 
-/** The small picture of a row. */
 export const TilePicture = ({ block, width = 56, children }: TilePictureProps) => (
   <BlockCard block={block} elevation={0} height={56} style={{ flex: 'none', width }}>
     {children}

@@ -19,7 +19,7 @@ const withMore: readonly (BlockType | null)[] = [
   'storeSlider',
 ];
 
-/** What stands over a block's content: its title, and the time that is left of its sale. */
+/** The header above a block's content: the title, and a countdown while the block has a sale. */
 export const BlockTitleHeader = observer(function BlockTitleHeader({ block }: { block: Block }) {
   const { blockType, headerAlign, showTitle } = block;
   const hasSale = useIsSaleOn(block);

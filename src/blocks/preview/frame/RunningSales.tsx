@@ -5,8 +5,8 @@ import { randomSaleEndDate, secondsUntil } from '../../../model/saleEndDate';
 const NewEnd = createContext<string | null>(null);
 
 /**
- * Around blocks of a ready-made design: a sale that was over long ago is still running here, as it will be once the
- * design is used. Nothing of it is stored.
+ * Shows sales in ready-made designs as running, even if their stored end has passed: a design gets new dates once the
+ * owner uses it. Nothing is stored here.
  */
 export function RunningSales({ children }: { children: ReactNode }) {
   const [{ saleEndDate }] = useState(() => {
@@ -17,7 +17,7 @@ export function RunningSales({ children }: { children: ReactNode }) {
   return <NewEnd value={saleEndDate}>{children}</NewEnd>;
 }
 
-/** Until a block's sale ends: 0 up to a second after that, then less. NaN for an end that can't be read. */
+/** The seconds until a block's sale ends: negative afterwards, and NaN if the stored date can't be read. */
 export function useSecondsLeft({ saleEndDate }: Block): number {
   const newEnd = useContext(NewEnd);
   const left = secondsUntil(saleEndDate);

@@ -8,7 +8,7 @@ import { useSecondsLeft } from './RunningSales';
 import './SaleCountdownView.css';
 import { unlessDark } from './unlessDark';
 
-/** The hours, minutes and seconds that are left of a block's sale. It stops at zero. */
+/** Shows the hours, minutes and seconds until a block's sale ends. The countdown stops at zero. */
 export const SaleCountdownView = observer(function SaleCountdownView({ block }: { block: Block }) {
   const countdown = useRef<HTMLSpanElement>(null);
   const isInView = useInView(countdown);
@@ -19,7 +19,7 @@ export const SaleCountdownView = observer(function SaleCountdownView({ block }: 
   const page = 'var(--scaffold-background)';
   const colors = {
     background: unlessDark(titleColor, 'white'),
-    // Through a clear background the page shows, and figures in a clear colour would be no figures.
+    // The digits have the background colour of the block or, if that is transparent, of the page.
     color: opacityOf(backgroundColor) > 0 ? unlessDark(backgroundColor, 'black') : `light-dark(${page}, black)`,
   };
   return (

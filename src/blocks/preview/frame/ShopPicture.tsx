@@ -4,7 +4,7 @@ import { IconView } from '../../../toolkit/controls/IconView';
 
 export type ShopPictureProps = Pick<NetworkImageProps, 'address' | 'fit' | 'placeholderColor'>;
 
-/** The picture of something that the shop has. Not everything has one. */
+/** The picture of a product, category, store or post. If there is none, an icon replaces it. */
 export const ShopPicture = (picture: ShopPictureProps) => (
   <NetworkImage
     {...picture}

@@ -13,5 +13,7 @@ function waitForNext() {
   );
 }
 
-/** Lets an observer that calls it redraw with the next second: one timer for all, and none while nobody follows. */
+/**
+ * Makes the calling observer redraw at the next second. All observers share one timer, which stops when none is left.
+ */
 export const followSeconds = () => void second.reportObserved();

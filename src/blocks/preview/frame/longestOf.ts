@@ -1,6 +1,6 @@
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 
-/** The longest text among those of things that stand side by side, for `ClampedText`. */
+/** The longest of several texts that stand side by side. `ClampedText` reserves its room for each of them. */
 export const longestOf = (texts: readonly (string | null)[]) =>
   htmlToPlainText(texts.reduce<string>((longest, text) => (text && text.length > longest.length ? text : longest), ''));
 

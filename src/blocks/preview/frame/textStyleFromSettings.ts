@@ -4,7 +4,7 @@ import type { LegacyTextStyle, TextStyleSettings } from '../../../model/textStyl
 import { cssColor } from '../../../toolkit/theme/color';
 import { unlessDark } from './unlessDark';
 
-/** The letters of a stored style, without its colours. What it leaves open comes from the text around. */
+/** The CSS of a stored text style without its colours. Fields that aren't set are inherited. */
 export const lettersOf = (style: TextStyleSettings | LegacyTextStyle): CSSProperties => ({
   ...textStyleForFamily(style.fontFamily),
   fontSize: style.fontSize ?? undefined,
@@ -14,7 +14,7 @@ export const lettersOf = (style: TextStyleSettings | LegacyTextStyle): CSSProper
   wordSpacing: style.wordSpacing ?? undefined,
 });
 
-/** How a text stands that has a style of its own. In a dark theme it is white, whatever its colour. */
+/** The CSS of a stored text style. In the dark theme, the text is always white. */
 export const textStyleFromSettings = (settings: TextStyleSettings): CSSProperties => ({
   ...lettersOf(settings),
   color: unlessDark(settings.color, 'white'),

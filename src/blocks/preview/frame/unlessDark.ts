@@ -1,5 +1,5 @@
 import type { Color } from '../../../model/color';
 import { cssColor } from '../../../toolkit/theme/color';
 
-/** A block's colours are chosen for light themes. In a dark one the other CSS colour stands in. */
+/** Owners choose a block's colours for the light theme. In the dark theme, the CSS colour `inDark` replaces them. */
 export const unlessDark = (color: Color, inDark = 'transparent') => `light-dark(${cssColor(color)}, ${inDark})`;

@@ -4,8 +4,8 @@ import { useTouched } from '../BlockEditorContext';
 import './ShownItem.css';
 
 /**
- * For the element, with the class `shown-item`, that shows one of the things of a block: a tap tells which it was, and it
- * is framed while that is edited, where others stand beside it.
+ * Props for the element that shows one item of a block, so that a tap reports the item. With the class `shown-item`,
+ * the element has a frame while the item is edited.
  */
 export function useShownItem(item: object | undefined, isFramed = true) {
   const ref = useRef<HTMLDivElement>(null);

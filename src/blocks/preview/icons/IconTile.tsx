@@ -6,7 +6,7 @@ import './IconTile.css';
 import { ItemIcon } from './ItemIcon';
 import { titleInk } from './titleInk';
 
-/** An icon on a round ground, and its title below. */
+/** An icon on a circle, with its title below. */
 export const IconTile = observer(function IconTile({ block, item }: { block: Block; item: MenuItem }) {
   const color = titleInk(block);
   return (

@@ -5,9 +5,9 @@ import { IconView } from '../../../toolkit/controls/IconView';
 
 interface ItemIconProps {
   item: MenuItem;
-  /** As a design stores it, where it isn't the leading one. */
+  /** The stored name of the icon. Default: the item's leading icon. */
   name?: string;
-  /** The CSS colour of icons that have a style. */
+  /** The CSS colour of the icon if the item has an icon style. Other icons have the theme's colour. */
   color: string;
 }
 

@@ -2,7 +2,10 @@ import type { Block } from '../../../model/block';
 import { opacityOf, withOpacity } from '../../../toolkit/theme/color';
 import { unlessDark } from '../frame/unlessDark';
 
-/** The CSS colour of what a block's items say, in the strength that is given: the theme's where the block has none. */
+/**
+ * The CSS colour of the icons and texts in a block: the block's title colour or, if that is transparent, the theme's.
+ * `strength` is the opacity from 0 to 1.
+ */
 export function titleInk({ titleColor }: Block, strength?: number): string {
   const themes = strength ? `color-mix(in srgb, currentcolor ${strength * 100}%, transparent)` : 'currentcolor';
   if (opacityOf(titleColor) === 0) return themes;

@@ -5,11 +5,11 @@ import { PostTitle } from './PostTexts';
 
 interface CaptionedPictureProps {
   post: Post;
-  /** The title is. */
+  /** Whether the title has large letters. */
   isLarge?: boolean;
 }
 
-/** A post's picture, with its title over the lower edge. */
+/** The picture of a post, with the title on its lower edge. */
 export const CaptionedPicture = ({ post, isLarge }: CaptionedPictureProps) => (
   <div className="captioned-picture">
     <ShopPicture address={post.image} />

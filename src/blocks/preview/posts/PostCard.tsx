@@ -10,11 +10,11 @@ import { PostExcerpt, PostTitle } from './PostTexts';
 interface Measures {
   pictureHeight: number;
   titleLines: number;
-  /** Of a picture that has its title in it. Without a width it is as wide as the card. */
+  /** The size of a picture that contains the title. Without a width, it is as wide as the card. */
   captioned: { width?: number; height: number };
 }
 
-/** What differs between posts that lie one below the other and those that stand side by side. */
+/** The sizes of posts that stand below each other (`list`) or side by side (`strip`). */
 const places = {
   list: ({ childHeight, style }: Block): Measures => ({
     pictureHeight: childHeight,
@@ -34,7 +34,7 @@ interface PostCardProps {
   place: keyof typeof places;
 }
 
-/** A post with its title below its picture, or in it. */
+/** A post with its title below the picture or, in style 2, on it. */
 export const PostCard = observer(function PostCard({ block, post, place }: PostCardProps) {
   const { pictureHeight, titleLines, captioned } = places[place](block);
   if (block.style === 'STYLE2') {

@@ -6,7 +6,7 @@ import type { BlockPreviewProps } from '../PreviewFamily';
 import { BlockSlider, SlideCard } from '../sliders/BlockSlider';
 import { CaptionedPicture } from './CaptionedPicture';
 
-/** The dots would stand in the titles, where there are any. */
+/** A slider of posts. It has no page dots in style 2, because they would cover the titles. */
 export const PostSlider = observer(function PostSlider({ block }: BlockPreviewProps) {
   const isCaptioned = block.style === 'STYLE2';
   return (

@@ -1,12 +1,12 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
 import { placesIn } from '../../../toolkit/gallery/placesIn';
 
-// All of them are in view.
+// The viewport is high enough for all blocks, because those out of view aren't drawn.
 test.use({ viewport: { width: 400, height: 6000 } });
 
 const padded = { left: 4, top: 20, right: 6, bottom: 20 };
 
-// On a phone 400 wide, of blocks whose spacing is 10. The first two pictures are given by their left, top, width and height.
+// `pictures` are the [left, top, width, height] of a block's first two pictures in pixels. All spacings are 10.
 const cases = [
   {
     name: 'cards keep the spacing on both sides',

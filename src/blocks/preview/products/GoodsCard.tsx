@@ -7,15 +7,15 @@ import { GoodsDetails, GoodsName, type GoodsProps } from './GoodsTexts';
 export interface GoodsCardProps extends Required<GoodsProps> {
   block: Block;
   picture: ReactNode;
-  /** The texts stand on the card, too, instead of below it. */
+  /** Whether the texts stand on the card, too, instead of below it. */
   isBoxed?: boolean;
-  /** Of a boxed card. */
+  /** The style of a boxed card. Other cards ignore it. */
   style?: CSSProperties;
-  /** What follows the other texts. */
+  /** Content after the other texts, such as the price. */
   children?: ReactNode;
 }
 
-/** A product or a store in a place of fixed height, as picture and texts. */
+/** The picture and texts of a product or a store. The layout around the card sets its height. */
 export function GoodsCard({ block, picture, isBoxed, style, children, ...goods }: GoodsCardProps) {
   const card = (
     <div className="goods-card" data-place={goods.place}>

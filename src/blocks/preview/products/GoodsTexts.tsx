@@ -9,13 +9,13 @@ import { RatingRow } from './RatingRow';
 interface TextsLook {
   nameLines: number;
   descriptionLines: number;
-  /** A missing description keeps its line, so that neighbours are alike. */
+  /** Keeps an empty line for a missing description, so that neighbouring cards stay aligned. */
   isEven?: boolean;
-  /** The name stands out. */
+  /** Whether the name has the theme's title style. */
   isTitled?: boolean;
 }
 
-/** What is seen of the texts of products and stores where they are shown. */
+/** How much text of a product or a store is shown, by the place where it stands. */
 const looks = {
   productInGrid: { nameLines: 2, descriptionLines: 1, isEven: true },
   productInSidewaysGrid: { nameLines: 2, descriptionLines: 1, isEven: true },
@@ -24,13 +24,16 @@ const looks = {
   productInSlider: { nameLines: 2, descriptionLines: 2, isEven: true, isTitled: true },
   storeInList: { nameLines: 1, descriptionLines: Infinity, isTitled: true },
   storeInTile: { nameLines: Infinity, descriptionLines: 1, isEven: true },
-  // A longer description would push the rating out.
+  // With more lines, the description would push the rating off the card.
   storeInStrip: { nameLines: 1, descriptionLines: 3, isEven: true, isTitled: true },
 } satisfies Record<string, TextsLook>;
 
 type Texts = Pick<Product | Store, 'name' | 'description'>;
 
-/** Of products or stores that stand side by side, so that their texts take the same room and leave it to their pictures. */
+/**
+ * The longest name and description of products that stand side by side. All cards reserve room for these, so that their
+ * pictures are equally high.
+ */
 export const longestTexts = (goods: readonly Texts[]): Texts => ({
   name: longestName(goods),
   description: longestOf(goods.map(({ description }) => description)),
@@ -55,7 +58,7 @@ export function GoodsName({ goods, place, longest }: GoodsProps) {
   );
 }
 
-/** What stands below the name; the children are the price. */
+/** The description and rating of a product or a store, followed by the `children`, such as the price. */
 export function GoodsDetails({ goods, place, longest, children }: GoodsProps & { children?: ReactNode }) {
   const { descriptionLines, isEven }: TextsLook = looks[place];
   const description = htmlToPlainText(goods.description);

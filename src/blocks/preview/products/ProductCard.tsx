@@ -22,7 +22,7 @@ export const ProductCard = observer(function ProductCard({ product, ...card }: P
   );
 });
 
-/** What stays free over and under cards that stand side by side. */
+/** The room above and below product cards that stand side by side. */
 export const roomAroundCards = ({ headerAlign, mainAxisSpacing: gap }: Block) => ({
   top: headerAlign === 'none' ? gap : 0,
   bottom: gap,

@@ -5,14 +5,17 @@ import type { Platform } from '../../../model/site';
 import { htmlToPlainText } from '../../../platform/htmlToPlainText';
 import './ProductPriceRow.css';
 
-/** What a product costs and, when that was lowered, what it cost before. */
+/** The current price of a product and, if that is a reduced one, the former price. */
 function pricesOf(product: Product, platform: Platform) {
   const { on_sale, formattedPrice, formattedSalePrice, formattedRegularPrice } = product;
   if (platform === 'odoo') return [formattedPrice, formattedRegularPrice];
   return on_sale && formattedSalePrice ? [formattedSalePrice, formattedPrice] : splitPrice(formattedPrice);
 }
 
-/** Some prices hold the one before, too: "From <del>20 €</del> 15 €" would read as if both were to be paid. */
+/**
+ * Separates the former price from the current one. "From <del>20 €</del> 15 €" without markup would read like two
+ * prices.
+ */
 function splitPrice(price: string) {
   const [before = ''] = /<del\b.*?<\/del>/is.exec(price) ?? [];
   const rest = price.replace(before, '');

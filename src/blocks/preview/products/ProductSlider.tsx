@@ -10,7 +10,7 @@ import { ProductCard, roomAroundCards } from './ProductCard';
 export const ProductSlider = observer(function ProductSlider({ block }: BlockPreviewProps) {
   const products = productsOf(block, useAppModel());
   const longest = longestTexts(products);
-  // The pages go round, so none of them is the first or the last.
+  // Each card has half of the gap on both sides: the slider goes round, so no card is the first or the last.
   const side = block.mainAxisSpacing / 2;
   const margin = paddingOf({ ...roomAroundCards(block), left: side, right: side });
   return (

@@ -3,7 +3,7 @@ import './RatingRow.css';
 
 interface RatingRowProps {
   rating: number;
-  /** How many customers gave it. */
+  /** The number of customers who have given a rating. */
   count: number;
 }
 

@@ -1,10 +1,9 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
 
-// All blocks are in view.
+// The viewport is high enough for all blocks, because those out of view aren't drawn.
 test.use({ viewport: { width: 400, height: 6000 } });
 
-// On a phone 400 wide; the spacings that aren't said are 10. Of the first two cards the left side, the width and the
-// height of the pictures.
+// `pictures` are the [left, width, height] of the pictures on the first two cards in pixels. Spacings are 10.
 const cases = [
   {
     name: 'the pictures of a grid take what the texts leave',

@@ -16,7 +16,7 @@ const mug = ['Mug & Bowl', '1 Review', '5\u00a0€'];
 const mugWithEmptyLine = mug.toSpliced(1, 0, '');
 const nameless = ['', 'By hand', '2000 Review'];
 
-// Cards that stand beside others keep the line of a text that is missing.
+// Product cards in grids and lists keep an empty line for a missing description.
 test.each<[Parameters<typeof block.make>[0], string[]]>([
   [{ blockType: 'productGrid' }, mugWithEmptyLine],
   [{ blockType: 'productGrid', horizontal: true }, mugWithEmptyLine],

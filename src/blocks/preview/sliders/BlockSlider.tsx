@@ -13,10 +13,10 @@ import { PlainBlock } from '../PlainBlock';
 
 type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth' | keyof BlockItemsProps<Item>>;
 
-/** On a small phone there is no room for more, so a number stands in for them. */
+/** A small phone has no room for more dots, so a number replaces them. */
 const MAX_DOTS = 20;
 
-/** A block whose items take turns. Unless it is told otherwise, each stays for three seconds and has a dot. */
+/** A block that shows its items in a slider. By default each page stays for three seconds and has a dot. */
 export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
   const { block, items, children, ...movement } = props;
   if (items.length === 0) return <PlainBlock block={block} />;
@@ -51,7 +51,7 @@ interface SlideCardProps {
   children: ReactNode;
 }
 
-/** What fills a page of a slider that shows one at a time. */
+/** The card that fills a page, in sliders that show one item at a time. */
 export const SlideCard = observer(function SlideCard({ block, item, children }: SlideCardProps) {
   return (
     <BlockCard

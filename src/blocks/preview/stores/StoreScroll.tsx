@@ -7,7 +7,7 @@ import type { BlockPreviewProps } from '../PreviewFamily';
 import { GoodsCard } from '../products/GoodsCard';
 import { longestTexts } from '../products/GoodsTexts';
 
-/** Its cards have one size in the shop's app, whatever the block says. */
+/** A strip of stores. In the shop's app its cards have a fixed size, whatever the block stores. */
 export const StoreScroll = observer(function StoreScroll({ block }: BlockPreviewProps) {
   const stores = storesOf(block, useAppModel());
   const longest = longestTexts(stores);

@@ -26,7 +26,7 @@ test.each([
   const seen: string[] = [];
   for (let turn = 0; turn < 7; turn++) {
     seen.push(document.querySelector('.animated-text-letters')!.textContent);
-    // It appears, stays and goes.
+    // Each text has three steps: it appears, stays and disappears.
     for (let step = 0; step < 3; step++) await pass();
   }
   await act(async () => root.unmount());

@@ -21,7 +21,7 @@ import { lettersIn } from './lettersIn';
 import { styleOfText } from './styleOfText';
 import { effectOf, textEffects } from './textEffects';
 
-/** Texts that take turns, each appearing in the way that the owner chose. */
+/** Shows the texts of a block in turn. Each appears with the effect that the owner chose. */
 export const AnimatedTextBlockView = observer(function AnimatedTextBlockView({ block }: BlockPreviewProps) {
   const { children, blockPadding, blockSettings } = block;
   if (!children.some(({ description }) => description.trim())) return <PlainBlock block={block} />;
@@ -30,7 +30,7 @@ export const AnimatedTextBlockView = observer(function AnimatedTextBlockView({ b
   return (
     <BlockFrame block={block} headerSides={null} padding={blockPadding}>
       <TextTurns
-        // Whoever changes how the texts move sees them from the start.
+        // A new key starts the animation again, so that the owner sees a changed setting at once.
         key={[jsonText(carouselSettings.write(blockSettings)), ...itemKeys(items)].join()}
         block={block}
         items={items}
@@ -39,11 +39,10 @@ export const AnimatedTextBlockView = observer(function AnimatedTextBlockView({ b
   );
 });
 
-/** What a text does in its turn. */
 const steps = ['enter', 'stay', 'leave'] as const;
 type Step = (typeof steps)[number];
 
-/** In milliseconds. */
+/** The duration of a step in milliseconds. */
 function timeOf(step: Step, { type, speed, autoplayDelay }: CarouselSettings, letterCount: number) {
   const effect = textEffects[effectOf(type)]!;
   if (step === 'stay') return autoplayDelay;
@@ -94,7 +93,7 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
           } as CSSProperties
         }
       >
-        {/* Time is told by an animation, which stands still with the letters. */}
+        {/* An animation measures the time of each step: unlike a timer, it pauses together with the letters. */}
         <span key={`${turn} ${step}`} className="animated-text-clock" onAnimationEnd={goOn} />
         <AnimatedLetters key={turn} block={block} item={item} letters={letters} />
       </div>
@@ -102,7 +101,7 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
   );
 });
 
-/** These have colours of their own. */
+/** Emoji keep their own colours when a text is coloured. */
 const picture = /\p{Emoji_Presentation}/u;
 
 interface AnimatedLettersProps {
@@ -116,7 +115,7 @@ const AnimatedLetters = observer(function AnimatedLetters({ block, item, letters
   const isColorized = type === 'ColorizeAnimatedText';
   const colors = colorizeColors.length > 0 ? colorizeColors : carouselSettings.make().colorizeColors;
   const style = {
-    // Colours want large letters, of which three lines have room.
+    // The colour effect needs large letters. At this size, the block has room for three lines.
     fontSize: isColorized && !item.textStyle ? Math.min(50, block.childHeight / 3.75) : undefined,
     ...styleOfText(item.textStyle),
     '--colors': [...colors, colors[0]!].map(cssColor).join(),

@@ -8,20 +8,21 @@ import { BlockRows } from '../frame/BlockRows';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import './HtmlListBlockView.css';
 
-/** A link keeps its touches from the block around, which would open its settings. */
+/** Keeps taps on links from the surrounding block, which would open its settings. */
 function keepForLink(event: SyntheticEvent) {
   if ((event.target as Element).closest('a[href]')) event.stopPropagation();
 }
 const linkTouches = { onPointerDown: keepForLink, onClick: keepForLink, onKeyDown: keepForLink };
 
-/** Pages of other sites aren't drawn inside the application: a map or a film, as they are offered to be embedded. */
+/**
+ * Whether the HTML only embeds a page of another site, such as a map or a video. The application doesn't load these.
+ */
 function isEmbeddedPage(html: string): boolean {
   if (!/<(iframe|embed|object)\b/i.test(html)) return false;
   const rest = cleanHtml(html);
   return !/<(img|video|audio)\b/.test(rest) && htmlToPlainText(rest) === '';
 }
 
-/** Pieces of the owner's own HTML, one below the other. */
 export const HtmlListBlockView = observer(function HtmlListBlockView({ block }: BlockPreviewProps) {
   const isEmpty = block.children.every(({ description }) => !description.trim());
   return (

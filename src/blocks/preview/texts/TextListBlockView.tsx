@@ -10,7 +10,7 @@ import { alignmentOf } from './alignmentOf';
 import { styleOfText } from './styleOfText';
 import './TextListBlockView.css';
 
-/** Texts one below the other, each on its picture. */
+/** Shows texts below each other, each on a picture of its own. */
 export const TextListBlockView = observer(function TextListBlockView({ block }: BlockPreviewProps) {
   const isEmpty = block.children.every(({ description, image }) => !description.trim() && !image);
   return (
@@ -29,7 +29,7 @@ interface TextOnPictureProps {
   textAlign: CSSProperties['textAlign'];
 }
 
-/** A picture may have any colours, and a text of any must be read on it and where there is none. */
+/** Puts a translucent layer between text and picture, so that text of any colour can be read on any picture. */
 const TextOnPicture = observer(function TextOnPicture({ item, textAlign }: TextOnPictureProps) {
   const isPale = isLight(item.textStyle?.color ?? 0xff000000);
   const veil = `light-dark(${isPale ? 'rgb(0 0 0 / 60%)' : 'rgb(255 255 255 / 70%)'}, rgb(0 0 0 / 60%))`;

@@ -1,4 +1,6 @@
 import type { Block } from '../../../model/block';
 
-/** Texts stand as their title does, except on the right. */
+/**
+ * Texts are centred if the block's title is. Otherwise they start at the edge, even if the title stands on the right.
+ */
 export const alignmentOf = ({ headerAlign }: Block) => (headerAlign === 'top_center' ? 'center' : 'start');

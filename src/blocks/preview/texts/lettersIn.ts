@@ -1,4 +1,4 @@
-/** Made when it is first needed: browsers take longer for that than for all of a text. */
+/** Created on first use, because this takes browsers longer than splitting a whole text. */
 let segmenter: Intl.Segmenter | undefined;
 
 function lettersOf(word: string): string[] {
@@ -6,9 +6,9 @@ function lettersOf(word: string): string[] {
   return Array.from(segmenter.segment(word), ({ segment }) => segment);
 }
 
-/** Here letters change with those beside them, so a word stays in one piece. */
+/** In these scripts, letters change their shape beside others, so words must not be split. */
 const joined = /\p{Script=Arabic}|\p{Script=Syriac}|\p{Script=Mongolian}/u;
 
-/** The letters of a text as a reader sees them: a flag of two signs is one. */
+/** Splits a text into letters as a reader sees them: a flag that consists of two characters is one letter. */
 export const lettersIn = (text: string): string[] =>
   (text.match(/\s+|\S+/g) ?? []).flatMap((word) => (joined.test(word) ? word : lettersOf(word)));

@@ -1,12 +1,12 @@
 interface TextEffect {
   label: string;
-  /** The milliseconds that suit each letter. Without it the effect has its own time. */
+  /** The duration in milliseconds that suits one letter. Effects without it have a fixed duration. */
   speed?: number;
-  /** The speed is that of the whole text. */
+  /** Whether `speed` is the duration of the whole text, not of one letter. */
   isWhole?: boolean;
 }
 
-/** The ways in which a text can appear, by their stored names. */
+/** The effects with which a text can appear, by their stored names. */
 export const textEffects: Record<string, TextEffect> = {
   TypewriterAnimatedText: { label: 'Typewriter Animated Text', speed: 100 },
   FadeAnimatedText: { label: 'Fade Animated Text' },

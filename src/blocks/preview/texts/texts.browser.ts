@@ -6,7 +6,7 @@ test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
 const settings = (page: Page) => page.getByRole('main', { name: 'Child', exact: true });
 
-/** The letters that can be seen of an animated text. */
+/** The letters of an animated text that are visible at the moment. */
 const written = (page: Page) =>
   page
     .locator('.animated-text-letters')
@@ -35,7 +35,7 @@ test('a new animated text that is set to "Typewriter" is written within five sec
   await press(page, 'Animated Text Layout');
   await press(page, 'ADD');
   await tapTarget(page, 'Animated Text, New').click();
-  // It asks for a text of the owner's own.
+  // A tap on a sample text asks for a text of the owner's own.
   await expect(page.getByRole('textbox', { name: 'Text' })).toHaveValue('Efficient Shopping Made Simple');
   for (let step = 0; step < 2; step++) await press(page, 'Back');
   await page.getByRole('tab', { name: 'Style' }).click();
@@ -119,14 +119,14 @@ test('HTML shows its words, runs nothing and stays in its place; its links lead 
   const isWider = ({ scrollWidth, clientWidth }: Element) => scrollWidth > clientWidth;
   expect(await page.locator('.blocks-canvas').evaluate(isWider)).toBe(false);
 
-  // What is fixed would cover it.
+  // The block's HTML has an element with a fixed position, which must not cover its neighbour.
   await page.getByText('Neighbour').click();
   await expect(settings(page)).toContainText('Below');
   for (let step = 0; step < 2; step++) await press(page, 'Back');
   await page.getByText('Open').click();
   await expect(settings(page)).toContainText('HTML List');
   expect(await page.title()).not.toBe('ran');
-  // Chromium complains of a handler already where HTML is read to be cleaned.
+  // Chromium reports an inline event handler as soon as it parses the HTML, before the handler is removed.
   for (const fault of faults.splice(0)) expect(fault).toContain('inline event handler');
 });
 

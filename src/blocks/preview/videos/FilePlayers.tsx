@@ -21,17 +21,16 @@ const FilePlayer = observer(function FilePlayer({ item, ...settings }: FilePlaye
       src={address}
       aria-label={title}
       autoPlay
-      // Browsers start by themselves only what is silent.
+      // Browsers start a video by themselves only when it is muted.
       muted
       playsInline
       onError={giveUp}
-      // Of a film from a phone some browsers play nothing but the sound.
+      // Some browsers can play only the sound of a video that was recorded with a phone.
       onLoadedData={({ currentTarget }) => currentTarget.videoWidth === 0 && giveUp()}
     />
   );
 });
 
-/** Shows the film alone, over and over. */
 export const LoopingVideoItemPlayer = ({ item }: ItemPlayerProps) => <FilePlayer item={item} loop />;
 
 export const ControlledVideoItemPlayer = ({ item }: ItemPlayerProps) => <FilePlayer item={item} controls />;

@@ -15,7 +15,7 @@ import './VideoBlockView.css';
 import { YouTubeItemPlayer, YouTubePicture } from './YouTubeItemPlayer';
 
 export interface ItemPlayerProps {
-  /** Its `image` names the film. */
+  /** The child of the block. Its `image` is the address or the ID of the video. */
   item: MenuItem;
 }
 
@@ -24,7 +24,6 @@ const players: Record<string, ComponentType<ItemPlayerProps>> = {
   youTubeVideo: YouTubeItemPlayer,
 };
 
-/** Films one below the other. */
 export const VideoBlockView = observer(function VideoBlockView({ block }: BlockPreviewProps) {
   const { children, blockPadding, mainAxisSpacing: gap } = block;
   if (children.length === 0) return <PlainBlock block={block} />;
@@ -38,7 +37,7 @@ export const VideoBlockView = observer(function VideoBlockView({ block }: BlockP
   );
 });
 
-/** A film runs only while it can be seen. */
+/** Loads the player only while the box is in view, so that no hidden video runs. */
 const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & { block: Block }) {
   const box = useRef<HTMLDivElement>(null);
   const isInView = useInView(box);
@@ -53,7 +52,7 @@ const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & {
         className="video-box"
         data-edited={isEdited || undefined}
         style={{ height: lengthOf(block.childHeight) }}
-        // A tap opens the film's settings, and a player would keep it. Once they are open, the film can be played.
+        // The first tap must open the video's settings, so the player takes no taps until they are open.
         inert={editBlock !== undefined && !isEdited}
       >
         {isInView && <Player item={item} />}

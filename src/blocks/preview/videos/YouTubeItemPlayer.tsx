@@ -6,12 +6,12 @@ import type { ItemPlayerProps } from './VideoBlockView';
 
 const settings = new URLSearchParams({ autoplay: '1', mute: '1', playsinline: '1', cc_lang_pref: 'en' });
 
-/** Of the addresses under which the service shows a film. */
+/** Finds the ID in the address of a video, which owners may paste instead of the ID. */
 const idInAddress = /(?:[?&]v=|youtu\.be\/|\/(?:embed|shorts|live)\/)([\w-]+)/;
 
 const pictureOf = (id: string) => `https://i.ytimg.com/vi/${encodeURIComponent(id)}/hqdefault.jpg`;
 
-/** Stands for the player where nothing may run. */
+/** Replaces the player in pictures of a page, where no video may run. */
 export const YouTubePicture = observer(function YouTubePicture({ item }: ItemPlayerProps) {
   const id = item.image.trim();
   return id && <NetworkImage address={pictureOf(id)} />;
@@ -26,15 +26,15 @@ export const YouTubeItemPlayer = observer(function YouTubeItemPlayer({ item }: I
   if (lost === id) return <p>{note ?? lostFilm}</p>;
   return (
     <>
-      {/* A frame never tells that it can't be reached, and shows the browser's own page about it. A picture does. */}
+      {/* The frame doesn't report that the video can't be reached, but its preview picture does. */}
       <img key={`picture of ${id}`} alt="" src={pictureOf(id)} onError={() => setLost(id)} />
       <iframe
-        // Another film in the same frame would be a step for the browser's Back button.
+        // A new frame for each video. Another address in the same frame would add a step to the browser's Back button.
         key={id}
         title={item.title}
         loading="lazy"
         src={`https://www.youtube-nocookie.com/embed/${encodeURIComponent(id)}?${settings}`}
-        // The player refuses pages that don't say where they are from.
+        // The player refuses to run if the request doesn't name the page that embeds it.
         referrerPolicy="strict-origin-when-cross-origin"
         allow="autoplay; encrypted-media; fullscreen; picture-in-picture"
       />

@@ -1,7 +1,7 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
 import { press, tapTarget } from '../../../toolkit/gallery/finger';
 
-/** The head of a sound file (WAV), and a second of silence. */
+/** A sound file (WAV) with a second of silence. It stands for a video of which only the sound can be played. */
 const sound = Buffer.concat([
   Buffer.from('UklGRmQfAABXQVZFZm10IBAAAAABAAEAQB8AAEAfAAABAAgAZGF0YUAfAAA=', 'base64'),
   Buffer.alloc(8000, 128),
