@@ -20,9 +20,7 @@ import { useDebouncedColor } from './useDebouncedColor';
 
 export type TileColor = SchemeColorRole | 'scaffoldBackground';
 
-/**
- * The roles that text on these colours takes its own colour from. Where it couldn't be read, text is black or white.
- */
+/** For each colour, the colour of text on it. Where that can't be read, text is black or white. */
 const printedOn: Partial<Record<TileColor, SchemeColorRole>> = {
   ...Object.fromEntries(
     backgroundRoles.flatMap((role) => [
@@ -36,7 +34,6 @@ const printedOn: Partial<Record<TileColor, SchemeColorRole>> = {
 
 export interface ColorSchemeTileProps {
   color: TileColor;
-  /** By default the label is the name of the colour role. */
   label?: string;
   /** The colour's tone in its tonal palette, from 0 to 100. */
   tone?: number;
@@ -49,7 +46,6 @@ export interface ColorSchemeTileProps {
   onPick?: () => void;
 }
 
-/** Shows a colour of the current theme, with its role, its names and its code. */
 export const ColorSchemeTile = observer(function ColorSchemeTile({
   color,
   label = color,

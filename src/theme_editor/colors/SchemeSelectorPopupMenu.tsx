@@ -34,7 +34,6 @@ const SchemePreview = observer(function SchemePreview({ store, index }: SchemePr
   return <SchemeSwatch colors={colors} isCurrent={index === store.schemeIndex} style={style} />;
 });
 
-/** Shows the current colour scheme and opens a menu of all schemes. */
 export const SchemeSelectorPopupMenu = observer(function SchemeSelectorPopupMenu(props: ThemeViewProps) {
   const { store } = props;
   const { name, description } = schemeList[store.schemeIndex]!;

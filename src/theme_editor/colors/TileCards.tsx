@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import './TileCards.css';
 
-/** Lays out cards with colour tiles in as many columns as fit. */
 export const TileCards = ({ children }: { children: ReactNode }) => (
   <div className="tile-cards-room">
     <div className="tile-cards">{children}</div>

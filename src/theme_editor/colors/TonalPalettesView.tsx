@@ -63,7 +63,6 @@ const ToneCell = observer(function ToneCell({ store, name, label, tone }: Palett
   );
 });
 
-/** The tonal palettes from which a generated colour scheme takes its colours. */
 export const TonalPalettesView = ({ store }: ThemeViewProps) => (
   <div className="palettes">
     {palettes.map(([name, label]) => (

@@ -1,7 +1,6 @@
 import type { ThemePanel } from '../kit/ThemePanel';
 import { ComponentColorsPanel } from './ColorGrids';
 
-/** Rows that show which colours the main components have with the current settings. */
 export const componentColorsRows: ThemePanel = [
   {
     control: 'note',

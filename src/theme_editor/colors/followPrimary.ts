@@ -22,8 +22,8 @@ function schemeFrom(primary: Argb, side: Brightness) {
 }
 
 /**
- * The main colours that follow from the current primary colour. If that itself follows from the other mode's primary
- * colour, all are derived from the latter.
+ * The main colours that follow from the current primary colour. If that follows from the primary colour of the other
+ * mode, so do they.
  */
 function schemeBefore(store: ThemeSettingsStore, side: Brightness) {
   const primaryOf = (mode: Brightness) => store[ownColorKey(store, 'primary', mode)];
@@ -41,8 +41,8 @@ export function isDarkLeft(store: ThemeSettingsStore): boolean {
 }
 
 /**
- * Gives a function that returns the owner's new colours for a picked primary colour. In both modes, all colours follow
- * it that the owner hasn't chosen. If a colour is picked in dark mode but can't be read there, it becomes the light
+ * Gives a function that returns the owner's new colours for a picked primary colour. In both modes, all colours that
+ * the owner hasn't chosen follow it. If a colour is picked in dark mode but can't be read there, it becomes the light
  * theme's, unless the owner has chosen a primary colour for the dark theme.
  */
 export function followPrimary(store: ThemeSettingsStore, side: Brightness) {

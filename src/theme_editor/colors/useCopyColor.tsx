@@ -12,7 +12,6 @@ const CopiedColor = ({ color }: { color: Argb }) => (
   </span>
 );
 
-/** Gives a function that copies a colour's code to the clipboard and shows the colour's name in a toast. */
 export function useCopyColor() {
   const toasts = useToasts();
   return async (color: Argb): Promise<void> => {

@@ -20,7 +20,6 @@ export interface PanelGridViewProps {
 
 const columnsIn = (width: number) => Math.floor(width / 860) + 1;
 
-/** Shows all panels at once, as cards that can be opened and closed. */
 export const PanelGridView = observer(function PanelGridView({ store, openPanels, onChange }: PanelGridViewProps) {
   const grid = useRef<HTMLDivElement>(null);
   const columns = useFromSize(grid, columnsIn);

@@ -9,10 +9,8 @@ import './PanelSelector.css';
 import { PanelTopicButton } from './PanelTopicButton';
 import { useEditorLayout } from './useEditorLayout';
 
-/** A bar with a button for each panel, above the current panel. */
 export const HorizontalPanelSelector = () => <PanelSelector orientation="horizontal" />;
 
-/** A column with a button for each panel, beside the current panel. */
 export const PanelSelectorRail = () => <PanelSelector orientation="vertical" />;
 
 /**

@@ -10,7 +10,6 @@ export interface PanelSelectorPopupProps {
   onChange: (index: number) => void;
 }
 
-/** A button that opens a menu of all panels, where there is no room for a bar or column of them. */
 export function PanelSelectorPopup({ index, onChange }: PanelSelectorPopupProps) {
   const menu = usePopupMenu({
     label: 'Panel',

@@ -8,7 +8,6 @@ import { PanelTabs } from './PanelTabs';
 import { QuickToggleBar } from './QuickToggleBar';
 import { SchemeStrip } from './SchemeStrip';
 
-/** Two panels side by side, with the colour schemes above or beside them. */
 export const TwoPanelView = observer(function TwoPanelView({ store }: { store: ThemeSettingsStore }) {
   const { verticalMode } = useEditorSettings();
   return (

@@ -1,3 +1,2 @@
-/** The name and version that the theme editor shows. */
 export const editorTitle = 'vantaro';
 export const editorVersion = '7.0.1 Build-01';

@@ -27,7 +27,6 @@ interface EditorState {
   hasTwoPanels: boolean;
   /** Opens or closes all cards of the grid view. */
   openAll: (isOpen: boolean) => void;
-  /** Changes many settings at once, after a question and with an undo. */
   overwrite: ReturnType<typeof useOverwrite>;
 }
 

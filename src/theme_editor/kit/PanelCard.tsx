@@ -15,7 +15,6 @@ export interface PanelCardProps {
   /** Replaces the arrow at the end of the header. */
   trailing?: ReactNode;
   isOpen?: boolean;
-  /** Called at a press on the header. */
   onToggle?: () => void;
   /** The side on which the card touches another card. Its corners aren't round there. */
   joins?: 'start' | 'end';

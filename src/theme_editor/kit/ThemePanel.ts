@@ -160,7 +160,7 @@ export type SwitchRow = {
   control: 'switch';
   /** Hides the explanation while the switch is disabled. */
   isSilentAtRest?: boolean;
-  /** Shows a disabled switch as on, because the app then has what it stands for. */
+  /** Shows the switch as on while it is disabled, because the app then has the feature anyway. */
   isOnAtRest?: boolean;
 } & (
   | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })

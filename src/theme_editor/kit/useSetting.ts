@@ -29,7 +29,6 @@ export function useRow(row: AnyRow, store: ThemeSettingsStore) {
   return { theme, say, tile: { title: say(row.label), explanation, isDisabled } };
 }
 
-/** Reads and changes the setting of a row. */
 export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, store: ThemeSettingsStore) {
   const { theme, say, tile } = useRow(row, store);
   const key = settingKey(row.setting, theme.brightness);

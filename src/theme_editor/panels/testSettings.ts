@@ -23,7 +23,7 @@ export const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4,
 
 const coloredTabs: Settings = { tabBarItemSchemeColorLight: 'secondary', tabBarItemSchemeColorDark: 'secondary' };
 
-/** Groups of settings to try another setting with, because some have an effect only together with others. */
+/** Settings that tests combine with the one under test, because some have an effect only together with others. */
 export const company: readonly Settings[] = [
   {},
   { schemeIndex: 0 },

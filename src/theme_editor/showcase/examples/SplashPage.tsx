@@ -14,7 +14,6 @@ export interface SplashPageProps {
   areIconsInverted?: boolean;
 }
 
-/** Imitates the screen that an app shows while it starts. A tap closes it. */
 export function SplashPage({ about, bars = null, areIconsInverted = false }: SplashPageProps) {
   const { close } = useViews();
   const { brightness } = useLook();

@@ -26,7 +26,6 @@ const destinations = [
 
 const Heading = ({ children }: { children: string }) => <h2 style={textStyle('headlineSmall')}>{children}</h2>;
 
-/** An app page with tabs and a navigation bar. Its content scrolls behind both bars. */
 export function SubpageDemoPage({ store }: ThemeViewProps) {
   const [selected, onSelect] = useState(0);
   return (

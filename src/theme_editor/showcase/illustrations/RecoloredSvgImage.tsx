@@ -15,7 +15,6 @@ export interface RecoloredSvgImageProps {
   padding?: number;
 }
 
-/** Shows an illustration in a colour of the theme. It is as large as its container. */
 export const RecoloredSvgImage = observer(function RecoloredSvgImage(props: RecoloredSvgImageProps) {
   const { asset, color, padding = 16 } = props;
   const text = illustrationText(asset);

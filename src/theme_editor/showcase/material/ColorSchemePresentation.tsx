@@ -13,7 +13,6 @@ const schemes = [
   ['dark', 'Dark ColorScheme'],
 ] as const;
 
-/** Shows the theme's light and dark colour scheme at once. */
 export const ColorSchemePresentation = observer(function ColorSchemePresentation({ store }: ThemeViewProps) {
   return (
     <div className="m3-demo-screen">

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-/** Components with a common purpose, such as navigation. */
 export interface M3DemoComponentGroup {
   title: string;
   samples: readonly M3DemoSample[];

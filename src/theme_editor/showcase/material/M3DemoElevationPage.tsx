@@ -20,7 +20,6 @@ interface ElevationLook {
   shadow?: string;
 }
 
-/** Shows the elevation levels with a tint, with a shadow, and with both. */
 export function M3DemoElevationPage() {
   const { material3 } = useLook();
   const tint = 'var(--primary)';

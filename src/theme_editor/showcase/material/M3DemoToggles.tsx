@@ -5,7 +5,6 @@ import { useLook } from '../../../toolkit/theme/useLook';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
 import { useEditorSettings } from '../../kit/useEditorSettings';
 
-/** Reads and changes two settings: light or dark, and Material 2 or 3. */
 function useToggles({ store }: ThemeViewProps) {
   const { brightness, material3 } = useLook();
   const editor = useEditorSettings();

@@ -24,7 +24,6 @@ const about = (
   </DemoAboutButton>
 );
 
-/** A small demo app made of Material components. A wider screen shows more of it side by side. */
 export function Material3DemoPage({ store }: ThemeViewProps) {
   const { material3 } = useLook();
   const [selected, onSelect] = useState(0);

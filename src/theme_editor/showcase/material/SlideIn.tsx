@@ -4,7 +4,6 @@ import './SlideIn.css';
 interface SlideInProps {
   edge: 'start' | 'bottom';
   isShown: boolean;
-  /** The bar that slides in and out. */
   children: ReactNode;
 }
 

@@ -11,7 +11,6 @@ import './ShopDemoPage.css';
 import { ShopProductCard } from './ShopProductCard';
 import { sampleCategories, sampleProducts } from './sampleProducts';
 
-/** A small shop app, which shows the theme in an app that owners know well. */
 export function ShopDemoPage() {
   const [wanted, setWanted] = useState('');
   const found = sampleProducts.filter(({ name }) => name.toLowerCase().includes(wanted.toLowerCase()));

@@ -33,7 +33,6 @@ export const demoApps = {
 
 const heightOf = (_width: number, height: number) => height;
 
-/** Shows whole demo apps in the edited theme, on a simulated device that the owner chooses. */
 export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store }: ThemeViewProps) {
   const editor = useEditorSettings();
   const { simulatorDeviceIndex, simulatorAppIndex, deviceSize } = editor;

@@ -30,7 +30,6 @@ const M3DemoButtonWithIconColumn = () => (
   </div>
 );
 
-/** All kinds of buttons: with text, with an icon, and disabled. */
 export const M3CommonButtons = () => (
   <div className="m3-common-buttons">
     <M3DemoButtonColumn />

@@ -29,7 +29,6 @@ const content = (
   </TileStrip>
 );
 
-/** Two buttons for bottom sheets. One sheet blocks the page, the other leaves it usable. */
 export function M3BottomSheets() {
   const { open } = useViews();
   const [isOpen, setOpen] = useState(false);

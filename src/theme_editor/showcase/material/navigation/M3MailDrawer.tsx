@@ -18,7 +18,6 @@ const destinations = [
   ...labels,
 ];
 
-/** The content of a navigation drawer, as in a mail app. */
 export function M3MailDrawer() {
   const [selected, onSelect] = useState(0);
   return <DrawerDestinations {...{ destinations, selected, onSelect }} />;

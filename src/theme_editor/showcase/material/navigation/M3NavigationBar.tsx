@@ -9,7 +9,6 @@ interface M3NavigationBarProps {
   first?: number;
 }
 
-/** A navigation bar to try out. Its destinations lead nowhere. */
 export function M3NavigationBar({ destinations, first = 0 }: M3NavigationBarProps) {
   const [selected, onSelect] = useState(first);
   return (

@@ -8,7 +8,6 @@ const tabs = [
   { label: 'Audio', icon: editorIcon('audiotrack_sharp') },
 ];
 
-/** Shows tabs on the background of an app bar. */
 export const M3Tabs = () => (
   <div style={{ background: 'var(--app-bar-background)' }}>
     <Tabs tabs={tabs}>

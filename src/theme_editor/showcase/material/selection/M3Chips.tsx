@@ -5,7 +5,6 @@ import { SampleColumn, Samples } from '../../../../toolkit/samples/Samples';
 
 const nothing = () => {};
 
-/** Shows each kind of chip enabled, and then disabled. */
 export function M3Chips() {
   const [isFiltered, setFiltered] = useState(true);
   return (

@@ -1,7 +1,6 @@
 import { editorIcon } from '../../../../catalogues/icons/editorIcons';
 import { IconButton } from '../../../../toolkit/controls/IconButton';
 
-/** Clears a text field and puts the focus into it. */
 export const M3DemoClearFieldButton = ({ onClear, isDisabled }: { onClear(): void; isDisabled?: boolean }) => (
   <IconButton
     label="Clear"

@@ -17,7 +17,6 @@ interface FieldsOfOneTextProps {
   limit?: Pick<TextFieldProps, 'maxLength' | 'allowsLonger'>;
 }
 
-/** Three text fields with the same text. Typing into one changes all of them. */
 function FieldsOfOneText({ label, look, limit }: FieldsOfOneTextProps) {
   const [value, onChange] = useState('');
   const clear = () => onChange('');
