@@ -17,32 +17,32 @@ import { StandsStill, useInView } from './useInView';
 export interface CarouselProps<Item> {
   label: string;
   items: readonly Item[];
-  /** The page that is shown at first, and turned to when it changes. */
+  /** Index of the page shown first. The carousel also turns to it whenever `start` changes. */
   start?: number;
   height: number;
   layout?: CarouselLayout;
-  /** In the layouts where pages lie on each other; in the default one a page is as wide as its share. */
+  /** Width of a page in the stacked layouts, in pixels. The default layout goes by `viewportFraction`. */
   tileWidth?: number;
-  /** The share of the width that a page takes in the default layout. */
+  /** Width of a page in the default layout, as a share of the carousel's width. */
   viewportFraction?: number;
-  /** The opacity of the pages beside the current one. */
+  /** Opacity of the pages beside the current one. */
   fade?: number;
-  /** How long a page stays, in milliseconds; without it pages are turned by hand only. */
+  /** Milliseconds until the next page comes; null turns autoplay off. */
   autoplayDelay?: number | null;
   hasArrows?: boolean;
-  /** The dots or the number that tell which page is shown; null draws none. */
+  /** The dots or the number that show which page is open; null hides them. */
   marks?: MarksLook | null;
   children: DrawItem<Item>;
 }
 
 const LONGEST_TIMER = 2 ** 31 - 1;
 const SHORTEST_STAY = 300;
-/** Before it is loaded what moves the pages, in milliseconds. */
+/** Milliseconds that a carousel is in view before it loads the code for swiping. */
 const FIRST_STAY = 2000;
-/** The shortest way of a finger that turns a page, in pixels. */
+/** The shortest swipe that turns a page, in pixels. */
 const SWIPE = 30;
 
-/** Pages that follow each other round and round. */
+/** A carousel: after the last page comes the first one again. */
 export const Carousel = observer(function Carousel<Item>(props: CarouselProps<Item>) {
   const { label, items, height, layout = 'DEFAULT', tileWidth = 0, autoplayDelay = null, marks = {} } = props;
   const { start, viewportFraction = 1, fade = 1, hasArrows = false, children } = props;
@@ -50,7 +50,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   const slide = useRef<(step: number) => void>(null);
   const [page, setPage] = useState(start ?? 0);
   const [isHeld, setHeld] = useState(false);
-  // Pauses autoplay while the arrows have the focus.
+  // Pauses autoplay while the keyboard focus is inside the carousel.
   const { focusProps, isFocusVisible } = useFocusRing({ within: true });
   const isInView = useInView(carousel);
   const moving = useMovingPages(isInView);
@@ -68,7 +68,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   const isTurning = isInView && count > 1 && !isHeld && !isFocusVisible;
   useAutoplay(() => turn(1), isTurning ? autoplayDelay : null, page);
 
-  // Until the pages follow the finger, a swipe turns them when it ends.
+  // Until `MovingPages` is loaded, pages don't follow the finger: a swipe turns them when it ends.
   const swipe = useRef<number | null>(null);
   const startSwipe = ({ clientX }: PointerEvent) => {
     swipe.current = moving ? null : clientX;
@@ -121,8 +121,8 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
 });
 
 /**
- * What makes pages follow the finger is large, and the first page stands for a while: it is loaded a moment after that
- * has come into view, or was swiped.
+ * The code that lets pages follow the finger is large. It is loaded when a carousel has been in view for a moment, or
+ * after the first swipe.
  */
 const movingPages = new LazyCode(() => import('./MovingPages'));
 const loadMoving = () => void movingPages.load().catch(console.error);
@@ -137,10 +137,10 @@ function useMovingPages(isInView: boolean) {
   return standsStill ? null : movingPages.code;
 }
 
-/** Turns the page when it has stayed its time, however it was reached. */
+/** Turns to the next page after `delay`, which starts anew with each page. */
 function useAutoplay(turn: () => void, delay: number | null, page: number) {
   const turnNow = useEffectEvent(turn);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has its time before it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `page` restarts the delay
   useEffect(() => {
     if (delay === null || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     const timer = setInterval(() => turnNow(), Math.min(Math.max(delay, SHORTEST_STAY), LONGEST_TIMER));

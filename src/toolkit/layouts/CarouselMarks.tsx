@@ -5,14 +5,14 @@ import { type Insets, paddingOf } from './sizes';
 export interface MarksLook {
   kind?: 'dots' | 'fraction';
   alignment?: 'bottomLeft' | 'bottomCenter' | 'bottomRight';
-  /** How the dot of the current page moves on; without it, it just changes its look. */
+  /** How the dots are animated when the page turns. With `NONE` only their size and colour change. */
   indicator?: 'NONE' | 'WARM' | 'SCALE' | 'SLIDE' | 'COLOR' | 'DROP';
-  /** Across, of the current page's dot and of the others. */
+  /** Diameters of the current page's dot and of the other dots, in pixels. */
   currentSize?: number;
   otherSize?: number;
   otherColor?: string;
   margin?: Insets;
-  /** A bar behind the dots along the carousel's lower edge. */
+  /** The bar lies behind the dots, along the carousel's lower edge. */
   barHeight?: number;
   barColor?: string;
 }
@@ -22,7 +22,7 @@ interface CarouselMarksProps extends MarksLook {
   count: number;
 }
 
-/** Tells which page a carousel shows. Its dots follow the carousel's `--position`, a page's number with fractions. */
+/** Shows which page of a carousel is open. The dots follow the carousel's `--position`, a page index with fractions. */
 export function CarouselMarks(props: CarouselMarksProps) {
   const { kind = 'dots', alignment = 'bottomCenter', indicator = 'NONE', page, count } = props;
   const { currentSize = 10, otherSize = 10, otherColor, margin = { left: 10, top: 10, right: 10, bottom: 10 } } = props;

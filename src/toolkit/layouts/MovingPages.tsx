@@ -12,34 +12,33 @@ export interface MovingPagesProps<Item> {
   items: readonly Item[];
   layout: CarouselLayout;
   pagesInView: number;
-  /** The page that is shown at first, and turned to when it changes. */
   start?: number;
   page: number;
   onPage: (page: number) => void;
-  /** A finger or the mouse holds the pages, or lets go of them. */
+  /** Called with true when a finger or the mouse grabs the pages, and with false when it lets go. */
   onHold: (isHeld: boolean) => void;
-  /** Turns to the next page (1) or to the one before (-1). */
+  /** Set by `MovingPages`: turns to the next page (1) or to the previous one (-1). */
   slide: RefObject<((step: number) => void) | null>;
   children: DrawItem<Item>;
 }
 
-// Said once, since a new object would make the carousel lay itself out anew, in the middle of a swipe too.
+// Constants: a new object would make Swiper lay out the carousel again, even in the middle of a swipe.
 const modules = [A11y, EffectCreative];
 const spoken = { slideLabelMessage: '', wrapperLiveRegion: false };
 
 const TURN_TIME = 300;
 
-/** The pages of a carousel, which follow the finger. */
+/** Carousel pages that follow the finger. */
 export function MovingPages<Item>(props: MovingPagesProps<Item>) {
   const { items, layout, pagesInView, start, page, onPage, onHold, slide, children } = props;
   const movement = useRef<Movement>(null);
   const count = items.length;
   const stacked = carouselLayouts[layout];
-  // To go round there must be pages on both sides of those in view: few items are drawn several times.
+  // An endless carousel needs pages on both sides of those in view, so a few items are drawn several times.
   const fewest = stacked || pagesInView > 1 ? 2 * Math.ceil(pagesInView) + 4 : 2;
   const rounds = count > 1 ? Math.ceil(fewest / count) : 1;
   const pages = Array.from({ length: count * rounds }, (_, index) => index % count);
-  // Those in view and one more on both sides; of pages that lie on each other, several can be seen.
+  // How many pages to build on each side of the current one: those in view and one more. Stacked layouts show several.
   const reach = stacked ? 3 : Math.ceil((pagesInView - 1) / 2) + 1;
   const isNear = (index: number) => {
     const ahead = (index - page + count) % count;
@@ -62,7 +61,7 @@ export function MovingPages<Item>(props: MovingPagesProps<Item>) {
 
   return (
     <Swiper
-      // The pages are moved about to go round, so other pages start anew.
+      // Swiper reorders the page elements to make the carousel endless, so other items need a new Swiper.
       key={[layout, pagesInView, ...itemKeys(items)].join()}
       modules={modules}
       a11y={spoken}
@@ -71,7 +70,7 @@ export function MovingPages<Item>(props: MovingPagesProps<Item>) {
       speed={TURN_TIME}
       longSwipesRatio={0.25}
       slidesPerView={pagesInView}
-      // In a scaled device the next page would show as a hairline.
+      // Without a gap a hairline of the next page would show in a scaled device.
       spaceBetween={pagesInView > 1 ? 0 : 2}
       centeredSlides={stacked !== null || pagesInView > 1}
       watchSlidesProgress
@@ -92,7 +91,7 @@ export function MovingPages<Item>(props: MovingPagesProps<Item>) {
       {pages.map((index, place) => (
         <SwiperSlide key={place} aria-label={`${index + 1} of ${count}`}>
           <div className="carousel-tile">
-            {/* On the way to a page that it is told to show, it passes all others. */}
+            {/* On its way to `start` the carousel passes any of the pages, so all of them are built. */}
             <OnceNear isNear={start !== undefined || isNear(index)}>
               <ItemView item={items[index]!} index={index} draw={children} />
             </OnceNear>
@@ -103,7 +102,7 @@ export function MovingPages<Item>(props: MovingPagesProps<Item>) {
   );
 }
 
-/** Stays when it is far again, so that nothing in it starts anew. */
+/** Builds its content when it comes near, and keeps it from then on, so that nothing in it starts again. */
 function OnceNear({ isNear, children }: { isNear: boolean; children: ReactNode }) {
   const [wasNear, setWasNear] = useState(isNear);
   if (isNear && !wasNear) setWasNear(true);

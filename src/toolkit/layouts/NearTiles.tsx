@@ -7,27 +7,30 @@ import './NearTiles.css';
 import { lengthOf } from './sizes';
 import { useIsNear } from './useIsNear';
 
-/** So many tiles are built as a whole: all of a short list, or a part of a long one. */
+/** Number of tiles that are built together: a short list, or one part of a long list. */
 const FEW = 12;
-/** The browser watches each part, which takes its time with hundreds: only those of the sections near the window are there. */
+/** Parts are grouped into sections, since the browser takes long to watch hundreds of parts at once. */
 const PARTS_IN_SECTION = 10;
 
 interface PartLook {
-  /** Of a grid, whose columns it decides. */
+  /** Class of the grids that hold the tiles. Its CSS decides the number of columns. */
   className: string;
-  /** How high a row is thought to be until it is seen. Without it the class gives an empty grid of `--rows` its height. */
+  /**
+   * Estimated height of a row that wasn't drawn yet, in pixels. Without it the CSS of `className` derives the height of
+   * an empty grid from `--rows`.
+   */
   likelyHeight?: number;
 }
 
 export interface NearTilesProps<Item> extends PartLook {
   items: readonly Item[];
   rowGap: number;
-  /** Of a box around each tile. */
+  /** Wraps each tile in a box of this class. */
   tileClassName?: string;
   children: DrawItem<Item>;
 }
 
-/** Tiles that may reach much further down than the window: in parts, each a grid, which are built while they are near it. */
+/** Tiles in a page that scrolls. A long list is split into grids, which are built only while they are near the view. */
 export const NearTiles = observer(function NearTiles<Item>(props: NearTilesProps<Item>) {
   const { items, rowGap, tileClassName, children, ...look } = props;
   const place = useRef<HTMLDivElement>(null);
@@ -46,7 +49,7 @@ export const NearTiles = observer(function NearTiles<Item>(props: NearTilesProps
     );
   };
 
-  /** The tiles from one number up to another, in parts of so many. */
+  /** Splits the tiles `from` to `to` into parts of `length` tiles. */
   const inParts = (from: number, to: number, length: number, draw: (first: number, end: number) => ReactNode) =>
     Array.from({ length: Math.ceil((to - from) / length) }, (_, part) => {
       const first = from + part * length;
@@ -77,7 +80,7 @@ export const NearTiles = observer(function NearTiles<Item>(props: NearTilesProps
   );
 });
 
-/** How many columns the style sheet makes. Only a long list needs to know, so that its parts end with full rows. */
+/** Counts the columns that the CSS of `className` makes, so that each part of a long list ends with a full row. */
 function useColumns(place: RefObject<HTMLElement | null>, isLong: boolean, className: string): number {
   const [columns, setColumns] = useState(1);
   useLayoutEffect(() => {
@@ -85,11 +88,11 @@ function useColumns(place: RefObject<HTMLElement | null>, isLong: boolean, class
     const tiles = place.current!;
     const count = () => {
       const part = tiles.getElementsByClassName(className)[0];
-      // Nothing is laid out in a page that is hidden.
+      // A hidden page has no layout, so its columns can't be counted.
       if (part && part.clientWidth > 0) setColumns(getComputedStyle(part).gridTemplateColumns.split(' ').length);
     };
     count();
-    // Other columns make tiles of another size.
+    // Another number of columns always changes the height of the tiles.
     const observer = new ResizeObserver(count);
     observer.observe(tiles);
     return () => observer.disconnect();
@@ -100,7 +103,7 @@ function useColumns(place: RefObject<HTMLElement | null>, isLong: boolean, class
 interface NearPartProps extends PartLook {
   items: readonly unknown[];
   rows: number;
-  /** It holds parts, not tiles. */
+  /** Whether this part holds smaller parts instead of tiles. */
   isSection: boolean;
   children: () => ReactNode;
 }

@@ -5,7 +5,6 @@ import { type Insets, lengthOf, paddingOf, proportionOf } from './sizes';
 
 export interface SidewaysGridProps<Item> {
   items: readonly Item[];
-  /** Of the whole strip. */
   height: number;
   rows: number;
   /** A tile's width divided by its height. */
@@ -16,7 +15,7 @@ export interface SidewaysGridProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** Columns of tiles of one size, filled from the top, in a strip that scrolls sideways. */
+/** Tiles of one size in a strip that scrolls sideways, filled column by column. */
 export const SidewaysGrid = observer(function SidewaysGrid<Item>(props: SidewaysGridProps<Item>) {
   const { items, height, ratio, rowGap, columnGap, padding = {}, children } = props;
   const rows = Math.max(1, Math.min(Math.floor(lengthOf(props.rows)), 100));

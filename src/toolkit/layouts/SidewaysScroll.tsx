@@ -13,12 +13,12 @@ export interface SidewaysScrollProps<Item> {
   columns: Columns;
   style: CSSProperties;
   tileStyle?: (index: number) => CSSProperties;
-  /** For what keeps the room of the columns from one number up to another, which are too far away to be built. */
+  /** Style of the spacer that replaces the columns `from` to `to` while they are too far away to be built. */
   roomStyle: (from: number, to: number) => CSSProperties;
   children: DrawItem<Item>;
 }
 
-/** A strip as wide as its tiles, up to the room there is; what is wider is scrolled, with a mouse by dragging it. */
+/** A strip of tiles that scrolls sideways, with a mouse by dragging. */
 export const SidewaysScroll = observer(function SidewaysScroll<Item>(props: SidewaysScrollProps<Item>) {
   const { items, height, columns, style, tileStyle, roomStyle, children } = props;
   const { count, from, to, followScroll } = useNearColumns(items, columns);
@@ -61,6 +61,6 @@ function dragWithMouse({ currentTarget: strip, clientX, pointerType, button }: R
   });
   listen('dragstart', (event) => event.preventDefault());
   listen('click', (event) => isDragged && event.stopPropagation());
-  // The click that ends a drag comes right after it.
+  // The click that ends a drag comes right after `pointerup`, and must still be stopped.
   listen('pointerup', () => setTimeout(() => listening.abort()));
 }

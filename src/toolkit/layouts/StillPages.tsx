@@ -11,7 +11,7 @@ interface StillPagesProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** The current page of a carousel that doesn't move (yet), and what can be seen of those beside it. */
+/** The visible pages of a carousel that can't be swiped, or not yet. */
 export function StillPages<Item>({ items, layout, pagesInView, page, children }: StillPagesProps<Item>) {
   const stacked = carouselLayouts[layout];
   const reach = stacked ? stacked.limitProgress : Math.ceil((pagesInView - 1) / 2);
@@ -32,7 +32,7 @@ export function StillPages<Item>({ items, layout, pagesInView, page, children }:
   );
 }
 
-/** Where a page lies that is so many places after the current one. */
+/** Places a page that comes `place` pages after the current one. */
 function lookAt(place: number, layout: keyof typeof carouselLayouts): CSSProperties {
   const stacked = carouselLayouts[layout];
   if (!stacked) return { translate: `${100 * place}%` };

@@ -7,9 +7,9 @@ import './TileGrid.css';
 
 export interface TileGridProps<Item> {
   items: readonly Item[];
-  /** There are as many columns as it takes for no tile to be wider. */
+  /** The greatest width of a tile, in pixels. The grid has as many columns as that takes. */
   widestTile?: number;
-  /** So many, however wide that makes a tile. */
+  /** A fixed number of columns, which overrides `widestTile`. */
   columns?: number;
   /** A tile's width divided by its height. */
   ratio: number;
@@ -19,7 +19,7 @@ export interface TileGridProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** Rows of tiles of one size, at their full height. */
+/** A grid of tiles of one size, which scrolls with its page. */
 export const TileGrid = observer(function TileGrid<Item>(props: TileGridProps<Item>) {
   const { items, widestTile, columns, ratio, rowGap, columnGap, padding, children } = props;
   const sizes = {

@@ -8,7 +8,10 @@ export interface TileRowsProps<Item> {
   items: readonly Item[];
   gap?: number;
   padding?: Insets;
-  /** Of a tile that wasn't seen yet. The better the guess, the better a preview turns to a tile far below. */
+  /**
+   * Estimated height of a tile that wasn't drawn yet, in pixels. A good estimate lets a preview scroll precisely to a
+   * tile far below.
+   */
   likelyHeight?: number;
   children: DrawItem<Item>;
 }

@@ -5,14 +5,13 @@ import { type Insets, lengthOf, paddingOf, sideGaps } from './sizes';
 
 export interface TileStripProps<Item> {
   items: readonly Item[];
-  /** Of the whole strip. */
   height: number;
   tileWidth: number;
-  /** Between two tiles and at both ends. */
+  /** Space between two tiles and at both ends of the strip, in pixels. */
   gap: number;
-  /** Before the first tile, where it differs. */
+  /** Space before the first tile, if it differs from `gap`. */
   firstGap?: number;
-  /** The gaps are taken from the width of the tiles instead of being added to it. */
+  /** Whether `tileWidth` includes the gaps. */
   gapsInside?: boolean;
   padding?: Insets;
   children: DrawItem<Item>;
@@ -42,7 +41,7 @@ export const TileStrip = observer(function TileStrip<Item>(props: TileStripProps
       })}
       roomStyle={(from, to) => ({
         flex: 'none',
-        // Only the tiles at the ends have another width.
+        // Only the first and the last tile of a strip differ in width.
         width: (to - from - 1) * step + widthOf(from === 0 ? 0 : to - 1),
       })}
     >

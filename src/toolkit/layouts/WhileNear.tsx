@@ -2,12 +2,12 @@ import { type ReactNode, useRef, useState } from 'react';
 import { useIsNear } from './useIsNear';
 
 export interface WhileNearProps {
-  /** How high the content is thought to be until it is seen, in pixels. */
+  /** Estimated height of the content before it is drawn, in pixels. */
   likelyHeight: number;
   children: ReactNode;
 }
 
-/** Holds its content while that is near what is in view, and else only the room for it. */
+/** Draws its content only while that is near the view, and else keeps an empty space of the same height. */
 export function WhileNear({ likelyHeight, children }: WhileNearProps) {
   const place = useRef<HTMLDivElement>(null);
   const [height, setHeight] = useState(likelyHeight);

@@ -14,7 +14,7 @@ test('a grid has as many columns as it takes for no tile to be wider than 150, w
     [320, 2],
     [481, 4],
   ] as const) {
-    // The gallery and the grid's padding take 52.
+    // The gallery and the grid's padding take 52 pixels of the window's width.
     await page.setViewportSize({ width: width + 52, height: 800 });
     const tiles = await page
       .locator('.tile-grid-tile')

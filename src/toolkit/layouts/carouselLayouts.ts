@@ -1,6 +1,6 @@
 import type { SwiperOptions } from 'swiper/types';
 
-/** Where the pages before and after the current one lie. */
+/** How the pages before and after the current one are moved in each layout. `DEFAULT` places pages side by side. */
 export const carouselLayouts = {
   DEFAULT: null,
   STACK: {

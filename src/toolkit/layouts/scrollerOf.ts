@@ -1,4 +1,4 @@
-/** What scrolls an element: the nearest one around it that can. */
+/** The nearest scroll container around an element, or the document's root element. */
 export function scrollerOf(element: HTMLElement): HTMLElement {
   const parent = element.parentElement!;
   const { overflowY } = parent.ownerDocument.defaultView!.getComputedStyle(parent);

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
-/** What follows from an element's size, as the number of its columns. `follows` stays the same function. */
+/** A value that follows from an element's size, such as a number of columns. `follows` must be a stable function. */
 export function useFromSize<Value>(
   element: RefObject<HTMLElement | null>,
   follows: (width: number, height: number) => Value,

@@ -2,13 +2,13 @@ import { createContext, type RefObject, useContext, useEffect, useState } from '
 
 const MARGIN = '100px';
 
-/** True around a picture of a page in which nothing may run: it counts as out of view. */
+/** True in a still picture of a page. Nothing may play there, so everything counts as out of view. */
 export const StandsStill = createContext(false);
 
-/** True on a device that is out of view: nothing on it counts as in view until it comes back, as it was. */
+/** True on a simulated device that is out of view. Everything on it counts as out of view, too. */
 export const PausedContext = createContext(false);
 
-/** Whether any of the element can be seen, or will be after a little more scrolling. */
+/** Whether any part of an element is in view, or less than `margin` away. */
 export function useInView(element: RefObject<Element | null>, margin = MARGIN): boolean {
   const standsStill = useContext(StandsStill);
   const isPaused = useContext(PausedContext);
@@ -17,7 +17,7 @@ export function useInView(element: RefObject<Element | null>, margin = MARGIN): 
     if (standsStill) return;
     const observer = new IntersectionObserver((entries) => setInView(entries.at(-1)!.isIntersecting), {
       rootMargin: margin,
-      // For what scrolls in a page.
+      // `rootMargin` has no effect inside scroll containers, `scrollMargin` has.
       scrollMargin: margin,
     } as IntersectionObserverInit);
     observer.observe(element.current!);

@@ -10,15 +10,15 @@ function isInView(element: HTMLElement): boolean {
 
 const isHeard = (film: HTMLMediaElement) => !film.paused && !film.muted;
 
-/** Somebody is there, or comes back to it: a page that another one covers is left as it was. */
+/** Whether an element must be kept: it has the focus, plays sound, or lies on a page that is covered by another. */
 const isInUse = (element: HTMLElement) =>
   element.matches(':focus-within, [inert] *') ||
   [...element.querySelectorAll<HTMLMediaElement>('video, audio')].some(isHeard);
 
 /**
- * Whether to build what an element holds: it is less than a screen away from what is in view, or in use. What is seen at
- * first is there with the first frame. When it goes, `leave` is told the height that it had. In a picture of a page, which
- * never scrolls, only what can be seen is built.
+ * Whether to build an element's content: while it is less than a screen away from the view, or in use. `leave` receives
+ * the element's height when it is far away, to keep that space free. A still picture of a page builds only what is
+ * visible.
  */
 export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height: number) => void): boolean {
   const [isNear, setNear] = useState(false);
@@ -28,20 +28,20 @@ export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height:
     if (isInView(place.current!)) setNear(true);
   }, [place]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever is told stays the same
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `leave` does the same in every render
   useEffect(() => {
     let hasBeenNear = false;
     return watchNearness(place.current!, reach, ({ isIntersecting, boundingClientRect: { width, height } }) => {
-      // It has just gone.
+      // The observer can still report an element that was just removed.
       if (!place.current) return;
       if (!isIntersecting) {
-        // A page that is hidden has no sizes.
+        // On a hidden page every element measures 0, which says nothing about its height.
         if (width === 0) return;
         leave?.(height);
         if (!hasBeenNear || isInUse(place.current)) return;
       }
       hasBeenNear = true;
-      // It isn't in view yet: scrolling goes first.
+      // The content isn't in view yet, so building it must not hold up scrolling.
       startTransition(() => setNear(isIntersecting));
     });
   }, [place, reach]);

@@ -1,15 +1,15 @@
 import { createContext, useContext, useSyncExternalStore } from 'react';
 
-/** Has room for two pages side by side. The style sheets ask the same of the container `screen`. */
+/** Wide enough for two pages side by side. Style sheets ask the same of the container `screen`. */
 export const wideWindow = '(width >= 720px)';
 
-/** How wide the simulated device is on which components stand; in the editor itself, nothing. */
+/** Width of the simulated device around a component, in pixels; null in the editor itself. */
 export const DeviceWidthContext = createContext<number | null>(null);
 
-/** What a simulated device can answer, too. */
+/** Only a width is compared with the simulated device; the window answers the other queries. */
 type ScreenQuery = `(width >= ${number}px)` | `(height >= ${number}px)` | `(prefers-${string})`;
 
-/** Follows the window or the device on which the component stands, or a wish of its owner: `useMediaQuery(wideWindow)`. */
+/** Whether a media query matches the simulated device around the component, or else the window. */
 export function useMediaQuery(query: ScreenQuery): boolean {
   const deviceWidth = useContext(DeviceWidthContext);
   const [, asked] = query.match(/^\(width >= (\d+)px\)$/) ?? [];

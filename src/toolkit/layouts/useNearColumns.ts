@@ -2,10 +2,10 @@ import { createContext, type UIEvent, useContext, useState, useSyncExternalStore
 import { indexOfEdited } from '../navigation/edited';
 import { DeviceWidthContext } from './useMediaQuery';
 
-/** So many pixels are scrolled before a strip looks which of its columns are near. */
+/** Pixels to scroll before a strip checks again which columns are near. */
 const NOTICED = 100;
 
-// biome-ignore lint/style/noRestrictedGlobals: that of a simulated device comes first
+// biome-ignore lint/style/noRestrictedGlobals: `useScreenWidth` puts the width of a simulated device first
 const widthOfWindow = () => innerWidth;
 
 function followWindow(onChange: () => void) {
@@ -13,10 +13,10 @@ function followWindow(onChange: () => void) {
   return () => removeEventListener('resize', onChange);
 }
 
-/** How wide a strip can be, in pixels, where that is less than the window or the device has. */
+/** The greatest width of a strip in pixels, where it is less than that of the window or device. */
 export const WidestStrip = createContext(Infinity);
 
-/** No strip is wider than the window or the device on which it stands, so its first frame needs no measuring. */
+/** The greatest width that a strip can have. It is known without measuring, so the first frame comes sooner. */
 function useScreenWidth(): number {
   const windowWidth = useSyncExternalStore(followWindow, widthOfWindow, widthOfWindow);
   return Math.min(useContext(DeviceWidthContext) ?? windowWidth, useContext(WidestStrip));
@@ -25,15 +25,15 @@ function useScreenWidth(): number {
 export interface Columns {
   /** Tiles in a column. */
   rows: number;
-  /** From the beginning of a column to that of the next, in pixels. */
+  /** Distance from the start of one column to the start of the next, in pixels. */
   step: number;
-  /** What stands before the first column. */
+  /** Space before the first column, in pixels. */
   lead: number;
 }
 
 /**
- * Which columns of a strip to build: those that can be seen, one more on both sides for the eye and for screen readers,
- * and all from there to what is edited. None goes while the focus is in one.
+ * Which columns of a strip to build: the visible ones, one more on each side for smooth scrolling and for screen
+ * readers, and all up to the tile that is being edited. While the focus is in the strip, no column is removed.
  */
 export function useNearColumns(items: readonly unknown[], { rows, step, lead }: Columns) {
   const screen = useScreenWidth();

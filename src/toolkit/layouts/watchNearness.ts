@@ -1,19 +1,19 @@
 import { scrollerOf } from './scrollerOf';
 
 /*
- * What is far from view isn't drawn, so that pages and lists may hold thousands of things. Which way to take for
+ * Pages and lists may hold thousands of tiles, so only those near the view are drawn. Which component to use for
  *
- * - entries of one size to pick from, in a place that scrolls by itself: `VirtualList`, `VirtualGrid`. Where it is scrolled
- *   to says what to draw, so their number costs nothing.
- * - entries that the shop sends page by page, and long lists of radio buttons: `LoadMoreList`. It grows and drops nothing.
- * - rows to put in order: `ReorderList`.
+ * - entries of one size to pick from, in a list that scrolls by itself: `VirtualList`, `VirtualGrid`. The scroll position
+ *   says what to draw, so any number of entries is fast.
+ * - entries that the shop sends page by page, and long lists of radio buttons: `LoadMoreList`. It never removes entries.
+ * - rows that the owner puts in order: `ReorderList`.
  * - tiles in a page that scrolls: `TileRows`, `TileGrid`, or `NearTiles` with a grid of your own; in a strip that scrolls
  *   sideways: `TileStrip`, `SidewaysGrid`.
- * - anything else that is large, such as a panel: `WhileNear`, or `useIsNear` in a component that keeps its own room.
- * - what is soon built, but costs time whenever the theme changes: `content-visibility: auto` in its style sheet.
+ * - anything else that is large, such as a panel: `WhileNear`, or `useIsNear` in a component that keeps its own height.
+ * - content that is built fast, but slows down each change of the theme: `content-visibility: auto` in its style sheet.
  */
 
-/** What shows the page of an element: a simulated device, or the window. */
+/** The screen that an element is part of: the nearest `.page-stack`, or the whole document. */
 export const screenOf = (element: Element) => element.closest('.page-stack') ?? element.ownerDocument.documentElement;
 
 const listeners = new WeakMap<Element, (entry: IntersectionObserverEntry) => void>();
@@ -23,9 +23,9 @@ const tellAll = (entries: IntersectionObserverEntry[]) => {
   for (const entry of entries) listeners.get(entry.target)?.(entry);
 };
 
-/** A list watches all its rows, so they share one. */
+/** All elements in a scroll container share one `IntersectionObserver`. */
 function observerFor(element: HTMLElement, reach: number): IntersectionObserver {
-  // Told of no scroller, it takes what lies beyond the edge of a page or of a simulated device for far away.
+  // `rootMargin` doesn't reach past the edge of a scroll container inside the root, so that container must be the root.
   const root = reach > 0 ? scrollerOf(element) : screenOf(element);
   const observer = observers.get(root) ?? new IntersectionObserver(tellAll, { root, rootMargin: `${100 * reach}%` });
   observers.set(root, observer);
@@ -33,8 +33,8 @@ function observerFor(element: HTMLElement, reach: number): IntersectionObserver 
 }
 
 /**
- * Tells when an element comes within so many screens of what is in view, which is the same for all that a page holds, and
- * when it is further away again. Gives the function that ends it.
+ * Calls `tell` when an element comes within `reach` screens of the view, and when it leaves that range. All elements in
+ * a scroll container must have the same `reach`. Returns a function that stops watching.
  */
 export function watchNearness(
   element: HTMLElement,
