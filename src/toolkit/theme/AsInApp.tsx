@@ -9,7 +9,7 @@ import { memoizeByTheme } from './memoizeByTheme';
 import { OverlayLayerContext, ThemeOfViewsContext, useOverlayLayer, useThemeSource } from './ThemeScope';
 import { useFromTheme } from './useFromTheme';
 
-/** The CSS properties in which editor and app differ, with the values of the app (`from`) or of the editor (`to`). */
+/** The CSS properties that differ between app and editor, with the values of the app (`from`) or the editor (`to`). */
 const differences = (side: 'from' | 'to') =>
   memoizeByTheme(
     (theme) =>
@@ -21,15 +21,15 @@ const ofApp = differences('from');
 const ofEditor = differences('to');
 
 /**
- * Inside the editor: the theme as it is, also where nobody can read it, and in what opens from here, too.
- * It writes the few properties that differ, since a screen holds many samples.
+ * Shows samples inside the editor exactly as the app will look, even with colours that can't be read. Dialogs and menus
+ * opened from here look the same. Only the properties that differ are written, since a screen holds many samples.
  */
 export const AsInApp = observer(function AsInApp({ children }: { children: ReactNode }) {
   const around = useThemeSource();
   const outerLayer = useOverlayLayer();
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const style = useFromTheme(ofApp);
-  // Another object than that of the editor's views, which would be taken for the same look.
+  // Must not be `around` itself: `SameThemeScope` would take it for the editor's own look and change nothing.
   const source = useMemo(() => ({ get: () => around.get(), themes: around.themes }), [around]);
   return (
     <>
@@ -47,7 +47,7 @@ export const AsInApp = observer(function AsInApp({ children }: { children: React
   );
 });
 
-/** Inside `AsInApp`: gives rows and buttons of the editor its readable colors back. */
+/** Inside `AsInApp`: gives rows and buttons of the editor their readable colours back. */
 export const AsInEditor = observer(function AsInEditor({ children }: { children: ReactNode }) {
   const style = useFromTheme(ofEditor);
   return (
@@ -57,7 +57,7 @@ export const AsInEditor = observer(function AsInEditor({ children }: { children:
   );
 });
 
-/** For rows of the editor from which a part of the app opens. */
+/** For rows of the editor that open a dialog or page with the look of the app. */
 export const OpensApp = ({ children }: { children: ReactNode }) => (
   <AsInApp>
     <AsInEditor>{children}</AsInEditor>

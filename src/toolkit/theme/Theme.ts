@@ -4,7 +4,7 @@ import type { ComponentValues } from './componentValues';
 
 export type Brightness = 'light' | 'dark';
 
-/** The colours of a theme that belong to no role of its scheme. */
+/** Colours of a theme that aren't roles of its colour scheme. */
 export const themeColorNames = [
   'primaryColor',
   'primaryDark',
@@ -48,7 +48,7 @@ export type TextStyleName = (typeof textStyleNames)[number];
 
 export interface TextStyle {
   color: Argb;
-  /** In pixels, like the line height and the letter spacing. */
+  /** In pixels, like `lineHeight` and `letterSpacing`. */
   fontSize: number;
   lineHeight: number;
   letterSpacing: number;
@@ -58,16 +58,16 @@ export type TextTheme = Record<TextStyleName, TextStyle>;
 
 /** Everything that gives components their look, as plain data. */
 export interface Theme {
-  /** Which scheme the colours come from. A change of scheme is animated, a change of its colours is not. */
+  /** Identifies the colour scheme. Another scheme is animated in, a changed colour of the same scheme isn't. */
   scheme: string;
   brightness: Brightness;
   material3: boolean;
   colors: Record<SchemeColorRole, Argb>;
   themeColors: Record<ThemeColorName, Argb>;
-  /** A family of the font catalogue; null leaves the platform's own. */
+  /** A font family of the catalogue; null uses the platform's own font. */
   fontFamily: string | null;
   textTheme: TextTheme;
-  /** For text on the primary colour: the same styles in other colours. */
+  /** Text styles for text on the primary colour. They differ from `textTheme` only in colour. */
   primaryTextTheme: TextTheme;
   components: ComponentValues;
 }

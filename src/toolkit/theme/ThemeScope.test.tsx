@@ -35,7 +35,7 @@ beforeEach(async () => {
 });
 const scope = () => document.querySelector<HTMLElement>('.theme-scope')!;
 const layer = () => document.body.lastElementChild!.firstElementChild as HTMLElement;
-/** What the element itself says, or else the one around it. */
+/** The corner radius of cards that is set on an element, or else on its parent. */
 const radiusIn = (element: HTMLElement) =>
   [element, element.parentElement!].map(({ style }) => style.getPropertyValue('--card-radius')).find(Boolean);
 

@@ -9,17 +9,17 @@ import { LookContext, useLookOf } from './useLook';
 import './ThemeScope.css';
 import { writeTheme } from './writeTheme';
 
-/** A light and a dark theme that belong together. */
+/** The light and the dark version of a theme. */
 export interface Themes {
   theme(brightness: Brightness): Theme;
 }
 
-/** The theme of a scope, now and later. */
+/** The current theme of a scope. Observers that call `get()` follow its changes. */
 export interface ThemeSource {
   get(): Theme;
-  /** What it is one of. */
+  /** The light and the dark version of the current theme. */
   themes: Themes;
-  /** Whether the scope shows the theme as the editor wears it, with colours that can be read. */
+  /** Whether the scope shows the theme with the editor's readable colours. */
   isEditor?: boolean;
 }
 
@@ -29,18 +29,18 @@ const sourceOf = (theme: Theme, themes: Themes, isEditor = false) =>
 const baseline: Themes = { theme: (brightness) => baselineTheme(brightness, true) };
 
 const ThemeContext = createContext(sourceOf(baseline.theme('light'), baseline));
-/** For the few who need the theme as data. Whoever reads it while drawing is drawn anew with each change; `useLook` isn't. */
+/** For the few components that need the theme as data: each change redraws them. All others take `useLook`. */
 export const useThemeSource = () => useContext(ThemeContext);
-/** The same by day and by night, whatever it is now. */
+/** The light and the dark version of the theme around a component. */
 export const useThemes = () => useThemeSource().themes;
 
 export const ThemeOfViewsContext = createContext<ThemeSource | null>(null);
-/** What pages, dialogs and menus look like that are opened from here. */
+/** The theme for pages, dialogs and menus that are opened from here. */
 export const useThemeOfViews = () => useContext(ThemeOfViewsContext);
 
 export const OverlayLayerContext = createContext<HTMLElement | null>(null);
 
-/** Where the overlays around here open: it fills the window of its document, which may be a simulated device. */
+/** The element in which dialogs and menus open. It fills the window, or the simulated device around a component. */
 export function useOverlayLayer(): HTMLElement {
   const layer = useContext(OverlayLayerContext);
   if (!layer) throw new Error('Overlays open in the layer of a ThemeScope, and there is none around this component.');
@@ -48,18 +48,18 @@ export function useOverlayLayer(): HTMLElement {
 }
 
 export interface ThemeScopeProps {
-  /** A theme, or that of another scope, which is followed. */
+  /** A theme, or the source of another scope, to follow that scope's theme. */
   theme: Theme | ThemeSource;
-  /** What a theme is one of, where that isn't what the scope around shows. */
+  /** The light and the dark version of `theme`, if they differ from those of the outer scope. */
   themes?: Themes;
-  /** What opens from here looks as the scope around does. */
+  /** Whether pages, dialogs and menus opened from here keep the theme of the outer scope. */
   isPreview?: boolean;
-  /** Around the editor in which the theme is designed: it can be read whatever the theme makes of the app. */
+  /** For the editor itself: replaces colours of the owner's theme that can't be read. */
   isEditor?: boolean;
   children: ReactNode;
 }
 
-/** Gives everything inside the look of a theme. Scopes can be nested and stand side by side. */
+/** Applies a theme to everything inside. Scopes can be nested and stand side by side. */
 export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   const { theme: given, isPreview = false, isEditor = false, children } = props;
   const theme = 'get' in given ? given.get() : given;
@@ -78,7 +78,7 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
     whole.className = 'whole-theme';
     element.className = 'overlay-layer';
     whole.append(element);
-    // What stands in a picture of a device stays in it.
+    // Dialogs and menus in a picture of a device stay inside its screen.
     (scope.current!.closest('.device-screen') ?? ownerDocument.body).append(whole);
     setLayer(element);
     return () => whole.remove();
@@ -90,7 +90,7 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
 
   useLayoutEffect(() => runInAction(() => source.set(theme)), [theme, source]);
 
-  // The theme isn't in it: a step of a dragged setting ends here for React.
+  // `theme` is no dependency, so React redraws nothing below while a colour or a size is dragged.
   return useMemo(
     () => (
       <ThemeContext value={source}>
@@ -118,7 +118,7 @@ export interface SameThemeScopeProps {
   children: ReactNode;
 }
 
-/** The look of another scope, for what belongs to that one and stands elsewhere, as a dialog does. */
+/** Gives a page or a toast the look of the scope that opened it, wherever it is drawn. */
 export function SameThemeScope({ source, children }: SameThemeScopeProps) {
   const around = useThemeOfViews();
   if (!source || source === around) return children;

@@ -94,7 +94,7 @@ const material2Colors = {
 
 const shade = (color: Argb, ink: Argb, opacity: number) => blendOver(withOpacity(ink, opacity), color);
 
-/** The colours that plain Material takes from a scheme for what belongs to no role. */
+/** How plain Material derives the colours outside a scheme's roles from that scheme. */
 export function plainThemeColors(colors: Theme['colors'], brightness: Brightness): Theme['themeColors'] {
   const dark = brightness === 'dark';
   const ink = dark ? 0xffffffff : 0xff000000;
@@ -120,7 +120,7 @@ export function plainThemeColors(colors: Theme['colors'], brightness: Brightness
   };
 }
 
-/** Material as it comes, for everything that is drawn without the owner's settings. */
+/** Plain Material, for everything that is drawn without the owner's settings. */
 export function baselineTheme(brightness: Brightness, material3: boolean): Theme {
   const colors = (material3 ? material3Colors : material2Colors)[brightness];
   const themeColors = plainThemeColors(colors, brightness);

@@ -1,8 +1,8 @@
 declare const argb: unique symbol;
 
 /**
- * A colour as 32 bits: alpha in the top byte, then red, green and blue. Any number will do; the mark lets an editor's row
- * tell colours from lengths.
+ * A colour as a 32-bit number: alpha in the top byte, then red, green and blue. Any number is accepted; the type's mark
+ * only lets rows of an editor tell colours from lengths.
  */
 export type Argb = number & { readonly [argb]?: true };
 
@@ -13,7 +13,7 @@ export function withOpacity(color: Argb, opacity: number): Argb {
 
 export const opacityOf = (color: Argb): number => (color >>> 24) / 255;
 
-/** What is seen of a translucent colour that lies over an opaque one. */
+/** The visible colour where a translucent colour lies over an opaque one. */
 export function blendOver(color: Argb, below: Argb): Argb {
   const share = opacityOf(color);
   const mix = (shift: number) =>
@@ -22,7 +22,7 @@ export function blendOver(color: Argb, below: Argb): Argb {
 }
 
 export function cssColor(color: Argb): string;
-/** Without a colour there is nothing to say in CSS. */
+/** Gives undefined for null, so that React leaves the style out. */
 export function cssColor(color: Argb | null): string | undefined;
 export function cssColor(color: Argb | null): string | undefined {
   if (color === null) return;
@@ -30,7 +30,7 @@ export function cssColor(color: Argb | null): string | undefined {
   return `#${hex.slice(2)}${hex.startsWith('ff') ? '' : hex.slice(0, 2)}`;
 }
 
-/** How much light a colour gives off, 0 (black) to 1 (white). */
+/** A colour's relative luminance, 0 (black) to 1 (white). */
 function luminanceOf(color: Argb): number {
   const light = (shift: number) => {
     const share = ((color >>> shift) & 0xff) / 255;
@@ -39,22 +39,22 @@ function luminanceOf(color: Argb): number {
   return 0.2126 * light(16) + 0.7152 * light(8) + 0.0722 * light(0);
 }
 
-/** Whether text on the colour is printed in black. */
+/** Whether text on the colour should be black instead of white. */
 export const isLight = (color: Argb): boolean => (luminanceOf(color) + 0.05) ** 2 > 0.15;
 
-/** The contrast from which on small text is read well. */
+/** The contrast ratio that small text needs to be readable. */
 export const READABLE = 4.5;
 
-/** Between 1 (the same) and 21 (black on white). */
+/** The contrast ratio of two opaque colours, 1 (the same) to 21 (black on white). */
 export function contrastOf(one: Argb, other: Argb): number {
   const [dark, light] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [number, number];
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** The same for a colour that may be translucent, on the opaque one below it. */
+/** The contrast ratio of a colour, which may be translucent, and the opaque colour below it. */
 export const contrastOn = (ground: Argb, color: Argb) => contrastOf(blendOver(color, ground), ground);
 
 const [BLACK, WHITE] = [0xff000000, 0xffffffff];
 
-/** Black or white, whichever is read better on the colour. */
+/** Black or white, whichever is easier to read on the colour. */
 export const inkOn = (color: Argb): Argb => (contrastOf(color, WHITE) >= contrastOf(color, BLACK) ? WHITE : BLACK);

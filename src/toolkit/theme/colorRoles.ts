@@ -1,4 +1,4 @@
-/** The roles of a colour scheme. Stored designs hold the index, so the order is final. */
+/** The roles of a colour scheme. Never reorder them: stored designs refer to a role by its index. */
 export const schemeColorRoles = [
   'primary',
   'onPrimary',

@@ -14,7 +14,7 @@ type NeededRole =
   | 'surface'
   | 'onSurface';
 
-/** What a role shows while a scheme leaves it open. Later rows may refer to earlier ones. */
+/** The role or colour that stands in for a role which a scheme doesn't set. Later rows may refer to earlier ones. */
 const fallbacks: readonly (readonly [SchemeColorRole, SchemeColorRole | Argb])[] = [
   ['primaryContainer', 'primary'],
   ['onPrimaryContainer', 'onPrimary'],
@@ -38,7 +38,7 @@ const fallbacks: readonly (readonly [SchemeColorRole, SchemeColorRole | Argb])[]
   ['surfaceTint', 'primary'],
 ];
 
-/** All roles of a scheme that may name only the needed ones. */
+/** Fills in the roles that a scheme doesn't set. */
 export function completeScheme(given: Pick<Scheme, NeededRole> & Partial<Scheme>): Scheme {
   const colors: Partial<Scheme> = { ...given };
   for (const [role, standIn] of fallbacks) {

@@ -5,7 +5,7 @@ import type { Theme, ThemeColorName } from './Theme';
 
 type Palette = Pick<Theme, 'brightness' | 'colors' | 'themeColors'>;
 
-/** The colour that a table writes as `onSurface/12`. */
+/** Turns a colour written as `onSurface/12` or `#616161/90` into a number. `find` looks up names. */
 export function paint(written: string, find: (name: string) => Argb): Argb {
   const [name, percent] = written.split('/') as [string, string?];
   if (name === 'clear') return 0;
@@ -19,7 +19,7 @@ const colorOf = (standard: ColorDefault, { brightness, colors, themeColors }: Pa
     (name) => colors[name as SchemeColorRole] ?? themeColors[name as ThemeColorName],
   );
 
-/** Every component as Material has it, in the colours of the palette. */
+/** Material's values for every component, in the colours of the palette. */
 export function componentDefaults(palette: Palette, material3: boolean): ComponentValues {
   const entries = Object.entries(componentValues).map(([component, values]) => [
     component,

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { picture, test, touchAll, touches } from '../gallery/pictures';
 import { type ComponentName, componentValues } from './componentValues';
 
-/** Where the gallery shows each component, and what must be opened to see it. */
+/** The gallery section that shows each component, and what must be opened there to see it. */
 const samples: Record<ComponentName, { section: string; open?: (page: Page) => Promise<void> }> = {
   elevatedButton: { section: 'buttons' },
   filledButton: { section: 'buttons' },
@@ -34,7 +34,7 @@ const samples: Record<ComponentName, { section: string; open?: (page: Page) => P
   timePicker: { section: 'dateAndTime', open: (page) => page.getByRole('button', { name: '14:30' }).click() },
   appBar: {
     section: 'bars',
-    // On a page that is scrolled, under the status line of a phone.
+    // Puts the app bar on a scrolled page, under a phone's status bar.
     open: (page) =>
       page.locator('.app-bar').evaluateAll(([bar]) => {
         bar!.parentElement!.className = 'page';
@@ -65,17 +65,17 @@ interface Value {
   material3: unknown;
 }
 
-/** Another value than the default, so that the component must look different. */
+/** A value that differs from the default, so that the component must look different. */
 function changed({ kind, names, material3 }: Value): unknown {
   if (kind === 'flag') return !material3;
   if (kind === 'choice') return names!.find((name) => name !== material3);
   if (kind === 'color') return 0xff00aa55;
-  // What is wide already may have no room to grow, and half a circle gets no rounder.
+  // Large lengths are made small: a wide component may have no room to grow, and half a circle gets no rounder.
   if (Number(material3) > 300) return 2;
   return Number(material3) + 9;
 }
 
-/** A shadow or a tint shows only on what lies higher than the page. */
+/** Raises every component, since shadows and tints only show on raised surfaces. */
 const raised = Object.fromEntries(
   Object.entries(componentValues).map(([name, values]) => [
     name,

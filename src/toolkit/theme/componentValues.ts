@@ -2,12 +2,12 @@ import type { SchemeColorRole } from './colorRoles';
 import type { Brightness, ThemeColorName } from './Theme';
 
 type NamedColor = SchemeColorRole | ThemeColorName;
-/** A colour of the theme by name or a fixed one, with its opacity in percent behind the slash: `onSurface/12`. */
+/** A colour by its name in the theme or as a hex value, with its opacity in percent after the slash: `onSurface/12`. */
 export type PaletteColor = NamedColor | `${NamedColor}/${number}` | `#${string}` | 'clear';
-/** Some components of Material 2 take another role in the dark. */
+/** Some Material 2 components take another colour in dark themes. */
 export type ColorDefault = PaletteColor | Record<Brightness, PaletteColor>;
 
-/** One value of a component: what it is, and what it is when nothing sets it, in Material 3 and in Material 2. */
+/** One value of a component, with its defaults in Material 3 and in Material 2. */
 interface Value<Kind extends string, Default> {
   kind: Kind;
   material3: Default;
@@ -24,7 +24,7 @@ const length = (material3: number, material2 = material3): Value<'length', numbe
   material3,
   material2,
 });
-/** How high a surface lies, in Material's steps of one pixel. */
+/** How far a surface is raised above the page, in Material's unit of one pixel. */
 const elevation = (material3: number, material2 = material3): Value<'elevation', number> => ({
   kind: 'elevation',
   material3,
@@ -47,20 +47,19 @@ const choice = <const Name extends string>(names: readonly Name[], material3: Na
   material2,
 });
 
-/** Material 2 shows height in the dark by a lighter surface, where shadows can't be seen. */
+/** Shadows can't be seen in dark themes, so Material 2 makes raised surfaces lighter there. */
 const lighterInDark = { light: 'clear', dark: 'onSurface' } as const;
 
-/** Half a circle at both ends, whatever the height. */
+/** A corner radius that makes both ends half circles, whatever the height. */
 export const STADIUM = 999;
 
 /**
- * What every component is made of and its Material defaults: the one place where they stand. `ThemeScope` writes each
- * colour, length, elevation and time as a custom property (`--elevated-button-background`); flags and choices reach the
- * components through `useLook()`.
+ * All values of all components, with Material's defaults. `ThemeScope` writes each colour, length, elevation and time as
+ * a custom property (`--elevated-button-background`); flags and choices reach the components through `useLook()`.
  *
- * Colours are those of the resting state unless their name tells another. An `overlay` is laid over a component with
- * the theme's hover, focus and pressed strength. `elevation` casts a shadow in the colour `shadow` and, in Material 3,
- * tints the surface with `tint`.
+ * Colours are for the resting state unless their name says otherwise. An `overlay` is laid over a component with the
+ * theme's hover, focus and pressed opacity. `elevation` casts a shadow in the colour `shadow` and, in Material 3, tints
+ * the surface with `tint`.
  */
 export const componentValues = {
   elevatedButton: {
@@ -137,7 +136,7 @@ export const componentValues = {
   },
   segmentedButton: {
     background: color('clear'),
-    /** By Material's own guide it is onSurface. */
+    /** Material's own guide says `onSurface`. */
     foreground: color('primary'),
     selectedBackground: color('secondaryContainer'),
     selectedForeground: color('onSecondaryContainer'),
@@ -164,7 +163,7 @@ export const componentValues = {
     outline: color('outline', 'clear'),
     selectedTrack: color('primary', 'secondary/50'),
     selectedThumb: color('onPrimary', 'secondary'),
-    /** The thumb of a switch that is on, while a finger or pointer is on it. */
+    /** The thumb of a switch that is on, while it is hovered, focused or pressed. */
     touchedThumb: color('primaryContainer', 'secondary'),
     selectedIcon: color('onPrimaryContainer', 'clear'),
     disabledTrack: color('surfaceVariant/12', 'onSurface/12'),
@@ -301,7 +300,7 @@ export const componentValues = {
     foreground: color({ light: '#ffffff', dark: '#000000' }),
     radius: length(4),
     waitTime: time(0),
-    /** After a long touch; the other after a mouse has left. */
+    /** How long a tooltip stays after a long press. `leaveTime` counts from when the mouse has left. */
     showTime: time(1500),
     leaveTime: time(100),
   },
@@ -344,9 +343,9 @@ export const componentValues = {
     foreground: color('onInverseSurface', 'surface'),
     action: color('inversePrimary', 'secondary'),
     elevation: elevation(6),
-    /** Of a floating one. */
+    /** The corner radius of a floating snack bar. */
     radius: length(4),
-    /** Of one that fills the lower edge of the screen. */
+    /** The corner radius of a snack bar that fills the lower edge of the screen. */
     fixedRadius: length(0),
   },
   banner: {
@@ -364,7 +363,7 @@ export const componentValues = {
     elevation: elevation(0, 4),
     scrolledElevation: elevation(3, 4),
     height: length(64, 56),
-    /** Darkens the bar where the phone's status line lies over it. */
+    /** Darkens the part of the app bar that lies behind the phone's status bar. */
     statusLine: color('clear', 'shadow/25'),
   },
   bottomAppBar: {
@@ -471,7 +470,7 @@ export const componentValues = {
     background: color('primaryContainer', { light: 'primaryDark', dark: 'primaryLight' }),
     foreground: color('onPrimaryContainer', 'onPrimary'),
   },
-  /** The phone's own bar at the lower edge, as simulated devices show it. */
+  /** The phone's own navigation bar at the lower edge, as simulated devices show it. */
   systemNavigationBar: {
     background: color('background'),
     divider: color('clear'),
@@ -486,11 +485,11 @@ type Effective<Of> = Of extends { kind: 'choice'; names: readonly (infer Name)[]
     ? boolean
     : number;
 type EffectiveValues<Of> = { [Key in keyof Of]: Effective<Of[Key]> };
-/** The values in force, component by component; colours are 32-bit values. */
+/** The values that a theme gives to each component. Colours are `Argb` numbers. */
 export type ComponentValues = { [Name in ComponentName]: EffectiveValues<(typeof componentValues)[Name]> };
 
 type Switches<Of> = {
   [Key in keyof Of as Of[Key] extends { kind: 'flag' | 'choice' } ? Key : never]: Effective<Of[Key]>;
 };
-/** The flags and choices alone: what a custom property can't say. */
+/** The flags and choices of each component, which custom properties can't express. */
 export type ComponentSwitches = { [Name in ComponentName]: Switches<(typeof componentValues)[Name]> };

@@ -7,7 +7,7 @@ import { type Theme, textStyleNames, themeColorNames } from './Theme';
 
 const kebab = (name: string) => name.replace(/[A-Z0-9]+/g, (part) => `-${part.toLowerCase()}`);
 
-/** `titleLarge` is `--title-large`, and the radius of a `dialog` is `--dialog-radius`. */
+/** `titleLarge` becomes `--title-large`, and the `radius` of a `dialog` becomes `--dialog-radius`. */
 export const propertyName = (...names: string[]) => `--${names.map(kebab).join('-')}`;
 
 const unit = {
@@ -31,7 +31,7 @@ const ofComponent = ([component, values]: [string, Record<string, { kind: string
     ]);
 
 /**
- * The theme as CSS sees it. Colours by role (`--on-surface`), text styles as `font: var(--title-large)` with
+ * The custom properties of a theme: colours by role (`--on-surface`), text styles for `font: var(--title-large)` with
  * `--title-large-spacing` and `--title-large-color`, and each value of a component (`--dialog-radius`).
  */
 const properties: readonly Property[] = [

@@ -4,7 +4,7 @@ import type { ComponentValues } from './componentValues';
 import { memoizeByTheme } from './memoizeByTheme';
 import type { Theme } from './Theme';
 
-/** Texts and icons of a component by what lies behind them: a colour of its own, or the page. */
+/** The texts and icons of a component, grouped by what lies behind them: a colour of the component, or the page. */
 type OnGrounds = {
   [Name in keyof ComponentValues]?: {
     [Ground in keyof ComponentValues[Name] | 'page']?: readonly (keyof ComponentValues[Name])[];
@@ -48,7 +48,7 @@ const texts: OnGrounds = {
 const leastContrast = (grounds: readonly Argb[], color: Argb) =>
   Math.min(...grounds.map((ground) => contrastOn(ground, color)));
 
-/** The colour, or where it can't be read on all grounds a darker or lighter one that can. */
+/** The colour itself if it can be read on all grounds, or else a darker or lighter one that can. */
 function readable(grounds: readonly Argb[], color: Argb): Argb {
   if (leastContrast(grounds, color) >= READABLE) return color;
   const seen = blendOver(color, grounds[0]!);
@@ -68,9 +68,8 @@ interface Change {
 }
 
 /**
- * The colors in which the editor differs from the theme that is designed in it. Its fields are quiet at rest, so that an
- * error stands out. Texts and icons that can't be read where they stand get the colour of Material 3, or one that can be
- * read.
+ * The colours in which the editor differs from the owner's theme. Text fields are pale, so that errors stand out. Texts
+ * and icons that can't be read take the colour of Material 3, or a readable shade of it.
  */
 export const editorChanges = memoizeByTheme((theme): readonly Change[] => {
   const { surface, background, onSurface, outline, outlineVariant } = theme.colors;
@@ -99,7 +98,7 @@ export const editorChanges = memoizeByTheme((theme): readonly Change[] => {
   return changes;
 });
 
-/** The theme as the editor wears it in which it is designed. */
+/** The owner's theme with the editor's readable colours. */
 export const editorTheme = memoizeByTheme((theme): Theme => {
   const components: Record<string, object> = { ...theme.components };
   for (const { component, name, to } of editorChanges(theme))

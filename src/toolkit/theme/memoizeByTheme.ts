@@ -1,6 +1,6 @@
 import type { Theme } from './Theme';
 
-/** Many scopes show the same theme, and each step of a dragged setting brings a new one: what follows from it is worked out once. */
+/** Computes a value once per theme, since many scopes show the same theme. A changed theme is a new object. */
 export function memoizeByTheme<Answer>(workOut: (theme: Theme) => Answer): (theme: Theme) => Answer {
   const known = new WeakMap<Theme, Answer>();
   return (theme) => {

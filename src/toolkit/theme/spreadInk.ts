@@ -1,20 +1,20 @@
 import { releasePresses } from '../lists/releasePresses';
 import './ink.css';
 
-/** Lets ink spread from each point of a document that is touched, and touches of disabled controls end. */
+/** Shows spreading ink at each point of a document that is touched, and ends presses on disabled controls. */
 export function answerTouches(document: Document): void {
   document.addEventListener('pointerdown', spreadInk, { capture: true, passive: true });
-  // A finger that starts to scroll leaves no trace.
+  // A touch that turns into scrolling shows no ink.
   document.addEventListener('pointercancel', () => {
     for (const drop of document.querySelectorAll('.ink-drop')) drop.remove();
   });
-  // What is disabled gets no click. `usePress` would go on waiting for it, and miss the next tap once it is enabled.
+  // A disabled control gets no click. `usePress` would wait for it, and miss the next tap once the control is enabled.
   document.addEventListener('pointerup', ({ target }) => {
     if ((target as Element).closest('button, label')?.matches(':disabled, [data-disabled]')) releasePresses(document);
   });
 }
 
-/** Only the innermost touchable thing answers. */
+/** Only the innermost `.ink` element at the touched point reacts. */
 function spreadInk({ target, clientX, clientY }: PointerEvent): void {
   const touched = (target as Element).closest<HTMLElement>('.ink');
   if (!touched || touched.hasAttribute('data-disabled')) return;

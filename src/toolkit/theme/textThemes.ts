@@ -40,7 +40,7 @@ const typography2018: Typography = {
   labelSmall: [10, 16, 1.5, 400],
 };
 
-/** Styles that the 2018 typography prints fainter. */
+/** Text styles that Material's typography of 2018 prints fainter. */
 const faint: readonly TextStyleName[] = [
   'displayLarge',
   'displayMedium',
@@ -50,7 +50,7 @@ const faint: readonly TextStyleName[] = [
   'bodySmall',
 ];
 
-/** The 15 styles for text of the colour, on a background of the brightness. */
+/** The 15 text styles in `color`, made for a light or a dark `background`. */
 export function textThemeIn(color: Argb, material3: boolean, background: Brightness): TextTheme {
   const strength = (name: TextStyleName) => {
     if (material3) return 1;

@@ -78,7 +78,7 @@ const theirTheme = (radius: number, primary: number) =>
 interface Library<Look> {
   samples: readonly ReactNode[];
   Scope: ComponentType<{ theme: Look; children: ReactNode }>;
-  /** In turns, so that every round changes something. */
+  /** The benchmark switches between two themes, so that every round changes something. */
   themes: readonly [Look, Look];
 }
 
@@ -100,7 +100,7 @@ const violet = 0xff6750a4;
 const green = 0xff006d3a;
 const changes = { 'corner radius': [20, violet], 'primary colour': [4, green] } as const;
 
-/** Ours beside a widely used library, which draws every component anew. */
+/** Compares our components with a widely used library, which redraws every component. */
 export default Object.fromEntries(
   [300, 1500].flatMap((count) =>
     Object.entries(changes).flatMap(([change, [radius, primary]]) => [

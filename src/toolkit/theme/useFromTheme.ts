@@ -2,7 +2,7 @@ import { compareStructural, computed } from 'mobx';
 import type { Theme } from './Theme';
 import { useThemeSource } from './ThemeScope';
 
-/** For observers: what follows from the theme around. They are drawn anew with the answer, not at each step of a dragged setting. */
+/** A value computed from the theme around an observer, which is redrawn only when that value changes. */
 export function useFromTheme<Answer>(ask: (theme: Theme) => Answer): Answer {
   const theme = useThemeSource();
   return computed(() => ask(theme.get()), { equals: compareStructural }).get();

@@ -4,7 +4,7 @@ import { type ComponentSwitches, componentValues } from './componentValues';
 import { memoizeByTheme } from './memoizeByTheme';
 import type { Theme } from './Theme';
 
-/** What components must know of a theme to draw themselves; all else reaches them as custom properties. */
+/** The parts of a theme that components need while they draw. Colours and sizes reach them as custom properties. */
 export type Look = Pick<Theme, 'material3' | 'brightness'> & ComponentSwitches;
 
 const isSwitch = ({ kind }: { kind: string }) => kind === 'flag' || kind === 'choice';
@@ -22,7 +22,7 @@ function lookOf({ material3, brightness, components }: Theme): Look {
 
 const textOfLook = memoizeByTheme((theme) => JSON.stringify(lookOf(theme)));
 
-/** Stays the same object while colours and sizes change, so that a dragged slider redraws no component. */
+/** Gives the same object while only colours and sizes change, so that a dragged slider redraws no component. */
 export function useLookOf(theme: Theme): Look {
   const text = textOfLook(theme);
   return useMemo(() => JSON.parse(text), [text]);

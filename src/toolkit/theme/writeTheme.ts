@@ -10,13 +10,13 @@ interface Written {
 const written = new WeakMap<HTMLElement, Written>();
 const prepared = new WeakSet<Document>();
 
-/** More than this, and the whole theme is written anew. */
+/** When an element would hold more changed properties than this, the whole theme is written again. */
 const MAX_STEPS = 100;
 
 /**
- * Writes a theme to elements that show one scope. A browser works out every property of an element when one changes, and a
- * theme has hundreds: the whole theme stands on the element around each, and what has changed since on the element itself.
- * A change of the whole look is animated.
+ * Writes a theme to the elements of a scope. If one property of an element changes, browsers recompute all of its
+ * properties, and a theme has hundreds. So the whole theme stands on the parent, and later changes on the element
+ * itself. A change of the whole look is animated.
  */
 export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void {
   const properties = customProperties(theme);
@@ -26,7 +26,7 @@ export function writeTheme(theme: Theme, elements: readonly HTMLElement[]): void
     before?.change?.cancel();
     const changed = [...properties].filter(([name, value]) => before?.properties.get(name) !== value);
     const isAnimated = before && isAnotherLook(before.theme, theme);
-    // Text styles name the font of the element that they stand on, and would keep the one before.
+    // Text styles on the parent have its font built in, so another font means writing the whole theme again.
     const isSameFont = before?.theme.fontFamily === theme.fontFamily;
     const isStep = before && !isAnimated && isSameFont && element.style.length + changed.length <= MAX_STEPS;
     const place = isStep ? element : element.parentElement!;
@@ -49,12 +49,12 @@ const syntaxes = [
   { form: /^[\d.]+$/, syntax: '<number>', initialValue: '0' },
 ];
 
-/** Each document, a simulated device's too, is made ready once. */
+/** Runs once for each document. A simulated device has its own. */
 function prepare(document: Document, properties: ReadonlyMap<string, string>): void {
   if (prepared.has(document)) return;
   prepared.add(document);
   answerTouches(document);
-  // A browser animates a custom property only when it knows what kind of value it holds.
+  // Browsers animate a custom property only if its type is registered.
   for (const [name, value] of properties) {
     const known = syntaxes.find(({ form }) => form.test(value));
     if (known) {
