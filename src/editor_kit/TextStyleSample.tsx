@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { lettersOf } from '../blocks/preview/frame/textStyleFromSettings';
+import { fontPropertiesOf } from '../blocks/preview/frame/textStyleFromSettings';
 import type { LegacyTextStyle, TextStyleSettings } from '../model/textStyles';
 import { cssColor, isLight } from '../toolkit/theme/color';
 import './TextStyleSample.css';
@@ -18,7 +18,7 @@ export const TextStyleSample = observer(function TextStyleSample({ style, childr
       <p data-dark={isOnDark || undefined}>
         <span
           style={{
-            ...lettersOf(style),
+            ...fontPropertiesOf(style),
             color: cssColor(color),
             backgroundColor: 'backgroundColor' in style ? cssColor(style.backgroundColor) : undefined,
           }}

@@ -28,14 +28,14 @@ export function useBlockEditor(): ((block: Block, touched?: object) => void) | u
 export const useIsEditable = () => useContext(BlockEditorContext) !== null;
 
 /** The part of the surrounding block that a finger or mouse pressed last. */
-export const Touched = createContext<{ current?: object }>({});
+export const TouchedPart = createContext<{ current?: object }>({});
 
 /**
  * Props for the element that shows a part of a block, so that a tap reports this part. Of nested parts, the innermost
  * counts.
  */
-export function useTouched(part: object | undefined) {
-  const touched = useContext(Touched);
+export function useReportTouch(part: object | undefined) {
+  const touched = useContext(TouchedPart);
   return {
     onPointerDownCapture: () => {
       touched.current = part;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { useAppModel } from '../../app_context/useApp';
-import { unlessDark } from '../../blocks/preview/frame/unlessDark';
+import { lightOnlyColor } from '../../blocks/preview/frame/lightOnlyColor';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { categoryTree } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
@@ -51,7 +51,7 @@ export const CategoryTree = observer(function CategoryTree({ isInMenu = false }:
     </TileRows>
   );
   return (
-    <div className="category-tree" style={{ '--label': unlessDark(0xcc000000, '#9e9e9e') } as CSSProperties}>
+    <div className="category-tree" style={{ '--label': lightOnlyColor(0xcc000000, '#9e9e9e') } as CSSProperties}>
       {drawBranch(top, 0)}
     </div>
   );

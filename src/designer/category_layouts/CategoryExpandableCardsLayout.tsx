@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { CategoryName } from '../../blocks/preview/categories/CategoryName';
-import { unlessDark } from '../../blocks/preview/frame/unlessDark';
+import { lightOnlyColor } from '../../blocks/preview/frame/lightOnlyColor';
 import type { CategoryTree } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
 import { NearTiles } from '../../toolkit/layouts/NearTiles';
@@ -21,7 +21,7 @@ const Rows = observer(function Rows({ tree: { top, childrenOf } }: { tree: Categ
   return (
     <div
       className="category-expandable-cards"
-      style={{ '--open-category': unlessDark(0x4dffeb3b, 'rgb(255 235 59 / 12%)') } as CSSProperties}
+      style={{ '--open-category': lightOnlyColor(0x4dffeb3b, 'rgb(255 235 59 / 12%)') } as CSSProperties}
     >
       <TileRows items={top}>
         {(category) => {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileStrip } from '../../../toolkit/layouts/TileStrip';
-import { heading, useTouched } from '../BlockEditorContext';
+import { heading, useReportTouch } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
 import { BlockTitle } from '../frame/BlockTitle';
 import { useIsSaleOn } from '../frame/RunningSales';
@@ -14,7 +14,7 @@ import './BannerScroll.css';
 /** A strip of banners. The title stands above the strip, or behind it at the left end. */
 export const BannerScroll = observer(function BannerScroll({ block }: BlockPreviewProps) {
   const padding = { top: block.blockPadding.top };
-  const touches = useTouched(heading);
+  const touches = useReportTouch(heading);
   if (block.headerAlign !== 'stack') {
     return (
       <BlockFrame block={block} padding={padding}>

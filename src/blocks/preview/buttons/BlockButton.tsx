@@ -6,8 +6,8 @@ import type { LegacyTextStyle } from '../../../model/textStyles';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { cssColor } from '../../../toolkit/theme/color';
-import { lettersOf } from '../frame/textStyleFromSettings';
-import { useShownItem } from '../frame/useShownItem';
+import { fontPropertiesOf } from '../frame/textStyleFromSettings';
+import { useEditableItem } from '../frame/useEditableItem';
 import '../../../toolkit/controls/Button.css';
 import '../../../toolkit/controls/Surface.css';
 import './BlockButton.css';
@@ -26,8 +26,8 @@ const materialOf = (style: ButtonStyleSettings, hasBackground = false) =>
     color: cssColor(style.foregroundColor),
   }) as CSSProperties;
 
-const letteringOf = (style: LegacyTextStyle): CSSProperties => ({
-  ...lettersOf(style),
+const labelStyleOf = (style: LegacyTextStyle): CSSProperties => ({
+  ...fontPropertiesOf(style),
   color: cssColor(style.color),
 });
 
@@ -44,12 +44,12 @@ export const BlockButton = observer(function BlockButton({ style, item }: BlockB
   const themes = { '--side': `var(--${kind}-button-padding)`, '--least': `var(--${kind}-button-height)` };
   return (
     <div
-      {...useShownItem(item)}
-      className={`ink surface button ${kind}-button block-button shown-item`}
+      {...useEditableItem(item)}
+      className={`ink surface button ${kind}-button block-button editable-item`}
       style={{ ...themes, ...(buttonStyle && materialOf(buttonStyle, hasBackground)) } as CSSProperties}
     >
       {hasIcon && <IconView icon={iconFromName(leading)} />}
-      <span className="block-button-label" style={buttonStyle && textStyle ? letteringOf(textStyle) : undefined}>
+      <span className="block-button-label" style={buttonStyle && textStyle ? labelStyleOf(textStyle) : undefined}>
         {title}
       </span>
     </div>

@@ -3,9 +3,9 @@ import type { CSSProperties } from 'react';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { BlockCard } from '../frame/BlockCard';
 import { UprightBlockGrid } from '../frame/BlockGrid';
+import { lightOnlyColor } from '../frame/lightOnlyColor';
 import { longestName } from '../frame/longestOf';
 import { ShopPicture } from '../frame/ShopPicture';
-import { unlessDark } from '../frame/unlessDark';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { CategoryName } from './CategoryName';
 import './CategoryPresets.css';
@@ -20,10 +20,10 @@ const ColoredCategories = observer(function ColoredCategories({ block }: BlockPr
   return (
     <UprightBlockGrid block={block} items={categories} headerSides={null}>
       {(category, index) => (
-        <BlockCard block={block} color={unlessDark(cardColors[index]!)} style={{ margin: 'var(--card-margin)' }}>
+        <BlockCard block={block} color={lightOnlyColor(cardColors[index]!)} style={{ margin: 'var(--card-margin)' }}>
           <div
             className="colored-category"
-            style={{ '--ground': unlessDark(cardColors[index]!, 'var(--scaffold-background)') } as CSSProperties}
+            style={{ '--ground': lightOnlyColor(cardColors[index]!, 'var(--scaffold-background)') } as CSSProperties}
           >
             <div className="colored-category-picture">
               <NetworkImage address={category.image} fit="contain" placeholderColor="transparent" />

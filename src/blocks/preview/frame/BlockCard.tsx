@@ -4,7 +4,7 @@ import type { Block } from '../../../model/block';
 import { Surface } from '../../../toolkit/controls/Surface';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import './BlockCard.css';
-import { useShownItem } from './useShownItem';
+import { useEditableItem } from './useEditableItem';
 
 export interface BlockCardProps {
   block: Block;
@@ -31,8 +31,8 @@ export const BlockCard = observer(function BlockCard(props: BlockCardProps) {
   const { radius = block.borderRadius, elevation = block.elevation } = props;
   return (
     <Surface
-      {...useShownItem(item, isFramed)}
-      className="ink block-card shown-item"
+      {...useEditableItem(item, isFramed)}
+      className="ink block-card editable-item"
       color={color}
       elevation={lengthOf(elevation)}
       radius={lengthOf(radius)}

@@ -3,10 +3,10 @@ import { type ReactNode, useRef } from 'react';
 import type { Block } from '../../../model/block';
 import { TapTarget } from '../../../toolkit/content/TapTarget';
 import { type Insets, lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
-import { Touched, useBlockEditor } from '../BlockEditorContext';
+import { TouchedPart, useBlockEditor } from '../BlockEditorContext';
 import { nameOfBlock } from '../nameOfBlock';
 import { BlockTitleHeader } from './BlockTitleHeader';
-import { unlessDark } from './unlessDark';
+import { lightOnlyColor } from './lightOnlyColor';
 
 export interface BlockFrameProps {
   block: Block;
@@ -45,17 +45,17 @@ export const BlockFrame = observer(function BlockFrame(props: BlockFrameProps) {
           // The owner must be able to tap a block of height 0, to make it higher again.
           minHeight: editBlock && 24,
           padding: paddingOf(padding),
-          background: unlessDark(block.backgroundColor),
+          background: lightOnlyColor(block.backgroundColor),
         }}
       >
-        <Touched value={touched}>
+        <TouchedPart value={touched}>
           {headerSides !== null && (
             <div style={{ padding: paddingOf(headerSides ?? { left: side, right: side }) }}>
               <BlockTitleHeader block={block} />
             </div>
           )}
           {children}
-        </Touched>
+        </TouchedPart>
       </TapTarget>
     </div>
   );

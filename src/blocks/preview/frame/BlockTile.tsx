@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { Block } from '../../../model/block';
 import { BlockCard } from './BlockCard';
 import './BlockTile.css';
-import { useShownItem } from './useShownItem';
+import { useEditableItem } from './useEditableItem';
 
 export interface BlockTileProps {
   /** The block's child that the row shows. Rows of products, categories or posts have none. */
@@ -18,7 +18,7 @@ export interface BlockTileProps {
 /** A row in a list of items, with a thin line below. */
 export const BlockTile = observer(function BlockTile({ item, leading, trailing, title, children }: BlockTileProps) {
   return (
-    <div {...useShownItem(item)} className="ink block-tile shown-item">
+    <div {...useEditableItem(item)} className="ink block-tile editable-item">
       {leading}
       <div className="block-tile-texts">
         <div className="block-tile-title">{title}</div>

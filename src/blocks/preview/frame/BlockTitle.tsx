@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import type { Block } from '../../../model/block';
 import './BlockTitle.css';
+import { lightOnlyColor } from './lightOnlyColor';
 import { textStyleFromSettings } from './textStyleFromSettings';
-import { unlessDark } from './unlessDark';
 
 export const BlockTitle = observer(function BlockTitle({ block }: { block: Block }) {
   const { title, titleStyle, titleColor } = block;
-  const style = titleStyle ? textStyleFromSettings(titleStyle) : { color: unlessDark(titleColor, 'currentcolor') };
+  const style = titleStyle ? textStyleFromSettings(titleStyle) : { color: lightOnlyColor(titleColor, 'currentcolor') };
   return (
     <span className="block-title" style={style}>
       {title}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Block, BlockType } from '../../../model/block';
 import { Button } from '../../../toolkit/controls/Button';
-import { heading, useTouched } from '../BlockEditorContext';
+import { heading, useReportTouch } from '../BlockEditorContext';
 import { BlockTitle } from './BlockTitle';
 import './BlockTitleHeader.css';
 import { useIsSaleOn } from './RunningSales';
@@ -23,7 +23,7 @@ const withMore: readonly (BlockType | null)[] = [
 export const BlockTitleHeader = observer(function BlockTitleHeader({ block }: { block: Block }) {
   const { blockType, headerAlign, showTitle } = block;
   const hasSale = useIsSaleOn(block);
-  const touches = useTouched(heading);
+  const touches = useReportTouch(heading);
   if (hasSale ? !alignments.includes(headerAlign) : !showTitle) return null;
   return (
     <div {...touches} className="block-header" data-align={headerAlign}>

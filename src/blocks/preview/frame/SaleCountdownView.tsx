@@ -6,7 +6,7 @@ import { opacityOf } from '../../../toolkit/theme/color';
 import { followSeconds } from './followSeconds';
 import { useSecondsLeft } from './RunningSales';
 import './SaleCountdownView.css';
-import { unlessDark } from './unlessDark';
+import { lightOnlyColor } from './lightOnlyColor';
 
 /** Shows the hours, minutes and seconds until a block's sale ends. The countdown stops at zero. */
 export const SaleCountdownView = observer(function SaleCountdownView({ block }: { block: Block }) {
@@ -18,9 +18,9 @@ export const SaleCountdownView = observer(function SaleCountdownView({ block }: 
   const { titleColor, backgroundColor } = block;
   const page = 'var(--scaffold-background)';
   const colors = {
-    background: unlessDark(titleColor, 'white'),
+    background: lightOnlyColor(titleColor, 'white'),
     // The digits have the background colour of the block or, if that is transparent, of the page.
-    color: opacityOf(backgroundColor) > 0 ? unlessDark(backgroundColor, 'black') : `light-dark(${page}, black)`,
+    color: opacityOf(backgroundColor) > 0 ? lightOnlyColor(backgroundColor, 'black') : `light-dark(${page}, black)`,
   };
   return (
     <span ref={countdown} className="sale-countdown" role="timer">

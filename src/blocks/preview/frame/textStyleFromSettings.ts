@@ -2,10 +2,10 @@ import type { CSSProperties } from 'react';
 import { textStyleForFamily } from '../../../catalogues/fonts/textStyleForFamily';
 import type { LegacyTextStyle, TextStyleSettings } from '../../../model/textStyles';
 import { cssColor } from '../../../toolkit/theme/color';
-import { unlessDark } from './unlessDark';
+import { lightOnlyColor } from './lightOnlyColor';
 
 /** The CSS of a stored text style without its colours. Fields that aren't set are inherited. */
-export const lettersOf = (style: TextStyleSettings | LegacyTextStyle): CSSProperties => ({
+export const fontPropertiesOf = (style: TextStyleSettings | LegacyTextStyle): CSSProperties => ({
   ...textStyleForFamily(style.fontFamily),
   fontSize: style.fontSize ?? undefined,
   fontWeight: style.fontWeight ?? undefined,
@@ -16,8 +16,8 @@ export const lettersOf = (style: TextStyleSettings | LegacyTextStyle): CSSProper
 
 /** The CSS of a stored text style. In the dark theme, the text is always white. */
 export const textStyleFromSettings = (settings: TextStyleSettings): CSSProperties => ({
-  ...lettersOf(settings),
-  color: unlessDark(settings.color, 'white'),
+  ...fontPropertiesOf(settings),
+  color: lightOnlyColor(settings.color, 'white'),
   lineHeight: 'normal',
   backgroundColor: cssColor(settings.backgroundColor),
 });

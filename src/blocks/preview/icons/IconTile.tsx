@@ -4,15 +4,15 @@ import type { MenuItem } from '../../../model/menuItem';
 import { BlockCard } from '../frame/BlockCard';
 import './IconTile.css';
 import { ItemIcon } from './ItemIcon';
-import { titleInk } from './titleInk';
+import { itemColor } from './itemColor';
 
 /** An icon on a circle, with its title below. */
 export const IconTile = observer(function IconTile({ block, item }: { block: Block; item: MenuItem }) {
-  const color = titleInk(block);
+  const color = itemColor(block);
   return (
     <BlockCard block={block} item={item}>
       <div className="icon-tile">
-        <div className="icon-tile-ground" style={{ background: titleInk(block, 0.2) }}>
+        <div className="icon-tile-ground" style={{ background: itemColor(block, 0.2) }}>
           <ItemIcon item={item} color={color} />
         </div>
         {item.title && (

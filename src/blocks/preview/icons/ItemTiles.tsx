@@ -8,7 +8,7 @@ import { BlockTile } from '../frame/BlockTile';
 import type { BlockPreviewProps } from '../PreviewFamily';
 import { ItemIcon } from './ItemIcon';
 import './ItemTiles.css';
-import { titleInk } from './titleInk';
+import { itemColor } from './itemColor';
 
 export const ItemTiles = observer(function ItemTiles({ block }: BlockPreviewProps) {
   return (
@@ -20,8 +20,8 @@ export const ItemTiles = observer(function ItemTiles({ block }: BlockPreviewProp
 
 const ItemTile = observer(function ItemTile({ block, item }: { block: Block; item: MenuItem }) {
   const { title, description, leading, trailing } = item;
-  const color = titleInk(block);
-  const pale = titleInk(block, 0.6);
+  const color = itemColor(block);
+  const pale = itemColor(block, 0.6);
   return (
     <BlockTile
       item={item}

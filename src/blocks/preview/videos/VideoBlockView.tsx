@@ -6,7 +6,7 @@ import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
 import { StandsStill, useInView } from '../../../toolkit/layouts/useInView';
 import { useScrollToEdited } from '../../../toolkit/navigation/edited';
-import { useBlockEditor, useTouched } from '../BlockEditorContext';
+import { useBlockEditor, useReportTouch } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
 import { PlainBlock } from '../PlainBlock';
 import type { BlockPreviewProps } from '../PreviewFamily';
@@ -46,7 +46,7 @@ const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & {
   const editBlock = useBlockEditor();
   const Player = players[block.blockType ?? ''] ?? ControlledVideoItemPlayer;
   return (
-    <div {...useTouched(item)}>
+    <div {...useReportTouch(item)}>
       <div
         ref={box}
         className="video-box"

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
-import { useShownItem } from '../../../blocks/preview/frame/useShownItem';
+import { useEditableItem } from '../../../blocks/preview/frame/useEditableItem';
 import { SchemeColoredIcon } from '../../../blocks/preview/SchemeColoredIcon';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { iconFromName } from '../../../catalogues/icons/iconCatalogue';
@@ -52,7 +52,7 @@ const GroupPreview = observer(function GroupPreview(props: GroupPreviewProps) {
   const { group, edited, showsCategories, endColor, onPressItem } = props;
   const type = showsCategories ? group.type : null;
   return (
-    <section {...useShownItem(group, group === edited)} className="menu-preview-group shown-item">
+    <section {...useEditableItem(group, group === edited)} className="menu-preview-group editable-item">
       {group.showTitle && group.title && <h2>{group.title}</h2>}
       {type === 'expandableCategories' ? (
         <CategoryTree isInMenu />
@@ -82,7 +82,7 @@ interface ItemRowProps extends Pick<GroupsPreviewProps, 'endColor'> {
 
 const ItemRow = observer(function ItemRow({ item, isEdited, endColor, onPress }: ItemRowProps) {
   return (
-    <div {...useShownItem(item, isEdited)} className="shown-item">
+    <div {...useEditableItem(item, isEdited)} className="editable-item">
       <ListTile
         leading={item.leading && <SchemeColoredIcon item={item} />}
         title={item.title}

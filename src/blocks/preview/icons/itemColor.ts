@@ -1,13 +1,13 @@
 import type { Block } from '../../../model/block';
 import { opacityOf, withOpacity } from '../../../toolkit/theme/color';
-import { unlessDark } from '../frame/unlessDark';
+import { lightOnlyColor } from '../frame/lightOnlyColor';
 
 /**
  * The CSS colour of the icons and texts in a block: the block's title colour or, if that is transparent, the theme's.
  * `strength` is the opacity from 0 to 1.
  */
-export function titleInk({ titleColor }: Block, strength?: number): string {
+export function itemColor({ titleColor }: Block, strength?: number): string {
   const themes = strength ? `color-mix(in srgb, currentcolor ${strength * 100}%, transparent)` : 'currentcolor';
   if (opacityOf(titleColor) === 0) return themes;
-  return unlessDark(strength ? withOpacity(titleColor, strength) : titleColor, themes);
+  return lightOnlyColor(strength ? withOpacity(titleColor, strength) : titleColor, themes);
 }
