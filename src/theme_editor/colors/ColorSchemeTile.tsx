@@ -65,10 +65,10 @@ export const ColorSchemeTile = observer(function ColorSchemeTile({
       {/* Zero-width spaces let long role names break between their words. */}
       <span className="color-tile-label">{label.replace(/(?<!^on)(?=[A-Z])/g, '\u200b')}</span>
       {tone !== undefined && <span className="color-tile-end">Tone {tone}</span>}
-      <Said of={read} as={colorNameOf} />
+      <ColorText of={read} as={colorNameOf} />
       {hasMaterialName && (
         <span className="color-tile-end">
-          <Said of={read} as={materialNameOf} />
+          <ColorText of={read} as={materialNameOf} />
         </span>
       )}
       <ColorCode of={read} />
@@ -82,7 +82,7 @@ interface Reads {
   of: () => Argb;
 }
 
-const Said = observer(({ of, as }: Reads & { as: (color: Argb) => string }) => (
+const ColorText = observer(({ of, as }: Reads & { as: (color: Argb) => string }) => (
   <span>{as(useDebouncedColor(of))}</span>
 ));
 
@@ -92,7 +92,7 @@ function ColorCode({ of }: Reads) {
   const copy = useCopyColor();
   return (
     <Button className="ink touch-target color-tile-code" onPress={() => copy(of())}>
-      <Said of={of} as={code} />
+      <ColorText of={of} as={code} />
     </Button>
   );
 }

@@ -52,7 +52,7 @@ When using a surface blend mode with a high factor on Scaffold background, the d
     control: 'switch',
     setting: 'blendOnColors',
     label: 'Main colors use onColor blending',
-    isSilentAtRest: true,
+    hidesExplanationWhileDisabled: true,
     enabled: isDefined,
     explanation: byMode(
       'In M3 design, only container colors use color pair tinted onColor. Main colors use black or white. Keep this OFF to do so. Set to ON to use it with onPrimary, onSecondary, onTertiary and onError, when seed colors are not used.',

@@ -47,28 +47,28 @@ test('a reset brings back the twelve colours, and changes nothing else', async (
 
 const seeded = { useKeyColors: true, useM3ErrorColors: true, useToDarkMethod: true };
 const plain = { useThemingEngine: false, swapLightColors: true, swapDarkColors: true, useToDarkMethod: true };
-const on = { isOn: true, isAtRest: false };
-const off = { isOn: false, isAtRest: false };
-const atRest = { isOn: false, isAtRest: true };
+const on = { isOn: true, isDisabled: false };
+const off = { isOn: false, isDisabled: false };
+const offAndDisabled = { isOn: false, isDisabled: true };
 
 test.each<[label: string, brightness: Brightness, settings: Partial<ThemeSettingValues>, state: typeof on]>([
   ['Use Material 3 error colors', 'light', { useM3ErrorColors: true }, on],
-  ['Use Material 3 error colors', 'light', seeded, atRest],
+  ['Use Material 3 error colors', 'light', seeded, offAndDisabled],
   ['Swap secondary and tertiary', 'light', {}, on],
-  ['Swap secondary and tertiary', 'light', { useMaterial3: false }, atRest],
+  ['Swap secondary and tertiary', 'light', { useMaterial3: false }, offAndDisabled],
   ['Swap light primary and secondary', 'light', { swapLightColors: true }, on],
-  ['Swap light primary and secondary', 'light', plain, atRest],
+  ['Swap light primary and secondary', 'light', plain, offAndDisabled],
   ['Swap dark primary and secondary', 'dark', { swapLightColors: true }, off],
-  ['Swap dark primary and secondary', 'dark', plain, atRest],
+  ['Swap dark primary and secondary', 'dark', plain, offAndDisabled],
   ['Compute dark theme', 'dark', { useToDarkMethod: true }, on],
-  ['Compute dark theme', 'dark', seeded, atRest],
-  ['Compute dark theme', 'dark', plain, atRest],
-  ['Computed dark swaps main and container', 'dark', {}, atRest],
+  ['Compute dark theme', 'dark', seeded, offAndDisabled],
+  ['Compute dark theme', 'dark', plain, offAndDisabled],
+  ['Computed dark swaps main and container', 'dark', {}, offAndDisabled],
   ['Computed dark swaps main and container', 'dark', { useToDarkMethod: true }, on],
 ])('%s in a %s theme with %o', async (label, brightness, settings, state) => {
   await open(settings, brightness);
   const { checked, disabled } = control(label, '[role=switch]');
-  expect({ isOn: checked, isAtRest: disabled }).toEqual(state);
+  expect({ isOn: checked, isDisabled: disabled }).toEqual(state);
 });
 
 test('what only counts in the dark is there only in the dark', async () => {

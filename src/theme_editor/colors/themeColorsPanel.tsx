@@ -104,7 +104,7 @@ export const themeColorsPanel: ThemePanel = [
     control: 'switch',
     setting: 'useM3ErrorColors',
     label: 'Use Material 3 error colors',
-    isSilentAtRest: true,
+    hidesExplanationWhileDisabled: true,
     explanation:
       'Replaces the legacy Material 2 error colors of a scheme with those of Material 3. This applies only while the ColorScheme isn’t seeded: seeded ones always use Material 3 error colors. Newer built-in schemes use them already, so it has no effect on those.',
     enabled: isDefined,
@@ -112,7 +112,7 @@ export const themeColorsPanel: ThemePanel = [
   {
     control: 'choice',
     setting: 'usedColors',
-    isShownAtRest: true,
+    showsStoredWhileDisabled: true,
     label: 'Used input colors',
     enabled: hasEngine,
     choices: usedColors.map(([label, explanation], index) => ({
@@ -159,7 +159,7 @@ export const themeColorsPanel: ThemePanel = [
     control: 'slider',
     setting: 'darkMethodLevel',
     when: isDark,
-    isShownAtRest: true,
+    showsStoredWhileDisabled: true,
     label: 'Blend level',
     caption: 'LEVEL',
     min: 0,

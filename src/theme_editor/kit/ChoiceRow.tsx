@@ -27,9 +27,9 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
 
 /** A row that opens a menu of all colour roles. Its last entry is the default. */
 export const RoleRow = observer(function RoleRow({ row, store }: RowProps<'role'>) {
-  const { say, standard } = useSetting(row, store);
+  const { say, defaultInForce } = useSetting(row, store);
   const named = `Color ${say(row.prefix) ?? ''}`;
-  const label = say(row.whenUnset) ?? `default (${standard()?.value})`;
+  const label = say(row.whenUnset) ?? `default (${defaultInForce()?.value})`;
   const choices = [
     ...schemeColorRoles.map((role) => ({ value: role, text: named + role, color: role })),
     { value: null, label, text: named + label, color: 'surface' },

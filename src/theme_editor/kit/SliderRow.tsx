@@ -7,15 +7,15 @@ import { type RowProps, useSetting } from './useSetting';
 
 export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'slider'>) {
   const { caption, min, max, step, decimals = step % 1 ? 1 : 0, isPercent, unit = isPercent ? ' %' : '' } = row;
-  const { say, tile, value, canBeUnset, standard, set } = useSetting<number>(row, store);
+  const { say, tile, value, canBeUnset, defaultInForce, set } = useSetting<number>(row, store);
   const lowest = canBeUnset ? min - step : min;
   const share = isPercent ? 100 : 1;
   const write = row.write ?? ((position: number) => `${position.toFixed(decimals)}${unit}`);
 
   function show(): [position: number, text: string] {
     if (value !== null) return [value * share, write(value * share)];
-    const { value: length = min, opacity, shared } = standard() ?? {};
-    const inForce = row.atRest ?? (isPercent ? opacity! : Number(length));
+    const { value: length = min, opacity, shared } = defaultInForce() ?? {};
+    const inForce = row.valueWhileDisabled ?? (isPercent ? opacity! : Number(length));
     if (!canBeUnset) return [inForce, say(row.whenUnset) ?? write(inForce)];
     const number = inForce === STADIUM ? 'stadium' : `${inForce}${isPercent ? '%' : ''}`;
     return [lowest, say(row.whenUnset) ?? (shared ? `global ${write(inForce)}` : `default ${number}`)];

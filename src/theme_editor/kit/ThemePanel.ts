@@ -24,11 +24,11 @@ export type ThemeRow = {
   | SwitchRow
   | ActionRow
   /** A divider. Its label is the heading of the rows below. */
-  | ({ control: 'section' } & Said)
+  | ({ control: 'section' } & LabelledRow)
   | NoteRow
   | SampleRow
   /** A sample component that contains the rows with its settings. */
-  | { control: 'sampleAround'; sample: (rows: ReactNode) => ReactNode; rows: ThemePanel }
+  | { control: 'sampleWithRows'; sample: (rows: ReactNode) => ReactNode; rows: ThemePanel }
   /** A component of its own, where no other kind of row fits. */
   | { control: 'view'; view: ComponentType<ThemeViewProps> }
   | GroupRow
@@ -43,10 +43,10 @@ export interface ThemeViewProps {
  * A fixed text, or one that depends on the settings. `theme` has the settings in force, `kept` all that are stored,
  * even if they have no effect now.
  */
-export type Text = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
+export type RowText = string | ((theme: ThemeInput, kept: Readonly<ThemeSettingValues>) => string | undefined);
 
-interface Said {
-  label?: Text;
+interface LabelledRow {
+  label?: RowText;
   /** Text that opens below the row at a press of the information button. */
   explanation?: ReactNode | ((theme: ThemeInput) => ReactNode);
 }
@@ -61,14 +61,14 @@ interface SampleRow {
   hasGround?: true;
 }
 
-interface NoteRow extends Said {
+interface NoteRow extends LabelledRow {
   control: 'note';
   /** Text below the label. Unlike an explanation, it is always visible. */
-  text?: ReactNode | Text;
+  text?: ReactNode | RowText;
 }
 
 /** The fields of all rows that can be disabled. */
-export interface AnyRow extends Said {
+export interface AnyRow extends LabelledRow {
   /** While this returns false, the row is disabled and shows the value in force. Without it, `isThemed` decides. */
   enabled?: (theme: ThemeInput) => boolean;
 }
@@ -76,18 +76,18 @@ export interface AnyRow extends Said {
 interface Edits<Setting> extends AnyRow {
   setting: Setting & SettingName;
   /** An additional line of text below the row's title. */
-  hint?: Text;
+  hint?: RowText;
   /** The row shows the stored value even while it is disabled. */
-  isShownAtRest?: true;
+  showsStoredWhileDisabled?: true;
 }
 
 /** Lets the owner choose a colour by its role, such as `primary`. */
 export interface RoleRow extends Edits<FieldsOf<ThemeInput, SchemeColorRole>> {
   control: 'role';
   /** Text for the default colour, in place of the usual “default (primary)”. */
-  whenUnset?: Text;
+  whenUnset?: RowText;
   /** Text that a row inserts between the word “Color” and the name of the chosen colour. */
-  prefix?: Text;
+  prefix?: RowText;
 }
 
 /** A slider for a number. `ranges.ts` has the limits and captions of the common ones. */
@@ -107,9 +107,9 @@ export interface SliderRow extends Edits<FieldsOf<ThemeInput, number>> {
   /** Turns the slider's value into text, in place of the number with its unit. */
   write?: (value: number) => string;
   /** The number to show while the row is disabled, if it differs from the default. */
-  atRest?: number;
+  valueWhileDisabled?: number;
   /** Text to show while no value is chosen or the row is disabled, in place of the default number. */
-  whenUnset?: Text;
+  whenUnset?: RowText;
 }
 
 /** Lets the owner choose one of a few values, from a menu or by buttons in the row. */
@@ -138,9 +138,9 @@ type ChoiceRow = {
 export interface Choice<Value> {
   value: Value;
   /** By default the label is the value itself. */
-  label?: Text;
+  label?: RowText;
   /** Text in the row while this value is chosen. By default it is the label. */
-  text?: Text;
+  text?: RowText;
   /** Explains the row while this value is chosen, unless the row has an explanation itself. */
   explanation?: ReactNode;
   /**
@@ -151,7 +151,7 @@ export interface Choice<Value> {
   /** Replaces the icon, where a single icon can't show the value. */
   picture?: ReactNode;
   /** Fills the swatch behind the icon. It is the name of a colour role, or a colour such as `#004881`. */
-  color?: Text;
+  color?: RowText;
   /** Darkens the colour in the menu by this many percent. */
   shade?: number;
 }
@@ -159,9 +159,9 @@ export interface Choice<Value> {
 export type SwitchRow = {
   control: 'switch';
   /** Hides the explanation while the switch is disabled. */
-  isSilentAtRest?: boolean;
+  hidesExplanationWhileDisabled?: boolean;
   /** Shows the switch as on while it is disabled, because the app then has the feature anyway. */
-  isOnAtRest?: boolean;
+  isOnWhileDisabled?: boolean;
 } & (
   | (Edits<FieldsOf<ThemeInput, boolean>> & { on?: undefined })
   | {

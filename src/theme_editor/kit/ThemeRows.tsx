@@ -25,8 +25,8 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
       {...tile}
       subtitle={say(row.hint)}
       isExplanationDense
-      canExplain={!(tile.isDisabled && row.isSilentAtRest)}
-      isSelected={tile.isDisabled ? Boolean(row.isOnAtRest) : value === on}
+      canExplain={!(tile.isDisabled && row.hidesExplanationWhileDisabled)}
+      isSelected={tile.isDisabled ? Boolean(row.isOnWhileDisabled) : value === on}
       onChange={(isOn) => set(isOn ? on : off)}
     />
   );
@@ -82,7 +82,7 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
       <AsInApp>{sample}</AsInApp>
     </div>
   ),
-  sampleAround: ({ row: { sample, rows }, store }) => (
+  sampleWithRows: ({ row: { sample, rows }, store }) => (
     <AsInApp>
       {sample(
         <AsInEditor>

@@ -5,7 +5,7 @@ import { themeSettings } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import { settingsInForce } from '../../theming/valueInForce';
 import { useLook } from '../../toolkit/theme/useLook';
-import { type AnyRow, type Choice, isThemed, type Text, type ThemeRow } from './ThemePanel';
+import { type AnyRow, type Choice, isThemed, type RowText, type ThemeRow } from './ThemePanel';
 import { useEditorSettings } from './useEditorSettings';
 
 export interface RowProps<Control> {
@@ -24,7 +24,7 @@ export const useSettingsInForce = (store: ThemeSettingsStore) =>
 export function useRow(row: AnyRow, store: ThemeSettingsStore) {
   const theme = useSettingsInForce(store);
   const isDisabled = !(row.enabled ?? isThemed)(theme);
-  const say = (text: Text | undefined) => (typeof text === 'function' ? text(theme, store) : text);
+  const say = (text: RowText | undefined) => (typeof text === 'function' ? text(theme, store) : text);
   const explanation = typeof row.explanation === 'function' ? row.explanation(theme) : row.explanation;
   return { theme, say, tile: { title: say(row.label), explanation, isDisabled } };
 }
@@ -38,11 +38,11 @@ export function useSetting<Value>(row: Extract<ThemeRow, { setting: unknown }>, 
     theme,
     say,
     tile,
-    /** Null while the row is disabled, unless it has `isShownAtRest`. */
-    value: tile.isDisabled && !row.isShownAtRest ? null : (keeper[key] as Value | null),
+    /** Null while the row is disabled, unless it has `showsStoredWhileDisabled`. */
+    value: tile.isDisabled && !row.showsStoredWhileDisabled ? null : (keeper[key] as Value | null),
     canBeUnset: themeSettings[key].nullable,
     /** The value that the theme uses while the owner has chosen none. */
-    standard: () => settingDefault(row.setting, theme),
+    defaultInForce: () => settingDefault(row.setting, theme),
     set: (value: Value | null) => keeper.set(key, value as never),
   };
 }
@@ -56,7 +56,7 @@ export function useChoice(row: RowProps<'choice' | 'buttons'>['row'], store: The
     label: say(choice.label) ?? String(choice.value),
     color: say(choice.color),
   }));
-  const inForce = setting.value ?? (setting.canBeUnset ? null : setting.standard()?.value);
+  const inForce = setting.value ?? (setting.canBeUnset ? null : setting.defaultInForce()?.value);
   const selected = choices.findIndex(({ value }) => value === inForce);
   // Stands for a value in a saved design that is no longer offered.
   const none: (typeof choices)[number] = { value: null, label: '', color: 'surfaceVariant' };

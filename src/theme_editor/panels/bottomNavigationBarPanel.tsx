@@ -50,7 +50,7 @@ export const bottomNavigationBarPanel: ThemePanel = [
     explanation:
       'Unselected icon and text are less bright. Shared setting for icon and text in Corvane, but separate properties are used by the API.',
     enabled: hasColor('bottomNavBarSelectedItemSchemeColor', 'bottomNavBarUnselectedItemSchemeColor'),
-    isOnAtRest: true,
+    isOnWhileDisabled: true,
   },
   { control: 'switch', setting: 'bottomNavShowSelectedLabels', label: 'Show selected labels' },
   { control: 'switch', setting: 'bottomNavShowUnselectedLabels', label: 'Show unselected labels' },

@@ -49,7 +49,7 @@ You can theme them to a color scheme based color. With seeded M3 colors, surface
     control: 'switch',
     setting: 'useInputDecoratorThemeInDialogs',
     label: 'Use InputDecoration theme in dialog text entry',
-    isSilentAtRest: true,
+    hidesExplanationWhileDisabled: true,
     explanation: `Turn ON to use the themed InputDecoration style on time entry fields.
 
 Keeping it OFF uses null as InputDecoration for TimePicker sub-theme in order to get widget default decorator style. Despite this, for some reason the app level themed InputDecoration background style still gets used. This may be a fault in how the toolkit themes them, and a later version may change it.`,

@@ -16,7 +16,7 @@ export const fabAndChipPanel: ThemePanel = [
     control: 'switch',
     setting: 'fabUseShape',
     label: 'Use themed shape',
-    isSilentAtRest: true,
+    hidesExplanationWhileDisabled: true,
     explanation:
       'OFF removes shape usage, making it use default style, regardless of global border radius setting or own radius setting.',
   },
@@ -24,7 +24,7 @@ export const fabAndChipPanel: ThemePanel = [
     control: 'switch',
     setting: 'fabAlwaysCircular',
     label: 'Always circular',
-    isSilentAtRest: true,
+    hidesExplanationWhileDisabled: true,
     enabled: hasOwnShape,
     explanation: 'Turn on to always use circular and stadium shaped FAB, also in Material 3.',
   },

@@ -36,7 +36,7 @@ const itemRows: ThemePanel = [
     ...muteUnselected,
     setting: 'navRailMuteUnselected',
     enabled: hasColor('navRailSelectedItemSchemeColor', 'navRailUnselectedItemSchemeColor'),
-    isOnAtRest: true,
+    isOnWhileDisabled: true,
   },
   { control: 'section' },
   navigatorDefaultsRow,
@@ -86,7 +86,7 @@ export const navigationRailPanel: ThemePanel = [
     choices: labelChoices('none', 'selected', 'all'),
   },
   {
-    control: 'sampleAround',
+    control: 'sampleWithRows',
     sample: (rows) => <NavigationRailShowcase>{rows}</NavigationRailShowcase>,
     rows: itemRows,
   },

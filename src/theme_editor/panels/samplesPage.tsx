@@ -77,7 +77,7 @@ const SamplesPage = observer(() => (
 
 const samplesIn = (panel: ThemePanel): ThemePanel =>
   panel
-    .filter(({ control }) => control === 'sample' || control === 'sampleAround')
+    .filter(({ control }) => control === 'sample' || control === 'sampleWithRows')
     .map((row) => ('rows' in row ? { ...row, rows: [] } : row));
 
 createRoot(document.getElementById('root')!).render(

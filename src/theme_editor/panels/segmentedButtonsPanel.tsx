@@ -3,12 +3,12 @@ import { SegmentedButtonShowcase } from '../../toolkit/samples/buttons/Segmented
 import { ToggleButtonsShowcase } from '../../toolkit/samples/buttons/ToggleButtonsShowcase';
 import { PageLink } from '../kit/PageLink';
 import { borderWidth, radius } from '../kit/ranges';
-import { isThemed, type Text, type ThemePanel } from '../kit/ThemePanel';
+import { isThemed, type RowText, type ThemePanel } from '../kit/ThemePanel';
 
 const buttonRadius = { ...radius, max: 40, label: 'Border radius' };
 const buttonBorder = { ...borderWidth, label: 'Border width' };
 
-const unselectedForeground: Text = (theme, { segmentedButtonUnselectedSchemeColor: background }) => {
+const unselectedForeground: RowText = (theme, { segmentedButtonUnselectedSchemeColor: background }) => {
   if (background) return `default (${contrastingRole[background]})`;
   if (isThemed(theme)) return 'default (onSurface) (M3 spec)';
   return 'default (primary) (a fault of the toolkit: by the M3 spec it is onSurface)';

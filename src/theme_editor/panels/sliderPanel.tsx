@@ -23,7 +23,7 @@ export const sliderPanel: ThemePanel = [
     control: 'choice',
     setting: 'sliderValueIndicatorType',
     label: 'Indicator type',
-    isShownAtRest: true,
+    showsStoredWhileDisabled: true,
     choices: [
       { value: 'rectangular', text: 'Rounded rectangular indicator', icon: 'assistant' },
       { value: 'drop', text: 'Inverted water drop', icon: 'pin_drop' },
@@ -39,7 +39,7 @@ export const sliderPanel: ThemePanel = [
     control: 'choice',
     setting: 'sliderShowValueIndicator',
     label: 'Indicator visibility',
-    isShownAtRest: true,
+    showsStoredWhileDisabled: true,
     choices: [
       { value: 'onlyForDiscrete', text: 'Only for discrete', icon: 'linear_scale' },
       { value: 'onlyForContinuous', text: 'Only for continuous', icon: 'horizontal_rule' },

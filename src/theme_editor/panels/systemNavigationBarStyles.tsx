@@ -8,7 +8,7 @@ import { type Argb, cssColor } from '../../toolkit/theme/color';
 import type { Theme } from '../../toolkit/theme/Theme';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { darker } from '../kit/darker';
-import { byMode, type Choice, type Text } from '../kit/ThemePanel';
+import { byMode, type Choice, type RowText } from '../kit/ThemePanel';
 import './systemNavigationBarStyles.css';
 
 const Dot = observer(function Dot({ colorIn }: { colorIn: (theme: Theme) => Argb }) {
@@ -22,7 +22,7 @@ const Dot = observer(function Dot({ colorIn }: { colorIn: (theme: Theme) => Argb
 
 const style = (
   value: SystemNavBarStyle,
-  label: Text,
+  label: RowText,
   said: (theme: ThemeInput) => string,
   colorIn?: (theme: Theme) => Argb,
 ): Choice<SystemNavBarStyle> => ({

@@ -37,7 +37,7 @@ export const tooltipIconPanel: ThemePanel = [
     setting: 'tooltipOpacity',
     label: 'Tooltip opacity, try 85% to 98%',
     // The opacity can be changed only if the tooltip has a colour of its own.
-    atRest: 100,
+    valueWhileDisabled: 100,
     enabled: (it) => isThemed(it) && it.tooltipSchemeColor !== null,
   },
   {

@@ -2,7 +2,15 @@ import type { ThemeSettingValues } from '../../theming/settings';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import { questions } from '../kit/questions';
 import { radius } from '../kit/ranges';
-import { type ActionRow, always, byMode, isThemed, type SwitchRow, type Text, type ThemeRow } from '../kit/ThemePanel';
+import {
+  type ActionRow,
+  always,
+  byMode,
+  isThemed,
+  type RowText,
+  type SwitchRow,
+  type ThemeRow,
+} from '../kit/ThemePanel';
 
 /** A row that gives a component its plain Material 3 look, after a question. */
 export const material3Row = (name: string, subject: string, look: Partial<ThemeSettingValues>): ActionRow => ({
@@ -65,7 +73,7 @@ const typographies = new Map([
   [false, 'OFF: Use M2 typography 2018 and text styles'],
 ]);
 /** Describes the stored value, even while the row is disabled. */
-const typography: Text = (_, kept) => typographies.get(kept.useTextTheme);
+const typography: RowText = (_, kept) => typographies.get(kept.useTextTheme);
 
 export const typographyRow: ThemeRow = {
   control: 'buttons',
