@@ -11,8 +11,8 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
 import { colorsAreClose } from '../kit/colorsAreClose';
+import { useBulkChange } from '../kit/useBulkChange';
 import { useEditorSettings } from '../kit/useEditorSettings';
-import { useOverwrite } from '../kit/useOverwrite';
 import { BrowserBarColor } from './BrowserBarColor';
 import { editorTitle } from './editorTitle';
 import { QuickMenuPanel } from './QuickMenuPanel';
@@ -43,7 +43,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     brightness,
     hasTwoPanels,
     openAll,
-    overwrite: useOverwrite(store),
+    changeInBulk: useBulkChange(store),
   });
   const isHidden = shown === 'hidden';
   const isOutlined = useFromTheme(({ themeColors: { canvas, scaffoldBackground } }) =>

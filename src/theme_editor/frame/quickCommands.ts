@@ -4,7 +4,7 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { engineName } from '../../theming/engineNames';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { questions } from '../kit/questions';
-import type { useOverwrite } from '../kit/useOverwrite';
+import type { useBulkChange } from '../kit/useBulkChange';
 
 export interface QuickCommand {
   label: string;
@@ -27,12 +27,12 @@ interface EditorState {
   hasTwoPanels: boolean;
   /** Opens or closes all cards of the grid view. */
   openAll: (isOpen: boolean) => void;
-  overwrite: ReturnType<typeof useOverwrite>;
+  changeInBulk: ReturnType<typeof useBulkChange>;
 }
 
 /** The current commands of the quick menu. The label of a switch names the state that it leads to. */
 export function quickCommands(state: EditorState): QuickCommand[] {
-  const { store, editor, brightness, hasTwoPanels, openAll, overwrite } = state;
+  const { store, editor, brightness, hasTwoPanels, openAll, changeInBulk } = state;
   const { isLargeGridView, compactMode, verticalMode } = editor;
   const { useMaterial3, useThemingEngine, useSubThemes } = store;
   return [
@@ -102,7 +102,7 @@ export function quickCommands(state: EditorState): QuickCommand[] {
       icon: 'replay_outlined',
       startsGroup: true,
       press: () =>
-        overwrite({ question: questions.resetTheme, outcome: 'The theme is the default one again' }, () =>
+        changeInBulk({ question: questions.resetTheme, outcome: 'The theme is the default one again' }, () =>
           resetThemeSettings(store),
         ),
     },

@@ -6,7 +6,7 @@ import type { SettingName } from '../../theming/option';
 import type { ThemeSettingValues } from '../../theming/settings';
 import type { ThemeInput } from '../../theming/ThemeInput';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
-import type { Overwrite } from './useOverwrite';
+import type { BulkChange } from './useBulkChange';
 
 /**
  * The rows of a panel in the theme editor, from top to bottom. `ThemeRows` draws them. If a setting has a value each
@@ -173,7 +173,7 @@ export type SwitchRow = {
     }[SettingName]
 );
 
-export interface ActionRow extends AnyRow, Overwrite {
+export interface ActionRow extends AnyRow, BulkChange {
   control: 'action';
   button: string;
   change: (store: ThemeSettingsStore, theme: ThemeInput) => void;

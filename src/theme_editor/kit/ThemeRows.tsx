@@ -10,11 +10,11 @@ import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { OnlySeenHere } from './FinePrint';
 import { SettingTile } from './SettingTile';
-import './SkippedUnseen.css';
+import './renderWhenVisible.css';
 import { SliderRow } from './SliderRow';
 import { always, type ThemePanel, type ThemeRow, type ThemeViewProps } from './ThemePanel';
 import './ThemeRows.css';
-import { useOverwrite } from './useOverwrite';
+import { useBulkChange } from './useBulkChange';
 import { type RowProps, useRow, useSetting, useSettingsInForce } from './useSetting';
 
 const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>) {
@@ -34,8 +34,8 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
 
 const ActionRow = observer(function ActionRow({ row, store }: RowProps<'action'>) {
   const { theme, tile } = useRow(row, store);
-  const overwrite = useOverwrite(store);
-  const press = () => overwrite(row, () => row.change(store, theme));
+  const changeInBulk = useBulkChange(store);
+  const press = () => changeInBulk(row, () => row.change(store, theme));
   const button = (
     <Button isDisabled={tile.isDisabled} onPress={press}>
       {row.button}
@@ -118,7 +118,7 @@ const Row = observer(function Row({ index, panel, store }: ThemeRowsProps & { in
   const Control = rows[row.control] as ComponentType<RowProps<unknown>>;
   const unsaved = unsavedEndingAt(index, panel, theme);
   return (
-    <div className="theme-row skipped-unseen">
+    <div className="theme-row render-when-visible">
       <Control row={row} store={store} />
       {unsaved > 0 && <OnlySeenHere settings={unsaved} />}
     </div>

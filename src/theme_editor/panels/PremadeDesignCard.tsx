@@ -3,8 +3,8 @@ import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Button } from '../../toolkit/controls/Button';
 import { questions } from '../kit/questions';
 import { SettingTile } from '../kit/SettingTile';
+import { useBulkChange } from '../kit/useBulkChange';
 import { useEditorSettings } from '../kit/useEditorSettings';
-import { useOverwrite } from '../kit/useOverwrite';
 import './PremadeDesignCard.css';
 
 export interface PremadeDesignCardProps {
@@ -15,9 +15,9 @@ export interface PremadeDesignCardProps {
 export function PremadeDesignCard({ design, store }: PremadeDesignCardProps) {
   const { title, description, settings } = design;
   const editor = useEditorSettings();
-  const overwrite = useOverwrite(store);
+  const changeInBulk = useBulkChange(store);
   const use = () =>
-    overwrite(
+    changeInBulk(
       { question: editor.confirmPremade && questions.premadeDesign(title), outcome: `The theme is now "${title}"` },
       () => applyPremadeDesign(store, design),
     );

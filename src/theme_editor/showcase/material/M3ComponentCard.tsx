@@ -3,12 +3,12 @@ import { Card } from '../../../toolkit/controls/Card';
 import { Hinted } from '../../../toolkit/controls/Hinted';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { textStyle } from '../../../toolkit/theme/textStyle';
-import '../../kit/SkippedUnseen.css';
+import '../../kit/renderWhenVisible.css';
 import './M3ComponentCard.css';
 import type { M3DemoSample } from './M3DemoComponentGroup';
 
 export const M3ComponentCard = ({ title, explanation, content }: M3DemoSample) => (
-  <section aria-label={title} className="m3-component-card skipped-unseen">
+  <section aria-label={title} className="m3-component-card render-when-visible">
     <header>
       <h3 style={textStyle('titleSmall')}>{title}</h3>
       <Hinted hint={explanation}>

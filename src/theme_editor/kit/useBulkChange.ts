@@ -5,7 +5,7 @@ import { themeSettingKeys } from '../../theming/settings';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
-export interface Overwrite {
+export interface BulkChange {
   /** A dialog that opens first. Nothing changes unless the owner confirms it. */
   question?: ReactElement | false;
   /** Text of the toast that offers to undo the change. Without it no toast appears. */
@@ -13,10 +13,10 @@ export interface Overwrite {
 }
 
 /** Gives a function that changes many settings of a theme at once and offers to undo that. */
-export function useOverwrite(store: ThemeSettingsStore) {
+export function useBulkChange(store: ThemeSettingsStore) {
   const { open } = useViews();
   const toasts = useToasts();
-  return async ({ question, outcome }: Overwrite, change: () => void) => {
+  return async ({ question, outcome }: BulkChange, change: () => void) => {
     if (question && !(await open<boolean>(question))) return;
     const undo = changeWithUndo(store, themeSettingKeys, change);
     if (outcome) toasts.offerUndo(outcome, undo);
