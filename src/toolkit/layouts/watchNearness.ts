@@ -3,12 +3,12 @@ import { scrollerOf } from './scrollerOf';
 /*
  * Pages and lists may hold thousands of tiles, so only those near the view are drawn. Which component to use for
  *
- * - entries of one size to pick from, in a list that scrolls by itself: `VirtualList`, `VirtualGrid`. The scroll position
- *   says what to draw, so any number of entries is fast.
- * - entries that the shop sends page by page, and long lists of radio buttons: `LoadMoreList`. It never removes entries.
+ * - entries of one size to pick from, in a list that scrolls by itself: `VirtualList`, `VirtualGrid`. The scroll
+ *   position says what to draw, so any number of entries is fast.
+ * - entries that the shop sends page by page, and long lists of radio buttons: `LoadMoreList`. It removes no entries.
  * - rows that the owner puts in order: `ReorderList`.
- * - tiles in a page that scrolls: `TileRows`, `TileGrid`, or `NearTiles` with a grid of your own; in a strip that scrolls
- *   sideways: `TileStrip`, `SidewaysGrid`.
+ * - tiles in a page that scrolls: `TileRows`, `TileGrid`, or `NearTiles` with a grid of your own; in a strip that
+ *   scrolls sideways: `TileStrip`, `SidewaysGrid`.
  * - anything else that is large, such as a panel: `WhileNear`, or `useIsNear` in a component that keeps its own height.
  * - content that is built fast, but slows down each change of the theme: `content-visibility: auto` in its style sheet.
  */

@@ -54,8 +54,8 @@ const lighterInDark = { light: 'clear', dark: 'onSurface' } as const;
 export const STADIUM = 999;
 
 /**
- * All values of all components, with Material's defaults. `ThemeScope` writes each colour, length, elevation and time as
- * a custom property (`--elevated-button-background`); flags and choices reach the components through `useLook()`.
+ * The values of all components, with Material's defaults. `ThemeScope` writes each colour, length, elevation and time
+ * as a custom property (`--elevated-button-background`); flags and choices reach the components through `useLook()`.
  *
  * Colours are for the resting state unless their name says otherwise. An `overlay` is laid over a component with the
  * theme's hover, focus and pressed opacity. `elevation` casts a shadow in the colour `shadow` and, in Material 3, tints
