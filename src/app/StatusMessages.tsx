@@ -21,7 +21,7 @@ export function StatusMessages() {
     () =>
       reaction(
         () => model.design,
-        () => toasts.withdrawOffers(),
+        () => toasts.dismissActions(),
       ),
     [model, toasts],
   );
@@ -49,7 +49,7 @@ export function StatusMessages() {
         // A toast with a button stays longer, so that there is time to read it and reach the button.
         duration: action ? 10_000 : duration,
         action,
-        isOutcome: normal && !busy,
+        isSaveResult: normal && !busy,
         // After a save, an applied template's toast no longer has to say that “Save” brings it to the app.
         topic: normal && !busy ? 'saving' : undefined,
       });

@@ -92,7 +92,7 @@ const NoDesignYet = observer(function NoDesignYet() {
   const toasts = useToasts();
   const { designProblem } = app.model;
   const tryAgain = () => {
-    toasts.dismissOutcomes();
+    toasts.dismissResults();
     void loadDesign(app);
   };
   return <LoadingNotice name="design" problem={designProblem} onTryAgain={tryAgain} />;

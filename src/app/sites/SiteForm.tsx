@@ -41,7 +41,7 @@ export function SiteForm<Entered extends Values>(props: SiteFormProps<Entered>) 
     event.preventDefault();
     if (isBusy) return;
     const form = event.currentTarget;
-    toasts.dismissOutcomes();
+    toasts.dismissResults();
     setProblems({});
     setBusy(true);
     let isDone = false;

@@ -15,7 +15,7 @@ export function useSave() {
   const toasts = useToasts();
   const stack = useContext(StackContext);
   return async <Content,>(document: SavedDocument<Content>) => {
-    toasts.dismissOutcomes();
+    toasts.dismissResults();
     stack?.takeUnsavedInput();
     // Lets the callers that were waiting for unsaved input write it into the document.
     await new Promise((done) => setTimeout(done));

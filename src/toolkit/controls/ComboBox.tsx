@@ -90,7 +90,7 @@ export function ComboBox<Value extends string>({
         <Entry hint={hint} />
       </FieldFrame>
       <Popover triggerRef={field} style={asWideAsField} className="combo-box-menu" offset={4} boundaryElement={layer}>
-        <ListBox className="surface menu-panel" data-look="menu">
+        <ListBox className="surface menu-panel" data-kind="menu">
           {options.map(({ value, label, icon, isDisabled }) => (
             <ListBoxItem key={value} id={value} textValue={label} isDisabled={isDisabled} className="menu-entry">
               <IconView icon={icon} />

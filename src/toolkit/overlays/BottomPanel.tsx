@@ -29,14 +29,14 @@ export function BottomPanel({ label, children }: BottomPanelProps) {
   );
 }
 
-export interface PanelAtBottomProps {
+export interface BottomPanelSampleProps {
   /** Uses the theme's colours for panels that cover a page. */
   isModal?: boolean;
   children: ReactNode;
 }
 
 /** Shows a bottom panel as part of the page, to preview how a theme changes it. */
-export function PanelAtBottom({ isModal = false, children }: PanelAtBottomProps) {
+export function BottomPanelSample({ isModal = false, children }: BottomPanelSampleProps) {
   return (
     <div className="surface bottom-panel" data-modal={isModal || undefined}>
       {children}

@@ -91,8 +91,8 @@ const OpenMenu = observer(function OpenMenu({ menus, shown, buttons }: OpenMenuP
     <PopupMenu
       key={shown.index}
       {...menus[shown.index]!}
-      place={buttons[shown.index]!}
-      look="menu"
+      anchor={buttons[shown.index]!}
+      kind="menu"
       onKeyDown={step}
       onPointerMove={(event) => event.pointerType === 'mouse' && follow(event)}
       onClickCapture={follow}

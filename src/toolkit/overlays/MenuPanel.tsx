@@ -23,13 +23,13 @@ export interface MenuPanelProps {
   entries: readonly MenuEntry[];
   selected?: number;
   /** The theme styles popup menus, menu bars and the menus of fields separately. */
-  look: 'popup' | 'menu' | 'dropdown';
+  kind: 'popup' | 'menu' | 'dropdown';
   onPick(entry: MenuEntry): void;
   ref?: Ref<HTMLDivElement>;
 }
 
 /** Draws a menu and its submenus; `PopupMenu` places it and closes it. */
-export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuPanelProps) {
+export function MenuPanel({ label, entries, selected, kind, onPick, ref }: MenuPanelProps) {
   const layer = useOverlayLayer();
   const isChoice = selected !== undefined;
   return (
@@ -40,7 +40,7 @@ export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuP
       ref={ref}
       aria-label={label}
       className="surface menu-panel"
-      data-look={look}
+      data-kind={kind}
       autoFocus="first"
     >
       {entries.map((entry, index) => {
@@ -65,7 +65,7 @@ export function MenuPanel({ label, entries, selected, look, onPick, ref }: MenuP
           <SubmenuTrigger key={index}>
             {item}
             <Popover className="submenu" boundaryElement={layer}>
-              <MenuPanel label={entry.label} entries={entry.entries} look={look} onPick={onPick} />
+              <MenuPanel label={entry.label} entries={entry.entries} kind={kind} onPick={onPick} />
             </Popover>
           </SubmenuTrigger>
         ) : (

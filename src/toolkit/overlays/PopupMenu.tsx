@@ -10,7 +10,7 @@ type Heard = Pick<DOMAttributes<HTMLElement>, 'onKeyDown' | 'onPointerMove' | 'o
 
 export interface PopupMenuProps extends Omit<MenuPanelProps, 'onPick' | 'ref'>, Heard {
   /** The element or point at which the menu opens. */
-  place: Element | DOMRect;
+  anchor: Element | DOMRect;
 }
 
 /**
@@ -28,7 +28,7 @@ function pressMnemonic(event: KeyboardEvent) {
 }
 
 /** Open this menu with `useOpenMenu` or `usePopupMenu`. It closes with the picked entry as its result. */
-export function PopupMenu({ place, onKeyDown, onPointerMove, onClickCapture, ...menu }: PopupMenuProps) {
+export function PopupMenu({ anchor, onKeyDown, onPointerMove, onClickCapture, ...menu }: PopupMenuProps) {
   const { close } = useViews();
   const hearKey = (event: KeyboardEvent) => {
     if (event.key !== 'Tab') return pressMnemonic(event);
@@ -41,28 +41,28 @@ export function PopupMenu({ place, onKeyDown, onPointerMove, onClickCapture, ...
     <div className="popup-menu" onKeyDownCapture={hearKey} {...{ onKeyDown, onPointerMove, onClickCapture }}>
       <Scrim isClear />
       <div className="popup-menu-room">
-        <MenuPanel {...menu} ref={keepPlaced(place)} onPick={(entry: MenuEntry) => close(entry)} />
+        <MenuPanel {...menu} ref={keepPlaced(anchor)} onPick={(entry: MenuEntry) => close(entry)} />
       </div>
     </div>
   );
 }
 
 /** Places the menu again when its entries are rendered and when the window changes its size. */
-const keepPlaced = (place: Element | DOMRect) => (panel: HTMLElement | null) => {
+const keepPlaced = (anchor: Element | DOMRect) => (panel: HTMLElement | null) => {
   if (!panel) return;
   // Places the menu before React Aria scrolls to its first entry, which would scroll the page around it, too.
-  requestAnimationFrame(() => layMenu(panel, place));
+  requestAnimationFrame(() => layMenu(panel, anchor));
   const { ResizeObserver } = panel.ownerDocument.defaultView!;
-  const observer = new ResizeObserver(() => layMenu(panel, place));
+  const observer = new ResizeObserver(() => layMenu(panel, anchor));
   observer.observe(panel);
   observer.observe(panel.parentElement!);
   return () => observer.disconnect();
 };
 
-function layMenu(panel: HTMLElement, place: Element | DOMRect) {
+function layMenu(panel: HTMLElement, anchor: Element | DOMRect) {
   const room = panel.parentElement!.getBoundingClientRect();
-  const opener = 'getBoundingClientRect' in place ? place.getBoundingClientRect() : place;
-  if (panel.dataset.look === 'dropdown') panel.style.minWidth = `${opener.width}px`;
+  const opener = 'getBoundingClientRect' in anchor ? anchor.getBoundingClientRect() : anchor;
+  if (panel.dataset.kind === 'dropdown') panel.style.minWidth = `${opener.width}px`;
   const current = panel.querySelector<HTMLElement>('[aria-checked=true]');
   const { left, top, scrolled } = placeMenu(
     { left: opener.left - room.left, top: opener.top - room.top, width: opener.width, height: opener.height },

@@ -6,16 +6,16 @@ afterEach(() => void vi.useRealTimers());
 
 const updating = { text: 'Updating', isBusy: true, duration: 30_000 };
 const deleted = { text: 'Deleted', action: { label: 'Undo', onPress: () => {} } };
-const saved = { text: 'Saved', action: { label: 'Save all', onPress: () => {} }, isOutcome: true };
-const success = { text: 'Saved', isOutcome: true };
+const saved = { text: 'Saved', action: { label: 'Save all', onPress: () => {} }, isSaveResult: true };
+const success = { text: 'Saved', isSaveResult: true };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
 function queueAfter(...steps: ('hide' | 'try again' | 'leave' | 'hold' | 'release' | number | { text: string })[]) {
   const queue = new ToastQueue();
   for (const step of steps) {
     if (step === 'hide') queue.hide();
-    else if (step === 'try again') queue.dismissOutcomes();
-    else if (step === 'leave') queue.withdrawOffers();
+    else if (step === 'try again') queue.dismissResults();
+    else if (step === 'leave') queue.dismissActions();
     else if (step === 'hold' || step === 'release') queue.hold(step === 'hold');
     else if (typeof step === 'number') vi.advanceTimersByTime(step);
     else queue.show(step);

@@ -9,10 +9,10 @@ export interface Toast extends SnackBarProps {
   /** A new toast replaces earlier ones with the same topic. */
   topic?: string;
   /** The toast reports the result of a save, and replaces earlier results. */
-  isOutcome?: boolean;
+  isSaveResult?: boolean;
 }
 
-const tellsOfWork = ({ isBusy, kind }: Toast) => isBusy && kind !== 'error';
+const isProgress = ({ isBusy, kind }: Toast) => isBusy && kind !== 'error';
 
 const DURATION = 4000;
 /** Leaves enough time to reach the toast's button with the keyboard. */
@@ -41,9 +41,9 @@ export class ToastQueue {
   show(toast: Toast): void {
     // “Undo” has to mean the latest change, so earlier toasts with an action go.
     if (toast.action) this.drop((earlier) => earlier.action !== undefined);
-    if (toast.isOutcome) this.drop((earlier) => earlier.isOutcome);
+    if (toast.isSaveResult) this.drop((earlier) => earlier.isSaveResult);
     // An error removes an earlier success message at once, even while the mouse keeps that open.
-    if (toast.kind === 'error') this.drop((earlier) => earlier.isOutcome && !earlier.action);
+    if (toast.kind === 'error') this.drop((earlier) => earlier.isSaveResult && !earlier.action);
     if (toast.topic) this.drop((earlier) => earlier.topic === toast.topic);
     this.waiting.push(toast);
     if (!this.shown) this.showNext();
@@ -68,16 +68,16 @@ export class ToastQueue {
   }
 
   /** Removes all toasts with an action such as “Undo”, for when what they apply to is gone. */
-  withdrawOffers(): void {
+  dismissActions(): void {
     this.drop(({ action }) => action !== undefined);
   }
 
   /** Removes the toast about work in progress, shown or still waiting. Other toasts stay long enough to be read. */
   hide(): void {
-    if (this.shown && tellsOfWork(this.shown) && !this.isLeaving) {
+    if (this.shown && isProgress(this.shown) && !this.isLeaving) {
       this.dismiss();
     } else {
-      const ended = this.waiting.findIndex(tellsOfWork);
+      const ended = this.waiting.findIndex(isProgress);
       if (ended >= 0) this.waiting.splice(ended, 1);
     }
   }
@@ -99,8 +99,8 @@ export class ToastQueue {
   }
 
   /** Call this before saving or trying again, so that nobody takes an earlier result for the new one. */
-  dismissOutcomes(): void {
-    this.drop(({ kind, isBusy, action, isOutcome }) => kind === 'error' || isOutcome || (!isBusy && !action));
+  dismissResults(): void {
+    this.drop(({ kind, isBusy, action, isSaveResult }) => kind === 'error' || isSaveResult || (!isBusy && !action));
   }
 
   private drop(isOver: (toast: Toast) => boolean | undefined): void {
@@ -110,7 +110,7 @@ export class ToastQueue {
 
   private showNext(): void {
     this.isLeaving = false;
-    const next = this.waiting.findIndex(({ action, isOutcome }) => !action || isOutcome);
+    const next = this.waiting.findIndex(({ action, isSaveResult }) => !action || isSaveResult);
     this.shown = this.waiting.splice(Math.max(next, 0), 1)[0] ?? null;
     this.count++;
     this.hold(false);

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 
 /** Delay in milliseconds, longer than the opening animation of any dialog. */
-const DRAWN = 500;
+const OPENING_TIME = 500;
 
 /** Makes an element a dialog that takes the focus when it opens. Only screen readers get the label. */
 export function useDialog(ref: RefObject<HTMLElement | null>, label: string) {
@@ -15,7 +15,7 @@ export function useDialog(ref: RefObject<HTMLElement | null>, label: string) {
       if (ownerDocument.activeElement !== dialog) return;
       dialog.blur();
       dialog.focus({ preventScroll: true });
-    }, DRAWN);
+    }, OPENING_TIME);
     return () => clearTimeout(again);
   }, [ref]);
   return { ref, role: 'dialog', tabIndex: -1, 'aria-label': label };

@@ -14,16 +14,16 @@ export interface MenuOptions {
   onPick?(index: number): void;
 }
 
-type Place = Element | DOMRect;
+type Anchor = Element | DOMRect;
 
 /** Returns a function that opens a menu at an element or point. */
 export function useOpenMenu() {
   const { open } = useViews();
   return useCallback(
-    async ({ entries, onPick, ...menu }: MenuOptions, place: Place, look: MenuPanelProps['look'] = 'popup') => {
+    async ({ entries, onPick, ...menu }: MenuOptions, anchor: Anchor, kind: MenuPanelProps['kind'] = 'popup') => {
       const loaded = await loadForPress(import('./PopupMenu'));
       if (!loaded) return;
-      const entry = await open<MenuEntry>(<loaded.PopupMenu {...menu} entries={entries} place={place} look={look} />);
+      const entry = await open<MenuEntry>(<loaded.PopupMenu {...menu} entries={entries} anchor={anchor} kind={kind} />);
       if (!entry) return;
       entry.onPress?.();
       if (entries.includes(entry)) onPick?.(entries.indexOf(entry));
@@ -35,7 +35,7 @@ export function useOpenMenu() {
 /**
  * Returns the props with which a button or tile opens a menu: `<ListTile {...usePopupMenu({ … })} title="Scheme" />`.
  */
-export function usePopupMenu(menu: MenuOptions, look?: MenuPanelProps['look']) {
+export function usePopupMenu(menu: MenuOptions, kind?: MenuPanelProps['kind']) {
   const openMenu = useOpenMenu();
   const [isOpen, setOpen] = useState(false);
   return {
@@ -43,7 +43,7 @@ export function usePopupMenu(menu: MenuOptions, look?: MenuPanelProps['look']) {
     'aria-expanded': isOpen,
     onPress: async ({ target }: PressEvent) => {
       setOpen(true);
-      await openMenu(menu, target, look);
+      await openMenu(menu, target, kind);
       setOpen(false);
     },
   };

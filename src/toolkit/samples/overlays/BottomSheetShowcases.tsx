@@ -1,4 +1,4 @@
-import { PanelAtBottom } from '../../overlays/BottomPanel';
+import { BottomPanelSample } from '../../overlays/BottomPanel';
 import './BottomSheetShowcases.css';
 
 const SheetContent = ({ title }: { title: string }) => (
@@ -13,13 +13,13 @@ const SheetContent = ({ title }: { title: string }) => (
 );
 
 export const BottomSheetShowcase = () => (
-  <PanelAtBottom>
+  <BottomPanelSample>
     <SheetContent title="Material BottomSheet" />
-  </PanelAtBottom>
+  </BottomPanelSample>
 );
 
 export const ModalBottomSheetShowcase = () => (
-  <PanelAtBottom isModal>
+  <BottomPanelSample isModal>
     <SheetContent title="Material modal BottomSheet" />
-  </PanelAtBottom>
+  </BottomPanelSample>
 );
