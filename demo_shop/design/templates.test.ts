@@ -45,7 +45,7 @@ interface Shop {
 function shopWith({ platform = 'woocommerce', categories = named(clothes), pages = [], tags = [] }: Shop = {}): App {
   const model = new AppModel();
   currentSite.site = site.make({ type: platform, url: 'https://shop.example' });
-  model.bootstrap.categories = list(category).read(categories);
+  model.shopData.categories = list(category).read(categories);
   return {
     model,
     services: { templates: 'https://designs.example' },
@@ -151,7 +151,7 @@ test('the owner is told what leads nowhere', async () => {
 test('what an owner has kept goes on leading where it did, as long as that is there', async () => {
   const link = (linkType: string, linkId: string, title = 'Mine') => newMenuItem({ title, linkType, linkId });
   const items = [link('category', '2'), link('category', '99', 'Garden'), link('page', '5'), link('webView', '')];
-  const links = items.map((item): DesignLink => ({ link: item, name: item.title, isSignpost: true }));
+  const links = items.map((item): DesignLink => ({ link: item, name: item.title, isNamedAfterTarget: true }));
   expect(await fitLinks(links, { places: [], isOwn: true }, shopWith())).toEqual([]);
   expect(items.map(({ title, linkId }) => [title, linkId])).toEqual([
     ['Mine', '2'],

@@ -9,14 +9,14 @@ export type CategoryList = (typeof lists)[number];
 
 /** Loads the shop's categories and brands again. Known ones stay the same objects, so that lists keep their place. */
 export function loadCategories({ model, api }: App): Promise<void> {
-  const { bootstrap } = model;
-  return dedupeRequest(bootstrap, async () => {
+  const { shopData } = model;
+  return dedupeRequest(shopData, async () => {
     const answer = Object(await api.postForm('design_app_details'));
     if (!Array.isArray(answer.categories)) throw notFromPlugin();
     runInAction(() => {
       for (const name of lists) {
         const field = storeBootstrap.fields[name];
-        bootstrap[name] = field.renew!([...bootstrap[name]], field.read(answer[name]));
+        shopData[name] = field.renew!([...shopData[name]], field.read(answer[name]));
       }
     });
   });

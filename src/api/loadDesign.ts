@@ -34,8 +34,8 @@ export async function loadDesign(app: App): Promise<void> {
   const { model, api, themeStore } = app;
   openDesign(app);
   const { design } = model;
-  const signal = model.expectDesign();
-  const { user } = model.bootstrap;
+  const signal = model.beginLoad();
+  const { user } = model.shopData;
   const load = async () => {
     const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
     const answer = await api.postForm('design_app_details');
@@ -55,12 +55,12 @@ export async function loadDesign(app: App): Promise<void> {
     });
     const shop = storeBootstrap.read(data);
     // A user who has logged out while the design was loading stays logged out.
-    if (model.bootstrap.user !== user) shop.user = model.bootstrap.user;
+    if (model.shopData.user !== user) shop.user = model.shopData.user;
     rememberVendor(api, shop.user);
     // Only this answer tells whether the user is a vendor. Vendors have their own design, which is loaded instead.
     if (api.vendor !== design.vendor) return void loadDesign(app);
-    const isForgotten = model.bootstrap.user === user && user.id > 0 && shop.user.id === 0;
-    model.bootstrap = shop;
+    const isForgotten = model.shopData.user === user && user.id > 0 && shop.user.id === 0;
+    model.shopData = shop;
     const problems = documents.flatMap((document, index) => {
       try {
         design.receive(document, stored[index], revision);

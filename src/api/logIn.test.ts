@@ -53,9 +53,9 @@ test('a site that forgets the login at once is told of', async () => {
   }));
   const app = { model: new AppModel(), api, themeStore: new ThemeSettingsStore() } as unknown as App;
   const problem = new Promise((tell) => {
-    app.model.statusSubject.listen(({ normal, text }) => normal || tell(text));
+    app.model.statusSubject.listen(({ isError, text }) => isError && tell(text));
   });
   expect(await logIn(app, { username: 'dana', password: 'secret' })).toBe(true);
   expect(await problem).toContain('didn’t keep your login');
-  expect(app.model.bootstrap.user.id).toBe(0);
+  expect(app.model.shopData.user.id).toBe(0);
 });

@@ -55,7 +55,7 @@ export async function logIn(app: App, credentials: Credentials): Promise<boolean
   if (!user || site !== currentSite.site) return false;
   rememberVendor(app.api, user);
   openDesign(app);
-  app.model.bootstrap.user = user;
+  app.model.shopData.user = user;
   void loadDesign(app);
   return true;
 }

@@ -12,7 +12,7 @@ async function endWith({ model, api }: App, end: () => Promise<void>) {
   });
   if (!isEnded || site !== currentSite.site) return;
   api.defaultParameters.delete('vendor');
-  model.bootstrap.user = customer.make();
+  model.shopData.user = customer.make();
 }
 
 /** Ends the session in the host even if the site doesn't answer. */

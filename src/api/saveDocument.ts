@@ -1,7 +1,7 @@
 import type { Resolution } from '../model/documents/mergeVersions';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import type { Version } from '../model/documents/Version';
-import { blocksIn, lacksGoods } from '../model/goods';
+import { blocksIn, mayLackGoods } from '../model/goods';
 import type { JsonMap } from '../model/json';
 import { saved, succeeded } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
@@ -95,7 +95,7 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
         design.detectChanges();
         statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.unsavedNames));
         // Loads the products that the site chooses for the saved blocks. The next save needn't wait for them.
-        if (blocksIn(document.content).some(lacksGoods)) void loadGoods(app, document).catch(() => {});
+        if (blocksIn(document.content).some(mayLackGoods)) void loadGoods(app, document).catch(() => {});
       }
       if (outcome === 'refreshed')
         statusSubject.send(succeeded(`Here is the newest version of the ${document.name}. It was saved elsewhere.`));

@@ -4,7 +4,7 @@ import type { AppModel } from '../model/AppModel';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 
 /** The name of the vendor whose app is being designed, whether the shop's owner or the vendor designs it. */
-function vendorOf({ design, designedStore, bootstrap: { user, stores } }: AppModel): string | null | undefined {
+function vendorOf({ design, designedStore, shopData: { user, stores } }: AppModel): string | null | undefined {
   if (!design.vendor) return undefined;
   const store = designedStore ?? stores.find(({ id }) => id === user.id);
   return store?.name || user.first_name || user.username;

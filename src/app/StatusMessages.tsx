@@ -39,19 +39,19 @@ export function StatusMessages() {
       if (offersRest) return { label: 'Save all', onPress: saveAll };
     };
     return statusSubject.listen((message: StatusMessage) => {
-      const { visible, normal, text, busy, duration } = message;
+      const { visible, isError, text, busy, duration } = message;
       if (!visible) return toasts.hide();
       const action = actionFor(message);
       toasts.show({
         text: htmlToPlainText(text),
-        kind: normal ? 'normal' : 'error',
+        kind: isError ? 'error' : 'normal',
         isBusy: busy,
         // A toast with a button stays longer, so that there is time to read it and reach the button.
         duration: action ? 10_000 : duration,
         action,
-        isSaveResult: normal && !busy,
+        isSaveResult: !isError && !busy,
         // After a save, an applied template's toast no longer has to say that “Save” brings it to the app.
-        topic: normal && !busy ? 'saving' : undefined,
+        topic: !isError && !busy ? 'saving' : undefined,
       });
     });
   }, [model, statusSubject, toasts, open, stack, saveAll]);

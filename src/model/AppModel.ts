@@ -19,7 +19,7 @@ export class AppModel {
   /** The vendor whose app is being designed; null while it is the shop's own app. */
   designedStore: Store | null = null;
   /** The shop's data. Until the site has answered, its lists are empty and the user's id is 0. */
-  bootstrap: ShopData = storeBootstrap.make();
+  shopData: ShopData = storeBootstrap.make();
   /** Replaced by a new object when the owner opens another site or another vendor's app. */
   design: Design;
   /** Why the design couldn't be loaded, in words for the owner. */
@@ -31,14 +31,14 @@ export class AppModel {
     makeObservable(this, {
       sites: observableRef,
       designedStore: observableRef,
-      bootstrap: observableRef,
+      shopData: observableRef,
       design: observableRef,
       designProblem: observableRef,
     });
   }
 
   /** Begins to load the design. The signal aborts when a newer load begins or another design is opened. */
-  expectDesign(): AbortSignal {
+  beginLoad(): AbortSignal {
     this.load.abort();
     this.load = new AbortController();
     this.designProblem = '';
@@ -53,9 +53,9 @@ export class AppModel {
     if (this.design.site === site && this.design.vendor === vendor) return;
     this.design.detectChanges();
     runInAction(() => {
-      this.expectDesign();
+      this.beginLoad();
       this.design = new Design(this.draftStore, site, vendor);
-      this.bootstrap = storeBootstrap.make();
+      this.shopData = storeBootstrap.make();
     });
   }
 }

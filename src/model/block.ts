@@ -16,7 +16,7 @@ import {
   truth,
   wholeNumber,
 } from './fields';
-import { linkText } from './goods';
+import { linkKey } from './goods';
 import { menuItem } from './menuItem';
 import { product } from './product';
 import { type RecordOf, record, rememberingText } from './record';
@@ -121,7 +121,7 @@ const writtenAnew = record(
     /** The link for which the site sent these goods. They are outdated once the owner has changed the block's link. */
     goodsLink: readOnly({
       ...text(),
-      read: (stored, siblings = {}) => (typeof stored === 'string' ? stored : linkText(siblings)),
+      read: (stored, siblings = {}) => (typeof stored === 'string' ? stored : linkKey(siblings)),
     }),
   },
   {

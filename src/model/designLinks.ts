@@ -9,10 +9,14 @@ export interface DesignLink {
   /** What messages to the owner call the linking item or block. */
   name: string;
   /** True for a menu item, whose title names the link's target. The title of a block is only a heading. */
-  isSignpost: boolean;
+  isNamedAfterTarget: boolean;
 }
 
-const signpost = (link: MenuItem, name = ''): DesignLink => ({ link, name: link.title || name, isSignpost: true });
+const linkOfItem = (link: MenuItem, name = ''): DesignLink => ({
+  link,
+  name: link.title || name,
+  isNamedAfterTarget: true,
+});
 
 /** The `linkType` of a block, and the one that menu items use for the same target. */
 const wordsOfItems: Record<string, string> = {
@@ -48,14 +52,14 @@ function shownBy(block: Block, name: string): DesignLink[] {
       if (id === '0') block.linkType = '';
     },
   };
-  return [{ link, name, isSignpost: false }];
+  return [{ link, name, isNamedAfterTarget: false }];
 }
 
 export const linksOfBlocks = (blocks: readonly Block[]): DesignLink[] =>
   blocks.flatMap((block) => {
     const name = block.title || kindOfBlock(block);
-    return [...shownBy(block, name), ...block.children.map((child) => signpost(child, name))];
+    return [...shownBy(block, name), ...block.children.map((child) => linkOfItem(child, name))];
   });
 
 export const linksOfGroups = (groups: readonly MenuGroup[]): DesignLink[] =>
-  groups.flatMap(({ menuItems }) => menuItems.map((item) => signpost(item)));
+  groups.flatMap(({ menuItems }) => menuItems.map((item) => linkOfItem(item)));

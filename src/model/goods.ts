@@ -9,7 +9,7 @@ interface StoredLink {
 }
 
 /** A text for a block's link. Blocks of the same type with equal texts show the same goods. */
-export const linkText = ({ linkType, linkId, storeType }: StoredLink) =>
+export const linkKey = ({ linkType, linkId, storeType }: StoredLink) =>
   `${linkType || ''} ${Number(linkId) || 0} ${storeType || ''}`.trimEnd();
 
 /** The products, posts or stores that the site sent for a block; null for blocks that show something else. */
@@ -19,10 +19,10 @@ function goodsOf({ blockType, products, posts, stores }: Block): readonly unknow
 }
 
 /** Whether the block's link has changed since its goods came. The site sends new goods once the page is published. */
-export const hasOtherGoods = (block: Block): boolean => goodsOf(block) !== null && block.goodsLink !== linkText(block);
+export const hasOtherGoods = (block: Block): boolean => goodsOf(block) !== null && block.goodsLink !== linkKey(block);
 
 /** Whether the site may have goods for the block that it hasn't sent yet. */
-export const lacksGoods = (block: Block): boolean =>
+export const mayLackGoods = (block: Block): boolean =>
   hasOtherGoods(block) || (goodsOf(block)?.length === 0 && block.linkType !== '');
 
 /** The blocks of a page. The content of the home page is itself a list of blocks. */
@@ -37,8 +37,8 @@ export function takeGoods(blocks: readonly Block[], sent: readonly Block[]): voi
   const known = new Map(sent.map((block) => [`${block.blockType} ${block.goodsLink}`, block]));
   runInAction(() => {
     for (const block of blocks) {
-      const same = known.get(`${block.blockType} ${linkText(block)}`);
-      if (!same || !lacksGoods(block)) continue;
+      const same = known.get(`${block.blockType} ${linkKey(block)}`);
+      if (!same || !mayLackGoods(block)) continue;
       const { products, stores, posts, goodsLink } = same;
       Object.assign(block, { products, stores, posts, goodsLink });
     }

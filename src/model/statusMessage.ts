@@ -2,8 +2,7 @@
 export interface StatusMessage {
   /** False hides the current message. */
   visible: boolean;
-  /** False for an error message. */
-  normal: boolean;
+  isError: boolean;
   /** The message. HTML in it is shown as plain text. */
   text: string;
   /** Shows a spinner beside the message. */
@@ -18,23 +17,23 @@ export interface StatusMessage {
 
 export const working = (text: string): StatusMessage => ({
   visible: true,
-  normal: true,
+  isError: false,
   text,
   busy: true,
   duration: 30_000,
 });
 
-export const finished: StatusMessage = { visible: false, normal: true, text: '', busy: false, duration: 4000 };
+export const finished: StatusMessage = { visible: false, isError: false, text: '', busy: false, duration: 4000 };
 
 export const failed = (text: string): StatusMessage => ({
   visible: true,
-  normal: false,
+  isError: true,
   text,
   busy: false,
   duration: 4000,
 });
 
-export const succeeded = (text: string): StatusMessage => ({ ...failed(text), normal: true });
+export const succeeded = (text: string): StatusMessage => ({ ...failed(text), isError: false });
 
 /** The message after a save. It names all other unsaved changes, because owners take "Published" to mean everything. */
 export function saved(text: string, missing: readonly string[]): StatusMessage {

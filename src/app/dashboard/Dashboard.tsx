@@ -30,12 +30,12 @@ interface Tile {
   onPress(app: App, views: Views): unknown;
 }
 
-const isLoggedIn = ({ model }: App) => model.bootstrap.user.id > 0;
+const isLoggedIn = ({ model }: App) => model.shopData.user.id > 0;
 /** OpenCart sites can be designed without a login. */
 const mayDesign = (app: App) => isLoggedIn(app) || app.model.currentSite.site.type === 'opencart';
 const isShopOwner = (app: App) =>
   isLoggedIn(app) &&
-  app.model.bootstrap.user.role === 'administrator' &&
+  app.model.shopData.user.role === 'administrator' &&
   app.model.currentSite.site.type === 'woocommerce';
 
 /** Opens a page whose code is loaded when its tile is first pressed. */

@@ -78,7 +78,7 @@ function useVisit(visit: ShopVisit, frame: RefObject<HTMLIFrameElement | null>) 
       document.removeEventListener('securitypolicyviolation', block);
       visit.leave();
       // The owner may have logged in on the shop's own pages.
-      if (app.model.bootstrap.user.id === 0) void loadDesign(app);
+      if (app.model.shopData.user.id === 0) void loadDesign(app);
     };
   }, [visit, frame, app]);
 }

@@ -15,7 +15,7 @@ export async function drawBlock(
   editor: 'open' | null = null,
 ): Promise<string> {
   const model = new AppModel();
-  Object.assign(model.bootstrap, shop);
+  Object.assign(model.shopData, shop);
   const shown = block.make(values);
   await loadPreviews([shown]);
   document.body.innerHTML = renderToStaticMarkup(

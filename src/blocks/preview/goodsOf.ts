@@ -4,15 +4,15 @@ import { htmlToPlainText } from '../../platform/htmlToPlainText';
 
 // The products, posts and stores that the site sent for a block. If there are none, the block shows those that come
 // with every design.
-export const productsOf = ({ products }: Block, { bootstrap }: AppModel) =>
-  products.length > 0 ? products : bootstrap.recentProducts;
-export const postsOf = ({ posts }: Block, { bootstrap }: AppModel) => (posts.length > 0 ? posts : bootstrap.posts);
-export const storesOf = ({ stores }: Block, { bootstrap }: AppModel) => (stores.length > 0 ? stores : bootstrap.stores);
+export const productsOf = ({ products }: Block, { shopData }: AppModel) =>
+  products.length > 0 ? products : shopData.recentProducts;
+export const postsOf = ({ posts }: Block, { shopData }: AppModel) => (posts.length > 0 ? posts : shopData.posts);
+export const storesOf = ({ stores }: Block, { shopData }: AppModel) => (stores.length > 0 ? stores : shopData.stores);
 
 const isOf = (kind: string, { blockType }: Block) => blockType?.startsWith(kind);
 
-const groupsFor = (block: Block, { bootstrap }: AppModel) =>
-  isOf('brand', block) ? bootstrap.brands : bootstrap.categories;
+const groupsFor = (block: Block, { shopData }: AppModel) =>
+  isOf('brand', block) ? shopData.brands : shopData.categories;
 
 /** The direct subcategories of the category or brand that a block links to, or the main ones if it has no link. */
 export const categoriesOf = (block: Block, model: AppModel) =>

@@ -30,7 +30,7 @@ const categoriesUnder = (parent: number, count: number) =>
 const MANY = 2000;
 
 const model = new AppModel();
-Object.assign(model.bootstrap, {
+Object.assign(model.shopData, {
   categories: [...categoriesUnder(0, 10), ...categoriesUnder(MANY, MANY)],
   brands: categoriesUnder(0, 10),
   stores: ten((icon, id) => store.make({ id, name: `Store ${id}`, icon, banner: icon, average_rating: 4 })),

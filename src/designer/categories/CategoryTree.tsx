@@ -20,7 +20,7 @@ export interface CategoryTreeProps {
 
 /** The shop's categories as rows that unfold at any depth. The tree needs a scroll container around it. */
 export const CategoryTree = observer(function CategoryTree({ isInMenu = false }: CategoryTreeProps) {
-  const { top, childrenOf } = categoryTree(useAppModel().bootstrap.categories);
+  const { top, childrenOf } = categoryTree(useAppModel().shopData.categories);
   const foldOf = useFolds();
 
   const drawBranch = (branch: readonly Category[], depth: number) => (

@@ -21,7 +21,7 @@ export const CategoryDrillDownLayout = () => (
 
 const SubCategoryListPage = observer(function SubCategoryListPage({ parent: opened }: { parent: Category }) {
   // Loading the shop's data again replaces all category records, so the page looks up its own by id.
-  const parent = useAppModel().bootstrap.categories.find(({ id }) => id === opened.id) ?? opened;
+  const parent = useAppModel().shopData.categories.find(({ id }) => id === opened.id) ?? opened;
   return (
     <CategoryPage title={htmlToPlainText(parent.name)}>
       {(tree) => <DrillDownRows categories={tree.childrenOf(parent)} tree={tree} />}

@@ -39,7 +39,7 @@ export const CategoryLayoutChooser = observer(function CategoryLayoutChooser({ l
 
 /** Shops without categories see the layouts with sample categories, since empty layouts would all look alike. */
 const LayoutPage = observer(function LayoutPage({ layout }: { layout: CategoryLayout }) {
-  const { categories } = useAppModel().bootstrap;
+  const { categories } = useAppModel().shopData;
   return categories.length > 0 ? (
     <layout.Page />
   ) : (

@@ -11,7 +11,7 @@ export interface CategoryPageProps extends Pick<PageProps, 'title' | 'label' | '
 
 /** The page around every category layout. Layouts measure shares of the page's width in `cqw`. */
 export const CategoryPage = observer(function CategoryPage({ children, ...bar }: CategoryPageProps) {
-  const { categories } = useAppModel().bootstrap;
+  const { categories } = useAppModel().shopData;
   return (
     <Page title="Categories" {...bar}>
       {children(categoryTree(categories), categories)}

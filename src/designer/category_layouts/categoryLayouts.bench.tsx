@@ -18,7 +18,7 @@ const shop = [
 ].map(({ id, parent }) => category.make({ id, parent, name: `Lamps &amp; Light ${id}`, description: 'They shine' }));
 
 const model = new AppModel();
-Object.assign(model.bootstrap, { categories: shop });
+Object.assign(model.shopData, { categories: shop });
 const app = { model, themeStore: new ThemeSettingsStore() } as App;
 const layouts = pageLayouts.make();
 const theme = baselineTheme('light', true);

@@ -23,7 +23,7 @@ async function open(layout: string) {
     act(async () =>
       runInAction(() => {
         const categories = entries.map(([id, parent, name]) => category.make({ id, parent, name }));
-        model.bootstrap = storeBootstrap.make({ categories });
+        model.shopData = storeBootstrap.make({ categories });
       }),
     );
   const { Page } = categoryLayoutFor(layout);

@@ -9,7 +9,7 @@ test('what was opened from one tab doesn’t lie over the next', async () => {
   const model = new AppModel();
   const settings = model.design.appSettings.content;
   settings.pageLayout.category = 'layout13';
-  model.bootstrap.categories = [
+  model.shopData.categories = [
     category.make({ id: 1, name: 'Kitchen' }),
     category.make({ id: 2, name: 'Tea', parent: 1 }),
   ];

@@ -12,7 +12,7 @@ import './TabBarPreview.css';
 
 /** The shop's categories as tabs, in the colours of the theme. */
 export const TabBarPreview = observer(function TabBarPreview({ settings }: { settings: TabBarSettings }) {
-  const { bootstrap, currentSite } = useAppModel();
+  const { shopData, currentSite } = useAppModel();
   const shop = htmlToPlainText(currentSite.site.name);
   const look = useLook();
   const { isScrollable, tabBarIndicatorSize: indicatorSize, indicatorPadding, indicatorWeight } = settings;
@@ -23,7 +23,7 @@ export const TabBarPreview = observer(function TabBarPreview({ settings }: { set
   return (
     <LookContext value={{ ...look, tabBar: { ...look.tabBar, indicatorSize } }}>
       <div className="tab-bar-preview" style={lengths}>
-        <Tabs tabs={bootstrap.categories.map(({ name }) => ({ label: htmlToPlainText(name) }))}>
+        <Tabs tabs={shopData.categories.map(({ name }) => ({ label: htmlToPlainText(name) }))}>
           <AppBar title={shop} leading={null} bottom={<TabBar isScrollable={isScrollable} />} />
         </Tabs>
       </div>

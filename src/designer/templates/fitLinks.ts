@@ -23,16 +23,16 @@ export interface Origin {
  * returns the names by which the owner knows them.
  */
 export async function fitLinks(links: readonly DesignLink[], origin: Origin, app: App): Promise<string[]> {
-  const { currentSite, bootstrap } = app.model;
+  const { currentSite, shopData } = app.model;
   if (currentSite.url === app.services.templates) return [];
   const toCategories = links.filter(({ link }) => link.linkType === 'category');
   const others = links.filter(({ link }) => link.linkType && link.linkType !== 'category');
   // The owner's own designs were made in this shop, but a category may have been deleted since.
   const isThere = ({ link }: DesignLink) =>
-    !isSet(link.linkId) || bootstrap.categories.some(({ id }) => String(id) === link.linkId);
+    !isSet(link.linkId) || shopData.categories.some(({ id }) => String(id) === link.linkId);
   const lost = origin.isOwn ? toCategories.filter((each) => !isThere(each)) : toCategories;
   const found = await Promise.all(others.map((each) => origin.isOwn || findPlace(each, origin, app)));
-  const open = [...leadToCategories(lost, origin, bootstrap.categories), ...others.filter((_, index) => !found[index])];
+  const open = [...leadToCategories(lost, origin, shopData.categories), ...others.filter((_, index) => !found[index])];
   for (const { link } of open) Object.assign(link, { linkType: '', linkId: '0' });
   return [...new Set(links.filter((each) => open.includes(each)).map(({ name }) => name))];
 }
@@ -60,11 +60,11 @@ function leadToCategories(links: readonly DesignLink[], origin: Origin, categori
   }
   for (const [foreign, { category, isNamesake, isAlike }] of similarCategories([...wanted.keys()], categories)) {
     const name = htmlToPlainText(category.name);
-    for (const { link, isSignpost } of wanted.get(foreign)!) {
+    for (const { link, isNamedAfterTarget } of wanted.get(foreign)!) {
       link.linkId = String(category.id);
       if (!isAlike && link.leading) link.leading = anyCategory;
       if (isNamesake || !link.title) continue;
-      const before = isSignpost ? link.title : htmlToPlainText(foreign.path.at(-1) ?? '');
+      const before = isNamedAfterTarget ? link.title : htmlToPlainText(foreign.path.at(-1) ?? '');
       link.title = titleForLink(link.title, before, name);
     }
   }

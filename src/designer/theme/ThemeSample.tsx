@@ -28,7 +28,7 @@ const Goods = observer(function Goods({ brightness }: ThemeSampleProps) {
       <div className="theme-sample-bar">{htmlToPlainText(model.currentSite.site.name) || 'Shop'}</div>
       <div className="theme-sample-banner">New in</div>
       <div className="theme-sample-goods">
-        {model.bootstrap.recentProducts.slice(0, 4).map(({ images, formattedPrice }, index) => (
+        {model.shopData.recentProducts.slice(0, 4).map(({ images, formattedPrice }, index) => (
           <div key={index}>
             <span>
               <NetworkImage address={images[0]?.src ?? ''} />

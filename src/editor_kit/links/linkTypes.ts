@@ -55,7 +55,7 @@ const catalogues: Platform[] = ['woocommerce', 'opencart'];
 const shops: Platform[] = ['woocommerce', 'opencart', 'odoo'];
 const all: Platform[] = [...shops, 'wordPressBlog'];
 
-const hasBrands = ({ bootstrap }: AppModel) => bootstrap.brands.length > 0;
+const hasBrands = ({ shopData }: AppModel) => shopData.brands.length > 0;
 
 const typed = (label: string, hint = '', help = hint, maxLines = 1): PanelRow<MenuItem> => ({
   control: 'text',

@@ -13,7 +13,7 @@ import { linkTypes } from './linkTypes';
 function shop(platform: Platform, brands = 1) {
   const model = new AppModel();
   model.currentSite.site = site.make({ type: platform, name: '', url: 'https://shop.example' });
-  model.bootstrap = storeBootstrap.make({
+  model.shopData = storeBootstrap.make({
     categories: [category.make({ id: 15, name: 'Fish &amp; Chips', count: 3 }), category.make({ id: 7, name: 'Tea' })],
     brands: Array.from({ length: brands }, (_, index) => category.make({ id: index + 1, name: 'Brand' })),
   });

@@ -29,7 +29,7 @@ function shop(type: Platform): App {
   const entries = [{ id: 7, title: 'Sale', name: 'Sale', description: '' }];
   const model = new AppModel();
   model.currentSite.site = site.make({ type, name: '', url: 'https://shop.example' });
-  model.bootstrap = storeBootstrap.make({
+  model.shopData = storeBootstrap.make({
     categories: [category.make({ id: 7, name: 'Tea' })],
     brands: [category.make({ id: 7, name: 'Tea' })],
     recentProducts: [product.make({ id: 7, name: 'Pot' })],

@@ -63,7 +63,7 @@ const categories: Named<Category> = { idOf: ({ id }) => String(id), titleOf: ({ 
 
 /** The categories or brands that came with the design. */
 export function fromDesign(list: CategoryList): LinkTargets {
-  const nameOf = ({ bootstrap }: AppModel, id: string) => nameIn(bootstrap[list], categories, id);
+  const nameOf = ({ shopData }: AppModel, id: string) => nameIn(shopData[list], categories, id);
   return {
     async pick(views, current) {
       const picker = await loadForPress(import('../pickers/CategoryPickerPage'));
@@ -75,6 +75,6 @@ export function fromDesign(list: CategoryList): LinkTargets {
       await loadCategories(app);
       return nameOf(app.model, id) ?? null;
     },
-    search: async ({ model }) => model.bootstrap[list].map((category) => targetOf(categories, category)),
+    search: async ({ model }) => model.shopData[list].map((category) => targetOf(categories, category)),
   };
 }

@@ -106,7 +106,7 @@ function useCategories(list: CategoryList) {
   const loadQuietly = useEffectEvent(() => void load().catch(() => {}));
   useEffect(loadQuietly, []);
   const loadAgain = () => load().catch((error) => toasts.show({ kind: 'error', text: problemText(error) }));
-  return { categories: app.model.bootstrap[list], isLoading, loadAgain };
+  return { categories: app.model.shopData[list], isLoading, loadAgain };
 }
 
 interface CategoryRowsProps {

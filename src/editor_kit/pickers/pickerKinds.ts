@@ -36,8 +36,8 @@ const wordPress = (path: WordPressPath, label: string, icon: EditorIconName) =>
 export const posts: PickerKind<Post> = wordPress('posts', 'Posts', 'article_outlined');
 
 /** Lists each product once, though several blocks may show it. */
-function productsInDesign({ bootstrap, design }: AppModel, wanted?: string): readonly Post[] {
-  const shown = [...bootstrap.recentProducts, ...blocksIn(design.homePage.content).flatMap(({ products }) => products)];
+function productsInDesign({ shopData, design }: AppModel, wanted?: string): readonly Post[] {
+  const shown = [...shopData.recentProducts, ...blocksIn(design.homePage.content).flatMap(({ products }) => products)];
   const found = wanted ? shown.filter(({ id }) => String(id) === wanted) : shown;
   return [...new Map(found.map((product) => [product.id, product])).values()].map(({ id, name, images }) =>
     post.make({ id, title: name ?? '', image: images[0]?.src ?? '' }),
@@ -150,8 +150,8 @@ export const menuPages = designed('Menu Groups', documentKinds.menuGroupPages);
 
 export const informationPages: PickerKind<InfoLink> = {
   label: 'Information',
-  held: ({ bootstrap }) => bootstrap.informations,
-  load: ({ model }) => wholeList(async () => model.bootstrap.informations),
+  held: ({ shopData }) => shopData.informations,
+  load: ({ model }) => wholeList(async () => model.shopData.informations),
   search: 'here',
   idOf: ({ id }) => id,
   titleOf: ({ title }) => title,
@@ -159,7 +159,7 @@ export const informationPages: PickerKind<InfoLink> = {
 
 export const vendors: PickerKind<Store> = {
   label: 'Stores',
-  held: ({ bootstrap }) => bootstrap.stores,
+  held: ({ shopData }) => shopData.stores,
   load: (app) => siteLists(app).vendors(),
   idOf: ({ id }) => String(id ?? ''),
   titleOf: ({ name }) => name ?? '',

@@ -1,5 +1,5 @@
 import { isStoredMap } from '../fields';
-import { linkText } from '../goods';
+import { linkKey } from '../goods';
 
 /**
  * Adds the goods (products, stores and posts) from the site's last answer to blocks that were read from a draft. Drafts
@@ -14,7 +14,7 @@ export function withGoods(own: unknown, stored: unknown): unknown {
   if (!isStoredMap(own) || !isStoredMap(stored)) return own;
   if ('blockType' in own) {
     const goods = Object.entries(stored).filter(([key]) => ['products', 'stores', 'posts'].includes(key));
-    return goods.length > 0 ? { ...Object.fromEntries(goods), goodsLink: linkText(stored), ...own } : own;
+    return goods.length > 0 ? { ...Object.fromEntries(goods), goodsLink: linkKey(stored), ...own } : own;
   }
   return Object.fromEntries(Object.entries(own).map(([key, value]) => [key, withGoods(value, stored[key])]));
 }
@@ -25,6 +25,6 @@ export function withGoods(own: unknown, stored: unknown): unknown {
  */
 function namesOf(entry: unknown): unknown[] {
   const { id, blockType } = Object(entry);
-  const shown = blockType && `${blockType} ${linkText(Object(entry))}`;
+  const shown = blockType && `${blockType} ${linkKey(Object(entry))}`;
   return [shown && `${id} ${shown}`, shown, id].filter(Boolean);
 }

@@ -34,8 +34,8 @@ const samples = {
 const fewOf = <Thing,>(own: Thing[], others: Thing[]) => (own.length > 0 ? own.slice(0, names.length) : others);
 
 function sampleOf(app: App): App {
-  const { recentProducts, categories, brands, stores, posts } = app.model.bootstrap;
-  const bootstrap = storeBootstrap.make({
+  const { recentProducts, categories, brands, stores, posts } = app.model.shopData;
+  const shopData = storeBootstrap.make({
     recentProducts: fewOf(recentProducts, samples.products),
     categories: fewOf(categories.filter(isTopLevelCategory), samples.categories),
     brands: fewOf(brands.filter(isTopLevelCategory), samples.categories),
@@ -43,7 +43,7 @@ function sampleOf(app: App): App {
     posts: fewOf(posts, samples.posts),
   });
   // Replaces only the shop's data. Everything else comes from the real application.
-  return { ...app, model: Object.create(app.model, { bootstrap: { value: bootstrap } }) };
+  return { ...app, model: Object.create(app.model, { shopData: { value: shopData } }) };
 }
 
 /**

@@ -55,7 +55,7 @@ test.each([
   ['brandPresets', 'Maker 1Maker 2', 'Maker 1Maker 2'],
 ] as const)('%s are chosen by how they look with what the shop has', async (type, ...looks) => {
   const model = new AppModel();
-  Object.assign(model.bootstrap, { categories: many('Room', 12), brands: many('Maker', 2) });
+  Object.assign(model.shopData, { categories: many('Room', 12), brands: many('Maker', 2) });
   await show(<Opener chooser={<CategoryPresetChooser type={type} />} />, { model });
   await tap('Presets');
   expect([...document.querySelectorAll('.tile-grid')].map((grid) => grid.textContent)).toEqual(looks);

@@ -23,7 +23,7 @@ const isShown = (name: string) => [...document.querySelectorAll('label, span')].
 async function edit(...edited: Block[]) {
   const blocks = observable.array(edited, { deep: false });
   const model = new AppModel();
-  model.bootstrap = storeBootstrap.make({ categories: [category.make({ id: 7, name: 'Tea' })] });
+  model.shopData = storeBootstrap.make({ categories: [category.make({ id: 7, name: 'Tea' })] });
   await show(<Canvas blocks={blocks} />, { model });
   await tap('Edit');
   return blocks;

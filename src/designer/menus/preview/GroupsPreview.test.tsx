@@ -8,7 +8,7 @@ import { category } from '../../../model/storeData';
 import { GroupsPreview } from './GroupsPreview';
 
 const model = new AppModel();
-model.bootstrap = storeBootstrap.make({
+model.shopData = storeBootstrap.make({
   categories: [
     category.make({ id: 1, name: 'Home &amp; <b>Garden</b>' }),
     category.make({ id: 2, name: 'Lamps', parent: 1 }),

@@ -94,7 +94,7 @@ const ItemRow = observer(function ItemRow({ item, isEdited, endColor, onPress }:
 });
 
 const CategoryRows = observer(function CategoryRows({ endColor }: { endColor?: string }) {
-  const { categories } = useAppModel().bootstrap;
+  const { categories } = useAppModel().shopData;
   return (
     <TileRows items={categoryTree(categories).top}>
       {(category) => <CategoryRow category={category} endColor={endColor} />}

@@ -15,7 +15,7 @@ export const PostListPreview = ({ settings }: { settings: BlogSettings }) => (
 );
 
 const Posts = observer(function Posts({ settings }: { settings: BlogSettings }) {
-  const { posts } = useAppModel().bootstrap;
+  const { posts } = useAppModel().shopData;
   const { firstPostAsBanner, margin, padding, elevation, borderRadius } = settings;
   const list = useChangedInView(settings);
   return (
