@@ -1,11 +1,10 @@
-import type { CatalogueEntry } from '../model/catalogueEntry';
 import { Dropdown } from '../toolkit/controls/Dropdown';
 import { RadioGroup } from '../toolkit/controls/RadioGroup';
 import { RadioTile } from '../toolkit/controls/RadioTile';
 import { EditorRow } from './EditorRow';
 
-/** A stored text that also serves as its label, or a value whose label is the entry's `key`. */
-export type Option<Value> = (Value & string) | CatalogueEntry<Value>;
+/** A stored text that also serves as its label, or a value with a label of its own. */
+export type Option<Value> = (Value & string) | { readonly label: string; readonly value: Value };
 
 export interface OptionDropdownFieldProps<Value> {
   label: string;
@@ -17,11 +16,11 @@ export interface OptionDropdownFieldProps<Value> {
 }
 
 function choices<Value>({ options, value, otherwise, onChange }: OptionDropdownFieldProps<Value>) {
-  const entries = options.map((option) => (typeof option === 'object' ? option : { key: option, value: option }));
+  const entries = options.map((option) => (typeof option === 'object' ? option : { label: option, value: option }));
   const indexOf = (sought?: Value) => entries.findIndex((entry) => entry.value === sought);
   const current = indexOf(value) < 0 ? indexOf(otherwise) : indexOf(value);
   return {
-    entries: entries.map(({ key }, index) => ({ label: key, value: String(index) })),
+    entries: entries.map(({ label }, index) => ({ label, value: String(index) })),
     current: current < 0 ? null : String(current),
     choose: (index: string) => onChange(entries[Number(index)]!.value as Value),
   };

@@ -26,7 +26,7 @@ const sizes: Panel<Block> = [
 ];
 const layout: Panel<CarouselSettings> = [
   { control: 'radios', field: 'swiperLayout', label: 'Layout', options: ['STACK', 'TINDER', 'DEFAULT'] },
-  { control: 'radios', field: 'pagination', label: 'Marks', options: [{ key: 'STYLE 01', value: 'STYLE1' }] },
+  { control: 'radios', field: 'pagination', label: 'Marks', options: [{ label: 'STYLE 01', value: 'STYLE1' }] },
 ];
 
 const box = (label: string) => control(label, '[type=text]');

@@ -8,9 +8,9 @@ export const fontWeightRow = {
   field: 'fontWeight',
   label: 'Font Weight',
   options: [
-    { key: 'Normal', value: 400 },
-    { key: 'Bold', value: 700 },
-    ...weights.map((value) => ({ key: `W${value}`, value })),
+    { label: 'Normal', value: 400 },
+    { label: 'Bold', value: 700 },
+    ...weights.map((value) => ({ label: `W${value}`, value })),
   ],
 } satisfies PanelRow<TextStyleSettings>;
 

@@ -11,7 +11,7 @@ import { Notice } from '../../toolkit/content/Notice';
 import { textEffects } from '../preview/texts/textEffects';
 import { BlockPage } from './BlockPage';
 
-const options = Object.entries(textEffects).map(([value, { label }]) => ({ key: label, value }));
+const options = Object.entries(textEffects).map(([value, { label }]) => ({ label, value }));
 
 /** New blocks store a speed of two seconds, which is far too slow for typing one letter. */
 const newSpeed = carouselSettings.make().speed;

@@ -16,9 +16,9 @@ const sliderPanel: Panel<CarouselSettings> = [
     field: 'alignment',
     label: 'Alignment',
     options: [
-      { key: 'Center', value: 'bottomCenter' },
-      { key: 'Right', value: 'bottomRight' },
-      { key: 'Left', value: 'bottomLeft' },
+      { label: 'Center', value: 'bottomCenter' },
+      { label: 'Right', value: 'bottomRight' },
+      { label: 'Left', value: 'bottomLeft' },
     ],
   },
   {
@@ -33,8 +33,8 @@ const sliderPanel: Panel<CarouselSettings> = [
     field: 'swiperPagination',
     label: 'Fraction',
     options: [
-      { key: 'Fraction', value: 'fraction' },
-      { key: 'Dots', value: 'dots' },
+      { label: 'Fraction', value: 'fraction' },
+      { label: 'Dots', value: 'dots' },
     ],
   },
   { control: 'choice', field: 'swiperLayout', label: 'Layout', options: ['STACK', 'TINDER', 'DEFAULT'] },
@@ -43,9 +43,9 @@ const sliderPanel: Panel<CarouselSettings> = [
     field: 'pagination',
     label: 'Pagination',
     options: [
-      { key: 'STYLE 01', value: 'STYLE1' },
-      { key: 'STYLE 02', value: 'STYLE2' },
-      { key: 'STYLE 03', value: 'STYLE3' },
+      { label: 'STYLE 01', value: 'STYLE1' },
+      { label: 'STYLE 02', value: 'STYLE2' },
+      { label: 'STYLE 03', value: 'STYLE3' },
     ],
   },
 ];

@@ -22,10 +22,10 @@ const type: PanelRow<MenuGroup> = {
   field: 'type',
   label: 'Group Type',
   options: [
-    { key: 'None', value: 'none' },
-    { key: 'Categories', value: 'Categories' },
-    { key: 'Expandable Categories', value: 'expandableCategories' },
-    { key: 'Post Category', value: 'postCategories' },
+    { label: 'None', value: 'none' },
+    { label: 'Categories', value: 'Categories' },
+    { label: 'Expandable Categories', value: 'expandableCategories' },
+    { label: 'Post Category', value: 'postCategories' },
   ],
 };
 const showTitle: PanelRow<MenuGroup> = { control: 'switch', field: 'showTitle', label: 'Show Title' };

@@ -19,8 +19,8 @@ const typeRows: Panel<BottomNavBarSettings> = [
         field: 'type',
         label: 'Type',
         options: [
-          { key: 'Fixed', value: 'fixed' },
-          { key: 'Shifting', value: 'shifting' },
+          { label: 'Fixed', value: 'fixed' },
+          { label: 'Shifting', value: 'shifting' },
         ],
       },
     ],

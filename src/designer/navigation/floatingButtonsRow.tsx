@@ -9,10 +9,10 @@ import { IconView } from '../../toolkit/controls/IconView';
 import { ShopApp } from './ShopApp';
 
 const pages = [
-  { key: 'Home Page', value: 'home' },
-  { key: 'Account Page', value: 'account' },
+  { label: 'Home Page', value: 'home' },
+  { label: 'Account Page', value: 'account' },
 ];
-const pageName = ({ parent }: MenuItem) => pages.find(({ value }) => value === parent)?.key;
+const pageName = ({ parent }: MenuItem) => pages.find(({ value }) => value === parent)?.label;
 
 const rows: Panel<MenuItem> = [
   { control: 'text', field: 'title', label: 'Label' },

@@ -2,21 +2,21 @@ import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 
 const chatTypes = [
-  { key: 'Whatsapp', value: 'whatsapp' },
-  { key: 'Call', value: 'call' },
-  { key: 'Message', value: 'message' },
-  { key: 'Mail', value: 'mail' },
-  { key: 'Messenger', value: 'messenger' },
-  { key: 'Firebase Chat', value: 'firebaseChat' },
-  { key: 'Circular Fab', value: 'circular' },
-  { key: 'None', value: 'none' },
+  { label: 'Whatsapp', value: 'whatsapp' },
+  { label: 'Call', value: 'call' },
+  { label: 'Message', value: 'message' },
+  { label: 'Mail', value: 'mail' },
+  { label: 'Messenger', value: 'messenger' },
+  { label: 'Firebase Chat', value: 'firebaseChat' },
+  { label: 'Circular Fab', value: 'circular' },
+  { label: 'None', value: 'none' },
 ];
 
 const chatRow = (field: 'chatType' | 'homeChatType' | 'vendorChatType', label: string): PanelRow<AppSettings> => ({
   control: 'page',
   label,
   title: 'Chat Type',
-  value: ({ [field]: type }) => chatTypes.find(({ value }) => value === type)?.key,
+  value: ({ [field]: type }) => chatTypes.find(({ value }) => value === type)?.label,
   rows: [{ control: 'radios', field, label: 'Chat Type', options: chatTypes }],
 });
 

@@ -7,7 +7,7 @@ import { categoryLayoutFor } from '../category_layouts/categoryLayouts';
 
 /** Numbered options, such as "Layout 2" with the stored value "layout2". */
 const numbered = (name: string, stored: string, count: number) =>
-  Array.from({ length: count }, (_, index) => ({ key: `${name} ${index + 1}`, value: stored + (index + 1) }));
+  Array.from({ length: count }, (_, index) => ({ label: `${name} ${index + 1}`, value: stored + (index + 1) }));
 
 type Page = Exclude<keyof PageLayouts, 'category'>;
 
@@ -27,7 +27,7 @@ function layoutsOf(field: Page, { label, icon, count = 3, title, first = [] }: C
     label,
     title,
     icon: editorIcon(icon),
-    value: ({ pageLayout }) => options.find(({ value }) => value === pageLayout[field])?.key,
+    value: ({ pageLayout }) => options.find(({ value }) => value === pageLayout[field])?.label,
     rows: [...first, { control: 'group', field: 'pageLayout', rows: [{ control: 'radios', field, label, options }] }],
   };
 }
@@ -57,7 +57,7 @@ const layoutRows: Panel<AppSettings> = [
     label: 'Product Card Style',
     title: 'Product',
     icon: editorIcon('grid_view'),
-    value: ({ productCard }) => cardStyles.find(({ value }) => value === productCard)?.key,
+    value: ({ productCard }) => cardStyles.find(({ value }) => value === productCard)?.label,
     rows: [{ control: 'radios', field: 'productCard', label: 'Product Card Style', options: cardStyles }],
   },
 ];

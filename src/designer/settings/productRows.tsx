@@ -9,12 +9,12 @@ const pictureRows: Panel<ProductImageSettings> = [
     field: 'imageFit',
     label: 'Products Image',
     options: [
-      { key: 'Fill', value: 'fill' },
-      { key: 'Cover', value: 'cover' },
-      { key: 'Contain', value: 'contain' },
-      { key: 'Scale Down', value: 'scaleDown' },
-      { key: 'Fit Height', value: 'fitHeight' },
-      { key: 'Fit Width', value: 'fitWidth' },
+      { label: 'Fill', value: 'fill' },
+      { label: 'Cover', value: 'cover' },
+      { label: 'Contain', value: 'contain' },
+      { label: 'Scale Down', value: 'scaleDown' },
+      { label: 'Fit Height', value: 'fitHeight' },
+      { label: 'Fit Width', value: 'fitWidth' },
     ],
   },
 ];

@@ -2,9 +2,9 @@ import type { Panel } from '../../editor_kit/Panel';
 import type { ThemeModeChoice } from '../../theming/enumerations';
 
 const themeModes = [
-  { key: 'System', value: 'system' },
-  { key: 'Light', value: 'light' },
-  { key: 'Dark', value: 'dark' },
+  { label: 'System', value: 'system' },
+  { label: 'Light', value: 'light' },
+  { label: 'Dark', value: 'dark' },
 ] as const;
 
 /** Used for the theme mode of the shop's app and for that of the editor itself. */
@@ -12,4 +12,4 @@ export const themeModeRows: Panel<{ themeMode: ThemeModeChoice }> = [
   { control: 'radios', field: 'themeMode', label: 'Theme Mode', options: themeModes },
 ];
 
-export const nameOfThemeMode = (mode: ThemeModeChoice) => themeModes.find(({ value }) => value === mode)?.key;
+export const nameOfThemeMode = (mode: ThemeModeChoice) => themeModes.find(({ value }) => value === mode)?.label;

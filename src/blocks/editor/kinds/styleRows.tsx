@@ -5,7 +5,7 @@ import { isSameRecord } from '../../../model/isSameRecord';
 import { OwnTextStyle } from './OwnTextStyle';
 
 export const styleOptions = (count: number) =>
-  Array.from({ length: count }, (_, index) => ({ key: `STYLE ${index + 1}`, value: `STYLE${index + 1}` }));
+  Array.from({ length: count }, (_, index) => ({ label: `STYLE ${index + 1}`, value: `STYLE${index + 1}` }));
 
 /**
  * A row that chooses a block's style. `otherwise` is the style in which the app draws blocks that have none of these.

@@ -45,12 +45,12 @@ export const colors: Panel<Block> = [
 ];
 
 export const alignments = [
-  { key: 'Left', value: 'top_left' },
-  { key: 'Center', value: 'top_center' },
-  { key: 'Right', value: 'top_right' },
+  { label: 'Left', value: 'top_left' },
+  { label: 'Center', value: 'top_center' },
+  { label: 'Right', value: 'top_right' },
 ];
 
-export const stack = { key: 'Stack', value: 'stack' };
+export const stack = { label: 'Stack', value: 'stack' };
 
 const hasPlaceForTitle = ({ headerAlign }: Block) => [...alignments, stack].some(({ value }) => value === headerAlign);
 

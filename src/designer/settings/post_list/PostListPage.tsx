@@ -29,7 +29,7 @@ const panels: Record<string, Panel<BlogSettings>> = {
       control: 'choice',
       field: 'postItemStyle',
       label: 'Style',
-      options: [1, 2, 3, 4, 5, 6].map((number) => ({ key: `STYLE ${number}`, value: `STYLE${number}` })),
+      options: [1, 2, 3, 4, 5, 6].map((number) => ({ label: `STYLE ${number}`, value: `STYLE${number}` })),
       otherwise: 'STYLE1',
     },
     { control: 'switch', field: 'firstPostAsBanner', label: 'First Post As Banner' },
