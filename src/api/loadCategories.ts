@@ -16,7 +16,7 @@ export function loadCategories({ model, api }: App): Promise<void> {
     runInAction(() => {
       for (const name of lists) {
         const field = storeBootstrap.fields[name];
-        shopData[name] = field.renew!([...shopData[name]], field.read(answer[name]));
+        shopData[name] = field.reconcile!([...shopData[name]], field.read(answer[name]));
       }
     });
   });

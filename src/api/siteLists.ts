@@ -10,7 +10,7 @@ import { type Parameters, urlEncoded } from './urlEncoded';
 
 /** A list for display only, so entries that can't be read are left out instead of failing the whole list. */
 const whole = <Item>(entry: Field<Item>, ask: () => Promise<unknown>) =>
-  wholeList(async () => list({ ...entry, standIn: undefined }).read(await ask()));
+  wholeList(async () => list({ ...entry, placeholderFor: undefined }).read(await ask()));
 
 const picture = 'wp:featuredmedia';
 

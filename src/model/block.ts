@@ -1,6 +1,7 @@
 import { boxInsets } from './boxInsets';
 import { carouselSettings } from './carouselSettings';
 import {
+  boolean,
   color,
   ignored,
   integer,
@@ -13,13 +14,12 @@ import {
   orBlank,
   readOnly,
   text,
-  truth,
   wholeNumber,
 } from './fields';
 import { linkKey } from './goods';
 import { menuItem } from './menuItem';
 import { product } from './product';
-import { type RecordOf, record, rememberingText } from './record';
+import { type RecordOf, record, withJsonCache } from './record';
 import { localTimeText } from './saleEndDate';
 import { post, store } from './storeData';
 import { textStyleSettings } from './textStyles';
@@ -81,11 +81,11 @@ const writtenAnew = record(
   'Block',
   {
     id: nullable(wholeNumber),
-    status: nullable(truth(true)),
+    status: nullable(boolean(true)),
     blockType,
     title: text(),
     description: text(),
-    showTitle: truth(false),
+    showTitle: boolean(false),
     children: orBlank(list(menuItem)),
     headerAlign: text('none'),
     titleColor: orBlank(color(0)),
@@ -99,13 +99,13 @@ const writtenAnew = record(
     childHeight: number(200),
     elevation: number(0),
     saleEndDate: orBlank(text(localTimeText)),
-    flashSale: orBlank(truth(false)),
+    flashSale: orBlank(boolean(false)),
     maxCrossAxisExtent: number(300),
     mainAxisSpacing: number(10),
     crossAxisSpacing: number(10),
     style: optional(text()),
     storeType: optional(text()),
-    horizontal: truth(false),
+    horizontal: boolean(false),
     crossAxisCount: integer(2),
     childAspectRatio: number(1),
     showExcerpt: onUnlessFalse,
@@ -129,7 +129,7 @@ const writtenAnew = record(
   },
 );
 
-export const block = rememberingText(writtenAnew);
+export const block = withJsonCache(writtenAnew);
 export interface Block extends RecordOf<typeof block> {}
 
 /** A block that the owner adds. It has no id until the site gives it one. */

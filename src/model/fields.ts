@@ -17,23 +17,23 @@ export interface Field<Value, Kept = Value> {
   /** If this field can't be read, the whole record counts as unreadable. */
   isVital?: boolean;
   /** The value in a new record, if that isn't the value of a missing key. */
-  fresh?(): Kept;
+  initialValue?(): Kept;
   /** Returns undefined to leave the key out. */
   write(kept: Kept): Json | undefined;
   /** The site sends the value only to be shown. Saves leave it out. */
   isReadOnly?: boolean;
   /**
-   * Makes a placeholder for a list entry that can't be read. Saves write the entry back as it came; without `standIn`
-   * they drop it.
+   * Makes a placeholder for a list entry that can't be read. Saves write the entry back as it came; without this
+   * function they drop it.
    */
-  standIn?(stored: unknown): Kept;
+  placeholderFor?(stored: unknown): Kept;
   show?(kept: Kept): Value;
   keep?(value: Value, before?: Kept): Kept;
   /** Makes a list observable when it is first read. */
   watch?(kept: Kept): Kept;
   copy?(kept: Kept): Kept;
   /** Changes the kept value into `next`, reusing its objects where possible, and returns the result. */
-  renew?(kept: Kept, next: Kept): Kept;
+  reconcile?(kept: Kept, next: Kept): Kept;
   /** The stored key, if that isn't the field's name. */
   key?: string;
 }
@@ -68,7 +68,7 @@ export function storedList(stored: unknown): readonly unknown[] {
 /** For a value that was never saved, sites answer with an empty text or false. */
 export const isBlankValue = (stored: unknown) => isMissing(stored) || stored === '' || stored === false;
 
-export const truth = (missing: boolean): Field<boolean> => ({
+export const boolean = (missing: boolean): Field<boolean> => ({
   read(stored) {
     if (isMissing(stored)) return missing;
     if (typeof stored !== 'boolean') throw expected('true or false', stored);
@@ -207,7 +207,7 @@ export const orBlank = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Ke
 
 /** Lets a field be null, which is stored as null. A missing key still gives the field's default. */
 export function nullable<Value, Kept>(field: Field<Value, Kept>): Field<Value | null, Kept | null> {
-  const { show, keep, watch, copy, renew } = field;
+  const { show, keep, watch, copy, reconcile } = field;
   return {
     ...field,
     write: (kept) => (kept === null ? null : field.write(kept)),
@@ -215,7 +215,7 @@ export function nullable<Value, Kept>(field: Field<Value, Kept>): Field<Value | 
     keep: keep && ((value, before) => (value === null ? null : keep(value, before ?? undefined))),
     watch: watch && ((kept) => (kept === null ? null : watch(kept))),
     copy: copy && ((kept) => (kept === null ? null : copy(kept))),
-    renew: renew && ((kept, next) => (kept === null || next === null ? next : renew(kept, next))),
+    reconcile: reconcile && ((kept, next) => (kept === null || next === null ? next : reconcile(kept, next))),
   };
 }
 
@@ -234,7 +234,7 @@ export const vital = <Value, Kept>(field: Field<Value, Kept>): Field<Value, Kept
 /** Makes a stored record without this key unreadable. New records get the default. */
 export const required = <Value>(field: Field<Value>): Field<Value> => ({
   ...vital(field),
-  fresh: () => field.read(undefined),
+  initialValue: () => field.read(undefined),
   read(stored, siblings) {
     if (isMissing(stored)) throw expected('a value', stored);
     return field.read(stored, siblings);
@@ -286,7 +286,7 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
       try {
         items.push(item.read(element));
       } catch {
-        if (item.standIn) items.push(item.standIn(element));
+        if (item.placeholderFor) items.push(item.placeholderFor(element));
       }
     }
     return items;
@@ -294,10 +294,13 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
   write: (items) => items.map((value) => item.write(value) ?? null),
   watch: (items) => (isObservableArray(items) ? items : observable.array(items, { deep: false })),
   copy: (items) => items.map((value) => item.copy?.(value) ?? value),
-  renew(items, next) {
-    const renewed = item.renew && items.length > 0 ? renewedEntries({ ...item, renew: item.renew }, items, next) : next;
-    const isSame = renewed.length === items.length && renewed.every((value, index) => value === items[index]);
-    if (!isSame) items.splice(0, items.length, ...renewed);
+  reconcile(items, next) {
+    const reconciled =
+      item.reconcile && items.length > 0
+        ? reconciledEntries({ ...item, reconcile: item.reconcile }, items, next)
+        : next;
+    const isSame = reconciled.length === items.length && reconciled.every((value, index) => value === items[index]);
+    if (!isSame) items.splice(0, items.length, ...reconciled);
     return items;
   },
 });
@@ -306,8 +309,8 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
  * Finds the old object of each new entry, by its id or by equal content. Changed entries without an id reuse the
  * objects that are left.
  */
-function renewedEntries<Value>(
-  { write, renew }: Field<Value> & Pick<Required<Field<Value>>, 'renew'>,
+function reconciledEntries<Value>(
+  { write, reconcile }: Field<Value> & Pick<Required<Field<Value>>, 'reconcile'>,
   items: Value[],
   next: Value[],
 ): Value[] {
@@ -323,6 +326,6 @@ function renewedEntries<Value>(
   const left = [...known.values()].filter((value) => !Object(value).id);
   return next.map((value, index) => {
     const same = found[index] ?? left.shift();
-    return same === undefined ? value : renew(same, value);
+    return same === undefined ? value : reconcile(same, value);
   });
 }

@@ -1,4 +1,4 @@
-import { color, leftOutWhen, list, nullable, number, optional, orBlank, text, truth } from './fields';
+import { boolean, color, leftOutWhen, list, nullable, number, optional, orBlank, text } from './fields';
 import { type RecordOf, record } from './record';
 import { legacyTextStyle } from './textStyles';
 
@@ -49,7 +49,7 @@ export const newMenuItem = (values: Parameters<typeof menuItem.make>[0] = {}): M
 /** A titled list of menu items; `type` says how the list is drawn. */
 export const menuGroup = record('MenuGroup', {
   type: optional(text()),
-  showTitle: truth(true),
+  showTitle: boolean(true),
   subTitle: optional(text()),
   title: text(),
   menuItems: list(menuItem),

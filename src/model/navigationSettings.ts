@@ -1,20 +1,20 @@
 import { iconFamilies } from '../catalogues/icons/iconFamilies';
 import { tabIndicatorSizes } from '../theming/enumerations';
-import { color, list, memberOf, number, onUnlessFalse, orBlank, text, truth } from './fields';
+import { boolean, color, list, memberOf, number, onUnlessFalse, orBlank, text } from './fields';
 import { menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { typeWords } from './typeWords';
 
 export const appBarSettings = record('AppBarSettings', {
   appBarType: text('STYLE1'),
-  cart: truth(true),
-  searchIcon: truth(false),
-  wishListIcon: truth(false),
-  searchBar: truth(false),
-  location: truth(false),
-  barcode: truth(false),
-  logo: truth(false),
-  drawer: truth(false),
+  cart: boolean(true),
+  searchIcon: boolean(false),
+  wishListIcon: boolean(false),
+  searchBar: boolean(false),
+  location: boolean(false),
+  barcode: boolean(false),
+  logo: boolean(false),
+  drawer: boolean(false),
   actions: list(menuItem),
 });
 export interface AppBarSettings extends RecordOf<typeof appBarSettings> {}

@@ -1,4 +1,4 @@
-import { list, number, optional, orUnder, text, truth, under, wholeNumber } from './fields';
+import { boolean, list, number, optional, orUnder, text, under, wholeNumber } from './fields';
 import { type RecordOf, readOnlyRecord } from './record';
 
 export const productImage = readOnlyRecord('ProductImage', {
@@ -18,7 +18,7 @@ export const product = readOnlyRecord('Product', {
   id: wholeNumber,
   name: optional(text()),
   description: text(),
-  on_sale: truth(false),
+  on_sale: boolean(false),
   average_rating: number(0),
   rating_count: wholeNumber,
   images: list(productImage),

@@ -60,7 +60,7 @@ describe('what isn’t understood', () => {
   test.each([
     ['read', () => branch.read(stored)],
     ['copied', () => branch.copy(branch.read(stored))],
-    ['renewed', () => branch.renew(branch.read({ name: 'elm', roots: 3 }), branch.read(stored))],
+    ['reconciled', () => branch.reconcile(branch.read({ name: 'elm', roots: 3 }), branch.read(stored))],
     ['read again', () => branch.read(written(branch.read(stored)))],
   ])('is written back as it came from a record that was %s', (_how, get) => {
     const root = get();

@@ -28,7 +28,7 @@ export interface RecordType<Of extends Fields = Fields> extends Field<Made & Val
   write(record: Made & ValuesOf<Of>): { [key: string]: Json };
   make(values?: Partial<ValuesOf<Of>>): Made & ValuesOf<Of>;
   copy(record: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
-  renew(record: Made & ValuesOf<Of>, next: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
+  reconcile(record: Made & ValuesOf<Of>, next: Made & ValuesOf<Of>): Made & ValuesOf<Of>;
 }
 
 export type RecordOf<Type extends { make(): unknown }> = ReturnType<Type['make']>;
@@ -54,13 +54,17 @@ interface Rest {
    * Unreadable values by their field's index, with the defaults in their place. Saves write each back unless its
    * default was changed.
    */
-  odd: Map<number, { stored: unknown; value: unknown }>;
+  unreadableFields: Map<number, { stored: unknown; value: unknown }>;
   /** The whole stored entry of a list, if it can't be read. */
   unread?: unknown;
 }
 
-const restText = ({ unknown, odd, unread }: Rest) =>
-  jsonText([unknown, [...odd].map(([index, { stored }]) => [index, stored ?? null]), unread ?? null] as Json);
+const restText = ({ unknown, unreadableFields, unread }: Rest) =>
+  jsonText([
+    unknown,
+    [...unreadableFields].map(([index, { stored }]) => [index, stored ?? null]),
+    unread ?? null,
+  ] as Json);
 
 const isSameRest = (one?: Rest, other?: Rest) =>
   one === other || (one !== undefined && other !== undefined && restText(one) === restText(other));
@@ -69,31 +73,31 @@ const isSameRest = (one?: Rest, other?: Rest) =>
  * The base class of all records. A field gets its MobX atom only when an observer first reads it, because most fields
  * are never observed.
  */
-abstract class Observed {
+abstract class BaseRecord {
   private atoms?: IAtom[];
   /** The JSON that was written last. If the record may have changed since then, `copy` holds its earlier values. */
-  written?: { copy?: Observed; stored: Json };
-  private isReached = false;
+  written?: { copy?: BaseRecord; stored: Json };
+  private isExposed = false;
 
   constructor(
     readonly values: unknown[],
     public rest?: Rest,
   ) {}
 
-  abstract copied(): Observed;
+  abstract copied(): BaseRecord;
 
   /** Called when the record may change from now on, for example because a caller gets a list inside it. */
-  reach() {
-    if (!this.isReached && this.written) this.written.copy = this.copied();
-    this.isReached = true;
+  markExposed() {
+    if (!this.isExposed && this.written) this.written.copy = this.copied();
+    this.isExposed = true;
   }
 
   /** Returns the JSON that was written last, unless the record has changed since then. */
-  writeOnce(write: (record: Observed) => JsonMap): Json {
+  writeOnce(write: (record: BaseRecord) => JsonMap): Json {
     const { written } = this;
     if (written && (!written.copy || isUnchanged(this.values, written.copy.values))) return written.stored;
-    const next: Observed['written'] = { stored: new JsonOnDemand(() => write(next!.copy ?? this)) };
-    if (this.isReached) next!.copy = this.copied();
+    const next: BaseRecord['written'] = { stored: new JsonOnDemand(() => write(next!.copy ?? this)) };
+    if (this.isExposed) next!.copy = this.copied();
     this.written = next;
     return next!.stored;
   }
@@ -106,20 +110,20 @@ abstract class Observed {
 
   replace(index: number, kept: unknown) {
     if (kept === this.values[index]) return;
-    this.reach();
+    this.markExposed();
     this.values[index] = kept;
     this.atoms?.[index]?.reportChanged();
   }
 }
 
-function accessor(index: number, name: string, field: Field<unknown>): PropertyDescriptor & ThisType<Observed> {
+function accessor(index: number, name: string, field: Field<unknown>): PropertyDescriptor & ThisType<BaseRecord> {
   const { show, keep, watch } = field;
   return {
     get() {
       if (_isComputingDerivation()) this.follow(index, name);
       if (watch) this.values[index] = watch(this.values[index]);
       const kept = this.values[index];
-      if (typeof kept === 'object') this.reach();
+      if (typeof kept === 'object') this.markExposed();
       return show ? show(kept) : kept;
     },
     set(value) {
@@ -137,7 +141,7 @@ export const UNREADABLE = 'This entry can’t be read';
 const titleIn = (unread: unknown) =>
   titleFields.map((field) => Object(unread)[field]).find((title) => title && typeof title === 'string') ?? UNREADABLE;
 
-interface Habits {
+interface RecordOptions {
   /** The site sends these records only to be shown. Saves leave them out. */
   isReadOnly?: boolean;
   /** Recognises stored records that only a newer app understands. They are written back without additional defaults. */
@@ -151,14 +155,14 @@ interface Habits {
 export function record<const Of extends Fields>(
   name: string,
   description: Of,
-  { isReadOnly, isForeign = () => false }: Habits = {},
+  { isReadOnly, isForeign = () => false }: RecordOptions = {},
 ): RecordType<Of> {
   const names = Object.keys(description);
   const fields = Object.values(description) as unknown as Field<unknown>[];
   const keys = fields.map((field, index) => field.key ?? names[index]!);
   const known = new Set(keys);
 
-  class Instance extends Observed {
+  class Instance extends BaseRecord {
     copied() {
       return type.copy(this);
     }
@@ -167,14 +171,14 @@ export function record<const Of extends Fields>(
     Object.defineProperty(Instance.prototype, names[index]!, accessor(index, `${name}.${names[index]}`, field));
   });
 
-  function restOf(map: StoredMap, values: readonly unknown[], odd: Iterable<number>): Rest | undefined {
+  function restOf(map: StoredMap, values: readonly unknown[], unreadable: Iterable<number>): Rest | undefined {
     const unknown = Object.entries(map).filter(([key, stored]) => !known.has(key) && stored !== undefined);
-    const rest: Rest = { unknown: Object.fromEntries(unknown), odd: new Map() };
-    for (const index of odd) {
+    const rest: Rest = { unknown: Object.fromEntries(unknown), unreadableFields: new Map() };
+    for (const index of unreadable) {
       const value = values[index];
-      rest.odd.set(index, { stored: map[keys[index]!], value: fields[index]!.copy?.(value) ?? value });
+      rest.unreadableFields.set(index, { stored: map[keys[index]!], value: fields[index]!.copy?.(value) ?? value });
     }
-    return unknown.length + rest.odd.size > 0 ? rest : undefined;
+    return unknown.length + rest.unreadableFields.size > 0 ? rest : undefined;
   }
 
   const type = {
@@ -185,7 +189,7 @@ export function record<const Of extends Fields>(
     read(stored: unknown) {
       const map = storedMap(stored);
       const values: unknown[] = new Array(fields.length);
-      const odd: number[] = [];
+      const unreadable: number[] = [];
       let unknown = 0;
       for (let index = 0; index < fields.length; index++) {
         // One `try` for all fields instead of one for each: a design has 100,000 fields.
@@ -199,21 +203,21 @@ export function record<const Of extends Fields>(
           const { isVital, read } = fields[index]!;
           if (isVital) throw new Error(`${name}, ${keys[index]}: ${(error as Error).message}`);
           values[index] = read(undefined, {});
-          odd.push(index);
+          unreadable.push(index);
         }
       }
       if (isReadOnly) return new Instance(values);
       for (const _ in map) unknown++;
       if (isForeign(map)) return new Instance(values, restOf(map, values, fields.keys()));
-      return new Instance(values, unknown + odd.length > 0 ? restOf(map, values, odd) : undefined);
+      return new Instance(values, unknown + unreadable.length > 0 ? restOf(map, values, unreadable) : undefined);
     },
 
-    standIn: isReadOnly
+    placeholderFor: isReadOnly
       ? undefined
       : (unread: unknown) => {
           const titles = titleFields.filter((field) => field in description).map((field) => [field, titleIn(unread)]);
           const { values } = type.make(Object.fromEntries(titles));
-          return new Instance(values, { unknown: {}, odd: new Map(), unread });
+          return new Instance(values, { unknown: {}, unreadableFields: new Map(), unread });
         },
 
     write(record: Instance) {
@@ -226,15 +230,18 @@ export function record<const Of extends Fields>(
         if (isReadOnly) continue;
         // Reading the accessors makes an observer of the JSON follow every field, lists included.
         if (followed) void record[names[index] as keyof Instance];
-        const odd = rest?.odd.get(index);
-        const value = odd && isUnchanged([values[index]], [odd.value]) ? (odd.stored as Json) : write(values[index]);
+        const unreadable = rest?.unreadableFields.get(index);
+        const value =
+          unreadable && isUnchanged([values[index]], [unreadable.value])
+            ? (unreadable.stored as Json)
+            : write(values[index]);
         if (value !== undefined) stored[keys[index]!] = value;
       }
       return Object.assign(stored, rest?.unknown);
     },
 
     make: (values?: object) =>
-      Object.assign(new Instance(fields.map((field) => field.fresh?.() ?? field.read(undefined, {}))), values),
+      Object.assign(new Instance(fields.map((field) => field.initialValue?.() ?? field.read(undefined, {}))), values),
 
     copy: (record: Instance) =>
       new Instance(
@@ -242,13 +249,13 @@ export function record<const Of extends Fields>(
         record.rest,
       ),
 
-    renew(record: Instance, next: Instance) {
+    reconcile(record: Instance, next: Instance) {
       // Most records of a large document are unchanged.
       if (isUnchanged([record], [next])) return record;
-      for (const each of [record, next]) each.reach();
+      for (const each of [record, next]) each.markExposed();
       for (const [index, value] of next.values.entries()) {
-        const { renew } = fields[index]!;
-        record.replace(index, renew ? renew(record.values[index], value) : value);
+        const { reconcile } = fields[index]!;
+        record.replace(index, reconcile ? reconcile(record.values[index], value) : value);
       }
       record.rest = next.rest;
       record.written = undefined;
@@ -263,7 +270,7 @@ export const readOnlyRecord = <const Of extends Fields>(name: string, descriptio
   record(name, description, { isReadOnly: true });
 
 /** Whether an entry is the placeholder for one that can't be read. The owner can only delete it. */
-export const isUnread = (entry: object): boolean => entry instanceof Observed && entry.rest?.unread !== undefined;
+export const isUnread = (entry: object): boolean => entry instanceof BaseRecord && entry.rest?.unread !== undefined;
 
 function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {
   if (now.length !== before.length) return false;
@@ -271,7 +278,7 @@ function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boole
     const [value, earlier] = [now[index], before[index]];
     if (value === earlier) continue;
     const isSame =
-      value instanceof Observed && earlier instanceof Observed
+      value instanceof BaseRecord && earlier instanceof BaseRecord
         ? isSameRest(value.rest, earlier.rest) && isUnchanged(value.values, earlier.values)
         : Array.isArray(value) && Array.isArray(earlier) && isUnchanged(value, earlier);
     if (!isSame) return false;
@@ -283,11 +290,11 @@ function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boole
  * Makes a record type that caches each record's JSON until the record changes. For 1,000 blocks it takes a few
  * milliseconds to look for changes, and sixty to write them all.
  */
-export function rememberingText<const Of extends Fields>(type: RecordType<Of>) {
+export function withJsonCache<const Of extends Fields>(type: RecordType<Of>) {
   const write = (record: RecordOf<RecordType<Of>>): Json => {
     // An observer of the JSON has to follow every field, which the cache would skip.
     if (_isComputingDerivation()) return type.write(record);
-    return (record as unknown as Observed).writeOnce(type.write as unknown as (record: Observed) => JsonMap);
+    return (record as unknown as BaseRecord).writeOnce(type.write as unknown as (record: BaseRecord) => JsonMap);
   };
   return { ...type, write };
 }

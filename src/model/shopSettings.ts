@@ -1,5 +1,5 @@
 import { boxInsets } from './boxInsets';
-import { color, list, memberOf, number, onlyIfTrue, onUnlessFalse, optional, orBlank, text, truth } from './fields';
+import { boolean, color, list, memberOf, number, onlyIfTrue, onUnlessFalse, optional, orBlank, text } from './fields';
 import { type RecordOf, readOnlyRecord, record } from './record';
 import { typeWords } from './typeWords';
 
@@ -90,8 +90,8 @@ export const firebaseSettings = record('FirebaseSettings', {
   serverKey: text(),
   senderID: text(),
   webAPIKey: text(),
-  notifyNewProduct: truth(false),
-  notifyNewOrder: truth(false),
+  notifyNewProduct: boolean(false),
+  notifyNewOrder: boolean(false),
   serviceAccountEmail: text(),
   privateKey: text(),
 });

@@ -1,5 +1,5 @@
 import { isWebAddress } from '../platform/isWebAddress';
-import { memberOf, optional, required, text, truth, wholeNumber } from './fields';
+import { boolean, memberOf, optional, required, text, wholeNumber } from './fields';
 import { type RecordOf, record } from './record';
 
 /** For each platform, the part of a request's address between the site's own address and the name of the operation. */
@@ -26,7 +26,7 @@ export const site = record('Site', {
   consumerSecret: optional(text()),
   logo: optional(text()),
   type: memberOf(null, Object.keys(platformPathPrefixes) as Platform[]),
-  selected: truth(false),
+  selected: boolean(false),
 });
 export interface Site extends RecordOf<typeof site> {}
 

@@ -1,6 +1,7 @@
 import { currentSite } from './currentSite';
 import {
   anything,
+  boolean,
   type Field,
   inside,
   list,
@@ -9,7 +10,6 @@ import {
   orBlank,
   required,
   text,
-  truth,
   under,
   wholeNumber,
 } from './fields';
@@ -47,7 +47,7 @@ export const customer = readOnlyRecord('Customer', {
   username: optional(text()),
   billing: optional(address),
   shipping: optional(address),
-  is_paying_customer: optional(truth(false)),
+  is_paying_customer: optional(boolean(false)),
   orders_count: optional(wholeNumber),
   total_spent: optional(text()),
   avatar_url: optional(text()),

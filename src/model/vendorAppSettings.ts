@@ -1,4 +1,4 @@
-import { list, onUnlessFalse, orBlank, truth } from './fields';
+import { boolean, list, onUnlessFalse, orBlank } from './fields';
 import { menuGroup } from './menuItem';
 import { type RecordOf, record } from './record';
 
@@ -17,9 +17,9 @@ export const vendorAppSettings = record('VendorAppSettings', {
   assignDeliveryBoy: onUnlessFalse,
   account: orBlank(accountPage),
   menu: orBlank(accountPage),
-  googleLogin: truth(false),
-  fbLogin: truth(false),
-  otpLogin: truth(false),
-  appleLogin: truth(false),
+  googleLogin: boolean(false),
+  fbLogin: boolean(false),
+  otpLogin: boolean(false),
+  appleLogin: boolean(false),
 });
 export interface VendorAppSettings extends RecordOf<typeof vendorAppSettings> {}

@@ -77,7 +77,7 @@ test('a deleted entry can be put back in its place, and what is large is asked a
 });
 
 test('an entry that can’t be read has its title, if it came with one, and can only be deleted', async () => {
-  const entries = observable.array([menuItem.standIn!({ title: 'Tea', id: 'x' }), menuItem.standIn!(7)], {
+  const entries = observable.array([menuItem.placeholderFor!({ title: 'Tea', id: 'x' }), menuItem.placeholderFor!(7)], {
     deep: false,
   });
   await show(<EntriesPage title="Drinks" entries={entries as MenuItem[]} kind={plain} />);

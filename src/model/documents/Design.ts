@@ -12,15 +12,15 @@ const optionsIn = ({ kind: { entryOption }, content }: AnyDocument, entries = co
   new Set<string>(entryOption && entries.map(({ id }: { id: number }) => entryOption + id));
 
 /** The options of entries that the owner has added to a list and the site's list doesn't have yet. */
-function newIn(list: AnyDocument): string[] {
-  const onSite = optionsIn(list, list.onSite);
-  return [...optionsIn(list)].filter((option) => !onSite.has(option));
+function addedOptions(list: AnyDocument): string[] {
+  const savedOptions = optionsIn(list, list.savedJson);
+  return [...optionsIn(list)].filter((option) => !savedOptions.has(option));
 }
 
-function hasOnlyNew(list: AnyDocument): boolean {
-  const onSite = optionsIn(list, list.onSite);
-  const known = (list.write() as JsonMap[]).filter(({ id }) => onSite.has(list.kind.entryOption! + id));
-  return isSameJson(known, list.onSite);
+function hasOnlyAdditions(list: AnyDocument): boolean {
+  const savedOptions = optionsIn(list, list.savedJson);
+  const known = (list.write() as JsonMap[]).filter(({ id }) => savedOptions.has(list.kind.entryOption! + id));
+  return isSameJson(known, list.savedJson);
 }
 
 const entryOf = (list: AnyDocument, option: string) =>
@@ -93,8 +93,10 @@ export class Design {
   /** Stores the document's unsaved changes in this browser, or deletes its draft if there are none. */
   storeDraft(document: AnyDocument): void {
     const { kind, draft } = document;
-    if (draft && kind.entryOption && hasOnlyNew(document))
-      draft.added = Object.fromEntries(newIn(document).map((option) => [option, jsonText(entryOf(document, option))]));
+    if (draft && kind.entryOption && hasOnlyAdditions(document))
+      draft.added = Object.fromEntries(
+        addedOptions(document).map((option) => [option, jsonText(entryOf(document, option))]),
+      );
     if (!kind.isSecret) this.draftStore.put([this.site, this.vendor, kind.option], draft);
     if (kind.entryOption) this.storeDraftsOfEntries(document);
   }
@@ -189,7 +191,11 @@ export class Design {
     const earlier = [...this.earlierDrafts]
       .flatMap(([option, { added }]) => [option, ...Object.keys(added ?? {})])
       .filter((option) => !this.isDeleted(option));
-    return new Set([...this.dirtyDocuments.map(({ kind }) => kind.option), ...this.lists.flatMap(newIn), ...earlier]);
+    return new Set([
+      ...this.dirtyDocuments.map(({ kind }) => kind.option),
+      ...this.lists.flatMap(addedOptions),
+      ...earlier,
+    ]);
   }
 
   /**
@@ -201,7 +207,7 @@ export class Design {
       if (this.earlierDrafts.get(option)?.added) return [];
       const document = this.documents.get(option);
       if (!document) return kindOf(option, this.lastKnown(option)) ?? [];
-      const isNeeded = document.pendingSaves === 0 && !(this.lists.includes(document) && hasOnlyNew(document));
+      const isNeeded = document.pendingSaves === 0 && !(this.lists.includes(document) && hasOnlyAdditions(document));
       return isNeeded ? document.kind : [];
     });
     return needed.sort((one, other) => Number('entryOption' in one) - Number('entryOption' in other));

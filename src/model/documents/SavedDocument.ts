@@ -155,7 +155,7 @@ export class SavedDocument<Content = unknown> {
   }
 
   /** The site's version, as it was last loaded or saved. */
-  get onSite(): Json {
+  get savedJson(): Json {
     return this.site.written;
   }
 
@@ -335,7 +335,7 @@ export class SavedDocument<Content = unknown> {
   private replaceContent(next: Content) {
     const { type, toEditor } = this.kind;
     runInAction(() => {
-      type.renew!(this.content, next);
+      type.reconcile!(this.content, next);
       toEditor?.(this.content);
     });
   }
