@@ -29,12 +29,12 @@ export function changeWithUndo<Edited extends object>(
   fields: readonly (keyof Edited)[],
   change: () => void,
 ): () => void {
-  const wayBack = trackUndo(edited, fields);
+  const undoSoFar = trackUndo(edited, fields);
   runInAction(change);
-  return wayBack();
+  return undoSoFar();
 }
 
-export const combineUndos = (waysBack: readonly (() => void)[]) => () =>
+export const combineUndos = (undos: readonly (() => void)[]) => () =>
   runInAction(() => {
-    for (const goBack of waysBack) goBack();
+    for (const undo of undos) undo();
   });

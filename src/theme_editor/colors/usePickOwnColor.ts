@@ -34,7 +34,7 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
       : { schemeIndex: CUSTOM_SCHEME, useToDarkMethod: false, ...keep };
     const colorsWith = role === 'primary' ? followPrimary(store, brightness) : (color: Argb) => ({ [key]: color });
     const isLightened = role === 'primary' && brightness === 'dark' && isDarkLeft(store);
-    const wayBack = trackUndo(store, themeSettingKeys);
+    const undoSoFar = trackUndo(store, themeSettingKeys);
     const isPicked = await pickColor(views, {
       title: 'Select Color',
       color: store[key],
@@ -44,9 +44,9 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
         whyUnseen(store, role, brightness, needed) ??
         (isLightened ? 'Your dark theme shows a dark color lighter, so that it can be read.' : undefined),
       onChange: (color) => store.setAll({ ...needed, ...colorsWith(color) }),
-      remember: () => () => wayBack()(),
+      remember: () => () => undoSoFar()(),
     });
-    if (isPicked && !isOwn) toasts.offerUndo('Light and dark colors follow yours now', wayBack());
+    if (isPicked && !isOwn) toasts.offerUndo('Light and dark colors follow yours now', undoSoFar());
   };
 
   return (role: DefinedRole) => (isOwn || role === 'primary' ? () => void pick(role) : undefined);

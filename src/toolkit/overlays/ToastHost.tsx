@@ -100,11 +100,11 @@ function ToastView({ toast, theme, isLeaving, onHold, onDismiss }: ToastViewProp
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragToDismiss(view, 'bottom', onDismiss);
   const { hoverProps } = useHover({ onHoverChange: onHold });
-  const wayBack = useRef<(() => void) | null>(null);
+  const returnFocus = useRef<(() => void) | null>(null);
   const { focusWithinProps } = useFocusWithin({
     onFocusWithinChange: onHold,
     onFocusWithin: ({ relatedTarget }) => {
-      wayBack.current = relatedTarget && rememberFocus(relatedTarget);
+      returnFocus.current = relatedTarget && rememberFocus(relatedTarget);
     },
   });
 
@@ -112,7 +112,7 @@ function ToastView({ toast, theme, isLeaving, onHold, onDismiss }: ToastViewProp
   useLayoutEffect(() => {
     const element = view.current!;
     return () => {
-      if (element.contains(element.ownerDocument.activeElement)) wayBack.current?.();
+      if (element.contains(element.ownerDocument.activeElement)) returnFocus.current?.();
     };
   }, []);
 

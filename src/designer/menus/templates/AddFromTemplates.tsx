@@ -26,11 +26,11 @@ export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
     if (!chosen) return;
     const { primaryColor, note } = chosen;
     const theme = menu && primaryColor !== null && design.appSettings.content[menu.theme].light;
-    const waysBack = runInAction(() => [
+    const undos = runInAction(() => [
       replaceEntries(groups, chosen.groups),
       ...(theme ? [changeWithUndo(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
     ]);
-    toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), combineUndos(waysBack));
+    toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), combineUndos(undos));
   };
   return (
     <Button kind="tonal" onPress={choose}>
