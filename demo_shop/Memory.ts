@@ -1,10 +1,10 @@
 /** Where a demo shop stores its data, such as a file. */
-export interface Storage<Value> {
-  read(): Value;
-  write(value: Value): Promise<void>;
+export interface ShopStorage {
+  read(): StoredShop;
+  write(shop: StoredShop): Promise<void>;
 }
 
-export interface Kept {
+export interface StoredShop {
   /** JSON texts under "VENDOR/KEY". For uploads: the files in base64, under their names. */
   options: Record<string, string>;
   /** The names of logged-in users, by the secret in their session cookie. */
@@ -12,7 +12,7 @@ export interface Kept {
 }
 
 /** Checks stored data after it was read. Throws if it contains anything but texts. */
-export function asKept({ options, sessions }: Kept): Kept {
+export function checkStoredShop({ options, sessions }: StoredShop): StoredShop {
   const texts = [...Object.values(options), ...Object.values(sessions)];
   if (texts.some((text) => typeof text !== 'string')) throw new TypeError('What a shop keeps is made of texts.');
   return { options, sessions };
@@ -20,19 +20,19 @@ export function asKept({ options, sessions }: Kept): Kept {
 
 /** The data of a demo shop. If the storage refuses a change, as on a full disk, the data stays as it was. */
 export class Memory {
-  private kept: Kept;
+  private kept: StoredShop;
   private lastChange = Promise.resolve();
 
-  constructor(private readonly storage: Storage<Kept>) {
+  constructor(private readonly storage: ShopStorage) {
     this.kept = storage.read();
   }
 
-  get now(): Readonly<Kept> {
+  get now(): Readonly<StoredShop> {
     return this.kept;
   }
 
   /** Applies changes one after the other, so that none overwrites another. */
-  change(edit: (next: Kept) => void): Promise<void> {
+  change(edit: (next: StoredShop) => void): Promise<void> {
     const changed = this.lastChange.then(async () => {
       const next = { options: { ...this.kept.options }, sessions: { ...this.kept.sessions } };
       edit(next);

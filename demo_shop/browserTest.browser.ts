@@ -9,7 +9,7 @@ test('a test has a shop of its own, logged in, which behaves as it is told', asy
   await ask('save_options', JSON.stringify({ option: 'lumeno_blocks', data: '[{"id":5}]' }));
   expect(await shop.saved('lumeno_blocks')).toEqual([{ id: 5 }]);
 
-  await shop.behave({ pages: 'silent', groups: 'redirect' });
+  await shop.injectFaults({ pages: 'silent', groups: 'redirect' });
   expect(await (await ask('pages')).json()).toEqual({ failure: 'timedOut' });
   expect(await (await ask('groups')).json()).toEqual({
     failure: 'redirected',

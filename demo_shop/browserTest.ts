@@ -5,7 +5,7 @@ import { type BrowserContext, test as base, type Page } from '@playwright/test';
 import { appPages } from '../host/appPages';
 import { settingsFrom } from '../host/settings';
 import { type Platform, platformPathPrefixes } from '../src/model/site';
-import type { Manner } from './misbehave';
+import type { Fault } from './injectFault';
 import type { UserName } from './Shop';
 
 export { expect } from '@playwright/test';
@@ -19,8 +19,11 @@ interface Choices {
 
 export interface TestShop {
   address: string;
-  /** Makes the shop's answers fail or wait, until the next call: `behave({ save_options: 'error', '*': 'late' })`. */
-  behave(manners: Record<string, Manner>): Promise<void>;
+  /**
+   * Makes the shop's answers fail or wait until the next call, as in
+   * `injectFaults({ save_options: 'error', '*': 'late' })`.
+   */
+  injectFaults(faults: Record<string, Fault>): Promise<void>;
   /** Reads an option value from the shop, to check what the application has saved. */
   saved(option: string): Promise<unknown>;
   /** Stores an option value in the shop directly, as if another device had saved it. */
@@ -33,7 +36,7 @@ interface Fixtures {
   /** A blank page for a second person, who works on the same shop from a host of their own. */
   colleague: Page;
   /** Errors in the test's pages; any that remain fail the test. A test that expects an error removes it from here. */
-  faults: string[];
+  pageErrors: string[];
 }
 
 let shops = 0;
@@ -80,7 +83,7 @@ export const test = base.extend<Choices & Fixtures>({
     await enterShop(context, address, { platform, user });
     await use({
       address,
-      behave: async (manners) => void (await request.post(`${address}/manners`, { data: manners })),
+      injectFaults: async (faults) => void (await request.post(`${address}/faults`, { data: faults })),
       saved: async (option) => {
         const answer = await request.get(`${address}${platformPathPrefixes.woocommerce}qvx_options&key=${option}`);
         return answer.json();
@@ -98,15 +101,15 @@ export const test = base.extend<Choices & Fixtures>({
       await context.close();
     }),
 
-  faults: [
+  pageErrors: [
     async ({ context }, use) => {
-      const faults: string[] = [];
-      context.on('weberror', (fault) => faults.push(String(fault.error())));
+      const pageErrors: string[] = [];
+      context.on('weberror', (event) => pageErrors.push(String(event.error())));
       context.on('console', (message) => {
-        if (message.text().includes('Content Security Policy')) faults.push(message.text());
+        if (message.text().includes('Content Security Policy')) pageErrors.push(message.text());
       });
-      await use(faults);
-      base.expect(faults).toEqual([]);
+      await use(pageErrors);
+      base.expect(pageErrors).toEqual([]);
     },
     { auto: true },
   ],

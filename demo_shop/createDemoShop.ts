@@ -3,8 +3,8 @@ import { sendBody } from '../host/sendBody';
 import { type Platform, platformPathPrefixes } from '../src/model/site';
 import { templateLists } from './design/templates';
 import { sendFilm } from './films/films';
-import { type Kept, Memory, type Storage } from './Memory';
-import { type Manner, misbehave } from './misbehave';
+import { type Fault, injectFault } from './injectFault';
+import { Memory, type ShopStorage } from './Memory';
 import { type Answer, type Call, operations } from './operations';
 import { drawPicture } from './pictures/drawPicture';
 import { Shop } from './Shop';
@@ -25,7 +25,7 @@ const templates: Operation = ({ site }, name) =>
 /**
  * The functions that answer requests, by path. Longer prefixes come first: "tarnwick-" also matches "tarnwick-blog-".
  */
-const doors: { prefix: string; platform: Platform; answer: Operation }[] = [
+const routes: { prefix: string; platform: Platform; answer: Operation }[] = [
   ...(Object.entries(platformPathPrefixes) as [Platform, string][])
     .filter(([, prefix]) => prefix !== '')
     .map(([platform, prefix]) => ({ prefix, platform, answer: plugIn })),
@@ -73,11 +73,11 @@ function pictureIn(path: string): string | undefined {
 class OpenShop {
   private readonly shop: Shop;
   /** Faults that a test has ordered, by the name of an operation or list. "*" stands for all of them. */
-  private manners: Record<string, Manner> = {};
+  private faults: Record<string, Fault> = {};
 
   constructor(
-    storage: Storage<Kept>,
-    uploads: Storage<Kept>,
+    storage: ShopStorage,
+    uploads: ShopStorage,
     private readonly password: string,
   ) {
     this.shop = new Shop(new Memory(storage), new Uploads(new Memory(uploads)));
@@ -85,31 +85,31 @@ class OpenShop {
 
   async answer(request: IncomingMessage, response: ServerResponse) {
     const { site, path, moved } = placeOf(request);
-    const door = doors.find(({ prefix }) => path.startsWith(prefix));
+    const route = routes.find(({ prefix }) => path.startsWith(prefix));
     const visit = { site, path, shop: this.shop, password: this.password };
-    if (!door && (await showWebsite(visit, request, response))) return;
+    if (!route && (await showWebsite(visit, request, response))) return;
     const body = await bodyOf(request);
-    if (path === '/manners') {
-      this.manners = body as Record<string, Manner>;
+    if (path === '/faults') {
+      this.faults = body as Record<string, Fault>;
       return response.end();
     }
-    if (!door) return send(response, notFound);
+    if (!route) return send(response, notFound);
     // Splits "page&id=7" or "image_files?&page=2" into the operation's name and its parameters.
-    const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(door.prefix.length))!;
+    const [, name = '', query] = /^([\w-]*)(.*)$/s.exec(path.slice(route.prefix.length))!;
     // Only POST may save. Otherwise a picture's address in a design could change the shop.
     if (name === 'save_options' && request.method !== 'POST') return send(response, { status: 405, body: 0 });
-    const manner = this.manners[name] ?? this.manners['*'];
-    if (manner && !moved && (await misbehave(manner, response, `${site}/moved${path}`))) return;
+    const fault = this.faults[name] ?? this.faults['*'];
+    if (fault && !moved && (await injectFault(fault, response, `${site}/moved${path}`))) return;
     const call = {
       shop: this.shop,
-      platform: door.platform,
+      platform: route.platform,
       site,
       values: { ...Object.fromEntries(new URLSearchParams(query)), ...body },
       cookies: request.headers.cookie,
       nonce: request.headers['x-wp-nonce']?.toString(),
       password: this.password,
     };
-    send(response, await door.answer(call, name));
+    send(response, await route.answer(call, name));
   }
 }
 
@@ -117,7 +117,7 @@ class OpenShop {
  * A site that answers like the plug-in of a real shop, for the platform whose addresses are used. The first shop is at
  * `/demo-shop`, others are at `/demo-shop-NAME`.
  */
-export function createDemoShop(storageFor: (name: string) => Storage<Kept>, password: string) {
+export function createDemoShop(storageFor: (name: string) => ShopStorage, password: string) {
   const shops = new Map<string, OpenShop>();
   return async (request: IncomingMessage, response: ServerResponse) => {
     const { name, path } = placeOf(request);

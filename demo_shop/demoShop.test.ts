@@ -166,7 +166,7 @@ test.each([
 });
 
 test('it misbehaves where it is told to, and nowhere else', async () => {
-  await fetch(`${shop}/manners`, { method: 'POST', body: JSON.stringify({ pages: 'error', groups: 'redirect' }) });
+  await fetch(`${shop}/faults`, { method: 'POST', body: JSON.stringify({ pages: 'error', groups: 'redirect' }) });
   expect((await fetch(shop + plugIn('pages'))).status).toBe(500);
   expect((await fetch(shop + plugIn('groups'), { redirect: 'manual' })).headers.get('location')).toContain('/moved/');
   expect((await ask(plugIn('groups'))).status).toBe(200);

@@ -35,7 +35,7 @@ const textOf = ({ values }: Call, name: string) => String(values[name] ?? '');
 const person = (name: UserName) => ({ ...users[name], username: name });
 
 /** The value of an option until the owner saves another one. */
-function atFirst({ site }: Call, key: string): unknown {
+function initialValue({ site }: Call, key: string): unknown {
   if (!Object.hasOwn(startingDesign, key)) return undefined;
   const design = startingDesign[key]!((picture) => pictureAt(site, picture));
   // Turns records into plain JSON, so that `withStock` can add products to their blocks.
@@ -44,7 +44,7 @@ function atFirst({ site }: Call, key: string): unknown {
 
 function saved(call: Call, key: string): unknown {
   const value = call.shop.option(key, call.site, textOf(call, 'vendor_app'));
-  return value === undefined ? atFirst(call, key) : value;
+  return value === undefined ? initialValue(call, key) : value;
 }
 
 const savedList = <Entry>(call: Call, key: string) => {
@@ -65,23 +65,27 @@ function onePage(call: Call, list: string, alone: string): Answer {
   const isAsked = (it: BlockPage) => String(it.id) === id;
   const listed = savedList<BlockPage>(call, list).find(isAsked);
   const page =
-    saved(call, alone + id) ?? (listed && { ...(atFirst(call, list) as BlockPage[]).find(isAsked), ...listed });
+    saved(call, alone + id) ?? (listed && { ...(initialValue(call, list) as BlockPage[]).find(isAsked), ...listed });
   return page
     ? { body: withStockInBlocks(page as BlockPage, call) }
     : refused(404, 'no_page', 'There is no such page.');
 }
 
-const sold = (site: string, groups: Group[], isIn: (product: ShopProduct, id: number) => boolean, album?: string) =>
-  groups.map((group) => groupData(group, products.filter((product) => isIn(product, group.id)).length, site, album));
+const productGroups = (
+  site: string,
+  groups: Group[],
+  isIn: (product: ShopProduct, id: number) => boolean,
+  album?: string,
+) => groups.map((group) => groupData(group, products.filter((product) => isIn(product, group.id)).length, site, album));
 
-const told = (site: string, groups: Group[], kind: keyof ShopPost, album?: string) =>
+const postGroups = (site: string, groups: Group[], kind: keyof ShopPost, album?: string) =>
   groups.map((group) => groupData(group, posts.filter((post) => post[kind] === group.id).length, site, album));
 
 const taxonomies: Record<string, (site: string) => object[]> = {
   product_cat: categoryData,
-  product_tag: (site) => sold(site, tags, (product, id) => !!product.tags?.includes(id)),
-  category: (site) => told(site, postCategories, 'category'),
-  post_tag: (site) => told(site, postTags, 'tag'),
+  product_tag: (site) => productGroups(site, tags, (product, id) => !!product.tags?.includes(id)),
+  category: (site) => postGroups(site, postCategories, 'category'),
+  post_tag: (site) => postGroups(site, postTags, 'tag'),
 };
 
 /**
@@ -89,11 +93,11 @@ const taxonomies: Record<string, (site: string) => object[]> = {
  */
 const goodsFor = (call: Call) =>
   call.platform === 'wordPressBlog'
-    ? { categories: told(call.site, postCategories, 'category', 'categories') }
+    ? { categories: postGroups(call.site, postCategories, 'category', 'categories') }
     : {
         recentProducts: products.slice(0, MAX_SHOWN).map((product) => productData(product, call)),
         categories: categoryData(call.site),
-        brands: sold(call.site, brands, ({ brand }, id) => isWithin(brand, id), 'brands'),
+        brands: productGroups(call.site, brands, ({ brand }, id) => isWithin(brand, id), 'brands'),
         stores: vendorData(call.site),
       };
 

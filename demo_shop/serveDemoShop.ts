@@ -3,14 +3,14 @@ import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { afterAll } from 'vitest';
 import { createDemoShop } from './createDemoShop';
-import type { Kept } from './Memory';
+import type { StoredShop } from './Memory';
 
 /**
  * Serves the demo shop for the tests in one file. Any other ending of its address, such as `/demo-shop-tea`, is a
  * separate shop.
  */
 export async function serveDemoShop() {
-  const kept = new Map<string, Kept>();
+  const kept = new Map<string, StoredShop>();
   const open = () =>
     createDemoShop(
       (name) => ({

@@ -4,7 +4,7 @@ import http, { type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { createDemoShop } from '../demo_shop/createDemoShop';
-import { asKept, type Kept } from '../demo_shop/Memory';
+import { checkStoredShop, type StoredShop } from '../demo_shop/Memory';
 import { Api } from './Api';
 import { sendAccessPage } from './accessPage';
 import { appManifest } from './appManifest';
@@ -64,8 +64,8 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
   const shopPages = new ShopPages({ guard, sessions, siteTimeout, host, fail: answerFailure });
   const api = new Api(settings, guard, allowlist, siteList, sessions, new SaveQueue(), draftBackups, shopPages);
   const shopStorage = (name: string) => {
-    const file = stored<Kept>(name, { options: {}, sessions: {} });
-    return { read: () => file.read(asKept), write: (kept: Kept) => file.write(kept) };
+    const file = stored<StoredShop>(name, { options: {}, sessions: {} });
+    return { read: () => file.read(checkStoredShop), write: (shop: StoredShop) => file.write(shop) };
   };
   const demoShop = createDemoShop(shopStorage, settings.demoPassword);
   const fonts = new Fonts(settings.fontsUrl, settings.siteTimeout * 1000);

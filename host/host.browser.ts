@@ -23,12 +23,12 @@ test('a browser that keeps no data shows it, too', async ({ page }) => {
   await expect(page.getByText('Shop by room').first()).toBeVisible();
 });
 
-test('a page that breaks the content security policy is found out', async ({ page, faults }) => {
+test('a page that breaks the content security policy is found out', async ({ page, pageErrors }) => {
   await page.goto('/');
   await page.evaluate(() =>
     document.head.append(Object.assign(document.createElement('style'), { textContent: 'p{}' })),
   );
-  await expect.poll(() => faults.splice(0)).toEqual([expect.stringContaining('Content Security Policy')]);
+  await expect.poll(() => pageErrors.splice(0)).toEqual([expect.stringContaining('Content Security Policy')]);
 });
 
 test('a page on another port of this machine gets no answer and changes nothing', async ({

@@ -110,13 +110,14 @@ async function withPage(use) {
 /** Imitates an old phone on a slow mobile network. Its browser's cache is empty, as after an update. */
 async function startOnSlowPhone() {
   const { address, timeOf } = await started();
-  const behave = (manners) => fetch(`${address}/demo-shop/manners`, { method: 'POST', body: JSON.stringify(manners) });
+  const injectFaults = (faults) =>
+    fetch(`${address}/demo-shop/faults`, { method: 'POST', body: JSON.stringify(faults) });
   const time = await withPage(async (page) => {
     await timeOf(() => page.goto('/'));
     const phone = await page.context().newCDPSession(page);
     await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     await phone.send('Network.emulateNetworkConditions', mobileNetwork);
-    await behave({ '*': 'slow' });
+    await injectFaults({ '*': 'slow' });
     const times = [];
     for (let start = 0; start < 5; start++) {
       await phone.send('Network.clearBrowserCache');
@@ -124,7 +125,7 @@ async function startOnSlowPhone() {
     }
     return statistics(times).median;
   });
-  await behave({});
+  await injectFaults({});
   return `${(time / 1000).toFixed(1)} s`;
 }
 

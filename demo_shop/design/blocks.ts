@@ -78,9 +78,9 @@ function nextTuesday(): string {
 }
 
 /** A block in a look of its own, as the ready-made designs for other shops need it. */
-export const own = (blockType: BlockType, values: Look) =>
+export const plainBlock = (blockType: BlockType, values: Look) =>
   block.make({ ...titleLook, saleEndDate: nextTuesday(), blockType, ...values });
 
 /** A block in one of the looks that the demo shop's own pages have. */
-export const made = (look: keyof typeof looks, values: Look = {}) =>
-  own(looks[look].blockType, { ...looks[look], ...values });
+export const styledBlock = (look: keyof typeof looks, values: Look = {}) =>
+  plainBlock(looks[look].blockType, { ...looks[look], ...values });

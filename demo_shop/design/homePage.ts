@@ -1,32 +1,32 @@
 import { menuItem } from '../../src/model/menuItem';
 import { legacyTextStyle } from '../../src/model/textStyles';
-import { banner, made, type PictureAddress, titled } from './blocks';
+import { banner, type PictureAddress, styledBlock, titled } from './blocks';
 
 export const homePage = (address: PictureAddress) => [
-  made('hero', {
+  styledBlock('hero', {
     children: [
       banner(address, 'slow-mornings', 'category', '21'),
       banner(address, 'evening-light', 'category', '11'),
       banner(address, 'green-rooms', 'category', '31'),
     ],
   }),
-  made('signposts', titled('Shop by room')),
-  made('trio', {
+  styledBlock('signposts', titled('Shop by room')),
+  styledBlock('trio', {
     children: [
       banner(address, 'table-is-set', 'category', '22'),
       banner(address, 'candle-hour', 'category', '142'),
       banner(address, 'soft-things', 'category', '13'),
     ],
   }),
-  made('shelf', { ...titled('New this month'), linkType: 'newArrivals' }),
-  made('strip', { children: [banner(address, 'weekend-sale', 'category', '2')] }),
-  made('shelf', {
+  styledBlock('shelf', { ...titled('New this month'), linkType: 'newArrivals' }),
+  styledBlock('strip', { children: [banner(address, 'weekend-sale', 'category', '2')] }),
+  styledBlock('shelf', {
     ...titled('Ends soon'),
     backgroundColor: 0xfffbf0e4,
     linkType: 'onSale',
     flashSale: true,
   }),
-  made('tiles', {
+  styledBlock('tiles', {
     ...titled('Ideas for your home'),
     children: [
       banner(address, 'new-vases', 'category', '141'),
@@ -35,7 +35,7 @@ export const homePage = (address: PictureAddress) => [
       banner(address, 'good-corners', 'category', '12'),
     ],
   }),
-  made('sayings', {
+  styledBlock('sayings', {
     children: ['Made by hand', 'Sent within a day', 'Loved for years'].map((description) =>
       menuItem.make({
         description,
@@ -43,10 +43,10 @@ export const homePage = (address: PictureAddress) => [
       }),
     ),
   }),
-  made('film', { children: [menuItem.make({ image: address('films/fresh-coffee.webm') })] }),
-  made('cards', { ...titled('Best sellers'), linkType: 'bestSelling' }),
-  made('strip', { children: [banner(address, 'free-delivery', 'webView')] }),
-  made('signs', titled('Our brands')),
-  made('makers', titled('Meet the makers')),
-  made('stories', titled('Stories')),
+  styledBlock('film', { children: [menuItem.make({ image: address('films/fresh-coffee.webm') })] }),
+  styledBlock('cards', { ...titled('Best sellers'), linkType: 'bestSelling' }),
+  styledBlock('strip', { children: [banner(address, 'free-delivery', 'webView')] }),
+  styledBlock('signs', titled('Our brands')),
+  styledBlock('makers', titled('Meet the makers')),
+  styledBlock('stories', titled('Stories')),
 ];

@@ -5,7 +5,7 @@ import { carouselSettings } from '../../src/model/carouselSettings';
 import { iconStyle, menuItem } from '../../src/model/menuItem';
 import { legacyTextStyle, textStyleSettings } from '../../src/model/textStyles';
 import type { BannerName } from '../pictures/drawPicture';
-import { banner, own, type PictureAddress, titled } from './blocks';
+import { banner, type PictureAddress, plainBlock, titled } from './blocks';
 
 /**
  * Makes the home page of a ready-made design. Each one below is for another kind of shop, with its own blocks and
@@ -23,7 +23,7 @@ const heading = (title: string, color: number, style: Parameters<typeof textStyl
 
 /** A banner that reaches from one edge of the phone to the other. */
 const wholeWidth = (address: PictureAddress, name: BannerName, childHeight: number, linkId = '') =>
-  own('bannerList', {
+  plainBlock('bannerList', {
     childHeight,
     headerAlign: 'none',
     mainAxisSpacing: 0,
@@ -31,8 +31,8 @@ const wholeWidth = (address: PictureAddress, name: BannerName, childHeight: numb
     children: [banner(address, name, 'category', linkId)],
   });
 
-const pair = (address: PictureAddress, names: BannerName[], look: Parameters<typeof own>[1] = {}) =>
-  own('bannerGrid', {
+const pair = (address: PictureAddress, names: BannerName[], look: Parameters<typeof plainBlock>[1] = {}) =>
+  plainBlock('bannerGrid', {
     headerAlign: 'none',
     maxCrossAxisExtent: 230,
     mainAxisSpacing: 0,
@@ -62,7 +62,7 @@ export const sale: HomePage = (address) => {
   return [
     wholeWidth(address, 'half-price', 320, '1'),
     pair(address, ['under-twenty', 'under-forty']),
-    own('productScroll', {
+    plainBlock('productScroll', {
       ...heading('Ends soon', ink, { fontSize: 26, fontWeight: 800 }),
       backgroundColor: 0xffffcf33,
       linkType: 'onSale',
@@ -71,7 +71,7 @@ export const sale: HomePage = (address) => {
       childHeight: 320,
       mainAxisSpacing: 12,
     }),
-    own('productGrid', {
+    plainBlock('productGrid', {
       ...heading('All offers', ink, { fontSize: 26, fontWeight: 800 }),
       linkType: 'onSale',
       maxCrossAxisExtent: 230,
@@ -86,7 +86,7 @@ export const sale: HomePage = (address) => {
 export const lookbook: HomePage = (address) => {
   const ink = 0xff43392c;
   return [
-    own('bannerSlider', {
+    plainBlock('bannerSlider', {
       headerAlign: 'none',
       childWidth: 290,
       childHeight: 500,
@@ -100,7 +100,7 @@ export const lookbook: HomePage = (address) => {
         banner(address, 'slow-wool', 'category', '41'),
       ],
     }),
-    own('productSlider', {
+    plainBlock('productSlider', {
       ...heading('Just in', ink, { fontWeight: 500, letterSpacing: 1 }),
       headerAlign: 'top_center',
       linkType: 'newArrivals',
@@ -108,7 +108,7 @@ export const lookbook: HomePage = (address) => {
       borderRadius: 20,
       mainAxisSpacing: 16,
     }),
-    own('categoryGrid', {
+    plainBlock('categoryGrid', {
       ...heading('Room by room', ink, { fontWeight: 500, letterSpacing: 1 }),
       headerAlign: 'top_center',
       style: 'STYLE3',
@@ -124,7 +124,7 @@ export const lookbook: HomePage = (address) => {
 export const makers: HomePage = (address) => {
   const ink = 0xff3f2d1a;
   return [
-    own('brandPresets', {
+    plainBlock('brandPresets', {
       ...heading('Made by people', ink, { fontSize: 28 }),
       headerAlign: 'top_center',
       backgroundColor: 0xfff4ead9,
@@ -135,13 +135,13 @@ export const makers: HomePage = (address) => {
       crossAxisSpacing: 16,
     }),
     wholeWidth(address, 'made-by-hand', 220, '6'),
-    own('storeList', {
+    plainBlock('storeList', {
       ...heading('Visit a workshop', ink),
       childHeight: 170,
       borderRadius: 4,
       mainAxisSpacing: 16,
     }),
-    own('postListTile', { ...heading('How it is made', ink), borderRadius: 4, linkType: 'post_tag', linkId: 2 }),
+    plainBlock('postListTile', { ...heading('How it is made', ink), borderRadius: 4, linkType: 'post_tag', linkId: 2 }),
   ];
 };
 
@@ -149,7 +149,7 @@ export const gifts: HomePage = (address) => {
   const ink = 0xff7a1440;
   const pale = 0xfffff0f4;
   return [
-    own('iconsScroll', {
+    plainBlock('iconsScroll', {
       headerAlign: 'none',
       titleColor: ink,
       backgroundColor: pale,
@@ -165,7 +165,7 @@ export const gifts: HomePage = (address) => {
         ['plant_line', 'Plants', '31'],
       ]),
     }),
-    own('bannerPresets', {
+    plainBlock('bannerPresets', {
       ...heading('A gift for every day', ink, { fontSize: 26 }),
       headerAlign: 'top_center',
       backgroundColor: pale,
@@ -183,7 +183,7 @@ export const gifts: HomePage = (address) => {
       ],
     }),
     wholeWidth(address, 'for-you', 220, '6'),
-    own('productGrid', {
+    plainBlock('productGrid', {
       ...heading('Under $40', ink),
       linkType: 'product_tag',
       linkId: 4,
@@ -202,7 +202,7 @@ export const cafe: HomePage = (address) => {
   const cream = 0xfffbf3e6;
   return [
     wholeWidth(address, 'good-morning', 510, '21'),
-    own('iconsGrid', {
+    plainBlock('iconsGrid', {
       headerAlign: 'none',
       titleColor: ink,
       backgroundColor: cream,
@@ -218,7 +218,7 @@ export const cafe: HomePage = (address) => {
         ['shopping_bag_3_line', 'To go', '211'],
       ]),
     }),
-    own('productList', {
+    plainBlock('productList', {
       ...heading('Fresh today', ink, { fontSize: 24 }),
       backgroundColor: cream,
       linkType: 'product_cat',
@@ -226,20 +226,24 @@ export const cafe: HomePage = (address) => {
       borderRadius: 28,
     }),
     wholeWidth(address, 'coffee-to-stay', 160, '21'),
-    own('postScroll', { ...heading('From our kitchen', ink, { fontSize: 24 }), childHeight: 250, borderRadius: 12 }),
+    plainBlock('postScroll', {
+      ...heading('From our kitchen', ink, { fontSize: 24 }),
+      childHeight: 250,
+      borderRadius: 12,
+    }),
   ];
 };
 
 export const plants: HomePage = (address) => {
   const ink = 0xff1f4a38;
   return [
-    own('animatedText', {
+    plainBlock('animatedText', {
       headerAlign: 'top_center',
       childHeight: 70,
       backgroundColor: 0xffe6f0db,
       children: phrases(ink, 24, ['Green is good for you', 'Sent with roots and care']),
     }),
-    own('bannerList', {
+    plainBlock('bannerList', {
       headerAlign: 'none',
       childHeight: 400,
       borderRadius: 180,
@@ -255,7 +259,7 @@ export const plants: HomePage = (address) => {
       mainAxisSpacing: 16,
       crossAxisSpacing: 16,
     }),
-    own('productScroll', {
+    plainBlock('productScroll', {
       ...heading('Just arrived', ink),
       linkType: 'product_cat',
       linkId: 31,
@@ -264,7 +268,7 @@ export const plants: HomePage = (address) => {
       borderRadius: 28,
       mainAxisSpacing: 16,
     }),
-    own('postListTile', { ...heading('Plant school', ink), borderRadius: 28, linkType: 'category', linkId: 3 }),
+    plainBlock('postListTile', { ...heading('Plant school', ink), borderRadius: 28, linkType: 'category', linkId: 3 }),
   ];
 };
 
@@ -273,7 +277,7 @@ export const studio: HomePage = (address) => {
   const spaced = { fontSize: 16, fontWeight: 500, letterSpacing: 4 } as const;
   return [
     wholeWidth(address, 'the-studio', 620, '12'),
-    own('productGrid', {
+    plainBlock('productGrid', {
       ...heading('NEW IN', ink, spaced),
       headerAlign: 'top_center',
       linkType: 'newArrivals',
@@ -284,7 +288,7 @@ export const studio: HomePage = (address) => {
       crossAxisSpacing: 2,
     }),
     wholeWidth(address, 'black-brass', 220, '113'),
-    own('categoryList', {
+    plainBlock('categoryList', {
       ...heading('ROOMS', ink, spaced),
       headerAlign: 'top_center',
       childHeight: 160,
@@ -296,14 +300,14 @@ export const studio: HomePage = (address) => {
 export const magazine: HomePage = (address) => {
   const ink = 0xff213f8c;
   return [
-    own('postSlider', { headerAlign: 'none', style: 'STYLE2', childHeight: 300, mainAxisSpacing: 0 }),
-    own('postListTile', {
+    plainBlock('postSlider', { headerAlign: 'none', style: 'STYLE2', childHeight: 300, mainAxisSpacing: 0 }),
+    plainBlock('postListTile', {
       ...heading('This week', ink, { fontSize: 30, fontWeight: 800 }),
       style: 'STYLE2',
       borderRadius: 8,
     }),
     wholeWidth(address, 'slow-living', 620, '1'),
-    own('productScroll', {
+    plainBlock('productScroll', {
       ...heading('As seen in our stories', ink),
       childWidth: 170,
       childHeight: 320,
@@ -317,7 +321,7 @@ export const nightMarket: HomePage = (address) => {
   const ink = 0xff171c4a;
   return [
     wholeWidth(address, 'after-dark', 320, '1'),
-    own('productScroll', {
+    plainBlock('productScroll', {
       ...heading('Gone soon', ink, { fontSize: 24 }),
       backgroundColor: 0xffffe07a,
       linkType: 'onSale',
@@ -332,7 +336,7 @@ export const nightMarket: HomePage = (address) => {
       mainAxisSpacing: 12,
       crossAxisSpacing: 12,
     }),
-    own('categoryScroll', {
+    plainBlock('categoryScroll', {
       ...heading('Stroll around', ink, { fontSize: 24 }),
       style: 'STYLE3',
       childWidth: 150,

@@ -1,5 +1,5 @@
 import { box, picture } from './brush';
-import { type Hand, lettered } from './lettering';
+import { type Font, lettered } from './lettering';
 import { type Room, room } from './scenes';
 
 export interface Banner extends Room {
@@ -8,7 +8,7 @@ export interface Banner extends Room {
   heading: string[];
   headingSize: number;
   /** The lettering of the heading. */
-  hand?: Hand;
+  font?: Font;
   button?: string;
   /** Where the text begins, as fractions of the banner's width and height. */
   words: [number, number];
@@ -17,13 +17,13 @@ export interface Banner extends Room {
 }
 
 function words(banner: Banner): string {
-  const { width, height, wall, ink, above, heading, headingSize, hand = 'serif', button, isCentred } = banner;
+  const { width, height, wall, ink, above, heading, headingSize, font = 'serif', button, isCentred } = banner;
   const [left, top] = banner.words;
   const x = width * left;
   const small = headingSize * 0.26;
   let y = height * top;
-  const line = (text: string, hand: Hand, size: number, fill: string, indent = 0, spacing = 0) => {
-    const { path, width } = lettered(text, hand, size, spacing);
+  const line = (text: string, font: Font, size: number, fill: string, indent = 0, spacing = 0) => {
+    const { path, width } = lettered(text, font, size, spacing);
     return `<g transform="translate(${x + indent - (isCentred ? width / 2 : 0)} ${y})" fill="${fill}">${path}</g>`;
   };
   let drawn = '';
@@ -33,7 +33,7 @@ function words(banner: Banner): string {
   }
   for (const text of heading) {
     y += headingSize * 0.78;
-    drawn += line(text, hand, headingSize, ink);
+    drawn += line(text, font, headingSize, ink);
     y += headingSize * 0.2;
   }
   if (button) {

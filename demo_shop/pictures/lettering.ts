@@ -1,6 +1,6 @@
 import alphabets from './generated/lettering.json' with { type: 'json' };
 
-export type Hand = keyof typeof alphabets;
+export type Font = keyof typeof alphabets;
 
 interface Lettered {
   path: string;
@@ -8,9 +8,9 @@ interface Lettered {
 }
 
 /** Draws a line of text as outlines, so that it looks the same on devices without the font. */
-export function lettered(text: string, hand: Hand, size: number, spacing = 0): Lettered {
-  const letters: Record<string, { width: number; path: string }> = alphabets[hand].letters;
-  const kerning: Record<string, number> = alphabets[hand].kerning;
+export function lettered(text: string, font: Font, size: number, spacing = 0): Lettered {
+  const letters: Record<string, { width: number; path: string }> = alphabets[font].letters;
+  const kerning: Record<string, number> = alphabets[font].kerning;
   const scale = size / 100;
   let width = 0;
   let path = '';

@@ -174,7 +174,7 @@ test('other sites get a new tab that knows nothing of the editor', async ({ page
   }
 });
 
-test('a shop’s scripts reach neither the editor nor another shop', async ({ page, context, shops, faults }) => {
+test('a shop’s scripts reach neither the editor nor another shop', async ({ page, context, shops, pageErrors }) => {
   const [shop, other] = shops;
   const { view } = await open(page, `${shop.address}/admin`);
   const second = await context.newPage();
@@ -241,7 +241,7 @@ test('a shop’s scripts reach neither the editor nor another shop', async ({ pa
     .catch(() => {});
   await popup.goto(`${otherOrigin}/admin`);
   expect(other.asked).toEqual([]);
-  expect(faults.splice(0)).toEqual([expect.stringContaining(`frame-ancestors 'self' ${editor}`)]);
+  expect(pageErrors.splice(0)).toEqual([expect.stringContaining(`frame-ancestors 'self' ${editor}`)]);
   expect(page.url()).toBe(`${editor}/icon.png`);
   await expect(otherView.getByText('Uploads')).toBeVisible();
 });

@@ -34,7 +34,7 @@ for (const [window, viewport, places] of [
       await page.goto('/');
       await expect(page.locator('.home-canvas .tap-target').first()).toBeVisible();
       const color = await colorOf('.app-bar');
-      await shop.behave({ design_app_details: 'silent' });
+      await shop.injectFaults({ design_app_details: 'silent' });
       await page.route('**/*.js', () => {});
       await page.goto('/', { waitUntil: 'commit' });
       expect(await colorOf('.frame-bar')).toBe(color);
@@ -52,7 +52,7 @@ for (const [window, viewport, places] of [
 }
 
 test('the first screen needs little script, whatever the application can do', async ({ page, shop }) => {
-  await shop.behave({ design_app_details: 'silent' });
+  await shop.injectFaults({ design_app_details: 'silent' });
   await page.goto('/');
   await expect(page.locator('.home-canvas')).toBeVisible();
   expect((await bytesLoaded(page)).script).toBeLessThan(195_000);

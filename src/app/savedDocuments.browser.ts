@@ -214,11 +214,11 @@ test('an editor that is opened again says so where its newest version doesn’t 
   };
   await open();
   await back(page);
-  await shop.behave({ pages: 'error' });
+  await shop.injectFaults({ pages: 'error' });
   await open();
   const note = page.getByText('This may be an older version');
   await expect(note).toBeVisible();
-  await shop.behave({});
+  await shop.injectFaults({});
   await press(page, 'Try again');
   await expect(note).toBeHidden();
 });
@@ -232,10 +232,10 @@ test('a second save during a slow first one arrives last', async ({ page, shop }
   for (const document of documents) {
     saves = 0;
     await document.change(page, 'First');
-    await shop.behave({ save_options: 'late' });
+    await shop.injectFaults({ save_options: 'late' });
     await document.visit(page, () => press(page, document.button));
     await document.change(page, 'Second');
-    await shop.behave({});
+    await shop.injectFaults({});
     await document.visit(page, () => press(page, document.button));
     await expect.poll(() => saves).toBe(2);
     expect(await savedText(shop, document)).toContain('Second');
@@ -300,12 +300,12 @@ test('a refusal under the status of success isn’t taken for one', async ({ pag
   await start(page);
   for (const document of documents) {
     await document.change(page, 'Mine');
-    await shop.behave({ save_options: 'false' });
+    await shop.injectFaults({ save_options: 'false' });
     await document.visit(page, async () => {
       await press(page, document.button);
       await expect(page.getByText('The site didn’t take the')).toBeVisible();
     });
-    await shop.behave({});
+    await shop.injectFaults({});
     await save(page, document);
     expect(await savedText(shop, document)).toContain('Mine');
   }
@@ -333,11 +333,11 @@ test('a day’s work in one window brings not one question', async ({ page, shop
   await homePage.visit(page, () => press(page, 'Publish'));
   await logIn(page, 'demo');
   await save(page, homePage);
-  await shop.behave({ save_options: 'error' });
+  await shop.injectFaults({ save_options: 'error' });
   await homePage.change(page, 'Afternoon');
   await homePage.visit(page, () => press(page, 'Publish'));
   await expect(page.getByText('(500)')).toBeVisible();
-  await shop.behave({});
+  await shop.injectFaults({});
 
   await page.reload();
   await homePage.expectTitle(page, 'Afternoon');

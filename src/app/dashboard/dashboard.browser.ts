@@ -72,16 +72,16 @@ test.describe('on a phone', () => {
 test('a failed save says why, and the next one is taken', async ({ page, shop }) => {
   await page.goto('/');
   await press(page, 'Settings');
-  await shop.behave({ save_options: 'error' });
+  await shop.injectFaults({ save_options: 'error' });
   await press(page, 'Publish');
   await expect(page.getByText('Unexpected response from server: (500) Internal Server Error')).toBeVisible();
-  await shop.behave({ save_options: 'redirect' });
+  await shop.injectFaults({ save_options: 'redirect' });
   await press(page, 'Publish');
   await expect(page.getByText('The site has moved to another address.')).toBeVisible();
-  await shop.behave({ save_options: 'silent' });
+  await shop.injectFaults({ save_options: 'silent' });
   await press(page, 'Publish');
   await expect(page.getByText('The site took too long to answer.')).toBeVisible();
-  await shop.behave({});
+  await shop.injectFaults({});
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible();
 });
@@ -95,7 +95,7 @@ test('changes that aren’t published survive a failed save, a login and another
   await page.getByRole('tab', { name: 'Title' }).click();
   await page.getByRole('textbox', { name: 'Title' }).fill('Every room');
   await press(page, 'Back');
-  await shop.behave({ save_options: 'error' });
+  await shop.injectFaults({ save_options: 'error' });
   await press(page, 'Publish');
   await expect(page.getByText('(500)')).toBeVisible();
 
@@ -107,7 +107,7 @@ test('changes that aren’t published survive a failed save, a login and another
   await press(page, 'Home');
   await expect(page.getByText('Every room').first()).toBeVisible();
 
-  await shop.behave({});
+  await shop.injectFaults({});
   await press(page, 'Settings');
   await press(page, 'Vendor Specific Designs');
   await press(page, 'Studio Marlow');
@@ -137,18 +137,18 @@ test('what is designed can be published, though the site was removed elsewhere m
   await expect(page.getByText('Published')).toBeVisible();
 });
 
-for (const [what, manner] of [
+for (const [what, fault] of [
   ['a design that didn’t load', 'error'],
   ['an answer without a design', 'refusal'],
 ] as const) {
   test(`${what} is never published, and can be asked for again`, async ({ page, shop }) => {
-    await shop.behave({ design_app_details: manner });
+    await shop.injectFaults({ design_app_details: fault });
     await page.goto('/');
     await expect(page.getByText('The design didn’t load')).toBeVisible();
     await press(page, 'Settings');
     await press(page, 'Publish');
     await expect(page.getByText('Nothing was saved')).toBeVisible();
-    await shop.behave({});
+    await shop.injectFaults({});
     await press(page, 'Home');
     await press(page, 'Try again');
     await expect(page.getByText('Shop by room').first()).toBeVisible();

@@ -48,7 +48,7 @@ test('of two shops each keeps its own page, however late one answers', async ({ 
     { url: other, selected: true },
   ]);
 
-  await shop.behave({ design_app_details: 'late' });
+  await shop.injectFaults({ design_app_details: 'late' });
   const late = page.waitForResponse((answer) => asked(answer.request())?.address.startsWith(`${shop.address}/`));
   await radio(page, shop.address).check();
   await radio(page, other).check();

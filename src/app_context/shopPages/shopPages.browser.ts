@@ -103,7 +103,7 @@ test('a script that leads to another site is stopped by older browsers, too, and
   page,
   context,
   shop,
-  faults,
+  pageErrors,
 }) => {
   await context.addInitScript(() => Reflect.deleteProperty(window, 'navigation'));
   const html = `<a href="${shop.address}/">Our shop</a>`;
@@ -119,5 +119,5 @@ test('a script that leads to another site is stopped by older browsers, too, and
   await press(page, 'Previous page');
   await expect(page.getByText('elsewhere.example')).toBeHidden();
   await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
-  expect(faults.splice(0)).toEqual([expect.stringContaining('frame-src')]);
+  expect(pageErrors.splice(0)).toEqual([expect.stringContaining('frame-src')]);
 });

@@ -34,12 +34,12 @@ for (const { list, option, alone, told, change, saved } of kinds) {
   test(`${list}: one is added, changed and saved, and is in the app’s list at once`, async ({ page, shop }) => {
     await shop.save(option, []);
     // Errors of the site don't matter for a new page, since there is nothing to load for it.
-    await shop.behave({ page: 'error', group: 'error' });
+    await shop.injectFaults({ page: 'error', group: 'error' });
     await page.goto('/');
     await openTile(page, list);
     await press(page, 'Add');
     await page.getByRole('textbox', { name: 'Title' }).fill('Summer');
-    await shop.behave({});
+    await shop.injectFaults({});
     await press(page, 'Remove Floating action button');
     await change(page);
     await backTo(page, list);
@@ -73,7 +73,7 @@ async function openChangedList(page: Page, shop: TestShop, changed: object[]) {
   await page.goBack();
   await look(page);
   await shop.save('qvx_pages', changed);
-  await shop.behave({ pages: 'late' });
+  await shop.injectFaults({ pages: 'late' });
   const answer = page.waitForResponse((response) => /-pages\b/.test(response.request().postData() ?? ''));
   await press(page, 'Pages');
   return () => answer;

@@ -112,7 +112,7 @@ test('a private key of several lines is masked and reaches the site whole, befor
   await expect.poll(() => sent).toEqual(['qvx_firebase', 'lumeno_settings']);
   expect(await shop.saved('qvx_firebase')).toMatchObject({ privateKey: key });
   await expect.poll(() => shop.saved('lumeno_settings')).toMatchObject({ dynamicLink: 'https://links.example' });
-  await shop.behave({ save_options: 'error' });
+  await shop.injectFaults({ save_options: 'error' });
   await press(page, 'Save');
   await expect(page.getByText('Saving the push settings failed.')).toBeVisible();
   await expect(page.getByText('Saving the settings failed.')).toBeVisible();
@@ -130,10 +130,10 @@ test('push settings that were left unsaved go with all other settings', async ({
 test('order statuses are the site’s own, and asked for again when they didn’t come', async ({ page, shop }) => {
   await openAppSettings(page);
   await press(page, 'Orders');
-  await shop.behave({ order_statuses: 'error' });
+  await shop.injectFaults({ order_statuses: 'error' });
   await press(page, 'Cancel Order');
   await expect(page.getByText('The list didn’t load')).toBeVisible();
-  await shop.behave({});
+  await shop.injectFaults({});
   await press(page, 'Try again');
   for (const name of ['On hold', 'Processing', 'Completed', 'Completed']) {
     await page.getByRole('checkbox', { name, exact: true }).click();

@@ -63,7 +63,7 @@ test('a collection that didn’t load can’t be replaced; one that did is added
   shop,
 }) => {
   await shop.save('qvx_my_blocks', [{ name: 'Mine', description: '', blocks: [] }]);
-  await shop.behave({ myblocks: 'error' });
+  await shop.injectFaults({ myblocks: 'error' });
   await page.goto('/');
   await press(page, 'Menu');
   await press(page, 'My Templates');
@@ -72,7 +72,7 @@ test('a collection that didn’t load can’t be replaced; one that did is added
   for (const name of ['Save', 'Blocks'])
     await expect(page.getByRole('main').getByRole('button', { name })).toHaveCount(0);
 
-  await shop.behave({});
+  await shop.injectFaults({});
   await tryAgain.click();
   await press(page, 'Blocks');
   for (const _ of [1, 2]) {

@@ -91,7 +91,7 @@ test('HTML shows its words, runs nothing and stays in its place; its links lead 
   page,
   context,
   shop,
-  faults,
+  pageErrors,
 }) => {
   const html = `
     <b>Open</b> <script>document.title = 'ran'</script> <img src="data:," onerror="document.title = 'ran'">
@@ -127,7 +127,7 @@ test('HTML shows its words, runs nothing and stays in its place; its links lead 
   await expect(settings(page)).toContainText('HTML List');
   expect(await page.title()).not.toBe('ran');
   // Chromium reports an inline event handler as soon as it parses the HTML, before the handler is removed.
-  for (const fault of faults.splice(0)) expect(fault).toContain('inline event handler');
+  for (const error of pageErrors.splice(0)) expect(error).toContain('inline event handler');
 });
 
 test('a newsletter as wide as a window fits on a phone', async ({ page, shop }) => {

@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 
 /** Faults that a test can order from the shop. Each function returns true if it has dealt with the request itself. */
-const manners = {
+const faults = {
   slow: async () => {
     await pause(600);
     return false;
@@ -34,7 +34,7 @@ const manners = {
   },
   silent: () => true,
 };
-export type Manner = keyof typeof manners;
+export type Fault = keyof typeof faults;
 
-export const misbehave = async (manner: Manner, response: ServerResponse, elsewhere: string): Promise<boolean> =>
-  manners[manner](response, elsewhere);
+export const injectFault = async (fault: Fault, response: ServerResponse, elsewhere: string): Promise<boolean> =>
+  faults[fault](response, elsewhere);
