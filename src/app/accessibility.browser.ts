@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import axe from 'axe-core';
 import { expect, test } from '../../demo_shop/browserTest';
-import { look, tapTarget } from '../toolkit/gallery/finger';
+import { tapTarget, waitForTransition } from '../toolkit/gallery/finger';
 
 /** Finds accessibility faults on the screen that is open. */
 async function obstacles(page: Page) {
@@ -94,7 +94,7 @@ for (const [name, useMaterial3, colorScheme] of [
           // A wide window shows several pages side by side. The newest page is the last one.
           await tapTarget(page, step).or(control).last().click();
         }
-        await look(page);
+        await waitForTransition(page);
         expect.soft(await obstacles(page), screen).toEqual([]);
       }
     });

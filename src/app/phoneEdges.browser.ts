@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../demo_shop/browserTest';
 import { openSimulator, showApp } from '../theme_editor/showcase/simulator/simulatorSteps';
-import { look, press } from '../toolkit/gallery/finger';
+import { press, waitForTransition } from '../toolkit/gallery/finger';
 
 const NOTCH = 47;
 const LOWER_BAR = 21;
@@ -36,17 +36,17 @@ for (const width of [844, 700]) {
     );
     await expect.poll(() => covered(page), 'home').toEqual([]);
     await page.getByText('Shop by room').first().click();
-    await look(page);
+    await waitForTransition(page);
     await expect.poll(() => covered(page), 'block').toEqual([]);
     await page.getByRole('tab', { name: 'Color', exact: true }).click();
     await press(page, 'Background Color');
-    await look(page);
+    await waitForTransition(page);
     await expect.poll(() => covered(page), 'colour').toEqual([]);
     await press(page, 'Cancel');
     await press(page, 'Back');
     await press(page, 'Settings');
     await press(page, 'Sites');
-    await look(page);
+    await waitForTransition(page);
     await expect.poll(() => covered(page), 'sites').toEqual([]);
   });
 }

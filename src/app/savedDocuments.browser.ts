@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../demo_shop/browserTest';
-import { look, press } from '../toolkit/gallery/finger';
+import { press, waitForTransition } from '../toolkit/gallery/finger';
 
 /** How a test edits one document through the screens. Each function starts and ends on the first screen. */
 interface Edited {
@@ -16,7 +16,7 @@ interface Edited {
 /** Presses the last "Back" button: a wide window shows several pages side by side, the newest one last. */
 async function back(page: Page) {
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
-  await look(page);
+  await waitForTransition(page);
 }
 
 const homePage: Edited = {
@@ -48,7 +48,7 @@ const sideMenu: Edited = {
     const settings = page.getByRole('button', { name: 'Settings', exact: true });
     await settings.first().click();
     await settings.nth(1).click();
-    await look(page);
+    await waitForTransition(page);
     await work();
     await back(page);
   },
@@ -59,7 +59,7 @@ const sideMenu: Edited = {
       await press(page, 'Add');
       await page.getByLabel('Enter Group Title').fill(title);
       await press(page, 'ADD');
-      await look(page);
+      await waitForTransition(page);
       for (const _page of ['its items', 'all groups', 'the menu']) await back(page);
     }),
   expectTitle: (page, title) =>
@@ -263,7 +263,7 @@ test('what is open during a login stays the document’s own', async ({ page, sh
     await press(page, 'Save');
     await press(page, 'Menu');
     await logIn(page, 'demo');
-    await look(page);
+    await waitForTransition(page);
     await page.getByRole('switch', { name: 'Enable Menu' }).click();
     await back(page);
     await press(page, 'Save');

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { look, press } from '../toolkit/gallery/finger';
+import { press, waitForTransition } from '../toolkit/gallery/finger';
 
 // Steps that many browser tests of the designer have in common.
 
@@ -37,6 +37,6 @@ export async function backTo(page: Page, title: string) {
   const heading = page.getByRole('heading', { name: title, exact: true });
   while (!(await heading.isVisible()) || (await heading.locator('xpath=ancestor::*[@inert]').count()) > 0) {
     await page.goBack();
-    await look(page);
+    await waitForTransition(page);
   }
 }

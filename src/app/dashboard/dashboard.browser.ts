@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { look, press } from '../../toolkit/gallery/finger';
+import { press, waitForTransition } from '../../toolkit/gallery/finger';
 
 async function logIn(page: Page, name: string) {
   await page.getByLabel('Username').fill(name);
@@ -48,7 +48,7 @@ test.describe('on a phone', () => {
     await press(page, 'Tips');
     const picture = page.locator('li img').first();
     await expect(picture).toBeVisible();
-    await look(page);
+    await waitForTransition(page);
     // The list row covers its picture, so Playwright would refuse a plain click.
     await picture.click({ force: true });
     await expect(page.getByRole('heading', { name: 'Begin with the home page' })).toBeVisible();

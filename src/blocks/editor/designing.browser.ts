@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { drag, look, middleOf, tapTarget } from '../../toolkit/gallery/finger';
+import { drag, middleOf, tapTarget, waitForTransition } from '../../toolkit/gallery/finger';
 import { moveFirstDown } from '../../toolkit/gallery/keyboard';
 
 type Role = Parameters<Page['getByRole']>[0];
@@ -26,7 +26,7 @@ const touchable = (page: Page, name: string, role?: Role) =>
 async function handleOf(page: Page, name: string) {
   const handle = named(page, `Move ${name}`);
   await handle.waitFor();
-  await look(page);
+  await waitForTransition(page);
   return middleOf(handle);
 }
 
@@ -93,7 +93,7 @@ for (const [name, use, handOf] of [
       const { press, accept, moveDown } = handOf(page);
       const pressAll = async (...names: string[]) => {
         for (const each of names) {
-          await look(page);
+          await waitForTransition(page);
           await press(each);
         }
       };

@@ -1,5 +1,5 @@
 import { expect, test } from '../../../demo_shop/browserTest';
-import { look, press, tapTarget } from '../../toolkit/gallery/finger';
+import { press, tapTarget, waitForTransition } from '../../toolkit/gallery/finger';
 
 for (const [device, use, backs] of [
   ['a phone', { viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true }, 2],
@@ -21,7 +21,7 @@ for (const [device, use, backs] of [
         ...Array(backs).fill(button('Back')),
         button('Publish'),
       ]) {
-        await look(page);
+        await waitForTransition(page);
         await control.click();
       }
       await expect(page.getByText('Published')).toBeInViewport();
@@ -41,7 +41,7 @@ test('a text that is being typed is kept when another block is tapped', async ({
   await page.setViewportSize({ width: 1280, height: 800 });
   await page.goto('/');
   await page.locator('.block-card').first().click();
-  await look(page);
+  await waitForTransition(page);
   await press(page, 'Title');
   await page.getByRole('textbox', { name: 'Title' }).fill('Reading');
   await press(page, 'Publish');
@@ -52,7 +52,7 @@ test('a text that is being typed is kept when another block is tapped', async ({
   await press(page, 'Title');
   await page.getByRole('textbox', { name: 'Title' }).fill('Bedside');
   await page.locator('.block-card').last().click();
-  await look(page);
+  await waitForTransition(page);
   await page.locator('.block-card').first().click();
   await expect(page.getByRole('button', { name: 'Title' })).toHaveAccessibleDescription('Bedside');
 });
@@ -69,7 +69,7 @@ test('a strip shows the products of its new link as soon as it is published, and
   const strip = tapTarget(page, 'Product Scroll, Ours');
   await expect(strip).toContainText('Mushroom Table Lamp');
   await strip.click();
-  await look(page);
+  await waitForTransition(page);
   await press(page, 'Link');
   await press(page, 'WishList');
   const note = page.getByText('Publish to see what it will show');
@@ -92,7 +92,7 @@ for (const [device, width] of [
     await page.goto('/');
     for (const place of [1, 0]) {
       await page.locator('.stacked-view:not([inert]) .block-card').nth(place).click();
-      await look(page);
+      await waitForTransition(page);
       await expect(page.getByRole('button', { name: 'Title' })).toHaveAccessibleDescription(
         ['monstera', 'armchair'][place]!,
       );
@@ -119,7 +119,7 @@ test('in a wide window the phone stays where it is while settings open beside it
     await expect(phone.locator('[data-edited]')).toHaveText(new RegExp(title));
     expect(await phone.boundingBox()).toEqual(place);
   }
-  await look(page);
+  await waitForTransition(page);
   await press(page, 'Back');
   await expect(settings).toBeHidden();
   await expect(phone.locator('[data-edited]')).toHaveCount(0);

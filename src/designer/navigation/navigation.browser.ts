@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { look, middleOf, press } from '../../toolkit/gallery/finger';
+import { middleOf, press, waitForTransition } from '../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../ownerSteps';
 
 const bar = (page: Page) => page.locator('.bottom-navigation-bar').last();
@@ -15,7 +15,7 @@ test('tabs are added, change places and shift, with the bar in view', async ({ p
     await press(page, 'Add');
     await expect(page.getByLabel('Label')).toHaveValue('Home');
     await page.goBack();
-    await look(page);
+    await waitForTransition(page);
   }
   await expect(page.getByRole('button', { name: 'Add', exact: true })).toHaveCount(0);
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, type TestShop, test } from '../../../demo_shop/browserTest';
-import { look, press } from '../../toolkit/gallery/finger';
+import { press, waitForTransition } from '../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../ownerSteps';
 
 const kinds = [
@@ -71,7 +71,7 @@ async function openChangedList(page: Page, shop: TestShop, changed: object[]) {
   await openTile(page, 'Pages');
   await expect(page.getByRole('button', { name: 'Gift guide', exact: true })).toBeVisible();
   await page.goBack();
-  await look(page);
+  await waitForTransition(page);
   await shop.save('qvx_pages', changed);
   await shop.injectFaults({ pages: 'late' });
   const answer = page.waitForResponse((response) => /-pages\b/.test(response.request().postData() ?? ''));
@@ -114,12 +114,12 @@ test('a block of a page is the page’s own', async ({ page, shop }) => {
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
   await press(page, 'View');
-  await look(page);
+  await waitForTransition(page);
   // A tap on a block opens nothing in this view, so one step back leaves the view.
   await page.getByText('Ends soon').last().click();
   await page.goBack();
   await press(page, 'App bar');
-  await look(page);
+  await waitForTransition(page);
   await page.getByText('Ends soon').last().click();
   await press(page, 'Delete');
   await press(page, 'Yes');

@@ -3,7 +3,7 @@ import { expect, test } from '../../../demo_shop/browserTest';
 import { inWindow } from '../../../demo_shop/inWindow';
 import { WebKit } from '../../../scripts/webkit.mjs';
 import { openThemeEditor } from '../../designer/ownerSteps';
-import { drag, look, middleOf, press } from '../../toolkit/gallery/finger';
+import { drag, middleOf, press, waitForTransition } from '../../toolkit/gallery/finger';
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -130,7 +130,7 @@ test.describe('on a phone', () => {
   test('a swipe from the edge opens the menu and leaves the panel where it is', async ({ page }) => {
     await openThemeEditor(page);
     await button(page, 'Component themes').tap();
-    await look(page);
+    await waitForTransition(page);
     const keepMenu = page.getByRole('button', { name: 'Keep menu in view' });
     await drag(page, { x: 4, y: 600 }, { x: 260, y: 0 });
     await expect(keepMenu).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { backTo, openThemeEditor, openTile, pressRow } from '../../designer/ownerSteps';
-import { look, press } from '../../toolkit/gallery/finger';
+import { press, waitForTransition } from '../../toolkit/gallery/finger';
 
 const isCalled = (page: Page, title: RegExp) =>
   expect(page.getByRole('heading', { level: 1, name: title })).toBeVisible();
@@ -78,7 +78,7 @@ test('a reset asks first, and that of a page leaves the shop’s theme and the n
   await press(page, 'Reset settings');
   await press(page, 'CANCEL');
   await press(page, 'Reset settings');
-  await look(page);
+  await waitForTransition(page);
   await page.mouse.click(5, 5);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Use sub themes' })).toBeVisible();

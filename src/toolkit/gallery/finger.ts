@@ -9,7 +9,7 @@ export async function middleOf(target: Locator): Promise<Point> {
 }
 
 /** Waits until the last page has finished opening or closing, and accepts touches. */
-export async function look(page: Page) {
+export async function waitForTransition(page: Page) {
   await page.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
   // `waitForFunction` checks in every frame; `expect` would pause between its attempts.
   await page.waitForFunction(() => {

@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { drag, look, middleOf, press } from '../gallery/finger';
+import { drag, middleOf, press, waitForTransition } from '../gallery/finger';
 
 test.use({ hasTouch: true, viewport: { width: 400, height: 800 } });
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=pages&scope=light3'));
@@ -149,7 +149,7 @@ test('a page grows out of its card and shrinks back into it, on a scaled device 
   await card.click();
   expect(await held(0)).toEqual(['enter-from-card', ...(await placeOf(card))]);
   await arrive();
-  await look(page);
+  await waitForTransition(page);
   const body = page.locator('.page-body').first();
   await body.evaluate((it) => it.scrollTo(0, 30));
   await page.keyboard.press('Escape');
@@ -160,7 +160,7 @@ test('a page grows out of its card and shrinks back into it, on a scaled device 
 
   await card.click();
   await arrive();
-  await look(page);
+  await waitForTransition(page);
   await card.evaluate((it) => it.remove());
   await page.keyboard.press('Escape');
   expect((await held(0))[0]).toBe('leave-page');

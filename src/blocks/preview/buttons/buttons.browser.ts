@@ -1,5 +1,5 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { look, press } from '../../../toolkit/gallery/finger';
+import { press, waitForTransition } from '../../../toolkit/gallery/finger';
 import { placesIn } from '../../../toolkit/gallery/placesIn';
 
 const buttons = (...titles: string[]) => titles.map((title) => ({ title, leading: 'CupertinoIcons.heart' }));
@@ -68,15 +68,15 @@ test('a tap on a button opens that button, and the way back leads over the setti
   await page.goto('/');
   const call = page.locator('.block-button', { hasText: 'Call' }).last();
   await call.tap();
-  await look(page);
+  await waitForTransition(page);
   await press(page, 'Title');
   await page.getByRole('textbox').fill('Call us');
   await press(page, 'Save');
   await expect(page.locator('.block-button').last()).toHaveText('Call us');
-  await look(page);
+  await waitForTransition(page);
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Layout' })).toBeVisible();
-  await look(page);
+  await waitForTransition(page);
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Blocks', exact: true })).toBeVisible();
 });

@@ -1,11 +1,11 @@
 import { expect, type Page, test } from '@playwright/test';
-import { look, press } from '../../gallery/finger';
+import { press, waitForTransition } from '../../gallery/finger';
 
 test.beforeEach(({ page }) => page.goto('/gallery.html?section=menus&scope=light3'));
 
 async function seeMenu(page: Page) {
   await page.getByRole('menu', { name: 'File' }).waitFor();
-  await look(page);
+  await waitForTransition(page);
 }
 
 const expectFocus = (page: Page, entry: string) =>
