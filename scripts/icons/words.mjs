@@ -6,7 +6,7 @@ import materialIcons from '@quasar/quasar-ui-qiconpicker/src/components/icon-set
 import { runnerImport } from 'vite';
 
 const names = new URL('../../src/catalogues/icons/names/', import.meta.url);
-const { spelled } = (await runnerImport(new URL('../iconNames.ts', names).pathname)).module;
+const { withUnderscores } = (await runnerImport(new URL('../iconNames.ts', names).pathname)).module;
 
 /** A word in the names of more icons than this needs no entry: the search finds enough icons by name. */
 const ENOUGH = 12;
@@ -29,7 +29,7 @@ const pictures = ['material', 'cupertino', 'fontAwesome', 'remix', 'fluent'].fla
     .split('\n')
     .map((line) => line.split(/[ <]/)[0])
     .filter((name) => !/_(outlined|rounded|sharp)$/.test(name))
-    .map(spelled),
+    .map(withUnderscores),
 );
 const namedAfter = new Map();
 function countNamed(word) {

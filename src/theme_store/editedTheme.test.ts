@@ -3,7 +3,7 @@ import { SavedDocument } from '../model/documents/SavedDocument';
 import { jsonText } from '../model/json';
 import { schemeSettings } from '../model/theme/schemeSettings';
 import { type Setting, type ThemeSettingValues, themeSettingKeys, themeSettings } from '../theming/settings';
-import { type DesignThemes, editedTheme, showShopTheme, showTheme, themesOf } from './editedTheme';
+import { applyShopTheme, applyTheme, type DesignThemes, editedTheme, themesOf } from './editedTheme';
 import { isEditorSetting } from './editorSettings';
 import defaultDark from './samples/defaultDarkTheme.json?raw';
 import defaultLight from './samples/defaultLightTheme.json?raw';
@@ -52,7 +52,7 @@ function elsewhere(settings: Partial<ThemeSettingValues>, own: Partial<ThemeSett
   here.setAll(settings);
   const there = new ThemeSettingsStore();
   there.setAll(own);
-  showTheme(there, reload(editedTheme(here)));
+  applyTheme(there, reload(editedTheme(here)));
   return there;
 }
 
@@ -73,7 +73,7 @@ test.each([
   first.setAll({ ...changed, schemeIndex });
   const design = reload(editedTheme(first));
   const second = new ThemeSettingsStore();
-  showTheme(second, design);
+  applyTheme(second, design);
   expect(textOf(editedTheme(second))).toEqual(textOf(design));
 });
 
@@ -85,9 +85,9 @@ test.each<[Partial<ThemeSettingValues>, string]>([
 ])('a design looks without a store as it does once it was taken over and saved: %o, %s', (settings) => {
   const design = reload(editedTheme(Object.assign(new ThemeSettingsStore(), { ...changed, ...settings })));
   const owner = new ThemeSettingsStore();
-  showTheme(owner, design);
+  applyTheme(owner, design);
   const customer = new ThemeSettingsStore();
-  showTheme(customer, reload(editedTheme(owner)));
+  applyTheme(customer, reload(editedTheme(owner)));
   for (const brightness of ['light', 'dark'] as const) {
     expect(themesOf(design)!.theme(brightness)).toEqual(customer.theme(brightness));
   }
@@ -183,7 +183,7 @@ test('received names stay as they came, as long as they mean what the owner want
     flexDark: schemeSettings.dark.read(JSON.parse(dark)),
   };
   const store = new ThemeSettingsStore();
-  showTheme(store, design);
+  applyTheme(store, design);
   store.chipSchemeColor = 'error';
   expect(JSON.parse(textOf(editedTheme(store, design)).light)).toMatchObject({
     tabBarStyle: 'TheirTabs.newest',
@@ -195,7 +195,7 @@ test('key colours that a design says nothing about stay as the owner left them',
   const store = new ThemeSettingsStore();
   const design = editedTheme(store);
   store.useSecondary = true;
-  showTheme(store, design);
+  applyTheme(store, design);
   expect(store.useSecondary).toBe(true);
 });
 
@@ -205,7 +205,7 @@ test('a shop without a theme begins with the default one, whatever was edited or
   store.blendLevel = 12;
   const other = new ThemeSettingsStore();
   other.setAll(changed);
-  showShopTheme(store, editedTheme(other));
-  showShopTheme(store, { flexLight: null, flexDark: null });
+  applyShopTheme(store, editedTheme(other));
+  applyShopTheme(store, { flexLight: null, flexDark: null });
   expect(textOf(editedTheme(store))).toEqual(fresh);
 });

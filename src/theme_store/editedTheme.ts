@@ -39,7 +39,7 @@ function darkMethodOf(settings: ThemeSettingValues, { colors }: SchemeSettings):
 }
 
 /** Whether a setting changes the theme on this device only, because designs can't store it. */
-export const isOnlySeenHere = (key: ThemeSettingKey): boolean =>
+export const isDeviceOnly = (key: ThemeSettingKey): boolean =>
   !(carriedSettings.has(key) || key in darkMethods[0]! || isEditorSetting(key) || themeSettings[key].transient);
 
 function settingsIn({ flexLight, flexDark }: DesignThemes): Partial<ThemeSettingValues> | null {
@@ -67,12 +67,12 @@ export function themesOf(design: DesignThemes): Themes | null {
   };
 }
 
-/** Loads a design's theme into the store. Settings that the design doesn't contain keep their values. */
-export const showTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
+/** Applies a design's theme to the store. Settings that the design doesn't contain keep their values. */
+export const applyTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
   store.setAll(settingsIn(design) ?? {});
 
-/** Loads a shop's theme into the store, or the default theme if the shop has none yet. */
-export const showShopTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
+/** Applies a shop's theme to the store, or the default theme if the shop has none yet. */
+export const applyShopTheme = (store: ThemeSettingsStore, design: DesignThemes): void =>
   store.setAll(settingsIn(design) ?? settingsIn(editedTheme(new ThemeSettingsStore()))!);
 
 function storedColors(colors: SchemeColors) {

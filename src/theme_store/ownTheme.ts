@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { DocumentKind } from '../model/documents/SavedDocument';
 import { carriedSettings } from '../model/theme/schemeSettings';
 import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys } from '../theming/settings';
-import { type DesignThemes, editedTheme, showTheme } from './editedTheme';
+import { applyTheme, type DesignThemes, editedTheme } from './editedTheme';
 import { ThemeSettingsStore } from './ThemeSettingsStore';
 
 /** Pages store their themes under `blockTheme`. The theme documents of other apps consist of the themes alone. */
@@ -40,7 +40,7 @@ export const withOwnTheme = <Content extends Themed>(
     runInAction(() => {
       if (isNew || !themes.flexLight) store.setAll(Object.fromEntries(themeSettingKeys.map((key) => [key, shop[key]])));
       if (themes.flexLight) store.setAll(notCarried);
-      showTheme(store, themes);
+      applyTheme(store, themes);
     });
   },
   fromEditor(content) {

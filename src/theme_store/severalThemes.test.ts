@@ -6,7 +6,7 @@ import { carriedSettings } from '../model/theme/schemeSettings';
 import { changeWithUndo } from '../model/undo';
 import { CUSTOM_SCHEME, hasOwnColors, ownColorSettings } from '../theming/schemes';
 import { type Setting, type ThemeSettingKey, themeSettingKeys, themeSettings } from '../theming/settings';
-import { editedTheme, isOnlySeenHere } from './editedTheme';
+import { editedTheme, isDeviceOnly } from './editedTheme';
 import { isEditorSetting } from './editorSettings';
 import { copyToOwnScheme, resetOwnColors } from './ownColors';
 import { ownThemeOf, type Themed, withOwnTheme } from './ownTheme';
@@ -97,7 +97,7 @@ function shownElsewhere(store: ThemeSettingsStore) {
 
 /** Default values of the settings that designs can't store. After a restart, a page's own theme has these values. */
 const notSaved = Object.fromEntries(
-  themeSettingKeys.filter(isOnlySeenHere).map((key) => [key, themeSettings[key].default]),
+  themeSettingKeys.filter(isDeviceOnly).map((key) => [key, themeSettings[key].default]),
 );
 
 const acts: readonly ((store: ThemeSettingsStore, dice: Dice) => void)[] = [

@@ -1,7 +1,7 @@
 import { documentKinds } from '../model/documents/documentKinds';
 import type { DocumentKind } from '../model/documents/SavedDocument';
 import type { DesignTheme } from '../model/theme/designTheme';
-import { editedTheme, showShopTheme } from './editedTheme';
+import { applyShopTheme, editedTheme } from './editedTheme';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';
 
 /** The theme of the shop's app as a document. The store holds this theme only while the shop's design is open. */
@@ -11,7 +11,7 @@ export function themeDocument(store: ThemeSettingsStore): DocumentKind<DesignThe
   return {
     ...documentKinds.theme,
     toEditor(theme) {
-      if (isOpen()) showShopTheme(store, theme);
+      if (isOpen()) applyShopTheme(store, theme);
     },
     fromEditor(theme) {
       if (isOpen()) Object.assign(theme, editedTheme(store, theme));

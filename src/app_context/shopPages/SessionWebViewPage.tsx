@@ -45,7 +45,7 @@ export const SessionWebViewPage = observer(function SessionWebViewPage({ address
       tabBar={visit.isLoading && <ProgressBar label="Loading the page" />}
       actions={
         <>
-          {(visit.trail.length > 1 || visit.elsewhere) && (
+          {(visit.trail.length > 1 || visit.blockedAddress) && (
             <IconButton label="Previous page" icon={editorIcon('arrow_back')} onPress={() => history.back()} />
           )}
           <IconButton label="Reload" icon={editorIcon('refresh')} onPress={inFrame(visit.reload, visit.enter)} />
@@ -65,10 +65,10 @@ function useVisit(visit: ShopVisit, frame: RefObject<HTMLIFrameElement | null>) 
   const app = useApp();
   useEffect(() => {
     const hear = ({ data, origin }: MessageEvent) => {
-      if (origin === visit.page?.origin) visit.hear(data);
+      if (origin === visit.page?.origin) visit.readMessage(data);
     };
     const block = ({ effectiveDirective, blockedURI }: SecurityPolicyViolationEvent) => {
-      if (effectiveDirective === 'frame-src') visit.block(blockedURI, frame.current?.contentWindow);
+      if (effectiveDirective === 'frame-src') visit.addressBlocked(blockedURI, frame.current?.contentWindow);
     };
     void visit.enter();
     window.addEventListener('message', hear);
@@ -97,7 +97,7 @@ const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFramePro
     if (page !== first) ref.current!.contentWindow!.location.replace(page.frame);
   }, [ref, page, first]);
   const finish = ({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) => {
-    void visit.finish();
+    void visit.frameLoaded();
     // `contentDocument` is null for shop pages, since their origin differs. It exists for the blank page that ends the
     // visit.
     if (!frame.contentDocument) return;
@@ -119,7 +119,7 @@ const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFramePro
 });
 
 const VisitProblem = observer(function VisitProblem({ visit }: { visit: ShopVisit }) {
-  const { problem, elsewhere } = visit;
+  const { problem, blockedAddress } = visit;
   if (problem) {
     return (
       <Notice
@@ -135,14 +135,14 @@ const VisitProblem = observer(function VisitProblem({ visit }: { visit: ShopVisi
       </Notice>
     );
   }
-  if (!elsewhere) return null;
+  if (!blockedAddress) return null;
   return (
     <Notice
       icon={editorIcon('open_in_new')}
       title="This page belongs to another site"
-      action={<Button onPress={() => openOutside(elsewhere)}>Open in a new tab</Button>}
+      action={<Button onPress={() => openOutside(blockedAddress)}>Open in a new tab</Button>}
     >
-      {new URL(elsewhere).host}
+      {new URL(blockedAddress).host}
     </Notice>
   );
 });

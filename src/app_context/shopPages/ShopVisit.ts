@@ -3,7 +3,7 @@ import { isSameSite } from '../../platform/isSameSite';
 import { isWebAddress } from '../../platform/isWebAddress';
 import { openShopPage, type ShopPage } from '../../platform/shopPages';
 
-interface Seen {
+interface VisitedPage {
   title: string;
   address: string;
 }
@@ -14,9 +14,9 @@ export class ShopVisit {
   isLoading = true;
   problem: unknown;
   /** The address of another site that a page of the shop tried to open in the iframe. */
-  elsewhere = '';
+  blockedAddress = '';
   /** Visited pages, oldest first. The last one is in view. */
-  readonly trail = observable.array<Seen>([], { deep: false });
+  readonly trail = observable.array<VisitedPage>([], { deep: false });
   private hasLeft = false;
   private hasAnswered = false;
 
@@ -25,20 +25,20 @@ export class ShopVisit {
       page: observableRef,
       isLoading: observable,
       problem: observableRef,
-      elsewhere: observable,
-      hear: action,
-      block: action,
+      blockedAddress: observable,
+      readMessage: action,
+      addressBlocked: action,
     });
   }
 
-  get current(): Seen {
+  get current(): VisitedPage {
     return this.trail.at(-1) ?? { title: '', address: this.address };
   }
 
   /** Opens the current page in the iframe, also to try again after the shop couldn't be reached. */
   enter = async () => {
     this.hasLeft = false;
-    runInAction(() => Object.assign(this, { isLoading: true, problem: undefined, elsewhere: '' }));
+    runInAction(() => Object.assign(this, { isLoading: true, problem: undefined, blockedAddress: '' }));
     try {
       const page = await openShopPage(this.current.address);
       if (this.hasLeft) return page.close();
@@ -70,7 +70,7 @@ export class ShopVisit {
   };
 
   /** Called when the iframe has loaded, which may be the host's message that the shop can't be reached. */
-  finish = async () => {
+  frameLoaded = async () => {
     const { page } = this;
     runInAction(() => {
       this.isLoading = false;
@@ -85,15 +85,15 @@ export class ShopVisit {
   };
 
   /** Reads a message from the iframe. The shop's own scripts send messages, too, so anything may arrive here. */
-  hear(data: unknown) {
+  readMessage(data: unknown) {
     const { trail } = this;
     const { title, address, place, isLeaving } = Object(data);
-    if (typeof isLeaving === 'boolean') this.isLoading = isLeaving && !this.elsewhere;
+    if (typeof isLeaving === 'boolean') this.isLoading = isLeaving && !this.blockedAddress;
     if (typeof title !== 'string' || typeof address !== 'string' || !isWebAddress(address)) return;
     if (!isSameSite(new URL(address), new URL(this.address))) return;
     const seen = { title, address };
     this.hasAnswered = true;
-    if (isLeaving === undefined) Object.assign(this, { problem: undefined, elsewhere: '' });
+    if (isLeaving === undefined) Object.assign(this, { problem: undefined, blockedAddress: '' });
     if (Number.isInteger(place)) {
       trail.splice(place, trail.length, seen);
       return;
@@ -105,9 +105,9 @@ export class ShopVisit {
   }
 
   /** Called when the browser has blocked an address of another site in the iframe. */
-  block(address: string, frame?: Window | null) {
+  addressBlocked(address: string, frame?: Window | null) {
     if (!isWebAddress(address)) return;
-    Object.assign(this, { elsewhere: address, isLoading: false });
+    Object.assign(this, { blockedAddress: address, isLoading: false });
     // Some browsers keep showing the old page. It then opens the host's notice, so that Back has a page to return to.
     if (this.page) frame?.postMessage({ blocked: address }, this.page.origin);
   }

@@ -1,8 +1,11 @@
 import names from './families.txt?raw';
-import { unevenFamilies } from './unevenFamilies';
+import { irregularlyCapitalizedFamilies } from './irregularlyCapitalizedFamilies';
 
 /** Names of all web fonts that a design may use, as the design stores them. */
-export const fontFamilies: readonly string[] = [...names.trimEnd().split('\n'), ...unevenFamilies].sort();
+export const fontFamilies: readonly string[] = [
+  ...names.trimEnd().split('\n'),
+  ...irregularlyCapitalizedFamilies,
+].sort();
 
 export function searchFonts(text: string): readonly string[] {
   const wanted = text.toLowerCase();

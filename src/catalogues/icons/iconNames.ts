@@ -5,7 +5,8 @@ export interface IconName {
 }
 
 /** Puts underscores around each word of an identifier: `breadSlice` becomes `_bread_slice_`. */
-export const spelled = (identifier: string) => `_${identifier.replace(/(?<=[a-z])(?=[A-Z])/g, '_').toLowerCase()}_`;
+export const withUnderscores = (identifier: string) =>
+  `_${identifier.replace(/(?<=[a-z])(?=[A-Z])/g, '_').toLowerCase()}_`;
 
 const linesOf = (text: string) => text.trimEnd().split('\n');
 

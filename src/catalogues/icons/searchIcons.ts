@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import type { CatalogueIcon, IconFamily } from './IconFamily';
 import { iconCatalogue } from './iconCatalogue';
-import { spelled } from './iconNames';
+import { withUnderscores } from './iconNames';
 
 /** Each line is an everyday word, followed by the names of icons that show what the word means. */
 const lines = observable.box<readonly string[]>([], { deep: false });
@@ -27,7 +27,7 @@ const spellings = new Map<CatalogueIcon, string>();
 function spellingOf(icon: CatalogueIcon): string {
   let spelling = spellings.get(icon);
   if (spelling === undefined) {
-    spelling = spelled(icon.name.slice(icon.name.indexOf('.') + 1));
+    spelling = withUnderscores(icon.name.slice(icon.name.indexOf('.') + 1));
     spellings.set(icon, spelling);
   }
   return spelling;

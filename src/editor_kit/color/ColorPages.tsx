@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { memo, useDeferredValue, useState } from 'react';
-import { customColorPresets } from '../../catalogues/colors/customColorPresets';
+import { firstNamedColors } from '../../catalogues/colors/firstNamedColors';
 import { namedColors } from '../../catalogues/colors/namedColors';
 import {
   accentSwatches,
@@ -30,7 +30,7 @@ const accent = inShade(accentSwatches, 200);
 
 /** Lists each colour only once, though several colour schemes may contain it. */
 function named(brightness: Brightness): NamedColor[] {
-  const names = new Map(Object.entries(customColorPresets).map(([name, color]) => [color, name]));
+  const names = new Map(Object.entries(firstNamedColors).map(([name, color]) => [color, name]));
   for (const [name, light, dark] of namedColors) {
     const color = brightness === 'light' ? light : dark;
     if (!names.has(color)) names.set(color, name);

@@ -1,4 +1,4 @@
-import { unevenFamilies } from '../../catalogues/fonts/unevenFamilies';
+import { irregularlyCapitalizedFamilies } from '../../catalogues/fonts/irregularlyCapitalizedFamilies';
 import { themeSettings } from '../../theming/settings';
 import { type Field, text } from '../fields';
 import { toTitleCase } from '../toTitleCase';
@@ -6,7 +6,7 @@ import { toTitleCase } from '../toTitleCase';
 const noFamily = themeSettings.fontFamily.default;
 
 const split = (family: string) => toTitleCase(family.replaceAll('_regular', ''));
-const whole = new Map([...unevenFamilies, noFamily].map((family) => [split(family), family]));
+const whole = new Map([...irregularlyCapitalizedFamilies, noFamily].map((family) => [split(family), family]));
 
 /** Designs hold a font's name split at its capitals: "A Bee Zee" for "ABeeZee". */
 export const storedFontName: Field<string> = {

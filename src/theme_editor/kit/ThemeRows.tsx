@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { isOnlySeenHere } from '../../theme_store/editedTheme';
+import { isDeviceOnly } from '../../theme_store/editedTheme';
 import { settingKey, type ThemeInput } from '../../theming/ThemeInput';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
@@ -97,7 +97,7 @@ const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>>
 const isUnsaved = (row: ThemeRow | undefined, theme: ThemeInput): boolean =>
   row !== undefined &&
   'setting' in row &&
-  isOnlySeenHere(settingKey(row.setting, theme.brightness)) &&
+  isDeviceOnly(settingKey(row.setting, theme.brightness)) &&
   (row.when?.(theme) ?? true);
 
 /**

@@ -2,7 +2,7 @@ import type { BottomNavBarSettings } from '../../../model/navigationSettings';
 import { replaceEntries } from '../../../model/replaceEntries';
 import type { AppTemplate } from '../../../model/templates';
 import { changeWithUndo, combineUndos } from '../../../model/undo';
-import { showTheme } from '../../../theme_store/editedTheme';
+import { applyTheme } from '../../../theme_store/editedTheme';
 import { themeSettingKeys } from '../../../theming/settings';
 import type { TemplateUse } from '../TemplateUse';
 import { templateThemes } from './templateThemes';
@@ -15,7 +15,7 @@ export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
     const { model, themeStore } = app;
     const { content } = model.design.homePage;
     return combineUndos([
-      changeWithUndo(themeStore, themeSettingKeys, () => showTheme(themeStore, theme)),
+      changeWithUndo(themeStore, themeSettingKeys, () => applyTheme(themeStore, theme)),
       ...(blocks.length > 0 ? [replaceEntries(content, blocks)] : []),
     ]);
   },

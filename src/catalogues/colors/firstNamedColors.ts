@@ -1,5 +1,5 @@
 /** Colours that stand first on the "Named" page of the colour picker. */
-export const customColorPresets: Readonly<Record<string, number>> = {
+export const firstNamedColors: Readonly<Record<string, number>> = {
   'Guide Purple': 0xff6200ee,
   'Guide Purple Variant': 0xff3700b3,
   'Guide Teal': 0xff03dac6,

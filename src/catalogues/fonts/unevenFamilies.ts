@@ -1,4 +1,0 @@
-import names from './unevenFamilies.txt?raw';
-
-/** Font names that aren't written with one capital at the beginning of each word: "DM Sans", "Over the Rainbow". */
-export const unevenFamilies: readonly string[] = names.trimEnd().split('\n');
