@@ -7,19 +7,19 @@ import { NavigationRail } from '../toolkit/navigation/NavigationRail';
 import { StackRail } from '../toolkit/navigation/StackRail';
 import { StackContext, ViewContext } from '../toolkit/navigation/useViews';
 import { Dashboard } from './dashboard/Dashboard';
-import { firstTab } from './firstTab';
 import { HomePage } from './home/HomePage';
+import { selectedTab } from './selectedTab';
 import './HomeShell.css';
 import { AppThemePage } from './theme/AppThemePage';
 
 export interface HomeShellProps {
   settings?: ReactNode;
   /** Holds the index of the selected tab. */
-  tab?: typeof firstTab;
+  tab?: typeof selectedTab;
 }
 
 /** The frame of the first screen, with the tabs Home, Theme and Settings. */
-export const HomeShell = observer(function HomeShell({ settings = <Dashboard />, tab = firstTab }: HomeShellProps) {
+export const HomeShell = observer(function HomeShell({ settings = <Dashboard />, tab = selectedTab }: HomeShellProps) {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
   const selected = tab.get();

@@ -4,7 +4,7 @@ import { expect, test } from '../../demo_shop/browserTest';
 import { tapTarget, waitForTransition } from '../toolkit/gallery/finger';
 
 /** Finds accessibility faults on the screen that is open. */
-async function obstacles(page: Page) {
+async function accessibilityFaults(page: Page) {
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof axe }).axe.run(
       // Swipe actions have fixed colours with too little contrast, and tooltips lie outside all landmarks.
@@ -95,7 +95,7 @@ for (const [name, useMaterial3, colorScheme] of [
           await tapTarget(page, step).or(control).last().click();
         }
         await waitForTransition(page);
-        expect.soft(await obstacles(page), screen).toEqual([]);
+        expect.soft(await accessibilityFaults(page), screen).toEqual([]);
       }
     });
   });

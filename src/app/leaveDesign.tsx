@@ -25,7 +25,7 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
 }
 
 /** Asks the owner first if removing the site would delete unsaved changes. */
-export async function mayRemove({ model }: App, { open }: Views, site: Site): Promise<boolean> {
+export async function confirmRemoval({ model }: App, { open }: Views, site: Site): Promise<boolean> {
   model.design.detectChanges();
   const isDirty = model.design.site === siteKey(site) && model.design.dirtyDocuments.length > 0;
   if (!isDirty && !(await model.draftStore.hasDrafts(siteKey(site)))) return true;

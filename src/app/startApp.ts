@@ -18,7 +18,7 @@ import { sharedSites } from '../platform/siteAccess';
 import { type SiteRequester, siteRequest } from '../platform/siteRequest';
 import { ThemeSettingsStorage } from '../theme_store/ThemeSettingsStorage';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
-import { firstPicture } from './firstPicture';
+import { startPlaceholderStyle } from './startPlaceholderStyle';
 
 /** Remembers how the design is requested, so that the next start can send this request early (see `index.html`). */
 const askSite: SiteRequester = (request) => {
@@ -57,10 +57,10 @@ export async function startApp(): Promise<App> {
     await Promise.race([canBeDrawn, new Promise((goOn) => setTimeout(goOn, newcomer ? 1000 : 100))]);
   }
   protect(app.model);
-  const keepLook = () => void writePreference('firstPicture', firstPicture(app.themeStore));
+  const keepPlaceholderStyle = () => void writePreference('firstPicture', startPlaceholderStyle(app.themeStore));
   // Phones may end a page in the background without a `pagehide` event.
-  document.addEventListener('visibilitychange', () => document.hidden && keepLook());
-  addEventListener('pagehide', keepLook);
+  document.addEventListener('visibilitychange', () => document.hidden && keepPlaceholderStyle());
+  addEventListener('pagehide', keepPlaceholderStyle);
   return app;
 }
 

@@ -39,19 +39,19 @@ const isShopOwner = (app: App) =>
   app.model.currentSite.site.type === 'woocommerce';
 
 /** Opens a page whose code is loaded when its tile is first pressed. */
-const page = (load: (app: App, views: Views) => Promise<ReactElement>) => async (app: App, views: Views) => {
+const opensPage = (load: (app: App, views: Views) => Promise<ReactElement>) => async (app: App, views: Views) => {
   const loaded = await loadForPress(load(app, views));
   if (loaded) return views.open(loaded);
 };
 
-const plainPage = (load: () => Promise<ComponentType>) =>
-  page(async () => {
+const opensPlainPage = (load: () => Promise<ComponentType>) =>
+  opensPage(async () => {
     const Opened = await load();
     return <Opened />;
   });
 
-const staffApp = (name: 'vendor' | 'deliveryBoy') =>
-  page(async () => {
+const opensStaffApp = (name: 'vendor' | 'deliveryBoy') =>
+  opensPage(async () => {
     const [{ StaffAppPage }, { staffApps }] = await Promise.all([
       import('../../designer/staff_apps/StaffAppPage'),
       import('../../designer/staff_apps/staffApps'),
@@ -69,14 +69,14 @@ const ofShop: Tile[] = [
     ),
     icon: 'dns_outlined',
     isShown: () => true,
-    onPress: plainPage(async () => (await import('../sites/SitesListPage')).SitesListPage),
+    onPress: opensPlainPage(async () => (await import('../sites/SitesListPage')).SitesListPage),
   },
   {
     title: 'Login',
     subtitle: (shop) => `Login to ${shop}`,
     icon: 'key',
     isShown: (app) => !mayDesign(app),
-    onPress: plainPage(async () => (await import('../sites/LoginPage')).LoginPage),
+    onPress: opensPlainPage(async () => (await import('../sites/LoginPage')).LoginPage),
   },
   {
     title: 'Logout',
@@ -97,7 +97,7 @@ const ofApp: Tile[] = [
     icon: 'settings_outlined',
     documents: settingsOf,
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/settings/SiteSettingsPage')).SiteSettingsPage),
+    onPress: opensPlainPage(async () => (await import('../../designer/settings/SiteSettingsPage')).SiteSettingsPage),
   },
   {
     title: 'Pages',
@@ -105,7 +105,7 @@ const ofApp: Tile[] = [
     icon: 'article_outlined',
     documents: () => [documentKinds.pages],
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/pages/DesignedPages')).DesignedPages),
+    onPress: opensPlainPage(async () => (await import('../../designer/pages/DesignedPages')).DesignedPages),
   },
   {
     title: 'Menu Groups List',
@@ -113,20 +113,20 @@ const ofApp: Tile[] = [
     icon: 'list',
     documents: () => [documentKinds.menuGroupPages],
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/pages/MenuPages')).MenuPages),
+    onPress: opensPlainPage(async () => (await import('../../designer/pages/MenuPages')).MenuPages),
   },
   {
     title: 'Appearance',
     subtitle: () => 'Light or dark, here and in the previews',
     icon: 'contrast',
     isShown: mayDesign,
-    onPress: plainPage(async () => (await import('../../designer/settings/AppThemeModePage')).AppThemeModePage),
+    onPress: opensPlainPage(async () => (await import('../../designer/settings/AppThemeModePage')).AppThemeModePage),
   },
   {
     title: 'Tips',
     icon: 'live_help_outlined',
     isShown: (app) => mayDesign(app) && app.services.tips !== null,
-    onPress: plainPage(async () => (await import('../tips/TipsPage')).TipsPage),
+    onPress: opensPlainPage(async () => (await import('../tips/TipsPage')).TipsPage),
   },
 ];
 
@@ -136,7 +136,7 @@ const ofStaff: Tile[] = [
     subtitle: () => 'Design for Specific Vendor App',
     icon: 'storefront',
     isShown: isShopOwner,
-    onPress: page(async (app, views) => {
+    onPress: opensPage(async (app, views) => {
       const [{ SelectStorePage }, { openStoreDesign }] = await Promise.all([
         import('../stores/SelectStorePage'),
         import('../stores/openStoreDesign'),
@@ -150,7 +150,7 @@ const ofStaff: Tile[] = [
     icon: 'store',
     documents: () => [documentKinds.vendorAppSettings, documentKinds.vendorAppTheme],
     isShown: isShopOwner,
-    onPress: staffApp('vendor'),
+    onPress: opensStaffApp('vendor'),
   },
   {
     title: 'Delivery Boy App',
@@ -158,7 +158,7 @@ const ofStaff: Tile[] = [
     icon: 'local_shipping_outlined',
     documents: () => [documentKinds.deliveryAppTheme],
     isShown: isShopOwner,
-    onPress: staffApp('deliveryBoy'),
+    onPress: opensStaffApp('deliveryBoy'),
   },
 ];
 

@@ -17,7 +17,7 @@ import { deleteAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
-import { leaveDesign, mayRemove } from '../leaveDesign';
+import { confirmRemoval, leaveDesign } from '../leaveDesign';
 import { NoSitePage } from './NoSitePage';
 import { useAddSite } from './useAddSite';
 
@@ -34,7 +34,7 @@ export const SitesListPage = observer(function SitesListPage() {
     if (chosen && (await leaveDesign(app, views))) selectSite(app, chosen);
   };
   const remove = async (site: Site) => {
-    if (await mayRemove(app, views, site)) removeSite(app, site);
+    if (await confirmRemoval(app, views, site)) removeSite(app, site);
   };
   const logOut = async () => {
     const question = 'Are you sure you want to logout from all sites';

@@ -19,7 +19,7 @@ function colorsOf({ components, colors, themeColors: { scaffoldBackground } }: T
 }
 
 /** CSS for the placeholder at the next start, in light and dark colours, since the system's theme may change before. */
-export function firstPicture(themes: ThemeSettingsStore): string {
+export function startPlaceholderStyle(themes: ThemeSettingsStore): string {
   const [light, dark] = [colorsOf(themes.theme('light')), colorsOf(themes.theme('dark'))];
   const { themeMode } = themes;
   const rules = Object.entries(light).map(

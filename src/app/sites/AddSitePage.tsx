@@ -19,7 +19,7 @@ const platforms: readonly [Platform, string][] = [
 ];
 
 /** Connects a shop. The page closes with "new", or with "known" if the shop was in the list already. */
-export function AddAccountPage() {
+export function AddSitePage() {
   const app = useApp();
   const views = useViews();
   const [type, setType] = useState<Platform>('woocommerce');
