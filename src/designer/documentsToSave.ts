@@ -5,7 +5,7 @@ import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import { staffApps, staffTheme } from './staff_apps/staffApps';
 
 /** Pages and staff apps are saved with a theme of their own. */
-function themed(kind: DocumentKind<unknown>, app: App): DocumentKind<unknown> {
+function kindWithOwnTheme(kind: DocumentKind<unknown>, app: App): DocumentKind<unknown> {
   const staffApp = Object.values(staffApps).find(({ theme }) => theme.option === kind.option);
   if (!staffApp && !kind.listed) return kind;
   const own = staffApp ? staffTheme(staffApp, app) : (kind as DocumentKind<Themed>);
@@ -16,7 +16,7 @@ function themed(kind: DocumentKind<unknown>, app: App): DocumentKind<unknown> {
 export async function documentsToSave(app: App): Promise<SavedDocument[]> {
   const { design } = app.model;
   for (;;) {
-    const documents = design.kindsToSave.map((kind) => design.document(themed(kind, app)));
+    const documents = design.kindsToSave.map((kind) => design.document(kindWithOwnTheme(kind, app)));
     const awaited = documents.filter(({ isLoaded }) => !isLoaded);
     if (awaited.length === 0) return documents;
     // A list of pages may name further pages with changes once it is loaded, so the loop looks again.

@@ -7,7 +7,7 @@ import { AppModel } from '../model/AppModel';
 import { documentKinds } from '../model/documents/documentKinds';
 import { menuGroupsPageSummary, pageSummary } from '../model/pages';
 import { site } from '../model/site';
-import { DesignedPages } from './pages/DesignedPages';
+import { AppPages } from './pages/AppPages';
 import { MenuPages } from './pages/MenuPages';
 import { SiteSettingsPage } from './settings/SiteSettingsPage';
 import { VendorAppSettingsPage } from './staff_apps/VendorAppSettingsPage';
@@ -24,7 +24,7 @@ beforeEach(() => {
 test.each([
   ['site settings', SiteSettingsPage],
   ['vendor app', VendorAppSettingsPage],
-  ['pages of blocks', DesignedPages],
+  ['pages of blocks', AppPages],
   ['pages of menus', MenuPages],
 ])(
   'who only looks at the %s changes nothing',

@@ -105,7 +105,7 @@ const ofApp: Tile[] = [
     icon: 'article_outlined',
     documents: () => [documentKinds.pages],
     isShown: mayDesign,
-    onPress: opensPlainPage(async () => (await import('../../designer/pages/DesignedPages')).DesignedPages),
+    onPress: opensPlainPage(async () => (await import('../../designer/pages/AppPages')).AppPages),
   },
   {
     title: 'Menu Groups List',

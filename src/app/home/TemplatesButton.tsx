@@ -9,7 +9,7 @@ export function TemplatesButton() {
   const { services } = useApp();
   const openTemplates = async () => {
     const menu = await loadForPress(blocksMenu());
-    if (menu) void open(<menu.FirstHomePage />);
+    if (menu) void open(<menu.FirstHomePageTemplates />);
   };
   if (!services.templates) return null;
   return (

@@ -48,5 +48,5 @@ export const AppBarPreview = observer(function AppBarPreview() {
   const { appBarType } = useAppModel().design.appSettings.content.appBarStyle;
   const layout = Object.hasOwn(layouts, appBarType) ? layouts[appBarType] : otherLayout;
   // The key mounts a new bar for each style, because `CollapsingAppBar` looks up its parts only once.
-  return <CollapsingAppBar key={appBarType} {...layout} actions={<BarActions switches={buttons} />} />;
+  return <CollapsingAppBar key={appBarType} {...layout} actions={<BarActions shownButtons={buttons} />} />;
 });

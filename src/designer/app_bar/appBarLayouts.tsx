@@ -57,7 +57,7 @@ export const appBarLayouts: Record<string, AppBarLayout> = {
     title: () => wideLogo,
     bottom: roundedSearch,
     bottomHeight: 44,
-    actions: <BarActions isPlain />,
+    actions: <BarActions hasOneColor />,
     isFloating: true,
   },
   STYLE7: {

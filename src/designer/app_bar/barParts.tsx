@@ -97,28 +97,28 @@ export const BarIcon = ({ icon, color }: BarIconProps) => (
 
 export interface BarActionsProps {
   /** Which of the app's own buttons to show. If missing, the owner's settings decide. */
-  switches?: Pick<AppBarSettings, 'cart' | 'searchIcon' | 'wishListIcon'>;
+  shownButtons?: Pick<AppBarSettings, 'cart' | 'searchIcon' | 'wishListIcon'>;
   hasWishlist?: boolean;
   /** Draws the owner's own buttons in the same colour as the app's. */
-  isPlain?: boolean;
+  hasOneColor?: boolean;
   /** Keeps some room at the end of a bar that has no buttons. */
   hasGap?: boolean;
 }
 
 export const BarActions = observer(function BarActions(props: BarActionsProps) {
   const { appBarStyle, cartIcon, wishListIcon, searchIcon } = useSettings();
-  const { switches = appBarStyle, hasWishlist = true, isPlain, hasGap } = props;
+  const { shownButtons = appBarStyle, hasWishlist = true, hasOneColor, hasGap } = props;
   const { actions } = appBarStyle;
-  const color = isPlain ? undefined : 'var(--app-bar-foreground)';
+  const color = hasOneColor ? undefined : 'var(--app-bar-foreground)';
   return (
     <>
       {actions.map(({ leading }, index) => (
         <BarIcon key={index} icon={iconFromName(leading)} color={color} />
       ))}
-      {switches.cart && <BarIcon icon={iconFromName(cartIcon)} />}
-      {hasWishlist && switches.wishListIcon && <BarIcon icon={iconFromName(wishListIcon)} />}
-      {switches.searchIcon && <BarIcon icon={iconFromName(searchIcon)} />}
-      {hasGap && !switches.cart && !switches.searchIcon && actions.length === 0 && <span className="bar-gap" />}
+      {shownButtons.cart && <BarIcon icon={iconFromName(cartIcon)} />}
+      {hasWishlist && shownButtons.wishListIcon && <BarIcon icon={iconFromName(wishListIcon)} />}
+      {shownButtons.searchIcon && <BarIcon icon={iconFromName(searchIcon)} />}
+      {hasGap && !shownButtons.cart && !shownButtons.searchIcon && actions.length === 0 && <span className="bar-gap" />}
     </>
   );
 });

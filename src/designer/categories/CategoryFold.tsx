@@ -4,13 +4,12 @@ import { ListTile } from '../../toolkit/controls/ListTile';
 import './CategoryFold.css';
 
 export interface CategoryFoldProps extends Omit<FoldOutTileProps, 'arrow'> {
-  /** The category's subcategories. */
-  below: readonly Category[];
+  subcategories: readonly Category[];
 }
 
 /** A category's row, which unfolds its subcategories. A category without any shows `trailing` in place of the arrow. */
 export function CategoryFold({
-  below,
+  subcategories,
   trailing,
   isOpen,
   onOpenChange,
@@ -18,7 +17,7 @@ export function CategoryFold({
   children,
   ...row
 }: CategoryFoldProps) {
-  if (below.length === 0) {
+  if (subcategories.length === 0) {
     return (
       <div className="ink">
         <ListTile {...row} trailing={trailing} />

@@ -31,7 +31,7 @@ export const CategoryTree = observer(function CategoryTree({ isInMenu = false }:
         return (
           <CategoryFold
             {...fold}
-            below={children}
+            subcategories={children}
             arrowIcon={isInMenu ? undefined : editorIcon(fold.isOpen ? 'remove' : 'add')}
             leading={isInMenu && <CategoryPicture category={category} />}
             title={htmlToPlainText(category.name)}

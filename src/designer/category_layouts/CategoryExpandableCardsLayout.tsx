@@ -27,7 +27,7 @@ const Rows = observer(function Rows({ tree: { top, childrenOf } }: { tree: Categ
         {(category) => {
           const children = childrenOf(category);
           return (
-            <CategoryFold {...categoryRow(category)} {...foldOf(category)} below={children}>
+            <CategoryFold {...categoryRow(category)} {...foldOf(category)} subcategories={children}>
               <ChildCards categories={children} />
             </CategoryFold>
           );

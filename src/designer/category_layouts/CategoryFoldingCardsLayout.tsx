@@ -34,7 +34,7 @@ const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: Cat
               <Card>
                 <CategoryFold
                   {...foldOf(category)}
-                  below={children}
+                  subcategories={children}
                   title={<CategoryName category={category} lines={2} />}
                 >
                   <div className="category-folding-card-body">

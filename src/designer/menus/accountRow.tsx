@@ -3,11 +3,11 @@ import type { PanelRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { appMenuRows } from './appMenuRows';
 import { appMenus } from './appMenus';
-import { keptInView } from './keptInView';
 import { accountGroups } from './menuGroups';
+import { menuPreviewProps } from './menuPreviewProps';
 import { AccountPagePreview } from './preview/AccountPagePreview';
 
-const view = keptInView<AppSettings>(() => <AccountPagePreview />);
+const view = menuPreviewProps<AppSettings>(() => <AccountPagePreview />);
 
 export const accountRow: PanelRow<AppSettings> = {
   control: 'page',

@@ -3,7 +3,7 @@ import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import type { MenuGroup } from '../../model/menuItem';
 import type { AppMenu } from './appMenus';
-import type { keptInView } from './keptInView';
+import type { menuPreviewProps } from './menuPreviewProps';
 import { menuThemeRows } from './menuThemeRows';
 import { socialLinkRows } from './socialLinkRows';
 
@@ -15,7 +15,7 @@ export interface AppMenuForm {
   themeLabel: string;
   /** Tells the owner which of the menu's colours the preview shows. */
   themeNote: string;
-  view: ReturnType<typeof keptInView<AppSettings>>;
+  view: ReturnType<typeof menuPreviewProps<AppSettings>>;
 }
 
 /** The rows with which an owner edits the side menu or the account page. */

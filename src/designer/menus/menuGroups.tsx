@@ -78,7 +78,7 @@ const GroupPage = observer(function GroupPage({ group, list, showsCategories }: 
 });
 
 /** Menus differ in what the form of a group asks for. */
-const groupsWith = ({
+const menuGroupListKind = ({
   submitLabel,
   rows,
   rowsOfNew = rows,
@@ -105,18 +105,18 @@ const groupsWith = ({
 });
 
 /** The groups of a page that is made of menu groups. */
-export const menuGroups = groupsWith({ submitLabel: 'OK', rows: typed });
-export const sideMenuGroups = groupsWith({
+export const menuGroups = menuGroupListKind({ submitLabel: 'OK', rows: typed });
+export const sideMenuGroups = menuGroupListKind({
   submitLabel: 'ADD',
   rows: typed,
   menu: appMenus.sideMenu,
   showsCategories: true,
 });
-export const vendorMenuGroups = groupsWith({
+export const vendorMenuGroups = menuGroupListKind({
   submitLabel: 'ADD',
   rows: typed,
   rowsOfNew: untyped,
   showsCategories: true,
 });
 /** The account page ignores a group's type, so the form of its groups doesn't ask for one. */
-export const accountGroups = groupsWith({ submitLabel: 'Save', rows: untyped, menu: appMenus.account });
+export const accountGroups = menuGroupListKind({ submitLabel: 'Save', rows: untyped, menu: appMenus.account });

@@ -3,11 +3,11 @@ import type { PanelPageRow } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { appMenuRows } from './appMenuRows';
 import { appMenus } from './appMenus';
-import { keptInView } from './keptInView';
 import { sideMenuGroups } from './menuGroups';
+import { menuPreviewProps } from './menuPreviewProps';
 import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 
-const view = keptInView<AppSettings>(() => <DrawerMenuPreview />);
+const view = menuPreviewProps<AppSettings>(() => <DrawerMenuPreview />);
 
 export const sideMenuRow = {
   control: 'page',

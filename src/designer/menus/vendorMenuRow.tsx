@@ -1,8 +1,8 @@
 import type { Glyph } from '../../catalogues/icons/glyph';
 import type { PanelRow } from '../../editor_kit/Panel';
 import type { AccountPage, VendorAppSettings } from '../../model/vendorAppSettings';
-import { keptInView } from './keptInView';
 import { vendorMenuGroups } from './menuGroups';
+import { menuPreviewProps } from './menuPreviewProps';
 import { DrawerMenuPreview } from './preview/DrawerMenuPreview';
 
 const preview = ({ menuGroup }: AccountPage) => <DrawerMenuPreview groups={menuGroup} />;
@@ -20,8 +20,8 @@ export const vendorMenuRow = (field: 'account' | 'menu', label: string, icon: Gl
       label: 'Groups',
       title: 'Menu Groups',
       of: vendorMenuGroups,
-      ...keptInView(preview),
+      ...menuPreviewProps(preview),
     },
   ],
-  ...keptInView((settings: VendorAppSettings) => preview(settings[field])),
+  ...menuPreviewProps((settings: VendorAppSettings) => preview(settings[field])),
 });

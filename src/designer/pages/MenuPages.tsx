@@ -6,12 +6,12 @@ import { documentKinds } from '../../model/documents/documentKinds';
 import { type MenuGroupsPage, type MenuGroupsPageSummary, menuGroupsPageSummary } from '../../model/pages';
 import { AllIconsRows } from '../menus/icons/AllIconsRows';
 import { firstStyle } from '../menus/icons/allIcons';
-import { keptInView } from '../menus/keptInView';
 import { menuGroups } from '../menus/menuGroups';
+import { menuPreviewProps } from '../menus/menuPreviewProps';
 import { useItemOpener } from '../menus/preview/useItemOpener';
 import { SideMenuTile } from '../menus/SideMenuTile';
 import { EmptyPage } from './EmptyPage';
-import { FirstOfPage } from './FirstOfPage';
+import { EmptyPageButtons } from './EmptyPageButtons';
 import { MenuPage, type MenuPageProps } from './MenuPage';
 import type { PageKind } from './PageKind';
 import { PagesPage } from './PagesPage';
@@ -34,7 +34,7 @@ const menuPageRows: Panel<MenuGroupsPage> = [
     icon: editorIcon('list'),
     value: () => 'Groups of menu items',
     of: menuGroups,
-    ...keptInView(preview),
+    ...menuPreviewProps(preview),
   },
   themeRow,
   {
@@ -56,7 +56,7 @@ const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
   above: <SideMenuTile />,
   list: documentKinds.menuGroupPages,
   entry: menuGroupsPageSummary,
-  fresh: samples.menuPage,
+  newEntryFields: samples.menuPage,
   page: documentKinds.menuGroupPage,
   linkType: 'menuGroup',
   editorTitle: 'Edit Menu Groups Page',
@@ -66,7 +66,7 @@ const menuPages: PageKind<MenuGroupsPageSummary, MenuGroupsPage> = {
     return (
       <EditedMenuPage
         page={page}
-        whileEmpty={<FirstOfPage label="Add the first group" add={(views) => addEntry(views, groups)} />}
+        whileEmpty={<EmptyPageButtons label="Add the first group" add={(views) => addEntry(views, groups)} />}
       />
     );
   },

@@ -5,8 +5,8 @@ import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import type { AppPage } from '../../model/pages';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PageBlocksMenuPage } from '../templates/BlocksMenuPage';
+import { AppPageScreen } from './AppPageScreen';
 import { BlocksPage } from './BlocksPage';
-import { DesignedScreen } from './DesignedScreen';
 import { TemplatesButton } from './TemplatesButton';
 
 export const PageBlocksPage = ({ page }: { page: AppPage }) => (
@@ -15,7 +15,7 @@ export const PageBlocksPage = ({ page }: { page: AppPage }) => (
     page={page}
     actions={<MenuButton page={page} />}
     otherBeginning={<TemplatesButton page={page} />}
-    screen={(blocks) => <DesignedScreen page={page}>{blocks}</DesignedScreen>}
+    screen={(blocks) => <AppPageScreen page={page}>{blocks}</AppPageScreen>}
   />
 );
 

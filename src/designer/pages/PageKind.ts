@@ -31,7 +31,7 @@ export interface PageKind<Entry extends PageEntry, Page extends FurtherPage> {
   list: DocumentKind<Entry[]>;
   entry: Pick<Field<Entry>, 'read'>;
   /** Fields of a new list entry, beside those that both kinds share. */
-  fresh: object;
+  newEntryFields: object;
   page: (entry: Entry) => DocumentKind<Page>;
   /** The `linkType` of links that lead to pages of this kind. */
   linkType: string;

@@ -37,7 +37,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   const { design } = model;
   const pages = design.document(kind.list);
   const make = () => {
-    const entry = kind.entry.read({ ...fresh(), ...kind.fresh });
+    const entry = kind.entry.read({ ...fresh(), ...kind.newEntryFields });
     // Opens a new page at once, since the site has nothing stored for it yet.
     design.receive(design.document(withOwnTheme(kind.page(entry), themeStore)), null, 0);
     return entry;

@@ -7,7 +7,7 @@ import { PageTile } from '../../editor_kit/PageTile';
 import type { BlockTemplate } from '../../model/templates';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { firstHomePages, homeTemplates, pageTemplates } from './blockTemplates';
+import { firstHomePageTemplates, homeTemplates, pageTemplates } from './blockTemplates';
 import { MyTemplatesPage } from './MyTemplatesPage';
 import type { TemplateKind } from './TemplateKind';
 import { TemplatesPage } from './TemplatesPage';
@@ -46,7 +46,7 @@ export const PageBlocksMenuPage = ({ page }: { page: WithBlocks }) => (
 );
 
 /** Templates for a shop whose owner has no home page yet. */
-export const FirstHomePage = () => <TemplatesPage kind={firstHomePages} />;
+export const FirstHomePageTemplates = () => <TemplatesPage kind={firstHomePageTemplates} />;
 
 export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {
   const { open } = useViews();

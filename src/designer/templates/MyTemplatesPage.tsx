@@ -33,7 +33,7 @@ export const MyTemplatesPage = observer(function MyTemplatesPage() {
       floatingButton={services.templates && <AddFromOthers />}
     >
       {isOnPhones || entries.length === 0 ? (
-        <TemplateList kind={onPhones(entries)} list={wholly(entries)} isOnPhones />
+        <TemplateList kind={onPhones(entries)} list={loadedList(entries)} isOnPhones />
       ) : (
         <EntryList entries={entries} kind={myTemplate} />
       )}
@@ -60,7 +60,7 @@ const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
 });
 
 /** Wraps an array as a list that has nothing more to load. */
-const wholly = <Item,>(items: readonly Item[]) => ({ items, hasMore: false, loadMore: async () => {} });
+const loadedList = <Item,>(items: readonly Item[]) => ({ items, hasMore: false, loadMore: async () => {} });
 
 function AddFromOthers() {
   const { open } = useViews();

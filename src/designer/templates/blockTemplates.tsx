@@ -1,7 +1,7 @@
 import { siteLists } from '../../api/siteLists';
 import { replaceEntries } from '../../model/replaceEntries';
 import type { BlockTemplate } from '../../model/templates';
-import { AddButton } from './AddButton';
+import { AddToMyTemplatesButton } from './AddToMyTemplatesButton';
 import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
 import type { TemplateKind } from './TemplateKind';
 import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
@@ -41,14 +41,14 @@ const withUseButtons = (use: TemplateUse<BlockTemplate>): TemplateKind<BlockTemp
 });
 
 /** Closes the list, too, when an opened template was applied, so that the owner is back on the page. */
-const asBeginning = (kind: TemplateKind<BlockTemplate>): TemplateKind<BlockTemplate> => ({
+const closingAfterApply = (kind: TemplateKind<BlockTemplate>): TemplateKind<BlockTemplate> => ({
   ...kind,
   open: async (template, views) => {
     if (await kind.open(template, views)) views.close();
   },
 });
 
-export const firstHomePages = asBeginning(withUseButtons(asHomePage));
+export const firstHomePageTemplates = closingAfterApply(withUseButtons(asHomePage));
 
 /** Templates for a page other than the home page. */
 export const pageTemplates = (page: Pick<BlockTemplate, 'blocks'>) =>
@@ -57,10 +57,10 @@ export const pageTemplates = (page: Pick<BlockTemplate, 'blocks'>) =>
     outcome: () => 'The page has changed. “Save” brings it to the app.',
   });
 
-export const firstOfPage = (page: Pick<BlockTemplate, 'blocks'>) => asBeginning(pageTemplates(page));
+export const emptyPageTemplates = (page: Pick<BlockTemplate, 'blocks'>) => closingAfterApply(pageTemplates(page));
 
 export const ownAsHomePage: TemplateUse<BlockTemplate> = { ...asHomePage, isOwn: true };
 
-const addButton = (template: BlockTemplate) => <AddButton template={template} />;
+const addButton = (template: BlockTemplate) => <AddToMyTemplatesButton template={template} />;
 
 export const templatesToAdd = { ...readyMade(asHomePage, addButton), button: addButton };

@@ -8,7 +8,7 @@ import type { DesignLink } from '../../model/designLinks';
 import type { Category } from '../../model/storeData';
 import type { LinkedPlace } from '../../model/templates';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-import { comparable, isRelated, isSame } from './names';
+import { comparable, isRelated, isSame } from './compareNames';
 import { type ForeignCategory, similarCategories } from './similarCategories';
 
 export interface Origin {

@@ -1,6 +1,6 @@
 import { parentsOf, pathOf } from '../../model/categoryTree';
 import type { Category } from '../../model/storeData';
-import { comparable, isRelated, isSame } from './names';
+import { comparable, isRelated, isSame } from './compareNames';
 
 /** A category of another shop. */
 export interface ForeignCategory {

@@ -7,7 +7,7 @@ import { nameOf } from './TemplateKind';
 import { useOwnBlocks } from './useOwnBlocks';
 
 /** Adds a copy of a template to the owner's own templates. */
-export function AddButton({ template }: { template: BlockTemplate }) {
+export function AddToMyTemplatesButton({ template }: { template: BlockTemplate }) {
   const model = useAppModel();
   const toasts = useToasts();
   const makeOwn = useOwnBlocks();

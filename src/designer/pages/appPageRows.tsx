@@ -2,7 +2,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { asInTheme } from '../../editor_kit/color/asInTheme';
 import type { Panel } from '../../editor_kit/Panel';
 import type { AppPage, PageColors } from '../../model/pages';
-import { DesignedPage } from './DesignedPage';
+import { AppPagePreview } from './AppPagePreview';
 import { backgroundRows, headerRows } from './headerRows';
 import { OwnBlocks } from './OwnBlocks';
 import { PageBlocksPage } from './PageBlocksPage';
@@ -51,11 +51,11 @@ const colorRows: Panel<PageColors> = [
 
 const preview = (page: AppPage) => (
   <OwnBlocks blocks={page.blocks}>
-    <DesignedPage page={page} showsHeader />
+    <AppPagePreview page={page} showsHeader />
   </OwnBlocks>
 );
 
-export const designedPageRows: Panel<AppPage> = [
+export const appPageRows: Panel<AppPage> = [
   titleRow,
   themeRow,
   {

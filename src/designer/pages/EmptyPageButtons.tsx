@@ -1,20 +1,21 @@
 import type { ReactNode } from 'react';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
-import './FirstOfPage.css';
+import './EmptyPageButtons.css';
 
-export interface FirstOfPageProps {
+export interface EmptyPageButtonsProps {
+  /** The label of the button that calls `add`. */
   label: string;
   add: (views: Views) => unknown;
   /** Further buttons, such as "Start with a template". */
   children?: ReactNode;
 }
 
-/** The button on an empty page that adds its first block or menu group. */
-export function FirstOfPage({ label, add, children }: FirstOfPageProps) {
+/** Buttons on an empty page. One of them adds its first block or menu group. */
+export function EmptyPageButtons({ label, add, children }: EmptyPageButtonsProps) {
   const views = useViews();
   return (
-    <div className="first-of-page">
+    <div className="empty-page-buttons">
       <Button onPress={() => add(views)}>{label}</Button>
       {children}
     </div>
