@@ -14,14 +14,14 @@ import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import './ColorSchemeTile.css';
 import { colorIn } from './colorTables';
-import { printOn } from './printOn';
+import { textColorOn } from './textColorOn';
 import { useCopyColor } from './useCopyColor';
 import { useDebouncedColor } from './useDebouncedColor';
 
 export type TileColor = SchemeColorRole | 'scaffoldBackground';
 
 /** For each colour, the colour of text on it. Where that can't be read, text is black or white. */
-const printedOn: Partial<Record<TileColor, SchemeColorRole>> = {
+const textRoles: Partial<Record<TileColor, SchemeColorRole>> = {
   ...Object.fromEntries(
     backgroundRoles.flatMap((role) => [
       [role, contrastingRole[role]],
@@ -57,8 +57,8 @@ export const ColorSchemeTile = observer(function ColorSchemeTile({
 }: ColorSchemeTileProps) {
   const theme = useThemeSource();
   const read = () => colorIn(theme.get(), color);
-  const print = useFromTheme((it) => printOn(colorIn(it, color), it, printedOn[color]));
-  const style = { '--paper': `var(${propertyName(color)})`, '--print': print } as CSSProperties;
+  const textColor = useFromTheme((it) => textColorOn(colorIn(it, color), it, textRoles[color]));
+  const style = { '--tile-color': `var(${propertyName(color)})`, '--tile-text-color': textColor } as CSSProperties;
   return (
     <div className="color-tile" style={style}>
       {onPick && <Button aria-label={`Change ${label}`} className="ink color-tile-button" onPress={onPick} />}

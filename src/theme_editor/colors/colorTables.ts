@@ -27,7 +27,7 @@ export interface ColorCardProps {
   /** The colour's name, or a function that computes a colour without one. */
   color: ColorName | ((theme: Theme) => Argb);
   /** The colour of the label. If it is missing or can't be read, the label is black or white. */
-  ink?: ColorName;
+  textColor?: ColorName;
   /** The card shows a warning if this colour is too light for a dark theme, or too dark for a light one. */
   checks?: ColorName;
   /** Gives the card a shadow in Material 3. */
@@ -35,36 +35,36 @@ export interface ColorCardProps {
 }
 
 export const schemeColorCards: readonly ColorCardProps[] = [
-  { label: 'Primary', color: 'primary', ink: 'onPrimary' },
-  { label: 'on\nPrimary', color: 'onPrimary', ink: 'primary' },
-  { label: 'Primary\nContainer', color: 'primaryContainer', ink: 'onPrimaryContainer' },
-  { label: 'onPrimary\nContainer', color: 'onPrimaryContainer', ink: 'primaryContainer' },
-  { label: 'Secondary', color: 'secondary', ink: 'onSecondary' },
-  { label: 'on\nSecondary', color: 'onSecondary', ink: 'secondary' },
-  { label: 'Secondary\nContainer', color: 'secondaryContainer', ink: 'onSecondaryContainer' },
-  { label: 'on\nSecondary\nContainer', color: 'onSecondaryContainer', ink: 'secondaryContainer' },
-  { label: 'Tertiary', color: 'tertiary', ink: 'onTertiary' },
-  { label: 'on\nTertiary', color: 'onTertiary', ink: 'tertiary' },
-  { label: 'Tertiary\nContainer', color: 'tertiaryContainer', ink: 'onTertiaryContainer' },
-  { label: 'on\nTertiary\nContainer', color: 'onTertiaryContainer', ink: 'tertiaryContainer' },
-  { label: 'Error', color: 'error', ink: 'onError' },
-  { label: 'on\nError', color: 'onError', ink: 'error' },
-  { label: 'Error\nContainer', color: 'errorContainer', ink: 'onErrorContainer' },
-  { label: 'onError\nContainer', color: 'onErrorContainer', ink: 'errorContainer' },
-  { label: 'Background', color: 'background', ink: 'onBackground', checks: 'background' },
-  { label: 'on\nBackground', color: 'onBackground', ink: 'background' },
-  { label: 'Surface', color: 'surface', ink: 'onSurface', checks: 'surface' },
-  { label: 'on\nSurface', color: 'onSurface', ink: 'surface' },
-  { label: 'Surface\nVariant', color: 'surfaceVariant', ink: 'onSurfaceVariant' },
-  { label: 'onSurface\nVariant', color: 'onSurfaceVariant', ink: 'surfaceVariant' },
+  { label: 'Primary', color: 'primary', textColor: 'onPrimary' },
+  { label: 'on\nPrimary', color: 'onPrimary', textColor: 'primary' },
+  { label: 'Primary\nContainer', color: 'primaryContainer', textColor: 'onPrimaryContainer' },
+  { label: 'onPrimary\nContainer', color: 'onPrimaryContainer', textColor: 'primaryContainer' },
+  { label: 'Secondary', color: 'secondary', textColor: 'onSecondary' },
+  { label: 'on\nSecondary', color: 'onSecondary', textColor: 'secondary' },
+  { label: 'Secondary\nContainer', color: 'secondaryContainer', textColor: 'onSecondaryContainer' },
+  { label: 'on\nSecondary\nContainer', color: 'onSecondaryContainer', textColor: 'secondaryContainer' },
+  { label: 'Tertiary', color: 'tertiary', textColor: 'onTertiary' },
+  { label: 'on\nTertiary', color: 'onTertiary', textColor: 'tertiary' },
+  { label: 'Tertiary\nContainer', color: 'tertiaryContainer', textColor: 'onTertiaryContainer' },
+  { label: 'on\nTertiary\nContainer', color: 'onTertiaryContainer', textColor: 'tertiaryContainer' },
+  { label: 'Error', color: 'error', textColor: 'onError' },
+  { label: 'on\nError', color: 'onError', textColor: 'error' },
+  { label: 'Error\nContainer', color: 'errorContainer', textColor: 'onErrorContainer' },
+  { label: 'onError\nContainer', color: 'onErrorContainer', textColor: 'errorContainer' },
+  { label: 'Background', color: 'background', textColor: 'onBackground', checks: 'background' },
+  { label: 'on\nBackground', color: 'onBackground', textColor: 'background' },
+  { label: 'Surface', color: 'surface', textColor: 'onSurface', checks: 'surface' },
+  { label: 'on\nSurface', color: 'onSurface', textColor: 'surface' },
+  { label: 'Surface\nVariant', color: 'surfaceVariant', textColor: 'onSurfaceVariant' },
+  { label: 'onSurface\nVariant', color: 'onSurfaceVariant', textColor: 'surfaceVariant' },
   { label: 'Outline', color: 'outline' },
   { label: 'Outline\nVariant', color: 'outlineVariant' },
   { label: 'Shadow', color: 'shadow' },
   { label: 'Scrim', color: 'scrim' },
-  { label: 'Inverse\nSurface', color: 'inverseSurface', ink: 'onInverseSurface' },
-  { label: 'onInverse\nSurface', color: 'onInverseSurface', ink: 'inverseSurface' },
-  { label: 'Inverse\nPrimary', color: 'inversePrimary', ink: 'inverseSurface' },
-  { label: 'Surface\nTint', color: 'surfaceTint', ink: 'onPrimary' },
+  { label: 'Inverse\nSurface', color: 'inverseSurface', textColor: 'onInverseSurface' },
+  { label: 'onInverse\nSurface', color: 'onInverseSurface', textColor: 'inverseSurface' },
+  { label: 'Inverse\nPrimary', color: 'inversePrimary', textColor: 'inverseSurface' },
+  { label: 'Surface\nTint', color: 'surfaceTint', textColor: 'onPrimary' },
 ];
 
 export const themeColorCards: readonly ColorCardProps[] = [
@@ -89,11 +89,16 @@ export const themeColorCards: readonly ColorCardProps[] = [
 ];
 
 export const componentColorCards: readonly ColorCardProps[] = [
-  { label: 'Elevated\nButton', color: 'elevatedButton-background', ink: 'elevatedButton-foreground', isRaised: true },
+  {
+    label: 'Elevated\nButton',
+    color: 'elevatedButton-background',
+    textColor: 'elevatedButton-foreground',
+    isRaised: true,
+  },
   { label: 'Filled\nButton', color: 'filledButton-background' },
   { label: 'Tonal\nButton', color: 'tonalButton-background' },
-  { label: 'Outlined\nButton', color: 'surface', ink: 'outlinedButton-foreground' },
-  { label: 'Text\nButton', color: 'surface', ink: 'textButton-foreground' },
+  { label: 'Outlined\nButton', color: 'surface', textColor: 'outlinedButton-foreground' },
+  { label: 'Text\nButton', color: 'surface', textColor: 'textButton-foreground' },
   { label: 'Toggle\nButtons', color: 'toggleButtons-foreground' },
   {
     label: 'Switch',
@@ -102,8 +107,8 @@ export const componentColorCards: readonly ColorCardProps[] = [
   },
   { label: 'Checkbox', color: 'checkBox-selectedFill' },
   { label: 'Radio', color: 'radio-selected' },
-  { label: 'Floating\nAction\nButton', color: 'floatingButton-background', ink: 'floatingButton-foreground' },
-  { label: 'Circle\nAvatar', color: 'avatar-background', ink: 'avatar-foreground' },
+  { label: 'Floating\nAction\nButton', color: 'floatingButton-background', textColor: 'floatingButton-foreground' },
+  { label: 'Circle\nAvatar', color: 'avatar-background', textColor: 'avatar-foreground' },
   { label: 'Chips', color: 'chip-background' },
   { label: 'Input\nDecorator', color: ({ components }) => withOpacity(components.textField.fill, 1) },
   { label: 'Tooltip', color: 'tooltip-background' },
@@ -111,7 +116,7 @@ export const componentColorCards: readonly ColorCardProps[] = [
   { label: 'TabBar\nItem', color: 'tabBar-selected' },
   { label: 'TabBar\nIndicator', color: 'tabBar-indicator' },
   { label: 'Dialog\nBackground', color: 'dialog-background' },
-  { label: 'SnackBar\nBackground', color: 'snackBar-background', ink: 'snackBar-foreground' },
+  { label: 'SnackBar\nBackground', color: 'snackBar-background', textColor: 'snackBar-foreground' },
   { label: 'Bottom\nNaviBar\nBackground', color: 'bottomNavigationBar-background' },
   { label: 'Bottom\nNaviBar\nSelected', color: 'bottomNavigationBar-selectedIcon' },
   { label: 'Navigation\nBar\nBackground', color: 'navigationBar-background' },
@@ -122,7 +127,7 @@ export const componentColorCards: readonly ColorCardProps[] = [
   { label: 'Navigation\nRail\nIndicator', color: 'navigationRail-indicator' },
   { label: 'Text\nTheme', color: ({ textTheme }) => textTheme.titleMedium.color },
   { label: 'PrimaryText\nTheme', color: ({ primaryTextTheme }) => primaryTextTheme.titleMedium.color },
-  { label: 'Card', color: 'card', ink: 'onSurface' },
+  { label: 'Card', color: 'card', textColor: 'onSurface' },
   { label: 'Disabled\nColor', color: 'disabled' },
   { label: 'Hover\nColor', color: 'hover' },
   { label: 'Focus\nColor', color: 'focus' },

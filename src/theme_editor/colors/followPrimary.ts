@@ -25,7 +25,7 @@ function schemeFrom(primary: Argb, side: Brightness) {
  * The main colours that follow from the current primary colour. If that follows from the primary colour of the other
  * mode, so do they.
  */
-function schemeBefore(store: ThemeSettingsStore, side: Brightness) {
+function schemeFromCurrentPrimary(store: ThemeSettingsStore, side: Brightness) {
   const primaryOf = (mode: Brightness) => store[ownColorKey(store, 'primary', mode)];
   const other = side === 'light' ? 'dark' : 'light';
   const fromOther = schemeFrom(primaryOf(other), other);
@@ -33,7 +33,7 @@ function schemeBefore(store: ThemeSettingsStore, side: Brightness) {
 }
 
 /** Whether the dark theme's primary colour follows the light one, because the owner has chosen none. */
-export function isDarkLeft(store: ThemeSettingsStore): boolean {
+export function darkFollowsLight(store: ThemeSettingsStore): boolean {
   const light = store[ownColorKey(store, 'primary', 'light')];
   const key = ownColorKey(store, 'primary', 'dark');
   const unchosen = [themeSettings[key].default, schemeFrom(light, 'light').dark.primary];
@@ -46,17 +46,17 @@ export function isDarkLeft(store: ThemeSettingsStore): boolean {
  * theme's, unless the owner has chosen a primary colour for the dark theme.
  */
 export function followPrimary(store: ThemeSettingsStore, side: Brightness) {
-  const before = schemeBefore(store, side);
+  const before = schemeFromCurrentPrimary(store, side);
   const followers = sides
     .flatMap((mode) => definedRoles.map((role) => ({ mode, role, key: ownColorKey(store, role, mode) })))
     .filter(
       ({ mode, role, key }) =>
         !hasOwnScheme(store) || store[key] === before[mode][role] || store[key] === themeSettings[key].default,
     );
-  const canBeLeft = isDarkLeft(store);
+  const darkFollows = darkFollowsLight(store);
   return (primary: Argb): Partial<ThemeSettingValues> => {
-    const isOfDay = canBeLeft && contrastOf(primary, DARK_SURFACE) < READABLE;
-    const colors = schemeFrom(primary, isOfDay ? 'light' : side);
+    const isForLightTheme = darkFollows && contrastOf(primary, DARK_SURFACE) < READABLE;
+    const colors = schemeFrom(primary, isForLightTheme ? 'light' : side);
     return Object.fromEntries(followers.map(({ mode, role, key }) => [key, colors[mode][role]]));
   };
 }

@@ -10,8 +10,8 @@ import { hueChromaTone } from '../../theming/tones';
 import { contrastOf } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { openPanel } from '../kit/testPanel';
+import { explainHiddenColor } from './explainHiddenColor';
 import { InputColorsView } from './InputColorsView';
-import { whyUnseen } from './whyUnseen';
 
 // The simulated browser throws when an animation is cancelled.
 HTMLElement.prototype.animate = vi.fn();
@@ -87,7 +87,7 @@ test.each<[string, Brightness, DefinedRole, Partial<ThemeSettingValues>, string[
 ])("says why a pick can't be seen: %s", (_what, brightness, role, settings, remedies) => {
   const store = new ThemeSettingsStore();
   store.setAll({ schemeIndex: CUSTOM_SCHEME, ...settings });
-  const said = whyUnseen(store, role, brightness, {});
+  const said = explainHiddenColor(store, role, brightness, {});
   expect(said?.replace(/^.*To see yours, |\.$/g, '').split(' and ') ?? []).toEqual(remedies);
 });
 

@@ -9,9 +9,9 @@ import { useViews } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 import type { Argb } from '../../toolkit/theme/color';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
-import { followPrimary, isDarkLeft } from './followPrimary';
+import { explainHiddenColor, showsPickedColor } from './explainHiddenColor';
+import { darkFollowsLight, followPrimary } from './followPrimary';
 import { ownColorKey } from './ownColorKey';
-import { isSeen, whyUnseen } from './whyUnseen';
 
 /**
  * For observers: gives the function that opens the colour picker for a role. In a ready-made scheme only the primary
@@ -28,12 +28,12 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
     const key = ownColorKey(store, role, brightness);
     const keep = { [settingKey(keepSettings[role], brightness)]: true };
     const needed: Partial<ThemeSettingValues> = isOwn
-      ? isSeen(store, role, brightness)
+      ? showsPickedColor(store, role, brightness)
         ? {}
         : keep
       : { schemeIndex: CUSTOM_SCHEME, useToDarkMethod: false, ...keep };
     const colorsWith = role === 'primary' ? followPrimary(store, brightness) : (color: Argb) => ({ [key]: color });
-    const isLightened = role === 'primary' && brightness === 'dark' && isDarkLeft(store);
+    const isLightened = role === 'primary' && brightness === 'dark' && darkFollowsLight(store);
     const undoSoFar = trackUndo(store, themeSettingKeys);
     const isPicked = await pickColor(views, {
       title: 'Select Color',
@@ -41,7 +41,7 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
       shown: colors[role],
       isOpaque: true,
       note:
-        whyUnseen(store, role, brightness, needed) ??
+        explainHiddenColor(store, role, brightness, needed) ??
         (isLightened ? 'Your dark theme shows a dark color lighter, so that it can be read.' : undefined),
       onChange: (color) => store.setAll({ ...needed, ...colorsWith(color) }),
       remember: () => () => undoSoFar()(),

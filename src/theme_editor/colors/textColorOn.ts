@@ -7,7 +7,7 @@ import { type ColorName, colorIn } from './colorTables';
  * The CSS colour for text on an opaque colour of the theme: the named one if it can be read there, else black or white.
  * The named one is a CSS property, so that nothing re-renders when it changes.
  */
-export function printOn(ground: Argb, theme: Theme, name?: ColorName): string {
-  const isReadable = name && contrastOn(ground, colorIn(theme, name)) >= READABLE;
-  return isReadable ? `var(${propertyName(name)})` : cssColor(inkOn(ground));
+export function textColorOn(background: Argb, theme: Theme, name?: ColorName): string {
+  const isReadable = name && contrastOn(background, colorIn(theme, name)) >= READABLE;
+  return isReadable ? `var(${propertyName(name)})` : cssColor(inkOn(background));
 }

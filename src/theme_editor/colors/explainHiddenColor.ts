@@ -17,7 +17,7 @@ const remedies: readonly Remedy[] = [
 /**
  * Whether the theme shows the colour that the owner picks for a role. Otherwise that colour is computed from others.
  */
-export function isSeen(
+export function showsPickedColor(
   store: ThemeSettingsStore,
   role: DefinedRole,
   brightness: Brightness,
@@ -34,18 +34,18 @@ export function isSeen(
  * Tells the owner which other settings to change before a picked colour shows in the theme. Undefined if it shows
  * already.
  */
-export function whyUnseen(
+export function explainHiddenColor(
   store: ThemeSettingsStore,
   role: DefinedRole,
   brightness: Brightness,
   changes: Partial<ThemeSettingValues>,
 ): string | undefined {
-  const isSeenWith = (tried: readonly Remedy[]) =>
-    isSeen(store, role, brightness, Object.assign({}, changes, ...tried.map(({ settings }) => settings)));
+  const showsWith = (tried: readonly Remedy[]) =>
+    showsPickedColor(store, role, brightness, Object.assign({}, changes, ...tried.map(({ settings }) => settings)));
   let needed = remedies;
   for (const remedy of needed) {
     const others = needed.filter((other) => other !== remedy);
-    if (isSeenWith(others)) needed = others;
+    if (showsWith(others)) needed = others;
   }
   if (needed.length === 0) return;
   return `The theme works this color out from others. To see yours, ${needed.map(({ say }) => say).join(' and ')}.`;
