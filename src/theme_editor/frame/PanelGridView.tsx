@@ -8,7 +8,7 @@ import { PanelCard } from '../kit/PanelCard';
 import { ThemeRows } from '../kit/ThemeRows';
 import { panelDirectory } from '../panels/panelDirectory';
 import './PanelGridView.css';
-import { PanelRoom } from './PanelRoom';
+import { PanelArea } from './PanelArea';
 import { QuickToggleBar } from './QuickToggleBar';
 
 export interface PanelGridViewProps {
@@ -29,7 +29,7 @@ export const PanelGridView = observer(function PanelGridView({ store, openPanels
     onChange(panels);
   };
   return (
-    <PanelRoom header={<QuickToggleBar store={store} />}>
+    <PanelArea header={<QuickToggleBar store={store} />}>
       <div ref={grid} className="panel-grid">
         <MasonryGrid items={panelDirectory} columns={columns} gap="var(--margin)">
           {({ title, icon, panel }, index) => (
@@ -41,6 +41,6 @@ export const PanelGridView = observer(function PanelGridView({ store, openPanels
           )}
         </MasonryGrid>
       </div>
-    </PanelRoom>
+    </PanelArea>
   );
 });

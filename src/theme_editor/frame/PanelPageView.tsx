@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { TabPager } from '../../toolkit/navigation/TabPager';
-import { PanelRoom } from './PanelRoom';
+import { PanelArea } from './PanelArea';
 import { HorizontalPanelSelector } from './PanelSelector';
 import { PanelTabs } from './PanelTabs';
 import { QuickToggleBar } from './QuickToggleBar';
@@ -15,15 +15,15 @@ export interface PanelPageViewProps {
 /** Shows one panel below a bar of all panels. A swipe leads to the next panel. */
 export const PanelPageView = observer(function PanelPageView({ store, hasSide }: PanelPageViewProps) {
   return (
-    <PanelTabs store={store} place="viewIndex" joins={hasSide ? 'end' : undefined}>
-      <PanelRoom header={<HorizontalPanelSelector />} lower={<QuickToggleBar store={store} />}>
+    <PanelTabs store={store} setting="viewIndex" joins={hasSide ? 'end' : undefined}>
+      <PanelArea header={<HorizontalPanelSelector />} lowerHeader={<QuickToggleBar store={store} />}>
         <TabPager isGrowing />
         {hasSide && (
-          <PanelTabs store={store} place="sideViewIndex" joins="start" hasPopup>
+          <PanelTabs store={store} setting="sideViewIndex" joins="start" hasPopup>
             <TabPager isGrowing />
           </PanelTabs>
         )}
-      </PanelRoom>
+      </PanelArea>
     </PanelTabs>
   );
 });

@@ -6,7 +6,7 @@ import { useEditorSettings } from '../kit/useEditorSettings';
 import { usePanelLook } from '../kit/usePanelLook';
 import { panelDirectory } from '../panels/panelDirectory';
 import './PanelSelector.css';
-import { PanelTopicButton } from './PanelTopicButton';
+import { PanelTab } from './PanelTab';
 import { useEditorLayout } from './useEditorLayout';
 
 export const HorizontalPanelSelector = () => <PanelSelector orientation="horizontal" />;
@@ -22,7 +22,7 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
   const selected = Number(state.selectedKey);
   const selector = useRef<HTMLDivElement>(null);
   const { tabListProps } = useTabList({ 'aria-label': 'Panels', orientation }, state, selector);
-  const { isReduced } = useEditorLayout();
+  const { isDense } = useEditorLayout();
   const { compactMode } = useEditorSettings();
   const look = usePanelLook(true);
   const isOpen = useRef(false);
@@ -48,7 +48,7 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
       if (!isPressed) glide('smooth');
     });
     return () => cancelAnimationFrame(frame);
-  }, [selected, isReduced, compactMode]);
+  }, [selected, isDense, compactMode]);
 
   return (
     <div
@@ -56,11 +56,11 @@ const PanelSelector = observer(function PanelSelector({ orientation }: { orienta
       ref={selector}
       {...look}
       className={`panel-tints ${orientation === 'vertical' ? 'panel-selector-rail' : 'horizontal-panel-selector'}`}
-      data-reduced={isReduced || undefined}
+      data-dense={isDense || undefined}
       data-compact={compactMode || undefined}
     >
       {panelDirectory.map((entry, index) => (
-        <PanelTopicButton key={entry.title} entry={entry} index={index} />
+        <PanelTab key={entry.title} entry={entry} index={index} />
       ))}
     </div>
   );

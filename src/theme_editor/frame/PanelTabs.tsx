@@ -14,7 +14,7 @@ import { usePanelPlace } from './usePanelPlace';
 export interface PanelTabsProps {
   store: ThemeSettingsStore;
   /** The editor setting that stores which panel is open. */
-  place: 'viewIndex' | 'sideViewIndex';
+  setting: 'viewIndex' | 'sideViewIndex';
   /** The side on which the panel touches another one. */
   joins?: PanelCardProps['joins'];
   /** Adds a menu of all panels to the header of the open panel. */
@@ -26,19 +26,19 @@ export interface PanelTabsProps {
 const SIMULATOR = panelDirectory.findIndex(({ title }) => title === 'Theme simulator');
 
 /** Offers all panels as tabs, and remembers which one is open. */
-export const PanelTabs = observer(function PanelTabs({ store, place, joins, hasPopup, children }: PanelTabsProps) {
+export const PanelTabs = observer(function PanelTabs({ store, setting, joins, hasPopup, children }: PanelTabsProps) {
   const editor = useEditorSettings();
-  const selected = editor[place];
-  // If the simulator is already open in the first place, the second place shows another panel.
-  const isSecondPhone = place === 'sideViewIndex' && selected === SIMULATOR && editor.viewIndex === SIMULATOR;
-  const select = useCallback((index: number) => editor.set(place, index), [editor, place]);
+  const selected = editor[setting];
+  // The simulator is shown only once: if both settings name it, the second panel is another one.
+  const isSecondPhone = setting === 'sideViewIndex' && selected === SIMULATOR && editor.viewIndex === SIMULATOR;
+  const select = useCallback((index: number) => editor.set(setting, index), [editor, setting]);
   const tabs = useMemo(
     () =>
       panelDirectory.map(({ title }, index) => ({
         label: title,
-        content: <PanelPage {...{ store, place, joins, hasPopup, index, select }} />,
+        content: <PanelPage {...{ store, setting, joins, hasPopup, index, select }} />,
       })),
-    [store, select, place, joins, hasPopup],
+    [store, select, setting, joins, hasPopup],
   );
   return (
     <Tabs tabs={tabs} selected={isSecondPhone ? FIRST_PANEL : selected} onSelect={select}>
@@ -53,10 +53,10 @@ interface PanelPageProps extends Omit<PanelTabsProps, 'children'> {
   select: (index: number) => void;
 }
 
-function PanelPage({ store, place, joins, hasPopup, index, select }: PanelPageProps) {
+function PanelPage({ store, setting, joins, hasPopup, index, select }: PanelPageProps) {
   const { title, icon, panel } = panelDirectory[index]!;
   const page = useRef<HTMLDivElement>(null);
-  const wasScrolled = usePanelPlace(page, `${place} ${index}`);
+  const wasScrolled = usePanelPlace(page, `${setting} ${index}`);
   return (
     <div ref={page} className="panel-page" data-joins={joins}>
       <PanelCard
@@ -65,7 +65,7 @@ function PanelPage({ store, place, joins, hasPopup, index, select }: PanelPagePr
         joins={joins}
         trailing={hasPopup && <PanelSelectorPopup index={index} onChange={select} />}
       >
-        <PanelRows panel={panel} store={store} isLater={place === 'sideViewIndex' && !wasScrolled} />
+        <PanelRows panel={panel} store={store} isLater={setting === 'sideViewIndex' && !wasScrolled} />
       </PanelCard>
     </div>
   );

@@ -14,7 +14,7 @@ const breakable = (name: string) => name.replace(/(?<=[a-z])(?=[A-Z])/g, '\u200b
 /** The colour schemes and the main switches of a theme, for use beside every panel. */
 export const QuickToggleBar = observer(function QuickToggleBar({ store }: { store: ThemeSettingsStore }) {
   const { compactMode } = useEditorSettings();
-  const { isPhone, isReduced } = useEditorLayout();
+  const { isPhone, isDense } = useEditorLayout();
   const { useMaterial3, useThemingEngine, useSubThemes } = store;
   const switches = [
     {
@@ -39,9 +39,9 @@ export const QuickToggleBar = observer(function QuickToggleBar({ store }: { stor
       <PanelCard title="Color scheme and components">
         <SchemeStrip store={store} />
         {!compactMode && (
-          <div className="quick-switches" data-reduced={isReduced || undefined}>
+          <div className="quick-switches" data-dense={isDense || undefined}>
             {switches.map((it) => (
-              <SwitchTile key={it.title} {...it} isDense={isReduced} />
+              <SwitchTile key={it.title} {...it} isDense={isDense} />
             ))}
           </div>
         )}

@@ -18,10 +18,10 @@ const sizes = { large: [61.2, 6], small: [49.2, 3] } as const;
 
 /** A scrollable strip with a button for each colour scheme. It doesn't scroll when one of its buttons is pressed. */
 export const SchemeStrip = observer(function SchemeStrip({ store, isVertical = false }: SchemeStripProps) {
-  const { isReduced } = useEditorLayout();
+  const { isDense } = useEditorLayout();
   const { compactMode } = useEditorSettings();
   // A horizontal strip takes height from the panels below, so it is smaller in small windows.
-  const isSmall = isVertical ? compactMode : isReduced;
+  const isSmall = isVertical ? compactMode : isDense;
   const [size, gap] = sizes[isSmall ? 'small' : 'large'];
   const step = size + gap;
   const { schemeIndex } = store;

@@ -7,7 +7,7 @@ const SLOP = 10;
 /** A panel doesn't glide on if the finger has rested for this many milliseconds before it is lifted. */
 const PAUSE = 60;
 /** The share of its speed that a gliding panel keeps each millisecond, as on a phone. */
-const KEPT = 0.998;
+const SPEED_KEPT_PER_MS = 0.998;
 /** A gliding panel stops below this speed, in pixels per millisecond. */
 const SLOWEST = 0.05;
 
@@ -70,7 +70,7 @@ export function dragPanel({
     let frame = requestAnimationFrame(function step(now) {
       const time = Math.max(0, now - before);
       before = now;
-      speed *= KEPT ** time;
+      speed *= SPEED_KEPT_PER_MS ** time;
       moveBy(speed * time);
       if (Math.abs(speed) > SLOWEST) frame = requestAnimationFrame(step);
     });

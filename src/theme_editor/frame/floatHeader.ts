@@ -6,7 +6,7 @@ export const PANELS = '.tab-page:not([inert]), .panel-grid';
 const SCROLLERS = `${PANELS}, .panel-selector-rail`;
 
 /** Milliseconds from the last scroll until a half-visible header glides in or out, and how long it glides. */
-const REST = 150;
+const SNAP_DELAY = 150;
 const GLIDE = 200;
 
 /** The scroll position, without an iPhone's overscroll. */
@@ -14,7 +14,7 @@ const placeOf = ({ scrollTop, scrollHeight, clientHeight }: Element) =>
   Math.max(0, Math.min(scrollTop, scrollHeight - clientHeight));
 
 const lowerHeightOf = (header: HTMLElement) =>
-  header.querySelector<HTMLElement>('.panel-room-lower')?.offsetHeight ?? 0;
+  header.querySelector<HTMLElement>('.panel-area-lower-header')?.offsetHeight ?? 0;
 
 /** Keeps the header's height in CSS properties, so that panels leave room for it. */
 export function measureHeader(header: HTMLElement | null) {
@@ -35,15 +35,15 @@ export function measureHeader(header: HTMLElement | null) {
  * of the header comes back only at the panel's top. Neighbouring panels that begin right below the header move with it.
  * Returns a function that stops all this.
  */
-export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
-  const header = room.firstElementChild as HTMLElement;
-  const places = new Map([...room.querySelectorAll(PANELS)].map((panel) => [panel, placeOf(panel)]));
+export function floatHeader(area: HTMLElement, isPinned: boolean): () => void {
+  const header = area.firstElementChild as HTMLElement;
+  const places = new Map([...area.querySelectorAll(PANELS)].map((panel) => [panel, placeOf(panel)]));
   const lowerHeight = () => lowerHeightOf(header);
   let hidden = 0;
 
   const hide = (pixels: number) => {
     hidden = pixels;
-    room.style.setProperty('--hidden', `${hidden}px`);
+    area.style.setProperty('--hidden', `${hidden}px`);
   };
 
   hide(Math.min(lowerHeight(), ...places.values()));
@@ -57,7 +57,7 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
     const covered = hidden;
     hide(Math.max(pixels, Math.min(hidden, places.get(panel)!, lowerHeight())));
     if (hidden === covered) return;
-    for (const neighbour of room.querySelectorAll(SCROLLERS)) {
+    for (const neighbour of area.querySelectorAll(SCROLLERS)) {
       if (neighbour === panel || neighbour.scrollTop > Math.max(hidden, covered + 1)) continue;
       neighbour.scrollTop = hidden;
       places.set(neighbour, placeOf(neighbour));
@@ -89,7 +89,7 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
   };
   const waitForRest = () => {
     stop();
-    rest = setTimeout(snap, REST);
+    rest = setTimeout(snap, SNAP_DELAY);
   };
   const snap = () => {
     const bar = barNow();
@@ -119,9 +119,9 @@ export function floatHeader(room: HTMLElement, isPinned: boolean): () => void {
 
   const listening = new AbortController();
   const { signal } = listening;
-  room.addEventListener('scroll', follow, { capture: true, passive: true, signal });
+  area.addEventListener('scroll', follow, { capture: true, passive: true, signal });
   for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) {
-    room.addEventListener(type, hold, { passive: true, signal });
+    area.addEventListener(type, hold, { passive: true, signal });
   }
   header.addEventListener('focusin', showFocus, { signal });
   return () => {

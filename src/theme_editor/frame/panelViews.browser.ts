@@ -34,9 +34,9 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   const selectors = page.getByRole('tablist', { name: 'Panels' });
   const schemes = page.getByRole('toolbar', { name: 'Color schemes' });
   await expect(selectors).toHaveAttribute('aria-orientation', 'horizontal');
-  const cutOff = await button(page, 'Seeded ColorScheme').evaluate((topic) => {
-    topic.querySelector<HTMLElement>('.panel-topic-title')!.style.fontSize = '20px';
-    return [topic.scrollWidth - topic.clientWidth, topic.scrollHeight - topic.clientHeight];
+  const cutOff = await button(page, 'Seeded ColorScheme').evaluate((tab) => {
+    tab.querySelector<HTMLElement>('.panel-tab-title')!.style.fontSize = '20px';
+    return [tab.scrollWidth - tab.clientWidth, tab.scrollHeight - tab.clientHeight];
   });
   expect(cutOff, 'with larger text').toEqual([0, 0]);
   await button(page, 'Card').press('Enter');

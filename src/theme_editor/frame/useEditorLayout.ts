@@ -16,6 +16,6 @@ export function useEditorLayout() {
     /** The quick menu has room for its labels beside the panels. */
     hasLabelledMenu,
     /** Buttons are smaller and closer together. */
-    isReduced: isSmall || compactMode,
+    isDense: isSmall || compactMode,
   };
 }

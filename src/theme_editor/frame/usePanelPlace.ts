@@ -39,7 +39,7 @@ const topsOfRows = (panel: Element) =>
 
 /** The upper edge of a panel's visible part, which is below the header if there is one. */
 function topInView(panel: Element): number {
-  const room = panel.closest('.panel-room')!;
-  const header = room.querySelector('.panel-room-frosted');
-  return Math.max(room.getBoundingClientRect().top, header?.getBoundingClientRect().bottom ?? 0);
+  const area = panel.closest('.panel-area')!;
+  const header = area.querySelector('.panel-area-frosted');
+  return Math.max(area.getBoundingClientRect().top, header?.getBoundingClientRect().bottom ?? 0);
 }

@@ -39,9 +39,9 @@ async function stage(element: HTMLElement) {
 async function stageVisited(element: HTMLElement) {
   await stage(element);
   const { viewIndex, sideViewIndex } = store;
-  for (const place of ['viewIndex', 'sideViewIndex'] as const) {
+  for (const setting of ['viewIndex', 'sideViewIndex'] as const) {
     for (const index of panelDirectory.keys()) {
-      store.set(place, index);
+      store.set(setting, index);
       await nextFrame();
       await nextFrame();
     }

@@ -4,40 +4,40 @@ import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { dragPanel, panelBelow } from './dragPanel';
 import { floatHeader, measureHeader } from './floatHeader';
-import './PanelRoom.css';
+import './PanelArea.css';
 
-export interface PanelRoomProps {
+export interface PanelAreaProps {
   /** The upper part of the header. It blurs the panels that are scrolled below it. */
   header?: ReactNode;
   /** The lower part of the header. It is visible only at the top of a panel. */
-  lower?: ReactNode;
+  lowerHeader?: ReactNode;
   /** The panels. Each of them scrolls by itself. */
   children: ReactNode;
 }
 
 /** Holds panels with a header above them. In low windows the header moves out of the way while a panel is scrolled. */
-export const PanelRoom = observer(function PanelRoom({ header, lower, children }: PanelRoomProps) {
-  const room = useRef<HTMLDivElement>(null);
+export const PanelArea = observer(function PanelArea({ header, lowerHeader, children }: PanelAreaProps) {
+  const area = useRef<HTMLDivElement>(null);
   const { viewIndex, sideViewIndex, compactMode } = useEditorSettings();
   const isPinned = useMediaQuery('(height >= 1090px)');
   const hasHeader = Boolean(header);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the header reappears when another panel is chosen
   useLayoutEffect(() => {
-    if (hasHeader) return floatHeader(room.current!, isPinned);
+    if (hasHeader) return floatHeader(area.current!, isPinned);
     // Removes the CSS properties that the previous header has set.
-    room.current!.removeAttribute('style');
+    area.current!.removeAttribute('style');
   }, [hasHeader, isPinned, viewIndex, sideViewIndex]);
 
   return (
-    <div ref={room} className="panel-room" data-compact={compactMode || undefined}>
+    <div ref={area} className="panel-area" data-compact={compactMode || undefined}>
       {hasHeader && (
-        <div ref={measureHeader} className="panel-room-header" onPointerDownCapture={dragPanel} onWheel={turnStrip}>
-          <div className="panel-room-frosted">{header}</div>
-          {lower && <div className="panel-room-lower">{lower}</div>}
+        <div ref={measureHeader} className="panel-area-header" onPointerDownCapture={dragPanel} onWheel={turnStrip}>
+          <div className="panel-area-frosted">{header}</div>
+          {lowerHeader && <div className="panel-area-lower-header">{lowerHeader}</div>}
         </div>
       )}
-      <div className="panel-room-panels">{children}</div>
+      <div className="panel-area-panels">{children}</div>
     </div>
   );
 });

@@ -4,16 +4,16 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { useTabs } from '../../toolkit/navigation/Tabs';
 import type { PanelDirectoryEntry } from '../panels/panelDirectory';
-import './PanelTopicButton.css';
+import './PanelTab.css';
 
-export interface PanelTopicButtonProps {
+export interface PanelTabProps {
   entry: PanelDirectoryEntry;
   /** The panel's index in `panelDirectory`. */
   index: number;
 }
 
 /** A button with the icon and title of a panel, which opens that panel. */
-export function PanelTopicButton({ entry, index }: PanelTopicButtonProps) {
+export function PanelTab({ entry, index }: PanelTabProps) {
   const { title, shortTitle = title, icon, isUpsideDown } = entry;
   const button = useRef<HTMLDivElement>(null);
   const { state, contentId } = useTabs();
@@ -25,7 +25,7 @@ export function PanelTopicButton({ entry, index }: PanelTopicButtonProps) {
       {...mergeProps(tabProps, hoverProps, focusProps)}
       aria-controls={isSelected ? contentId : undefined}
       ref={button}
-      className="ink panel-topic-button"
+      className="ink panel-tab"
       data-upside-down={isUpsideDown || undefined}
       data-selected={isSelected || undefined}
       data-pressed={isPressed || undefined}
@@ -33,7 +33,7 @@ export function PanelTopicButton({ entry, index }: PanelTopicButtonProps) {
       data-focus-visible={isFocusVisible || undefined}
     >
       <IconView icon={editorIcon(icon)} />
-      <span className="panel-topic-title">{shortTitle}</span>
+      <span className="panel-tab-title">{shortTitle}</span>
     </div>
   );
 }
