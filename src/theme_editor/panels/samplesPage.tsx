@@ -13,7 +13,7 @@ import { ThemeScope } from '../../toolkit/theme/ThemeScope';
 import type { ThemePanel } from '../kit/ThemePanel';
 import { ThemeRows } from '../kit/ThemeRows';
 import { panelDirectory } from './panelDirectory';
-import { company, settingRows, valuesOf } from './testSettings';
+import { companionSettings, settingRows, valuesOf } from './testSettings';
 
 type Settings = Partial<ThemeSettingValues>;
 
@@ -40,7 +40,7 @@ const samplesPage = {
       .filter(([, keys]) => keys.length > 0),
   ),
   /** The themes in which the test tries each setting, the plainest first. */
-  themes: company.flatMap((settings) =>
+  themes: companionSettings.flatMap((settings) =>
     [true, false].flatMap((useMaterial3) =>
       modes.map((themeMode): Settings => ({ ...defaults, ...settings, useMaterial3, themeMode })),
     ),

@@ -24,7 +24,7 @@ export const adaptive: Settings = { defaultRadius: 20, defaultRadiusAdaptive: 4,
 const coloredTabs: Settings = { tabBarItemSchemeColorLight: 'secondary', tabBarItemSchemeColorDark: 'secondary' };
 
 /** Settings that tests combine with the one under test, because some have an effect only together with others. */
-export const company: readonly Settings[] = [
+export const companionSettings: readonly Settings[] = [
   {},
   { schemeIndex: 0 },
   { ...adaptive, ...coloredTabs, fabUseShape: true, tooltipSchemeColor: 'tertiary' },

@@ -14,7 +14,7 @@ import { openPanel, said } from '../kit/testPanel';
 import { platformRows } from '../shared_rows/platformRows';
 import { themeModeRow, typographyRow } from '../shared_rows/sharedRows';
 import { panelDirectory } from './panelDirectory';
-import { company, settingRows, valuesOf } from './testSettings';
+import { companionSettings, settingRows, valuesOf } from './testSettings';
 
 type Settings = Partial<ThemeSettingValues>;
 
@@ -29,7 +29,9 @@ test('each row changes the theme, unless it is at rest', () => {
   /** Tells whether a condition holds, for each mode and each position of the master switches. */
   const where = (holds: (settings: ThemeSettingValues, brightness: Brightness) => boolean) =>
     (['light', 'dark'] as const).flatMap((brightness) =>
-      switches.map((off) => company.some((more) => holds({ ...defaultThemeSettings(), ...more, ...off }, brightness))),
+      switches.map((off) =>
+        companionSettings.some((more) => holds({ ...defaultThemeSettings(), ...more, ...off }, brightness)),
+      ),
     );
   for (const row of rows) {
     const isEnabled = where((settings, brightness) => {

@@ -6,7 +6,7 @@ import { illustrationText, loadIllustration } from './illustrationTexts';
 import './RecoloredSvgImage.css';
 
 /** Milliseconds until a file that couldn't be loaded is requested again. */
-const PATIENCE = 5000;
+const RETRY_DELAY = 5000;
 
 export interface RecoloredSvgImageProps {
   asset: IllustrationAsset;
@@ -31,7 +31,7 @@ export const RecoloredSvgImage = observer(function RecoloredSvgImage(props: Reco
 
 function Missing({ asset }: Pick<RecoloredSvgImageProps, 'asset'>) {
   useEffect(() => {
-    const timer = setInterval(() => void loadIllustration(asset), PATIENCE);
+    const timer = setInterval(() => void loadIllustration(asset), RETRY_DELAY);
     return () => clearInterval(timer);
   }, [asset]);
   return <p>Could not load asset image!</p>;

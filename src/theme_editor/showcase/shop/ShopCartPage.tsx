@@ -10,7 +10,7 @@ import { rememberFocus } from '../../../toolkit/navigation/rememberFocus';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { type SampleCartLine, sampleCart } from './SampleCart';
 import { ShopBar } from './ShopBar';
-import { ShopWideButton } from './ShopWideButton';
+import { ShopMainButton } from './ShopMainButton';
 import './ShopCartPage.css';
 import { ShopPrice } from './ShopPrice';
 import { ShopProductImage } from './ShopProductImage';
@@ -24,7 +24,7 @@ export const ShopCartPage = observer(function ShopCartPage() {
         <p>Total</p>
         <p style={textStyle('titleLarge')}>${total.toFixed(2)}</p>
       </div>
-      <ShopWideButton label="Check Out" width={220} />
+      <ShopMainButton label="Check Out" width={220} />
     </ShopBar>
   );
   return (

@@ -5,9 +5,9 @@ import { textStyle } from '../../../toolkit/theme/textStyle';
 import { sampleCart } from './SampleCart';
 import { ShopBar } from './ShopBar';
 import { ShopCartButton } from './ShopCartButton';
+import { ShopMainButton } from './ShopMainButton';
 import { ShopPicture, ShopPictureGround } from './ShopPicture';
 import { ShopPrice } from './ShopPrice';
-import { ShopWideButton } from './ShopWideButton';
 import './ShopProductPage.css';
 import type { SampleProduct } from './sampleProducts';
 
@@ -20,7 +20,7 @@ export function ShopProductPage({ product }: { product: SampleProduct }) {
   const [size, setSize] = useState(sizes?.[0]);
   const purchase = (
     <ShopBar>
-      <ShopWideButton label="Add to Cart" width={266} onPress={() => sampleCart.add(product)} />
+      <ShopMainButton label="Add to Cart" width={266} onPress={() => sampleCart.add(product)} />
     </ShopBar>
   );
   return (
