@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { textStyleForFamily } from '../catalogues/fonts/textStyleForFamily';
 
-const RESTING = 300;
+const LOAD_DELAY_MS = 300;
 
-/** The font loads after 300 ms, so that scrolling past samples loads none. */
+/** The font loads after a delay, so that scrolling past samples loads none. */
 export function FontSample({ family }: { family: string }) {
-  const [isResting, setResting] = useState(false);
+  const [usesFont, setUsesFont] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setResting(true), RESTING);
+    const timer = setTimeout(() => setUsesFont(true), LOAD_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  return <span style={isResting ? textStyleForFamily(family) : undefined}>Almost before we knew it</span>;
+  return <span style={usesFont ? textStyleForFamily(family) : undefined}>Almost before we knew it</span>;
 }

@@ -12,13 +12,13 @@ export interface OptionDropdownFieldProps<Value> {
   onChange: (value: Value) => void;
   options: readonly Option<Value>[];
   /** The option in force while `value` isn't among the options. */
-  otherwise?: Value;
+  fallback?: Value;
 }
 
-function choices<Value>({ options, value, otherwise, onChange }: OptionDropdownFieldProps<Value>) {
+function choices<Value>({ options, value, fallback, onChange }: OptionDropdownFieldProps<Value>) {
   const entries = options.map((option) => (typeof option === 'object' ? option : { label: option, value: option }));
   const indexOf = (sought?: Value) => entries.findIndex((entry) => entry.value === sought);
-  const current = indexOf(value) < 0 ? indexOf(otherwise) : indexOf(value);
+  const current = indexOf(value) < 0 ? indexOf(fallback) : indexOf(value);
   return {
     entries: entries.map(({ label }, index) => ({ label, value: String(index) })),
     current: current < 0 ? null : String(current),

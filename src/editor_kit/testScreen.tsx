@@ -78,11 +78,11 @@ export async function type(name: string, text: string) {
   });
 }
 
-/** Milliseconds until a check fails. A busy machine may take seconds to load a page. */
-const PATIENCE = 10_000;
+/** A busy machine may take seconds to load a page. */
+const TIMEOUT_MS = 10_000;
 
 export const eventually = (check: () => void) =>
   vi.waitFor(async () => {
     await act(() => new Promise<void>((goOn) => setTimeout(goOn, 10)));
     check();
-  }, PATIENCE);
+  }, TIMEOUT_MS);

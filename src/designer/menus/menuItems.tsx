@@ -40,7 +40,7 @@ export const menuItems: ListKind<MenuItem> = {
   titleOf: ({ title }) => title,
   detailOf: ({ description }) => description,
   pictureOf: (item) => item.leading && <SchemeColoredIcon item={item} />,
-  endOf: ({ trailing }) => <IconView icon={iconFromName(trailing)} />,
+  trailingOf: ({ trailing }) => <IconView icon={iconFromName(trailing)} />,
   make: ([first]) => newMenuItem({ title: '', iconStyle: styleLike(first) }),
   rows: rowsWith(style),
   add: { title: 'Add Item', submitLabel: 'ADD', rows: rowsWith({ ...style, when: ({ leading }) => leading !== '' }) },

@@ -22,7 +22,7 @@ export const tabs: ListKind<BottomNavItem> = {
       activeIcon: `${cupertino}.house_fill`,
       backgroundColor: 0xff2196f3,
     }),
-  most: 6,
+  maxEntries: 6,
   rows: [
     { control: 'text', field: 'label', label: 'Label' },
     {

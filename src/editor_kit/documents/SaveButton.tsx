@@ -9,7 +9,7 @@ import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useSave } from './useSave';
 
 /** The lowest contrast at which a button stands out from the app bar. */
-const SEEN = 3;
+const MIN_CONTRAST = 3;
 
 export interface SaveButtonProps {
   document: SavedDocument;
@@ -27,7 +27,7 @@ export const SaveButton = observer(function SaveButton({ document, label = 'Save
   const isSaving = document.pendingSaves > 0;
   const hasChanges = design.hasChanges(document.kind);
   const isOnItsColor = useFromTheme(
-    ({ components: { appBar, filledButton } }) => contrastOf(appBar.background, filledButton.background) < SEEN,
+    ({ components: { appBar, filledButton } }) => contrastOf(appBar.background, filledButton.background) < MIN_CONTRAST,
   );
   return (
     <Button

@@ -13,9 +13,9 @@ export interface EntriesPageProps<Entry> extends Omit<EditorPageProps, 'children
 export const EntriesPage = observer(function EntriesPage<Entry extends object>(props: EntriesPageProps<Entry>) {
   const { entries, kind, ...page } = props;
   const list = { entries, kind, preview: page.preview };
-  const { make, most = Number.POSITIVE_INFINITY } = kind;
+  const { make, maxEntries = Number.POSITIVE_INFINITY } = kind;
   return (
-    <EditorPage floatingButton={make && entries.length < most && <AddButton {...list} />} {...page}>
+    <EditorPage floatingButton={make && entries.length < maxEntries && <AddButton {...list} />} {...page}>
       <EntryList {...list} />
     </EditorPage>
   );

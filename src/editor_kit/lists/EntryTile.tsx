@@ -23,7 +23,7 @@ export const EntryTile = observer(function EntryTile<Entry extends object>({
       leading={kind.pictureOf?.(entry)}
       title={kind.titleOf(entry)}
       subtitle={kind.detailOf?.(entry)}
-      trailing={kind.endOf?.(entry)}
+      trailing={kind.trailingOf?.(entry)}
       onPress={onPress}
     />
   );

@@ -9,7 +9,7 @@ export interface ListKind<Entry> {
   titleOf: (entry: Entry) => string;
   detailOf?: (entry: Entry) => ReactNode;
   pictureOf?: (entry: Entry) => ReactNode;
-  endOf?: (entry: Entry) => ReactNode;
+  trailingOf?: (entry: Entry) => ReactNode;
   /** Creates an entry, which may copy values from the others. Without it, the list has no "Add" button. */
   make?: (others: readonly Entry[]) => Entry;
   /** The rows that edit an entry, unless `open` leads to a page for that. */
@@ -34,8 +34,7 @@ export interface ListKind<Entry> {
   purpose?: string;
   /** A button that helps to start an empty list. */
   whileEmpty?: (entries: Entry[]) => ReactNode;
-  /** The largest number of entries. */
-  most?: number;
+  maxEntries?: number;
 }
 
 export interface EntryForm<Entry> {

@@ -11,7 +11,7 @@ const plain: ListKind<MenuItem> = {
   titleOf: ({ title }) => title,
   make: () => menuItem.make({ title: 'New' }),
   rows: [{ control: 'text', field: 'title', label: 'Title', required: 'Please enter a title' }],
-  most: 3,
+  maxEntries: 3,
 };
 
 async function list(kind: Partial<ListKind<MenuItem>> = {}) {

@@ -8,18 +8,18 @@ export const styleOptions = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ label: `STYLE ${index + 1}`, value: `STYLE${index + 1}` }));
 
 /**
- * A row that chooses a block's style. `otherwise` is the style in which the app draws blocks that have none of these.
+ * A row that chooses a block's style. `fallback` is the style in which the app draws blocks that have none of these.
  */
-const styleRow = (control: 'radios' | 'choice', count: number, otherwise = 'STYLE1'): PanelRow<Block> => ({
+const styleRow = (control: 'radios' | 'choice', count: number, fallback = 'STYLE1'): PanelRow<Block> => ({
   control,
   field: 'style',
   label: 'Style',
   options: styleOptions(count),
-  otherwise,
+  fallback,
 });
 
 export const styleRadios = (count: number) => styleRow('radios', count);
-export const styleMenu = (count: number, otherwise?: string) => styleRow('choice', count, otherwise);
+export const styleMenu = (count: number, fallback?: string) => styleRow('choice', count, fallback);
 
 export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): PageRow<Block> => ({
   control: 'page',

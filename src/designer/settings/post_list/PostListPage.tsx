@@ -30,7 +30,7 @@ const panels: Record<string, Panel<BlogSettings>> = {
       field: 'postItemStyle',
       label: 'Style',
       options: [1, 2, 3, 4, 5, 6].map((number) => ({ label: `STYLE ${number}`, value: `STYLE${number}` })),
-      otherwise: 'STYLE1',
+      fallback: 'STYLE1',
     },
     { control: 'switch', field: 'firstPostAsBanner', label: 'First Post As Banner' },
     { control: 'switch', field: 'showImage', label: 'Show Image' },
