@@ -94,7 +94,7 @@ type ChoiceRow<Edited> = {
 }[keyof Edited];
 
 /** What a row says about itself and about the page that it opens. */
-interface Way<Edited> {
+interface SubpageRow<Edited> {
   label: string;
   /** The opened page's title, if it isn't the row's label. */
   title?: string;
@@ -114,7 +114,8 @@ interface Way<Edited> {
 }
 
 /** A row that opens a page that isn't made of a panel. */
-export interface PageRow<Edited> extends Omit<Way<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
+export interface PageRow<Edited>
+  extends Omit<SubpageRow<Edited>, 'title' | 'preview' | 'subject' | 'actions' | 'brightness'> {
   control: 'page';
   open: (record: Edited, views: Views) => unknown;
   /** Rows on the opened page, for the search through all settings. */
@@ -130,7 +131,7 @@ export interface Unset<Edited> {
 }
 
 /** A row that opens a page with further rows. */
-export type PanelPageRow<Edited> = Way<Edited> & {
+export type PanelPageRow<Edited> = SubpageRow<Edited> & {
   control: 'page';
   open?: undefined;
   /** The label of a button that closes the opened page. */
@@ -140,7 +141,7 @@ export type PanelPageRow<Edited> = Way<Edited> & {
 /** A row that opens a list to edit. */
 type ListRow<Edited> = {
   [Field in keyof Edited]: Edited[Field] extends (infer Entry extends object)[]
-    ? Way<Edited> & { control: 'list'; field: Field; of: ListKind<Entry> }
+    ? SubpageRow<Edited> & { control: 'list'; field: Field; of: ListKind<Entry> }
     : never;
 }[keyof Edited];
 

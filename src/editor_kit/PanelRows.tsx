@@ -10,20 +10,20 @@ import { useThemes } from '../toolkit/theme/ThemeScope';
 import { BoolFieldSwitch } from './BoolFieldSwitch';
 import { ColorField } from './ColorField';
 import { DateTimeField } from './DateTimeField';
-import { actionIn, type DrawnRow, type Values } from './drawnRow';
 import { IconField } from './IconField';
 import { LabelledTextField } from './LabelledTextField';
 import { LongTextField } from './LongTextField';
 import { OptionDropdownField, OptionRadios } from './OptionDropdownField';
 import type { FieldControl, Panel } from './Panel';
 import type { RowAction } from './RowButton';
+import { actionIn, type UntypedRow, type Values } from './untypedRow';
 import './PanelRows.css';
 import { PictureField } from './PictureField';
 import { SliderNumberField } from './SliderNumberField';
+import { SubpageTile } from './SubpageTile';
 import { TextListField } from './TextListField';
 import { type RecordMaker, useLazyRecord } from './useLazyRecord';
 import { ValidatedNumberField } from './ValidatedNumberField';
-import { WayTile } from './WayTile';
 
 const controls: Record<FieldControl, unknown> = {
   text: LabelledTextField,
@@ -53,14 +53,14 @@ export function PanelRows<Edited extends object>({ panel, record }: PanelRowsPro
   return (
     <Fragment key={itemKeys([record])[0]}>
       {panel.map((row, index) => (
-        <Row key={index} row={row as unknown as DrawnRow} record={record as Values} />
+        <Row key={index} row={row as unknown as UntypedRow} record={record as Values} />
       ))}
     </Fragment>
   );
 }
 
 interface RowProps {
-  row: DrawnRow;
+  row: UntypedRow;
   record: Values;
 }
 
@@ -68,7 +68,7 @@ const Row = observer(function Row({ row, record }: RowProps) {
   if (row.when && !row.when(record)) return null;
   if (row.control === 'custom') return row.draw?.(record);
   if (row.control === 'group') return <Group row={row} record={record} />;
-  if (row.control === 'page' || row.control === 'list') return <WayTile row={row} record={record} />;
+  if (row.control === 'page' || row.control === 'list') return <SubpageTile row={row} record={record} />;
   const { control, field = '', when, also, remember, inTheme, unset, on, off, ...settings } = row;
   const Control = controls[control] as Control;
   const change = (value: unknown) =>

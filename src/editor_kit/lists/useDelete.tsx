@@ -2,7 +2,7 @@ import { UNREADABLE } from '../../model/record';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import type { EditedList } from './editEntry';
-import { useRemove } from './useRemove';
+import { useDeleteWithUndo } from './useDeleteWithUndo';
 
 function aboutLinks(places: readonly string[] = []) {
   const named = new Intl.ListFormat('en').format(places);
@@ -12,7 +12,7 @@ function aboutLinks(places: readonly string[] = []) {
 /** Asks before deleting if the list has `asksToDelete`. */
 export function useDelete<Entry extends object>({ entries, kind }: EditedList<Entry>) {
   const views = useViews();
-  const remove = useRemove(entries);
+  const remove = useDeleteWithUndo(entries);
   return async (entry: Entry) => {
     const { titleOf, asksToDelete, linkedFrom } = kind;
     const name = titleOf(entry);

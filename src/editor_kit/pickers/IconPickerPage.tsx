@@ -10,8 +10,8 @@ import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { IconFamilyPage } from './IconFamilyPage';
 import { IconGrid } from './IconGrid';
-import { IconSetGrid } from './IconSetGrid';
 
 export interface IconPickerPageProps {
   /** The stored name of the current icon, or an empty text. */
@@ -27,7 +27,7 @@ export const IconPickerPage = observer(function IconPickerPage({ current }: Icon
   useEffect(() => void loadEverydayWords(), []);
   const openFamily = async (family: IconFamily) => {
     const isLoaded = await loadForPress(family.load());
-    if (isLoaded) open(<IconSetGrid family={family} current={current} onPick={close} />);
+    if (isLoaded) open(<IconFamilyPage family={family} current={current} onPick={close} />);
   };
   return (
     <Page

@@ -5,11 +5,11 @@ import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { NothingFound } from './NothingFound';
-import { OtherWays } from './OtherWays';
 import { PickerFolder } from './PickerFolder';
 import { PickerItem } from './PickerItem';
 import type { PickerKind } from './PickerKind';
 import { PickerPage } from './PickerPage';
+import { UploadOrTypeAddress } from './UploadOrTypeAddress';
 import { useSearch } from './useSearch';
 
 interface ListPickerPageProps<Item> {
@@ -86,7 +86,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
       chosen={chosen}
       acceptLabel={kind.acceptLabel}
     >
-      <OtherWays
+      <UploadOrTypeAddress
         kind={kind}
         current={current}
         onUploaded={() => searchFor(text)}

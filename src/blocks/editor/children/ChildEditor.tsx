@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { useRemove } from '../../../editor_kit/lists/useRemove';
+import { useDeleteWithUndo } from '../../../editor_kit/lists/useDeleteWithUndo';
 import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
@@ -44,7 +44,7 @@ export function ChildEditor(props: ChildEditorProps) {
     setChild(other);
     void fill(other);
   };
-  const remove = useRemove(block.children);
+  const remove = useDeleteWithUndo(block.children);
   const deleteChild = () => {
     remove(child);
     views.close();

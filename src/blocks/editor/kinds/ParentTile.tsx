@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { unsetIn } from '../../../editor_kit/drawnRow';
 import { fromDesign } from '../../../editor_kit/links/targets';
 import { targetText } from '../../../editor_kit/links/targetText';
 import { titleForLink } from '../../../editor_kit/links/titleForLink';
 import { useTargetName } from '../../../editor_kit/links/useTargetName';
 import { PageTile } from '../../../editor_kit/PageTile';
 import type { PanelRow } from '../../../editor_kit/Panel';
+import { unsetIn } from '../../../editor_kit/untypedRow';
 import type { Block } from '../../../model/block';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { unsetBlockLink } from './linkRows';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
 import { ExchangeList } from '../../../editor_kit/lists/ExchangeList';
-import { useRemove } from '../../../editor_kit/lists/useRemove';
+import { useDeleteWithUndo } from '../../../editor_kit/lists/useDeleteWithUndo';
 import type { Block } from '../../../model/block';
 import { Thumbnail } from '../../../toolkit/content/Thumbnail';
 import { ListTile } from '../../../toolkit/controls/ListTile';
@@ -15,7 +15,7 @@ import { firstPicture } from './firstPicture';
 /** Lists the blocks of a page by name. The owner can move and delete them here. */
 export const BlockList = observer(function BlockList({ blocks }: { blocks: Block[] }) {
   const model = useAppModel();
-  const remove = useRemove(blocks);
+  const remove = useDeleteWithUndo(blocks);
   const views = useViews();
   return (
     <ExchangeList label="Blocks" items={blocks} nameOf={nameOfBlock}>

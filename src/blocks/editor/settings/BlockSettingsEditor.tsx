@@ -1,6 +1,6 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { useCloseWhenGone } from '../../../editor_kit/lists/useCloseWhenGone';
-import { useRemove } from '../../../editor_kit/lists/useRemove';
+import { useDeleteWithUndo } from '../../../editor_kit/lists/useDeleteWithUndo';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { Notice } from '../../../toolkit/content/Notice';
@@ -75,7 +75,7 @@ export interface BlockSettingsEditorProps {
 /** Edits all settings of a block beside its preview. Each change is applied at once. */
 export function BlockSettingsEditor({ block, blocks, touched }: BlockSettingsEditorProps) {
   const views = useViews();
-  const remove = useRemove(blocks);
+  const remove = useDeleteWithUndo(blocks);
   useCloseWhenGone(blocks, block);
   const actions = blocks.includes(block) && <DeleteBlockButton onDelete={() => remove(block)} />;
   const enterManually = (tab: ManualBlockEditorProps['tab']): PageRow<Block> => ({

@@ -12,7 +12,7 @@ import type { RecordMaker } from './useLazyRecord';
 export type Values = Record<string, unknown>;
 
 /** A panel's row without the type of its record, since `Panel` has checked that both match. */
-export interface DrawnRow {
+export interface UntypedRow {
   control: FieldControl | 'custom' | 'group' | 'list' | 'page';
   label: string;
   title?: string;
@@ -53,7 +53,7 @@ export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edit
 };
 
 /** The button that unsets or creates what the row's field holds. Call this in an observer. */
-export function actionIn(record: Values, { field = '', unset, add, type }: DrawnRow): RowAction | undefined {
+export function actionIn(record: Values, { field = '', unset, add, type }: UntypedRow): RowAction | undefined {
   if (add && type && record[field] === null) {
     return {
       label: add,

@@ -1,7 +1,7 @@
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
 /** Deletes an entry without a question, and offers "Undo". */
-export function useRemove<Entry>(list: Entry[]) {
+export function useDeleteWithUndo<Entry>(list: Entry[]) {
   const toasts = useToasts();
   return (entry: Entry) => {
     const position = list.indexOf(entry);

@@ -7,12 +7,12 @@ import { Page } from '../../toolkit/navigation/Page';
 import { IconGrid } from './IconGrid';
 import type { IconPickerPageProps } from './IconPickerPage';
 
-interface IconSetGridProps extends IconPickerPageProps {
+interface IconFamilyPageProps extends IconPickerPageProps {
   family: IconFamily;
   onPick: (name: string) => void;
 }
 
-export const IconSetGrid = observer(function IconSetGrid({ family, ...grid }: IconSetGridProps) {
+export const IconFamilyPage = observer(function IconFamilyPage({ family, ...grid }: IconFamilyPageProps) {
   const [search, setSearch] = useState('');
   const icons = search ? searchIcons([family], search) : family.icons;
   return (

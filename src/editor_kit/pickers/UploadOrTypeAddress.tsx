@@ -2,11 +2,11 @@ import { SessionWebViewPage } from '../../app_context/shopPages/SessionWebViewPa
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
-import './OtherWays.css';
+import './UploadOrTypeAddress.css';
 import type { PickerKind } from './PickerKind';
 import { typeAddress } from './typeAddress';
 
-interface OtherWaysProps<Item> {
+interface UploadOrTypeAddressProps<Item> {
   kind: PickerKind<Item>;
   /** The address of the file that was chosen before. */
   current?: string;
@@ -16,7 +16,7 @@ interface OtherWaysProps<Item> {
 }
 
 /** For files that aren't in the list: uploads one, or asks for its address. */
-export function OtherWays<Item>({ kind, current, onUploaded, onTyped }: OtherWaysProps<Item>) {
+export function UploadOrTypeAddress<Item>({ kind, current, onUploaded, onTyped }: UploadOrTypeAddressProps<Item>) {
   const views = useViews();
   const { uploadPage, fromAddress } = kind;
   if (!fromAddress) return null;
@@ -29,7 +29,7 @@ export function OtherWays<Item>({ kind, current, onUploaded, onTyped }: OtherWay
     if (address) onTyped(fromAddress(address));
   };
   return (
-    <div className="other-ways">
+    <div className="upload-or-type-address">
       {uploadPage && (
         <Button kind="tonal" icon={editorIcon('upload')} onPress={() => upload(uploadPage())}>
           Upload

@@ -4,19 +4,19 @@ import { ClampedText } from '../toolkit/content/ClampedText';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import type { Views } from '../toolkit/navigation/useViews';
 import { useViewsOfParts } from './documents/SaveBarContext';
-import { actionIn, type DrawnRow, type Values } from './drawnRow';
 import { PageTile } from './PageTile';
 import type { Panel } from './Panel';
 import { PanelPage } from './PanelPage';
 import { useIsOnPhone } from './PreviewedPage';
+import { actionIn, type UntypedRow, type Values } from './untypedRow';
 
-interface WayTileProps {
-  row: DrawnRow;
+interface SubpageTileProps {
+  row: UntypedRow;
   record: Values;
 }
 
 /** A panel's row that opens a page or a list. */
-export const WayTile = observer(function WayTile({ row, record }: WayTileProps) {
+export const SubpageTile = observer(function SubpageTile({ row, record }: SubpageTileProps) {
   const views = useViewsOfParts();
   const isOnPhone = useIsOnPhone();
   const { label, icon, picture, value = titlesIn(row) } = row;
@@ -27,19 +27,19 @@ export const WayTile = observer(function WayTile({ row, record }: WayTileProps) 
       picture={picture?.(record)}
       value={value?.(record)}
       action={actionIn(record, row)}
-      onPress={() => openWay(row, record, views, isOnPhone)}
+      onPress={() => openSubpage(row, record, views, isOnPhone)}
     />
   );
 });
 
-const titlesIn = ({ of, field = '' }: DrawnRow) =>
+const titlesIn = ({ of, field = '' }: UntypedRow) =>
   of &&
   ((record: Values) => {
     const titles = (record[field] as object[]).map(of.titleOf).filter(Boolean);
     return titles.length > 0 && <ClampedText lines={1}>{titles.join(', ')}</ClampedText>;
   });
 
-async function openWay(row: DrawnRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
+async function openSubpage(row: UntypedRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
   const { label, title = label, field = '', of, open, preview, subject, actions, brightness, submitLabel } = row;
   if (open) return open(record, views);
   const held = field ? (record[field] as object | null) : null;
