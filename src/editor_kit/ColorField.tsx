@@ -12,7 +12,7 @@ import { MATERIAL_BLUE, type PickColorOptions, pickColor } from './color/pickCol
 import { type RowAction, RowButton } from './RowButton';
 
 export interface ColorFieldProps<Value extends Color | null = Color | null>
-  extends Pick<PickColorOptions<Value>, 'onChange' | 'isOpaque' | 'remember'> {
+  extends Pick<PickColorOptions<Value>, 'onChange' | 'isOpaque' | 'captureUndo'> {
   label: string;
   value: Value;
   /** The colour in force while `value` is null. Without this function, null shows as Material blue. */
@@ -21,7 +21,7 @@ export interface ColorFieldProps<Value extends Color | null = Color | null>
 }
 
 function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
-  const { label, value, onChange, isOpaque, remember, inTheme, action } = field;
+  const { label, value, onChange, isOpaque, captureUndo, inTheme, action } = field;
   const views = useViews();
   const themes = useThemes();
   const { brightness } = useLook();
@@ -37,7 +37,7 @@ function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
           <ColorDot color={color} />
         </>
       }
-      onPress={() => pickColor(views, { title: 'Color', color: value, shown: color, onChange, isOpaque, remember })}
+      onPress={() => pickColor(views, { title: 'Color', color: value, shown: color, onChange, isOpaque, captureUndo })}
     />
   );
 }

@@ -11,18 +11,18 @@ export interface EditorPageProps extends Partial<PreviewedPageProps> {
   /** The document that the page loads, edits and saves. */
   document?: SavedDocument;
   /** A second document to save with `document`, if it has changes. */
-  also?: SavedDocument;
+  secondDocument?: SavedDocument;
   /** False lets pictures use the page's whole width. */
   isNarrow?: PageProps['isNarrow'];
 }
 
 export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
-  const { document, also, preview, children, actions, floatingButton, isNarrow = true, ...title } = props;
+  const { document, secondDocument, preview, children, actions, floatingButton, isNarrow = true, ...title } = props;
   const note = useRefreshedDocument(document);
   const isAwaited = document && !document.isLoaded;
   const ofWhole = useSaveBar();
   const { bottomBar = preview && ofWhole } = title;
-  const saveBar = document && <SaveBar document={document} also={also} />;
+  const saveBar = document && <SaveBar document={document} secondDocument={secondDocument} />;
   const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar ?? bottomBar };
   const content = isAwaited ? <LoadingDocument document={document} /> : (preview ?? children);
   const shown = preview ? (
@@ -36,5 +36,9 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
     </Page>
   );
   if (!document) return shown;
-  return <SaveBarContext value={<PlainSaveBar document={document} also={also} />}>{shown}</SaveBarContext>;
+  return (
+    <SaveBarContext value={<PlainSaveBar document={document} secondDocument={secondDocument} />}>
+      {shown}
+    </SaveBarContext>
+  );
 });

@@ -53,17 +53,17 @@ type FieldRow<Edited, Control extends FieldControl, Props, Field> = {
   control: Control;
   field: Field;
   /** Called after each change, for fields that depend on this one: one switch may turn off another. */
-  also?: (record: Edited) => void;
+  afterChange?: (record: Edited) => void;
 } & Omit<Props, 'value' | 'onChange' | 'action'>;
 
-interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'remember' | 'inTheme'> {
+interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'captureUndo' | 'inTheme'> {
   /** The colour in force while the record's own is null. */
   inTheme?: (theme: Theme, record: Edited) => Color;
   /**
    * Needed where a new colour also changes other fields: called before picking, it returns a function that restores
    * them.
    */
-  remember?: (record: Edited) => () => void;
+  captureUndo?: (record: Edited) => () => void;
 }
 
 /** A row whose value is picked or typed on another page. */
@@ -141,7 +141,7 @@ export type PanelPageRow<Edited> = SubpageRow<Edited> & {
 /** A row that opens a list to edit. */
 type ListRow<Edited> = {
   [Field in keyof Edited]: Edited[Field] extends (infer Entry extends object)[]
-    ? SubpageRow<Edited> & { control: 'list'; field: Field; of: ListKind<Entry> }
+    ? SubpageRow<Edited> & { control: 'list'; field: Field; kind: ListKind<Entry> }
     : never;
 }[keyof Edited];
 

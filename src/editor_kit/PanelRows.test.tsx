@@ -172,7 +172,7 @@ test('short texts stand in one field as they are typed, and are stored without w
       control: 'switch',
       field: 'catalogueMode',
       label: 'Catalogue',
-      also: (it) => {
+      afterChange: (it) => {
         if (it.catalogueMode) it.buyNowButton = false;
       },
     },
@@ -203,7 +203,7 @@ void ([
   // @ts-expect-error: the style may be null, and the row has no `type` that creates one
   { control: 'group', field: 'titleStyle', rows: [] },
   // @ts-expect-error: a margin is no list
-  { control: 'list', field: 'blockMargin', label: 'Margin', of: { titleOf: () => '', make: () => block.make() } },
+  { control: 'list', field: 'blockMargin', label: 'Margin', kind: { titleOf: () => '', make: () => block.make() } },
 ] satisfies Panel<Block>);
 
 // The same kinds of rows edit the settings of a theme.

@@ -16,12 +16,12 @@ import { LongTextField } from './LongTextField';
 import { OptionDropdownField, OptionRadios } from './OptionDropdownField';
 import type { FieldControl, Panel } from './Panel';
 import type { RowAction } from './RowButton';
-import { actionIn, type UntypedRow, type Values } from './untypedRow';
 import './PanelRows.css';
 import { PictureField } from './PictureField';
 import { SliderNumberField } from './SliderNumberField';
 import { SubpageTile } from './SubpageTile';
 import { TextListField } from './TextListField';
+import { actionIn, type UntypedRow, type Values } from './untypedRow';
 import { type RecordMaker, useLazyRecord } from './useLazyRecord';
 import { ValidatedNumberField } from './ValidatedNumberField';
 
@@ -69,18 +69,18 @@ const Row = observer(function Row({ row, record }: RowProps) {
   if (row.control === 'custom') return row.draw?.(record);
   if (row.control === 'group') return <Group row={row} record={record} />;
   if (row.control === 'page' || row.control === 'list') return <SubpageTile row={row} record={record} />;
-  const { control, field = '', when, also, remember, inTheme, unset, on, off, ...settings } = row;
+  const { control, field = '', when, afterChange, captureUndo, inTheme, unset, on, off, ...settings } = row;
   const Control = controls[control] as Control;
   const change = (value: unknown) =>
     runInAction(() => {
       record[field] = on === undefined ? value : value ? on : off;
-      also?.(record);
+      afterChange?.(record);
     });
   const value = on === undefined ? record[field] : record[field] === on;
   return (
     <Control
       {...settings}
-      {...(remember && { remember: () => remember(record) })}
+      {...(captureUndo && { captureUndo: () => captureUndo(record) })}
       {...(inTheme && { inTheme: (theme: Theme) => inTheme(theme, record) })}
       value={value}
       onChange={change}

@@ -32,15 +32,15 @@ export const SubpageTile = observer(function SubpageTile({ row, record }: Subpag
   );
 });
 
-const titlesIn = ({ of, field = '' }: UntypedRow) =>
-  of &&
+const titlesIn = ({ kind, field = '' }: UntypedRow) =>
+  kind &&
   ((record: Values) => {
-    const titles = (record[field] as object[]).map(of.titleOf).filter(Boolean);
+    const titles = (record[field] as object[]).map(kind.titleOf).filter(Boolean);
     return titles.length > 0 && <ClampedText lines={1}>{titles.join(', ')}</ClampedText>;
   });
 
 async function openSubpage(row: UntypedRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
-  const { label, title = label, field = '', of, open, preview, subject, actions, brightness, submitLabel } = row;
+  const { label, title = label, field = '', kind, open, preview, subject, actions, brightness, submitLabel } = row;
   if (open) return open(record, views);
   const held = field ? (record[field] as object | null) : null;
   const page = {
@@ -52,9 +52,9 @@ async function openSubpage(row: UntypedRow, record: Values, views: Views, isOnPh
   };
   // Another kind of preview needs a phone of its own, and with it the whole window.
   const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
-  if (of) {
+  if (kind) {
     const loaded = await loadForPress(import('./lists/EntriesPage'));
-    return loaded && views.open(<loaded.EntriesPage {...page} entries={held as object[]} kind={of} />, place);
+    return loaded && views.open(<loaded.EntriesPage {...page} entries={held as object[]} kind={kind} />, place);
   }
   // A group also handles a `field` whose record is still missing.
   const { type, add, inForce, rows } = row;

@@ -20,8 +20,8 @@ export interface UntypedRow {
   note?: string;
   field?: string;
   when?: (record: Values) => boolean;
-  also?: (record: Values) => void;
-  remember?: (record: Values) => () => void;
+  afterChange?: (record: Values) => void;
+  captureUndo?: (record: Values) => () => void;
   inTheme?: (theme: Theme, record: Values) => Color;
   on?: unknown;
   off?: unknown;
@@ -31,7 +31,7 @@ export interface UntypedRow {
   type?: RecordMaker<Values>;
   inForce?: (theme: Theme) => Values;
   add?: string;
-  of?: ListKind<object>;
+  kind?: ListKind<object>;
   open?: (record: Values, views: Views) => unknown;
   icon?: Glyph;
   picture?: (record: Values) => ReactNode;

@@ -20,7 +20,7 @@ export interface NumberFieldProps<Value extends number | null = number | null> e
    * Needed where a new number also changes other values: called before typing, it returns a function that restores
    * them.
    */
-  remember?: () => () => void;
+  captureUndo?: () => () => void;
 }
 
 interface Typed<Value> {
@@ -41,13 +41,13 @@ const numberFrom = (text: string) => (isNumber.test(text) ? Number(text.replace(
  * An invalid number restores the one from before the typing. A value that changes elsewhere replaces the typed text.
  */
 export function useNumberText<Value extends number | null>(field: NumberFieldProps<Value>) {
-  const { value, onChange, min, max, isWhole, remember } = field;
+  const { value, onChange, min, max, isWhole, captureUndo } = field;
   const [typed, setTyped] = useState<Typed<Value> | null>(null);
   const current = typed?.value === value ? typed : null;
   const type = (text: string) => {
     const number = numberFrom(text);
     const isGood = number >= min && number <= max && (!isWhole || Number.isInteger(number));
-    const { before, bringBack } = current ?? { before: value, bringBack: remember?.() ?? (() => onChange(value)) };
+    const { before, bringBack } = current ?? { before: value, bringBack: captureUndo?.() ?? (() => onChange(value)) };
     const error = isGood ? undefined : `Invalid Value: enter ${isWhole ? 'a whole number from ' : ''}${min} to ${max}`;
     setTyped({ text, error, value: isGood ? number : before, before, bringBack });
     if (isGood) onChange(number);

@@ -30,7 +30,7 @@ export const appBarRows: Panel<AppSettings> = [
         field: 'actions',
         label: 'Action buttons',
         value: ({ actions }) => actions.length > 0 && <ActionIcons actions={actions} />,
-        of: actionButtons,
+        kind: actionButtons,
         preview: () => <ChosenAppBar />,
       },
     ],

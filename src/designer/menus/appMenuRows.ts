@@ -27,7 +27,7 @@ export const appMenuRows = ({
   themeNote,
   view,
 }: AppMenuForm): Panel<AppSettings> => [
-  { control: 'list', field: menu.groups, label: groupsLabel, of: groups, ...view },
+  { control: 'list', field: menu.groups, label: groupsLabel, kind: groups, ...view },
   {
     control: 'page',
     field: menu.theme,

@@ -19,7 +19,7 @@ export const vendorMenuRow = (field: 'account' | 'menu', label: string, icon: Gl
       field: 'menuGroup',
       label: 'Groups',
       title: 'Menu Groups',
-      of: vendorMenuGroups,
+      kind: vendorMenuGroups,
       ...menuPreviewProps(preview),
     },
   ],

@@ -43,6 +43,6 @@ export const floatingButtonsRow: PanelRow<AppSettings> = {
   icon: editorIcon('add_circle_outline'),
   value: () => 'Buttons that float over a page',
   field: 'floatingButtons',
-  of: floatingButtons,
+  kind: floatingButtons,
   preview: (settings) => <ShopApp settings={settings} />,
 };

@@ -75,7 +75,7 @@ export const tabLinks: readonly LinkType<Linked>[] = [
   {
     ...knownToItems('template'),
     platforms: all,
-    also: (tab) => {
+    onChosen: (tab) => {
       tab.title ||= 'New';
     },
   },

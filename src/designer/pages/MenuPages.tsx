@@ -33,7 +33,7 @@ const menuPageRows: Panel<MenuGroupsPage> = [
     label: 'Groups',
     icon: editorIcon('list'),
     value: () => 'Groups of menu items',
-    of: menuGroups,
+    kind: menuGroups,
     ...menuPreviewProps(preview),
   },
   themeRow,

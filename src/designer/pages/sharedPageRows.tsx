@@ -30,7 +30,7 @@ export const actionButtonsRow = {
   label: 'Action buttons',
   icon: editorIcon('more_horiz'),
   value: ({ actions }: PageEntry) => actions.length > 0 && <ActionIcons actions={actions} />,
-  of: actionButtons,
+  kind: actionButtons,
 } as const;
 
 /** Texts of a new page, until the owner replaces them. */

@@ -50,7 +50,7 @@ export const SiteSettingsPage = observer(function SiteSettingsPage() {
     <PanelPage
       title="Site Settings"
       document={appSettings}
-      also={design.document(documentKinds.pushSettings(currentSite.site.type))}
+      secondDocument={design.document(documentKinds.pushSettings(currentSite.site.type))}
       panel={vendor ? vendorSettings : siteSettings}
       record={appSettings.content}
       preview={isWide ? <ShopApp settings={appSettings.content} /> : undefined}

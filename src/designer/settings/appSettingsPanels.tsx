@@ -22,7 +22,7 @@ const buyingRows: Panel<AppSettings> = [
     field: 'catalogueMode',
     label: 'Catalogue Mode',
     help: 'Customers look at products and can’t buy them in the app',
-    also(settings) {
+    afterChange(settings) {
       if (settings.catalogueMode) Object.assign(settings, { listingAddToCart: false, productFooterAddToCart: false });
     },
   },
@@ -98,7 +98,7 @@ const vendorRows: Panel<AppSettings> = [
     label: 'Geo Location',
     help: 'Customer can select location before shopping. Vendor map location should be set. This will work only for multivendor',
     when: (it) => it.multiVendor,
-    also(settings) {
+    afterChange(settings) {
       if (settings.geoLocation) settings.customLocation = false;
     },
   },
@@ -108,7 +108,7 @@ const vendorRows: Panel<AppSettings> = [
     label: 'Google Map Location',
     help: 'Customer can select location from google map before shopping. Vendor map location should be set. This will work only for multivendor',
     when: (it) => it.geoLocation,
-    also(settings) {
+    afterChange(settings) {
       if (settings.googleMapLocation) settings.customLocation = false;
     },
   },
@@ -118,7 +118,7 @@ const vendorRows: Panel<AppSettings> = [
     label: 'Custom Location',
     help: 'You can add locations where customer select before shopping',
     when: (it) => it.geoLocation,
-    also(settings) {
+    afterChange(settings) {
       if (settings.customLocation) settings.googleMapLocation = false;
     },
   },
@@ -127,7 +127,7 @@ const vendorRows: Panel<AppSettings> = [
     field: 'locations',
     label: 'Add locations',
     title: 'Locations',
-    of: locations,
+    kind: locations,
     when: (it) => it.customLocation,
   },
   {

@@ -14,7 +14,7 @@ export interface PickColorOptions<Value extends Color | null> extends Omit<Color
    * Needed where a new colour also changes other values: called before picking, it returns a function that restores
    * them.
    */
-  remember?: () => () => void;
+  captureUndo?: () => () => void;
 }
 
 /**
@@ -22,11 +22,11 @@ export interface PickColorOptions<Value extends Color | null> extends Omit<Color
  */
 export async function pickColor<Value extends Color | null>(
   views: Views,
-  { color: before, shown = before ?? MATERIAL_BLUE, onChange, remember, ...dialog }: PickColorOptions<Value>,
+  { color: before, shown = before ?? MATERIAL_BLUE, onChange, captureUndo, ...dialog }: PickColorOptions<Value>,
 ): Promise<boolean> {
   const picker = await loadForPress(import('./ColorPickerDialog'));
   if (!picker) return false;
-  const bringBack = remember?.() ?? (() => onChange(before));
+  const bringBack = captureUndo?.() ?? (() => onChange(before));
   let isChanged = false;
   const change = (color: Color) => {
     isChanged = true;

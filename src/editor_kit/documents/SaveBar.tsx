@@ -8,7 +8,7 @@ import { useSave } from './useSave';
 export interface SaveBarProps<Content> {
   document: SavedDocument<Content>;
   /** A second document to save with `document`, if it has changes. */
-  also?: SavedDocument;
+  secondDocument?: SavedDocument;
   label?: string;
 }
 
@@ -21,18 +21,18 @@ export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
 );
 
 export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveBarProps<Content>) {
-  const { document, also, label = 'Save' } = props;
+  const { document, secondDocument, label = 'Save' } = props;
   const save = useSave();
   const { design } = useAppModel();
   const saveAndTell = async () => {
     // Changes are detected with a delay, which may have missed the last keystrokes.
     design.detectChanges();
-    await Promise.all([save(document), also?.isDirty && save(also)]);
+    await Promise.all([save(document), secondDocument?.isDirty && save(secondDocument)]);
   };
   return (
     <SaveButtonBar
       label={label}
-      kind={design.hasChanges(document.kind) || also?.isDirty ? 'filled' : 'outlined'}
+      kind={design.hasChanges(document.kind) || secondDocument?.isDirty ? 'filled' : 'outlined'}
       onSave={saveAndTell}
     />
   );

@@ -66,7 +66,7 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
   const views = useViews();
   const typed = useRef(new Map<string, string>());
   const titleBefore = current?.givesTitle ? current.label : currentTarget;
-  return async ({ type, label, targets, keepsTitle, givesTitle, fields, also }: LinkType<Item>) => {
+  return async ({ type, label, targets, keepsTitle, givesTitle, fields, onChosen }: LinkType<Item>) => {
     const target = await targets?.pick(views, type === item.linkType ? item.linkId : '');
     if (targets && !target?.id) return;
     runInAction(() => {
@@ -81,7 +81,7 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
         if (!keepsTitle) item.title = titleForLink(item.title, titleBefore, target.name);
       }
       if (givesTitle) item.title = titleForLink(item.title, titleBefore, label);
-      also?.(item);
+      onChosen?.(item);
     });
     // A link without fields to fill in is complete.
     if (!fields) views.close(item);

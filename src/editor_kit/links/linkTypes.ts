@@ -44,7 +44,7 @@ export interface LinkType<Item extends Linked = MenuItem> {
   /** Rows in which the owner types what the link leads to. */
   fields?: Panel<Item>;
   /** Changes further fields of the item when the link is chosen. */
-  also?: (item: Item) => void;
+  onChosen?: (item: Item) => void;
 }
 
 const woo: Platform[] = ['woocommerce'];

@@ -44,7 +44,7 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
         explainHiddenColor(store, role, brightness, needed) ??
         (isLightened ? 'Your dark theme shows a dark color lighter, so that it can be read.' : undefined),
       onChange: (color) => store.setAll({ ...needed, ...colorsWith(color) }),
-      remember: () => () => undoSoFar()(),
+      captureUndo: () => () => undoSoFar()(),
     });
     if (isPicked && !isOwn) toasts.offerUndo('Light and dark colors follow yours now', undoSoFar());
   };

@@ -75,7 +75,7 @@ export const title = (label: string): PanelRow<Block> => ({
   field: 'title',
   label,
   isSample: isSampleText,
-  also: (block) => {
+  afterChange: (block) => {
     if (block.title && !(block.showTitle && hasPlaceForTitle(block))) showTitle(block, true);
   },
 });

@@ -24,7 +24,7 @@ export function noteTitleColor(block: Block) {
 }
 
 export const TitleColorField = observer(function TitleColorField({ block }: { block: Block }) {
-  const remember = () => {
+  const captureUndo = () => {
     const change = noteTitleColor(block);
     return () => change()();
   };
@@ -33,7 +33,7 @@ export const TitleColorField = observer(function TitleColorField({ block }: { bl
       label="Title Color"
       value={titleColorOf(block)}
       onChange={(color) => setTitleColor(block, color)}
-      remember={remember}
+      captureUndo={captureUndo}
     />
   );
 });

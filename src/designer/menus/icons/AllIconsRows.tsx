@@ -20,7 +20,7 @@ export interface AllIconsRowsProps {
 export const AllIconsRows = observer(function AllIconsRows({ groups, children }: AllIconsRowsProps) {
   const style = firstStyle(groups);
   if (!style) return children;
-  const remember = () => rememberIcons(groups);
+  const captureUndo = () => rememberIcons(groups);
   return (
     <section aria-label="All icons">
       <h2 className="panel-heading">All icons</h2>
@@ -29,26 +29,26 @@ export const AllIconsRows = observer(function AllIconsRows({ groups, children }:
         label="Icon Color"
         value={style.color}
         onChange={(color) => styleIcons(groups, () => ({ color, style: null }))}
-        remember={remember}
+        captureUndo={captureUndo}
       />
       <ColorField
         label="Background Color"
         value={style.backgroundColor}
         onChange={(backgroundColor) => styleIcons(groups, () => ({ backgroundColor, style: null }))}
-        remember={remember}
+        captureUndo={captureUndo}
       />
       {children}
       <SliderNumberField
         {...radiusSlider}
         value={style.borderRadius}
         onChange={(borderRadius) => styleIcons(groups, () => ({ borderRadius }))}
-        remember={remember}
+        captureUndo={captureUndo}
       />
       <SliderNumberField
         {...elevationSlider}
         value={style.elevation}
         onChange={(elevation) => styleIcons(groups, () => ({ elevation }))}
-        remember={remember}
+        captureUndo={captureUndo}
       />
     </section>
   );

@@ -7,10 +7,10 @@ export const elevationSlider = { label: 'Elevation', min: 0, max: 6, step: 0.2 }
 
 /** Picking a colour clears `style`, which names a colour of the theme and would override the picked one. */
 const inPlaceOfTheme = {
-  also(icon: IconStyle) {
+  afterChange(icon: IconStyle) {
     icon.style = null;
   },
-  remember(icon: IconStyle) {
+  captureUndo(icon: IconStyle) {
     const { color, backgroundColor, style } = icon;
     return () => runInAction(() => Object.assign(icon, { color, backgroundColor, style }));
   },
