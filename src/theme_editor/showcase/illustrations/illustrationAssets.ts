@@ -1,3 +1,7 @@
+/**
+ * Drawn with plain paths and `fill-opacity`: `transform` and `opacity` cost the browser far more than the shapes that have
+ * them, and a screen of these pictures has hundreds of shapes.
+ */
 export const illustrationAssets = [
   'assets/images/App installation.svg',
   'assets/images/Apps.svg',
