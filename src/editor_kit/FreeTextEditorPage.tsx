@@ -5,7 +5,7 @@ import { Page } from '../toolkit/navigation/Page';
 import { useUnsavedInput, useViews } from '../toolkit/navigation/useViews';
 import './FreeTextEditorPage.css';
 
-export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSample'> {
+export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSampleText'> {
   title?: string;
   initialText?: string;
   hint?: string;
@@ -16,7 +16,7 @@ export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSample'
 
 /** The page closes with the saved text, which may be empty. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
-  const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines, isSample } = props;
+  const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines, isSampleText } = props;
   const { close } = useViews();
   const [text, setText] = useState(initialText);
   useUnsavedInput(() => (text === initialText ? undefined : text));
@@ -35,7 +35,7 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
           help={help}
           border="outline"
           maxLines={maxLines}
-          isSample={isSample}
+          isSampleText={isSampleText}
           autoFocus
         />
         <Button type="submit">Save</Button>

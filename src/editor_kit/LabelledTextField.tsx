@@ -5,7 +5,7 @@ import { EditorRow } from './EditorRow';
 /** True once the owner has tried to accept the form. Required fields that are empty then show an error. */
 export const CheckedContext = createContext(false);
 
-export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSample'> {
+export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleText'> {
   label: string;
   value: string | null;
   onChange: (text: string) => void;

@@ -7,7 +7,7 @@ import { CategoryPage } from './CategoryPage';
 export const CategoryCaptionGridLayout = () => (
   <CategoryPage>
     {({ top }) => (
-      <NearTiles items={top} className="category-caption-grid" rowGap={0} likelyHeight={130}>
+      <NearTiles items={top} className="category-caption-grid" rowGap={0} estimatedHeight={130}>
         {(category) => (
           <div className="category-caption-cell">
             <CategoryCard category={category} lines={1} />

@@ -8,7 +8,7 @@ export function CategoryCardGrid({ categories }: { categories: readonly Category
   const longest = longestName(categories);
   return (
     <div className="category-card-grid">
-      <NearTiles items={categories} className="category-card-grid-cards" rowGap={0} likelyHeight={131}>
+      <NearTiles items={categories} className="category-card-grid-cards" rowGap={0} estimatedHeight={131}>
         {(category) => <CategoryCard category={category} longest={longest} lines={2} />}
       </NearTiles>
     </div>

@@ -7,7 +7,7 @@ import { CategoryPage } from './CategoryPage';
 export const CategoryCoverGridLayout = () => (
   <CategoryPage>
     {({ top }) => (
-      <NearTiles items={top} className="category-cover-grid" rowGap={0} likelyHeight={190}>
+      <NearTiles items={top} className="category-cover-grid" rowGap={0} estimatedHeight={190}>
         {(category) => (
           <div>
             <CategoryCover category={category} lines={2} />

@@ -39,7 +39,7 @@ const Rows = observer(function Rows({ tree: { top, childrenOf } }: { tree: Categ
 
 const ChildCards = ({ categories }: { categories: readonly Category[] }) => (
   <div className="category-child-cards">
-    <NearTiles items={categories} className="category-child-cards-grid" rowGap={0} likelyHeight={130}>
+    <NearTiles items={categories} className="category-child-cards-grid" rowGap={0} estimatedHeight={130}>
       {(category) => (
         <div className="ink category-child-card">
           <CategoryPicture category={category} />

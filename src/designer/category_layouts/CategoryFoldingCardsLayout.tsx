@@ -38,7 +38,7 @@ const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: Cat
                   title={<CategoryName category={category} lines={2} />}
                 >
                   <div className="category-folding-card-body">
-                    <NearTiles items={children} className="category-image-grid" rowGap={4} likelyHeight={150}>
+                    <NearTiles items={children} className="category-image-grid" rowGap={4} estimatedHeight={150}>
                       {(child) => <CategoryCard category={child} lines={1} />}
                     </NearTiles>
                   </div>

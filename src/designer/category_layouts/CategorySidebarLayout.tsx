@@ -41,7 +41,7 @@ const Panes = observer(function Panes({ tree: { top, childrenOf }, hasPictures }
       {/* The key mounts a new pane for another category, so that it starts at its top. */}
       <div key={chosen.id} className="category-pane">
         <CategoryPicture category={chosen} />
-        <NearTiles items={childrenOf(chosen)} className="category-pane-grid" rowGap={0} likelyHeight={125}>
+        <NearTiles items={childrenOf(chosen)} className="category-pane-grid" rowGap={0} estimatedHeight={125}>
           {(category) => (
             <div className="ink category-pane-cell">
               <CategoryPicture category={category} />

@@ -38,16 +38,16 @@ export const samples = {
   page: { title: 'New Page', description: 'This is a new page. Click here to edit.' },
   menuPage: { title: 'New Group', description: 'This is new group. Click here to edit.' },
 };
-const isSample = (text: string) =>
+const isSampleText = (text: string) =>
   Object.values(samples).some(({ title, description }) => [title, description].includes(text));
 
-export const titleRow: PanelRow<PageEntry> = { control: 'text', field: 'title', label: 'Title', isSample };
+export const titleRow: PanelRow<PageEntry> = { control: 'text', field: 'title', label: 'Title', isSampleText };
 
 /** Describes the page in the owner's list of pages. */
 export const descriptionRow: PanelRow<PageEntry> = {
   control: 'text',
   field: 'description',
   label: 'Description',
-  isSample,
+  isSampleText,
   maxLines: 8,
 };

@@ -28,7 +28,7 @@ export function HuePicker({ color, onChange }: HuePickerProps) {
     setPicked(next);
     onChange(toColor(next));
   });
-  const current = drag.untold ?? (toColor(picked) === color ? picked : fromColor(color));
+  const current = drag.pending ?? (toColor(picked) === color ? picked : fromColor(color));
   return (
     <div className="hue-picker">
       <ColorWheel

@@ -1,6 +1,6 @@
 import { Checkbox, type CheckboxProps } from 'react-aria-components';
 import './CheckBox.css';
-import './ownInput.css';
+import './nativeInput.css';
 
 export interface CheckBoxProps extends Omit<CheckboxProps, 'children' | 'className'> {
   /** Only screen readers get this label; `CheckBoxTile` has a visible title. */

@@ -1,5 +1,5 @@
 import './ProgressBar.css';
-import { progressOf } from './progressOf';
+import { progressProps } from './progressProps';
 
 export interface ProgressBarProps {
   label?: string;
@@ -9,7 +9,7 @@ export interface ProgressBarProps {
 
 export function ProgressBar({ label = 'Loading', value }: ProgressBarProps) {
   return (
-    <div {...progressOf(label, value)} className="progress-bar">
+    <div {...progressProps(label, value)} className="progress-bar">
       <div
         className="progress-bar-indicator"
         data-unknown={value === undefined || undefined}

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 import './ProgressCircle.css';
-import { progressOf } from './progressOf';
+import { progressProps } from './progressProps';
 
 export interface ProgressCircleProps {
   label?: string;
@@ -14,7 +14,7 @@ export interface ProgressCircleProps {
 export function ProgressCircle({ label = 'Loading', value, size = 36, thickness = 4, color }: ProgressCircleProps) {
   return (
     <div
-      {...progressOf(label, value)}
+      {...progressProps(label, value)}
       className="progress-circle"
       data-unknown={value === undefined || undefined}
       style={{ width: size, height: size, '--share': value ?? 0.25 } as CSSProperties}

@@ -1,6 +1,6 @@
 import { Radio as AriaRadio, type RadioProps as AriaRadioProps } from 'react-aria-components';
 import './Radio.css';
-import './ownInput.css';
+import './nativeInput.css';
 
 export interface RadioProps extends Omit<AriaRadioProps, 'children' | 'className'> {
   /** Only screen readers get this label; `RadioTile` has a visible title. */

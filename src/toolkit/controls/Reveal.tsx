@@ -9,7 +9,7 @@ export interface RevealProps {
 const DURATION = 200;
 
 /** Scrolls to content that opened below the visible part of the page, where the owner would miss it. */
-function bringIntoView({ target, currentTarget: revealed }: TransitionEvent) {
+function scrollToOpened({ target, currentTarget: revealed }: TransitionEvent) {
   if (target !== revealed || !revealed.hasAttribute('data-open')) return;
   const opened = revealed.parentElement!;
   // `activeElement` works even when the window itself isn't focused, unlike `:focus-within`.
@@ -31,7 +31,7 @@ export function Reveal({ isOpen, children }: RevealProps) {
       className="reveal"
       data-open={isOpen || undefined}
       inert={!isOpen}
-      onTransitionEnd={bringIntoView}
+      onTransitionEnd={scrollToOpened}
       style={{ transitionDuration: `${DURATION}ms` }}
     >
       {isBuilt && <div className="reveal-content">{children}</div>}

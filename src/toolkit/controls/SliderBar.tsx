@@ -29,7 +29,7 @@ export function SliderBar({ thumbs, onChange, min = 0, max = 1, divisions, isDis
     showIndicator === 'always' || showIndicator === (divisions ? 'onlyForDiscrete' : 'onlyForContinuous');
 
   const drag = useFrameThrottle(({ thumb, value }: { thumb: number; value: number }) => onChange(thumb, value));
-  const place = (thumb: number) => (drag.untold?.thumb === thumb ? drag.untold : thumbs[thumb]!).value;
+  const place = (thumb: number) => (drag.pending?.thumb === thumb ? drag.pending : thumbs[thumb]!).value;
 
   // The range inputs count steps instead of values, so that rounding never keeps a thumb from either end.
   const steps = divisions ?? 100;

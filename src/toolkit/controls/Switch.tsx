@@ -3,7 +3,7 @@ import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from './IconView';
 import './Surface.css';
 import './Switch.css';
-import './ownInput.css';
+import './nativeInput.css';
 
 export interface SwitchProps extends Omit<AriaSwitchProps, 'children' | 'className'> {
   /** Only screen readers get this label; `SwitchTile` has a visible title. */

@@ -25,7 +25,7 @@ export interface TextFieldProps
   /** Masks the text like a password, even in several lines, and asks browsers not to remember it. */
   isSecret?: boolean;
   /** Tells whether a text is only an example. An example is selected on focus, ready to be replaced. */
-  isSample?: (text: string) => boolean;
+  isSampleText?: (text: string) => boolean;
   /** Accepts a text longer than `maxLength` and marks the field as invalid. */
   allowsLonger?: boolean;
 }
@@ -44,7 +44,7 @@ export function TextField({
   maxLines = 1,
   type,
   isSecret,
-  isSample,
+  isSampleText,
   allowsLonger = false,
   ...field
 }: TextFieldProps) {
@@ -62,7 +62,7 @@ export function TextField({
   return (
     <AriaTextField
       aria-label={label ? undefined : hint}
-      onFocus={isSample?.(field.value) ? selectAll : undefined}
+      onFocus={isSampleText?.(field.value) ? selectAll : undefined}
       {...(isSecret && { autoComplete: 'off', spellCheck: 'false' })}
       {...field}
       maxLength={allowsLonger ? undefined : maxLength}

@@ -25,7 +25,7 @@ export function Tooltip({ text, placement = 'bottom', opensOnTap = false, childr
   if (isOpen && text && !isShown) setShown(true);
   // True when the focus returns from another page or dialog. A tooltip would only be in the way then, and Escape would
   // close it instead of the page.
-  const isBack = useRef(false);
+  const isFocusReturning = useRef(false);
 
   function startHold({ pointerType, target }: PointerEvent) {
     setHeld(false);
@@ -47,14 +47,19 @@ export function Tooltip({ text, placement = 'bottom', opensOnTap = false, childr
   }
 
   return (
-    <TooltipTrigger delay={0} closeDelay={0} isOpen={isOpen} onOpenChange={(open) => setOpen(open && !isBack.current)}>
+    <TooltipTrigger
+      delay={0}
+      closeDelay={0}
+      isOpen={isOpen}
+      onOpenChange={(open) => setOpen(open && !isFocusReturning.current)}
+    >
       <span
         className="tooltip-trigger"
         onFocusCapture={({ relatedTarget, currentTarget }) => {
-          isBack.current = viewOf(relatedTarget) !== viewOf(currentTarget);
+          isFocusReturning.current = viewOf(relatedTarget) !== viewOf(currentTarget);
         }}
         onPointerEnter={() => {
-          isBack.current = false;
+          isFocusReturning.current = false;
         }}
         onPointerDownCapture={startHold}
       >

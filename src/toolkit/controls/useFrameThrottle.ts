@@ -4,16 +4,16 @@ import { useRef, useState } from 'react';
  * Throttles a drag whose changes take longer to draw than the finger takes to move. A change is only reported after the
  * one before has been painted; changes in between are skipped, but never the last one.
  */
-export function useFrameThrottle<Change>(tell: (change: Change) => void) {
-  const [untold, setUntold] = useState<Change>();
-  const { current: drag } = useRef<{ tell: typeof tell; isPainting?: boolean; untold?: Change }>({ tell });
-  drag.tell = tell;
+export function useFrameThrottle<Change>(report: (change: Change) => void) {
+  const [pending, setPending] = useState<Change>();
+  const { current: drag } = useRef<{ report: typeof report; isPainting?: boolean; pending?: Change }>({ report });
+  drag.report = report;
 
   const keep = (change?: Change) => {
-    drag.untold = change;
-    setUntold(change);
+    drag.pending = change;
+    setPending(change);
   };
-  const tellNow = (change: Change) => {
+  const reportNow = (change: Change) => {
     drag.isPainting = true;
     // The browser paints between the animation frame and this timer.
     requestAnimationFrame(() =>
@@ -22,18 +22,18 @@ export function useFrameThrottle<Change>(tell: (change: Change) => void) {
         finish();
       }),
     );
-    drag.tell(change);
+    drag.report(change);
   };
   const finish = () => {
-    const change = drag.untold;
+    const change = drag.pending;
     if (change === undefined) return;
     keep();
-    tellNow(change);
+    reportNow(change);
   };
   return {
     /** The latest change that hasn't been reported yet, to draw a thumb where the finger already is. */
-    untold,
-    change: (change: Change) => (drag.isPainting ? keep(change) : tellNow(change)),
+    pending,
+    change: (change: Change) => (drag.isPainting ? keep(change) : reportNow(change)),
     /** Reports the last change at once. Call this when the drag ends, before anything reads the value. */
     finish,
   };

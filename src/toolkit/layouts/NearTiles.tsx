@@ -19,7 +19,7 @@ interface PartLook {
    * Estimated height of a row that wasn't drawn yet, in pixels. Without it the CSS of `className` derives the height of
    * an empty grid from `--rows`.
    */
-  likelyHeight?: number;
+  estimatedHeight?: number;
 }
 
 export interface NearTilesProps<Item> extends PartLook {
@@ -109,10 +109,10 @@ interface NearPartProps extends PartLook {
 }
 
 const NearPart = observer(function NearPart(props: NearPartProps) {
-  const { items, rows, isSection, className, likelyHeight, children } = props;
+  const { items, rows, isSection, className, estimatedHeight, children } = props;
   const part = useRef<HTMLDivElement>(null);
-  const [height, setHeight] = useState(likelyHeight && rows * likelyHeight);
-  const isNear = useIsNear(part, (left) => likelyHeight && setHeight(left));
+  const [height, setHeight] = useState(estimatedHeight && rows * estimatedHeight);
+  const isNear = useIsNear(part, (left) => estimatedHeight && setHeight(left));
   const isBuilt = isNear || indexOfEdited(items) >= 0;
   return (
     <div

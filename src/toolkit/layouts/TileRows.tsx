@@ -12,16 +12,16 @@ export interface TileRowsProps<Item> {
    * Estimated height of a tile that wasn't drawn yet, in pixels. A good estimate lets a preview scroll precisely to a
    * tile far below.
    */
-  likelyHeight?: number;
+  estimatedHeight?: number;
   children: DrawItem<Item>;
 }
 
 /** Tiles one below the other, each as wide as the block and as high as its content. */
 export const TileRows = observer(function TileRows<Item>(props: TileRowsProps<Item>) {
-  const { items, gap = 0, padding, likelyHeight = 72, children } = props;
+  const { items, gap = 0, padding, estimatedHeight = 72, children } = props;
   return (
     <div style={{ padding: paddingOf(padding) }}>
-      <NearTiles items={items} rowGap={gap} className="tile-rows" likelyHeight={likelyHeight}>
+      <NearTiles items={items} rowGap={gap} className="tile-rows" estimatedHeight={estimatedHeight}>
         {children}
       </NearTiles>
     </div>

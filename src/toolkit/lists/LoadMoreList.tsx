@@ -29,8 +29,8 @@ const DRAWN_AT_ONCE = 100;
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
   const { label, list, columnWidth, empty, children } = props;
   const { items, hasMore } = list;
-  const [most, setMost] = useState(DRAWN_AT_ONCE);
-  const drawn = items.slice(0, most);
+  const [limit, setLimit] = useState(DRAWN_AT_ONCE);
+  const drawn = items.slice(0, limit);
   const isCut = drawn.length < items.length;
   const keys = itemKeys(drawn);
   const entries = useRef<HTMLUListElement>(null);
@@ -39,11 +39,11 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const [problem, setProblem] = useState('');
   const lastKey = keys.at(-1);
   // Key of the last entry at the latest request. Without it, an empty page would cause the same request forever.
-  const askedAfter = useRef<string>(undefined);
+  const lastKeyAtRequest = useRef<string>(undefined);
 
   const load = () => {
-    if (isCut) return setMost(most + DRAWN_AT_ONCE);
-    askedAfter.current = lastKey ?? '';
+    if (isCut) return setLimit(limit + DRAWN_AT_ONCE);
+    lastKeyAtRequest.current = lastKey ?? '';
     setState('loading');
     list.loadMore().then(
       () => setState('waiting'),
@@ -55,10 +55,10 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   };
 
   useEffect(() => {
-    const isAsked = askedAfter.current === (lastKey ?? '');
+    const isRequested = lastKeyAtRequest.current === (lastKey ?? '');
     // This error belongs to an earlier search, whose entries are no longer in the list.
-    if (state === 'failed' && !(hasMore && isAsked)) setState('waiting');
-    if (!isCut && (!hasMore || state !== 'waiting' || isAsked)) return;
+    if (state === 'failed' && !(hasMore && isRequested)) setState('waiting');
+    if (!isCut && (!hasMore || state !== 'waiting' || isRequested)) return;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some((entry) => entry.isIntersecting)) load();
     });

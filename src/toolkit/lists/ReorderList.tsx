@@ -36,20 +36,20 @@ export interface ReorderListProps<Item> {
   /** `position` is the entry's old index. `gap` is where it was dropped: 0 above the first entry, 1 below it. */
   onDrop: (position: number, gap: number) => void;
   /** Shows and announces that the dragged entry swaps places with another one; `onDrop` has to swap them. */
-  exchanges?: boolean;
+  swapsOnDrop?: boolean;
   children: DrawItem<Item>;
 }
 
 /** Number of rows that are always rendered, so that most lists are complete from the start. */
 const FIRST_ROWS = 30;
-const LIKELY_HEIGHT = 64;
+const ESTIMATED_HEIGHT = 64;
 
 /**
  * Rows are dragged by their handle, by a long touch anywhere, or with the space bar and the arrow keys. Only rows near
  * the viewport are rendered, so the list may have thousands.
  */
 export const ReorderList = observer(function ReorderList<Item>(props: ReorderListProps<Item>) {
-  const { label, items, nameOf, onDrop, exchanges = false, children } = props;
+  const { label, items, nameOf, onDrop, swapsOnDrop = false, children } = props;
   const keys = itemKeys(items);
   // Keeps the order that was last rendered: when a drop is announced, `items` may have changed already.
   const drawn = items.slice();
@@ -68,7 +68,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
   const name = (id: UniqueIdentifier) => nameOf(drawn[keys.indexOf(String(id))]!);
   const place = (id: UniqueIdentifier) => `position ${keys.indexOf(String(id)) + 1} of ${keys.length}`;
   const noteOver = (id: UniqueIdentifier, over: UniqueIdentifier) =>
-    exchanges && over !== id ? `Changes places with “${name(over)}”` : '';
+    swapsOnDrop && over !== id ? `Changes places with “${name(over)}”` : '';
   const announcements = {
     onDragStart: ({ active }: Pick<DragEndEvent, 'active'>) => `${name(active.id)} is lifted, ${place(active.id)}.`,
     onDragOver: ({ active, over }: DragEndEvent) =>
@@ -88,7 +88,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       }
       onDragEnd={drop}
     >
-      <SortableContext items={keys} strategy={exchanges ? rectSwappingStrategy : verticalListSortingStrategy}>
+      <SortableContext items={keys} strategy={swapsOnDrop ? rectSwappingStrategy : verticalListSortingStrategy}>
         <ul aria-label={label}>
           {items.map((item, index) => (
             <ReorderPlace
@@ -109,7 +109,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
 
 /** Replaces a row far from the viewport by an empty element of equal height, unless it is dragged or has the focus. */
 function ReorderPlace({ isAmongFirst, ...row }: Omit<ReorderRowProps, 'watch'> & { isAmongFirst: boolean }) {
-  const [height, setHeight] = useState<number | null>(LIKELY_HEIGHT);
+  const [height, setHeight] = useState<number | null>(ESTIMATED_HEIGHT);
   const [watch] = useState(
     () => (place: HTMLElement | null) =>
       watchNearness(place!, 1, ({ target, isIntersecting, boundingClientRect }) => {

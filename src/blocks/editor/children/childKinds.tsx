@@ -28,13 +28,13 @@ const image = {
 } as const;
 const video = { ...image, label: 'Video', help: 'Select a video', isFilm: true } as const;
 const videoAddress = { control: 'longText', field: 'image', label: 'Video URL' } as const;
-const title = { control: 'longText', field: 'title', label: 'Title', isSample: isSampleText } as const;
+const title = { control: 'longText', field: 'title', label: 'Title', isSampleText } as const;
 const text = {
   control: 'longText',
   field: 'description',
   label: 'Text',
   maxLines: 16,
-  isSample: isSampleText,
+  isSampleText,
 } as const;
 
 /**

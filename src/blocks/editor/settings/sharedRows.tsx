@@ -74,7 +74,7 @@ export const title = (label: string): PanelRow<Block> => ({
   control: 'text',
   field: 'title',
   label,
-  isSample: isSampleText,
+  isSampleText,
   afterChange: (block) => {
     if (block.title && !(block.showTitle && hasPlaceForTitle(block))) showTitle(block, true);
   },

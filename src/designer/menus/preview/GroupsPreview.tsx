@@ -59,7 +59,7 @@ const GroupPreview = observer(function GroupPreview(props: GroupPreviewProps) {
       ) : type === 'Categories' || type === 'postCategories' ? (
         <CategoryRows endColor={endColor} />
       ) : (
-        <TileRows items={withNewEntry(group.menuItems)} likelyHeight={56}>
+        <TileRows items={withNewEntry(group.menuItems)} estimatedHeight={56}>
           {(item) => (
             <ItemRow
               item={item}

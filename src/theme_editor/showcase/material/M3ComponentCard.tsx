@@ -1,7 +1,7 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Card } from '../../../toolkit/controls/Card';
-import { Hinted } from '../../../toolkit/controls/Hinted';
 import { IconView } from '../../../toolkit/controls/IconView';
+import { WithTooltip } from '../../../toolkit/controls/WithTooltip';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import '../../kit/renderWhenVisible.css';
 import './M3ComponentCard.css';
@@ -11,9 +11,9 @@ export const M3ComponentCard = ({ title, explanation, content }: M3DemoSample) =
   <section aria-label={title} className="m3-component-card render-when-visible">
     <header>
       <h3 style={textStyle('titleSmall')}>{title}</h3>
-      <Hinted hint={explanation}>
+      <WithTooltip text={explanation}>
         <IconView icon={editorIcon('info_outline')} size={16} />
-      </Hinted>
+      </WithTooltip>
     </header>
     <Card kind="outlined">{content}</Card>
   </section>

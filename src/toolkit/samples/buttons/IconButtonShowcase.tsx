@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Avatar } from '../../controls/Avatar';
-import { Hinted } from '../../controls/Hinted';
 import { IconButton } from '../../controls/IconButton';
 import { IconView } from '../../controls/IconView';
+import { WithTooltip } from '../../controls/WithTooltip';
 import { Samples } from '../Samples';
 import { DropdownButtonShowcase } from './DropdownButtonShowcase';
 
@@ -11,12 +11,12 @@ export function IconButtonShowcase() {
   const [isOpen, setOpen] = useState(false);
   return (
     <Samples gap="4px 16px">
-      <Hinted hint={'This is\nan Icon'}>
+      <WithTooltip text={'This is\nan Icon'}>
         <IconView icon={editorIcon('add_circle')} />
-      </Hinted>
-      <Hinted hint={'This is\nan Icon'}>
+      </WithTooltip>
+      <WithTooltip text={'This is\nan Icon'}>
         <IconView icon={editorIcon('widgets')} />
-      </Hinted>
+      </WithTooltip>
       <IconButton label={'This is an\nIconButton'} icon={editorIcon('accessibility')} />
       <IconButton
         label={`This is an IconButton\nIn M3 tap to ${isOpen ? 'close' : 'open'} lock`}
@@ -25,9 +25,9 @@ export function IconButtonShowcase() {
         isSelected={isOpen}
         onPress={() => setOpen(!isOpen)}
       />
-      <Hinted hint={'This is a\nCircleAvatar'}>
+      <WithTooltip text={'This is a\nCircleAvatar'}>
         <Avatar>CA</Avatar>
-      </Hinted>
+      </WithTooltip>
       <DropdownButtonShowcase />
     </Samples>
   );

@@ -1,5 +1,5 @@
-import { Hinted } from '../../controls/Hinted';
 import { TooltipBubble } from '../../controls/Tooltip';
+import { WithTooltip } from '../../controls/WithTooltip';
 import { Samples } from '../Samples';
 
 const tooltips = {
@@ -13,9 +13,9 @@ export const TooltipShowcase = () => (
   <Samples gap="4px 16px">
     <TooltipBubble>Current tooltip theme</TooltipBubble>
     {Object.entries(tooltips).map(([text, tooltip]) => (
-      <Hinted key={text} hint={tooltip}>
+      <WithTooltip key={text} text={tooltip}>
         {text}
-      </Hinted>
+      </WithTooltip>
     ))}
   </Samples>
 );
