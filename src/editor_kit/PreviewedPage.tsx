@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, isValidElement, type ReactNode, useContext, type WheelEvent } from 'react';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
-import { WidestStrip } from '../toolkit/layouts/useNearColumns';
+import { MaxStripWidthContext } from '../toolkit/layouts/useNearColumns';
 import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { PlaceContext, useIsBeside, useWholeWindow } from '../toolkit/navigation/useViews';
@@ -87,9 +87,9 @@ const Phone = observer(function Phone({ brightness, children }: { brightness?: B
   return (
     <ThemeScope isPreview theme={brightness ? around.themes.theme(brightness) : around}>
       <div className="previewed-page-phone">
-        <WidestStrip value={isWide ? PHONE_WIDTH : Infinity}>
+        <MaxStripWidthContext value={isWide ? PHONE_WIDTH : Infinity}>
           <PlaceContext value="replace">{children}</PlaceContext>
-        </WidestStrip>
+        </MaxStripWidthContext>
       </div>
     </ThemeScope>
   );

@@ -1,6 +1,6 @@
 import { type MouseEvent, useContext } from 'react';
 import { cleanHtml } from '../../platform/cleanHtml';
-import { StandsStill } from '../../toolkit/layouts/useInView';
+import { StillPictureContext } from '../../toolkit/layouts/useInView';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { SessionWebViewPage } from './SessionWebViewPage';
 import { shopAddress } from './shopAddress';
@@ -8,7 +8,7 @@ import { shopAddress } from './shopAddress';
 /** Shows HTML from a site after cleaning it. Links to the open shop stay in the application, others open a new tab. */
 export function CleanedHtml({ html, className }: { html: string; className: string }) {
   const { open } = useViews();
-  const hasFilms = !useContext(StandsStill);
+  const hasFilms = !useContext(StillPictureContext);
   const follow = (event: MouseEvent) => {
     const link = (event.target as Element).closest<HTMLAnchorElement>('a[href]');
     const address = link && shopAddress(link.href);

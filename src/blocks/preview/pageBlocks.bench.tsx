@@ -11,7 +11,7 @@ import { product, productImage } from '../../model/product';
 import { category, post, store } from '../../model/storeData';
 import { DevicePreview } from '../../toolkit/device/DevicePreview';
 import { type SimulatedDevice, simulatedDevices } from '../../toolkit/device/simulatedDevices';
-import { WidestStrip } from '../../toolkit/layouts/useNearColumns';
+import { MaxStripWidthContext } from '../../toolkit/layouts/useNearColumns';
 import { Page } from '../../toolkit/navigation/Page';
 import { baselineTheme } from '../../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../../toolkit/theme/ThemeScope';
@@ -71,9 +71,9 @@ async function drawPhone(phone: HTMLElement, blocks: readonly Block[]) {
   createRoot(phone).render(
     <AppContext value={{ model } as App}>
       <ThemeScope theme={baselineTheme('light', true)}>
-        <WidestStrip value={400}>
+        <MaxStripWidthContext value={400}>
           <PageBlocks blocks={blocks} />
-        </WidestStrip>
+        </MaxStripWidthContext>
       </ThemeScope>
     </AppContext>,
   );

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { memo, type RefObject, useEffect, useRef, useState } from 'react';
-import { StandsStill, useInView } from '../layouts/useInView';
+import { StillPictureContext, useInView } from '../layouts/useInView';
 import { useIsNear } from '../layouts/useIsNear';
 import { cssColor } from '../theme/color';
 import { DeviceApp, type DeviceAppProps } from './DeviceApp';
@@ -35,9 +35,9 @@ export function DevicePreview({ device, theme, name = '', children }: DevicePrev
 /** Memoised, so that scrolling the list doesn't render the app again. */
 const Picture = memo(function Picture(app: DeviceAppProps) {
   return (
-    <StandsStill value={true}>
+    <StillPictureContext value={true}>
       <DeviceApp {...app} />
-    </StandsStill>
+    </StillPictureContext>
   );
 });
 

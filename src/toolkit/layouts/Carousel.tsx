@@ -12,7 +12,7 @@ import { CarouselMarks, type MarksLook } from './CarouselMarks';
 import { type CarouselLayout, carouselLayouts } from './carouselLayouts';
 import { StillPages } from './StillPages';
 import { lengthOf } from './sizes';
-import { StandsStill, useInView } from './useInView';
+import { StillPictureContext, useInView } from './useInView';
 
 export interface CarouselProps<Item> {
   label: string;
@@ -36,11 +36,11 @@ export interface CarouselProps<Item> {
 }
 
 const LONGEST_TIMER = 2 ** 31 - 1;
-const SHORTEST_STAY = 300;
+const MIN_AUTOPLAY_DELAY = 300;
 /** Milliseconds that a carousel is in view before it loads the code for swiping. */
-const FIRST_STAY = 2000;
+const SWIPING_LOAD_DELAY = 2000;
 /** The shortest swipe that turns a page, in pixels. */
-const SWIPE = 30;
+const MIN_SWIPE = 30;
 
 /** A carousel: after the last page comes the first one again. */
 export const Carousel = observer(function Carousel<Item>(props: CarouselProps<Item>) {
@@ -75,7 +75,7 @@ export const Carousel = observer(function Carousel<Item>(props: CarouselProps<It
   };
   const endSwipe = ({ clientX }: PointerEvent) => {
     const way = swipe.current === null ? 0 : clientX - swipe.current;
-    if (count < 2 || Math.abs(way) < SWIPE) return;
+    if (count < 2 || Math.abs(way) < MIN_SWIPE) return;
     turn(-Math.sign(way));
     loadMoving();
   };
@@ -128,13 +128,13 @@ const movingPages = new LazyCode(() => import('./MovingPages'));
 const loadMoving = () => void movingPages.load().catch(console.error);
 
 function useMovingPages(isInView: boolean) {
-  const standsStill = useContext(StandsStill);
+  const isStillPicture = useContext(StillPictureContext);
   useEffect(() => {
     if (!isInView) return;
-    const timer = setTimeout(loadMoving, FIRST_STAY);
+    const timer = setTimeout(loadMoving, SWIPING_LOAD_DELAY);
     return () => clearTimeout(timer);
   }, [isInView]);
-  return standsStill ? null : movingPages.code;
+  return isStillPicture ? null : movingPages.code;
 }
 
 /** Turns to the next page after `delay`, which starts anew with each page. */
@@ -143,7 +143,7 @@ function useAutoplay(turn: () => void, delay: number | null, page: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: `page` restarts the delay
   useEffect(() => {
     if (delay === null || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
-    const timer = setInterval(() => turnNow(), Math.min(Math.max(delay, SHORTEST_STAY), LONGEST_TIMER));
+    const timer = setInterval(() => turnNow(), Math.min(Math.max(delay, MIN_AUTOPLAY_DELAY), LONGEST_TIMER));
     return () => clearInterval(timer);
   }, [delay, page]);
 }

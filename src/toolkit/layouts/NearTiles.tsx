@@ -8,7 +8,7 @@ import { lengthOf } from './sizes';
 import { useIsNear } from './useIsNear';
 
 /** Number of tiles that are built together: a short list, or one part of a long list. */
-const FEW = 12;
+const TILES_PER_PART = 12;
 /** Parts are grouped into sections, since the browser takes long to watch hundreds of parts at once. */
 const PARTS_IN_SECTION = 10;
 
@@ -34,9 +34,9 @@ export interface NearTilesProps<Item> extends PartLook {
 export const NearTiles = observer(function NearTiles<Item>(props: NearTilesProps<Item>) {
   const { items, rowGap, tileClassName, children, ...look } = props;
   const place = useRef<HTMLDivElement>(null);
-  const isLong = items.length > FEW;
+  const isLong = items.length > TILES_PER_PART;
   const columns = useColumns(place, isLong, look.className);
-  const size = Math.ceil(FEW / columns) * columns;
+  const size = Math.ceil(TILES_PER_PART / columns) * columns;
   const keys = itemKeys(items);
 
   const drawTile = (item: Item, index: number) => {

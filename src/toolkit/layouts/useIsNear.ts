@@ -1,5 +1,5 @@
 import { type RefObject, startTransition, useContext, useEffect, useLayoutEffect, useState } from 'react';
-import { StandsStill } from './useInView';
+import { StillPictureContext } from './useInView';
 import { screenOf, watchNearness } from './watchNearness';
 
 function isInView(element: HTMLElement): boolean {
@@ -22,7 +22,7 @@ const isInUse = (element: HTMLElement) =>
  */
 export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height: number) => void): boolean {
   const [isNear, setNear] = useState(false);
-  const reach = useContext(StandsStill) ? 0 : 1;
+  const reach = useContext(StillPictureContext) ? 0 : 1;
 
   useLayoutEffect(() => {
     if (isInView(place.current!)) setNear(true);

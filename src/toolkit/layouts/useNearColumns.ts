@@ -3,7 +3,7 @@ import { indexOfEdited } from '../navigation/edited';
 import { DeviceWidthContext } from './useMediaQuery';
 
 /** Pixels to scroll before a strip checks again which columns are near. */
-const NOTICED = 100;
+const SCROLL_STEP = 100;
 
 // biome-ignore lint/style/noRestrictedGlobals: `useScreenWidth` puts the width of a simulated device first
 const widthOfWindow = () => innerWidth;
@@ -14,12 +14,12 @@ function followWindow(onChange: () => void) {
 }
 
 /** The greatest width of a strip in pixels, where it is less than that of the window or device. */
-export const WidestStrip = createContext(Infinity);
+export const MaxStripWidthContext = createContext(Infinity);
 
 /** The greatest width that a strip can have. It is known without measuring, so the first frame comes sooner. */
 function useScreenWidth(): number {
   const windowWidth = useSyncExternalStore(followWindow, widthOfWindow, widthOfWindow);
-  return Math.min(useContext(DeviceWidthContext) ?? windowWidth, useContext(WidestStrip));
+  return Math.min(useContext(DeviceWidthContext) ?? windowWidth, useContext(MaxStripWidthContext));
 }
 
 export interface Columns {
@@ -41,12 +41,12 @@ export function useNearColumns(items: readonly unknown[], { rows, step, lead }: 
   const count = Math.ceil(items.length / rows);
   const columnAt = (pixels: number) => Math.floor((pixels - lead) / Math.max(1, step));
   const from = Math.min(count, Math.max(0, columnAt(low) - 1));
-  const to = Math.max(from, Math.min(count, columnAt(high + NOTICED + screen) + 2));
+  const to = Math.max(from, Math.min(count, columnAt(high + SCROLL_STEP + screen) + 2));
   const edited = indexOfEdited(items);
   const editedColumn = Math.floor(edited / rows);
 
   const followScroll = ({ currentTarget: strip }: UIEvent<HTMLElement>) => {
-    const place = Math.floor(strip.scrollLeft / NOTICED) * NOTICED;
+    const place = Math.floor(strip.scrollLeft / SCROLL_STEP) * SCROLL_STEP;
     const isFocused = strip.matches(':focus-within');
     setScrolled((was) => {
       const now = isFocused

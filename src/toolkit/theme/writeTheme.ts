@@ -1,5 +1,5 @@
+import { answerTouches } from './answerTouches';
 import { customProperties } from './customProperties';
-import { answerTouches } from './spreadInk';
 import type { Theme } from './Theme';
 
 interface Written {

@@ -1,7 +1,7 @@
 import { memo, useState } from 'react';
 import type { BlockType } from '../../../model/block';
 import { legacyTextStyle } from '../../../model/textStyles';
-import { StandsStill } from '../../../toolkit/layouts/useInView';
+import { StillPictureContext } from '../../../toolkit/layouts/useInView';
 import { outOfReach } from '../../../toolkit/navigation/StackedView';
 import { BlockView } from '../../preview/BlockView';
 import { pictures, texts } from '../children/childKinds';
@@ -34,9 +34,9 @@ export const LayoutPicture = memo(function LayoutPicture({ type }: { type: Block
     <div className="layout-picture" data-type={type} {...outOfReach(true)}>
       <div>
         <SampleShop>
-          <StandsStill value={true}>
+          <StillPictureContext value={true}>
             <BlockView block={block} />
-          </StandsStill>
+          </StillPictureContext>
         </SampleShop>
       </div>
     </div>

@@ -4,7 +4,7 @@ import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
-import { StandsStill, useInView } from '../../../toolkit/layouts/useInView';
+import { StillPictureContext, useInView } from '../../../toolkit/layouts/useInView';
 import { useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { useBlockEditor, useReportTouch } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
@@ -41,7 +41,7 @@ export const VideoBlockView = observer(function VideoBlockView({ block }: BlockP
 const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & { block: Block }) {
   const box = useRef<HTMLDivElement>(null);
   const isInView = useInView(box);
-  const hasPicture = useContext(StandsStill) && block.blockType === 'youTubeVideo';
+  const hasPicture = useContext(StillPictureContext) && block.blockType === 'youTubeVideo';
   const isEdited = useScrollToEdited(item, box);
   const editBlock = useBlockEditor();
   const Player = players[block.blockType ?? ''] ?? ControlledVideoItemPlayer;
