@@ -5,7 +5,7 @@ import type { MenuItem } from '../../model/menuItem';
 import { BlockEditorContext } from '../preview/BlockEditorContext';
 import { BlockView } from '../preview/BlockView';
 import { linesOfBlock } from '../preview/nameOfBlock';
-import { isOff } from '../preview/PageBlocks';
+import { isSwitchedOff } from '../preview/PageBlocks';
 
 export interface BlockPageProps extends Omit<PreviewedPageProps, 'preview' | 'subject' | 'subtitle'> {
   block: Block;
@@ -28,7 +28,7 @@ export const BlockPage = observer(function BlockPage({ block, child, onTap, ...p
       subject={child ?? block}
       preview={
         <BlockEditorContext value={onTap ? (_block, _views, touched) => onTap(touched) : 'open'}>
-          <div className="block-place" data-off={isOff(block)}>
+          <div className="block-place" data-off={isSwitchedOff(block) || undefined}>
             <BlockView block={block} />
           </div>
         </BlockEditorContext>

@@ -17,7 +17,7 @@ test.each(Object.keys(blockKinds) as BlockType[])(
     const model = new AppModel();
     // The shop runs Odoo, because there no row opens a page of the shop's own site.
     model.currentSite.site = site.make({ type: 'odoo', name: '', url: 'https://shop.example' });
-    const looked = newBlock({ ...blockKinds[blockType].fresh?.(), blockType });
+    const looked = newBlock({ ...blockKinds[blockType].initialValues?.(), blockType });
     const before = block.write(looked);
     await show(<BlockSettingsEditor block={looked} blocks={[looked]} />, { model });
     await openEveryRow(seen, /Icon|Image|Video|Link/);

@@ -30,7 +30,7 @@ export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: rea
 });
 
 /** Whether the owner has switched a block off, so that customers don't see it. */
-export const isOff = ({ status }: Block) => status === false || undefined;
+export const isSwitchedOff = ({ status }: Block) => status === false;
 
 interface BlocksSectionProps {
   blocks: readonly Block[];
@@ -60,7 +60,7 @@ const BlockPlace = observer(function BlockPlace({ block, heights }: { block: Blo
       ref={place}
       className="block-place"
       data-edited={isEditedNow || undefined}
-      data-off={isOff(block)}
+      data-off={isSwitchedOff(block) || undefined}
       style={isBuilt ? undefined : { height: heights.get(block) ?? LIKELY_HEIGHT }}
     >
       {isBuilt && <BlockView block={block} />}

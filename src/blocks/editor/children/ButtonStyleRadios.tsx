@@ -11,27 +11,27 @@ import { isReadableOn, readableOn } from '../readableColor';
  * Keeps the label colours that the owner chose while more readable ones replace them. They return with a button style
  * on which they can be read.
  */
-const ownColors = new WeakMap<object, { own: Color; shown: Color }>();
+const chosenLabelColors = new WeakMap<object, { chosen: Color; shown: Color }>();
 
 /**
  * Changes the style of all buttons in a block. Labels that can't be read on their new background get another colour.
  */
-function chooseStyle(block: Block, style: string) {
+function chooseStyle(block: Block, blockStyle: string) {
   runInAction(() => {
-    block.style = style;
+    block.style = blockStyle;
     for (const { buttonStyle, textStyle } of block.children) {
       if (!buttonStyle) continue;
       const { backgroundColor, foregroundColor } = buttonStyle;
-      const ground = buttonLook(style).hasBackground ? backgroundColor : block.backgroundColor;
-      const seen = (letters: object, color: Color) => {
-        const before = ownColors.get(letters);
-        const own = before?.shown === color ? before.own : color;
-        const shown = isReadableOn(ground, own) ? own : readableOn(ground, backgroundColor);
-        ownColors.set(letters, { own, shown });
+      const ground = buttonLook(blockStyle).hasBackground ? backgroundColor : block.backgroundColor;
+      const readableLabel = (style: object, color: Color) => {
+        const before = chosenLabelColors.get(style);
+        const chosen = before?.shown === color ? before.chosen : color;
+        const shown = isReadableOn(ground, chosen) ? chosen : readableOn(ground, backgroundColor);
+        chosenLabelColors.set(style, { chosen, shown });
         return shown;
       };
-      buttonStyle.foregroundColor = seen(buttonStyle, foregroundColor);
-      if (textStyle?.color) textStyle.color = seen(textStyle, textStyle.color);
+      buttonStyle.foregroundColor = readableLabel(buttonStyle, foregroundColor);
+      if (textStyle?.color) textStyle.color = readableLabel(textStyle, textStyle.color);
     }
   });
 }

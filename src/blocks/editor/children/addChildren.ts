@@ -6,8 +6,8 @@ import { blockKinds } from '../kinds/blockKinds';
 
 /** The sample children of a new block that the owner hasn't changed yet. */
 function samplesIn({ blockType, children }: Block): readonly MenuItem[] {
-  const fresh = (blockType && blockKinds[blockType].fresh?.()?.children) ?? [newMenuItem()];
-  return children.filter((child) => fresh.some((sample) => isSameRecord(menuItem, child, sample)));
+  const samples = (blockType && blockKinds[blockType].initialValues?.()?.children) ?? [newMenuItem()];
+  return children.filter((child) => samples.some((sample) => isSameRecord(menuItem, child, sample)));
 }
 
 /**

@@ -116,7 +116,7 @@ export const texts: ChildKind = {
   make: makeBlank,
   rows: [image, describedItemLink, upload, title, text, textStyle],
 };
-export const markups: ChildKind = {
+export const htmlTexts: ChildKind = {
   fill: writeOwn,
   make: makeBlank,
   rows: [image, describedItemLink, upload, title, text],

@@ -100,14 +100,14 @@ test.each<[BlockType, number, string]>([
 );
 
 test('a real film takes the place of the sample', () => {
-  const edited = block.make({ blockType: 'videoList', ...blockKinds.videoList.fresh!() });
+  const edited = block.make({ blockType: 'videoList', ...blockKinds.videoList.initialValues!() });
   const film = newMenuItem({ image: 'film.mp4' });
   addChildren(edited, [film]);
   expect(edited.children).toEqual([film]);
 });
 
 test('the first text of an owner’s own takes the place of all samples, which can come back', async () => {
-  const edited = block.make({ blockType: 'textList', ...blockKinds.textList.fresh!() });
+  const edited = block.make({ blockType: 'textList', ...blockKinds.textList.initialValues!() });
   const samples = edited.children.slice();
   await show(<ChildEditor child={samples[1]!} block={edited} kind={blockKinds.textList.children!} isTouched />);
   await type('Text', 'Open from 7 to 18');

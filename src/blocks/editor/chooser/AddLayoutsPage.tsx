@@ -10,7 +10,7 @@ import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { blockKinds } from '../kinds/blockKinds';
 import './AddLayoutsPage.css';
-import { beginNewBlock, finishNewBlock } from './finishNewBlock';
+import { applyInitialValues, blankBlock } from './applyInitialValues';
 import { LayoutCard, PresetsCard } from './LayoutCard';
 import { layoutsFor } from './layoutsFor';
 
@@ -21,11 +21,11 @@ import { layoutsFor } from './layoutsFor';
 export const AddLayoutsPage = observer(function AddLayoutsPage() {
   const { open, close } = useViews();
   const groups = layoutsFor(useAppModel().currentSite.site.type);
-  const [block, setBlock] = useState(beginNewBlock);
+  const [block, setBlock] = useState(blankBlock);
   const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);
 
   /** Starts a new block, because the content of a preset doesn't suit other layouts. */
-  const choose = (type: BlockType) => setBlock(beginNewBlock(type));
+  const choose = (type: BlockType) => setBlock(blankBlock(type));
   const fold = (group: string, types: readonly BlockType[], isOpen: boolean) => {
     setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group));
     // Chooses a layout in the opened group, so that “ADD” adds one that the owner sees.
@@ -46,7 +46,7 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   };
 
   return (
-    <Page title="Add Layouts" bottomBar={<SaveButtonBar label="ADD" onSave={() => close(finishNewBlock(block))} />}>
+    <Page title="Add Layouts" bottomBar={<SaveButtonBar label="ADD" onSave={() => close(applyInitialValues(block))} />}>
       <div className="add-layouts">
         <RadioGroup label="Layouts" value={block.blockType} onChange={choose}>
           {[...groups].map(([group, types]) => {

@@ -7,13 +7,13 @@ import { BlockView } from '../../preview/BlockView';
 import { pictures, texts } from '../children/childKinds';
 import { blockKinds } from '../kinds/blockKinds';
 import { blankChildren } from '../kinds/newContent';
-import { beginNewBlock, finishNewBlock } from './finishNewBlock';
+import { applyInitialValues, blankBlock } from './applyInitialValues';
 import './LayoutPicture.css';
 import { SampleShop } from './SampleShop';
 import { samplePictures } from './samplePictures';
 
 function sampleBlock(type: BlockType) {
-  const block = finishNewBlock(beginNewBlock(type));
+  const block = applyInitialValues(blankBlock(type));
   block.showTitle = false;
   const kind = blockKinds[type].children;
   if (kind === pictures) {

@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { type Block, type BlockType, block } from '../../../model/block';
 import type { Platform } from '../../../model/site';
-import { beginNewBlock, finishNewBlock } from './finishNewBlock';
+import { applyInitialValues, blankBlock } from './applyInitialValues';
 import { layoutsFor } from './layoutsFor';
 
 test('a shop is offered what its app can show', () => {
@@ -35,7 +35,7 @@ test('a shop is offered what its app can show', () => {
   expect(layoutsFor('odoo').get('List Tile')).toEqual(['listTile']);
 });
 
-const added = (blockType: BlockType) => finishNewBlock(beginNewBlock(blockType));
+const added = (blockType: BlockType) => applyInitialValues(blankBlock(blockType));
 
 test.each<[BlockType, string, Partial<Block>]>([
   ['postList', 'stays as it began', { title: 'New', childWidth: 200, childHeight: 300, children: [] }],
@@ -70,5 +70,5 @@ test('a sale that is switched on later ends ten days after the block was added, 
 test('a preset keeps what it holds', () => {
   const held = { childHeight: 77, style: 'STYLE3', children: added('bannerList').children.slice(0, 3) };
   const preset = block.make({ ...held, blockType: 'bannerPresets' });
-  expect(finishNewBlock(preset)).toMatchObject({ childHeight: 77, style: 'STYLE3', children: { length: 3 } });
+  expect(applyInitialValues(preset)).toMatchObject({ childHeight: 77, style: 'STYLE3', children: { length: 3 } });
 });

@@ -14,7 +14,7 @@ export interface BlockKind {
    * Values of a new block, where the general defaults don't suit the type. A function, because blocks must not share
    * records.
    */
-  fresh?: () => Parameters<typeof newBlock>[0];
+  initialValues?: () => Parameters<typeof newBlock>[0];
   /** The page with ready-made blocks of this type. It opens when the owner chooses the type. */
   presets?: () => ReactElement;
   children?: ChildKind;

@@ -6,7 +6,7 @@ export const adKinds = kindsOf(
   {
     group: 'Google AdMob Layout',
     platforms: ['woocommerce', 'opencart', 'wordPressBlog'],
-    fresh: () => ({ children: blankChildren(1) }),
+    initialValues: () => ({ children: blankChildren(1) }),
     children: pictures,
   },
   {

@@ -3,8 +3,8 @@ import { pictures } from '../children/childKinds';
 import { BannerPresetChooser } from '../presets/BannerPresetChooser';
 import { SliderSettingsEditor } from '../SliderSettingsEditor';
 import { kindsOf } from './BlockKind';
-import { blankChildren, roomAboveAndBelow } from './newContent';
-import { movementRow } from './styleRows';
+import { blankChildren, verticalPadding } from './newContent';
+import { carouselSettingsRow } from './styleRows';
 
 /** Sliders show each banner for seven seconds, because customers can't take it in within the default of one second. */
 const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
@@ -12,19 +12,19 @@ const newSliderSettings = () => carouselSettings.make({ autoplayDelay: 7000 });
 export const bannerKinds = kindsOf(
   { group: 'Banner Layout', children: pictures },
   {
-    bannerGrid: { fresh: () => ({ children: blankChildren(4) }) },
-    bannerList: { fresh: () => ({ children: blankChildren(4) }) },
+    bannerGrid: { initialValues: () => ({ children: blankChildren(4) }) },
+    bannerList: { initialValues: () => ({ children: blankChildren(4) }) },
     bannerScroll: {
-      fresh: () => ({
+      initialValues: () => ({
         children: blankChildren(4),
-        blockPadding: roomAboveAndBelow(),
+        blockPadding: verticalPadding(),
         childWidth: 180,
         childHeight: 280,
         headerAlign: 'top_center',
       }),
     },
     bannerSlider: {
-      fresh: () => ({
+      initialValues: () => ({
         children: blankChildren(4),
         headerAlign: 'top_center',
         showTitle: false,
@@ -34,7 +34,7 @@ export const bannerKinds = kindsOf(
         blockSettings: newSliderSettings(),
       }),
       style: [
-        movementRow('Banner Style', newSliderSettings, (block, { open }) =>
+        carouselSettingsRow('Banner Style', newSliderSettings, (block, { open }) =>
           open(<SliderSettingsEditor block={block} />),
         ),
       ],

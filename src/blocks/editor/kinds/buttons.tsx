@@ -13,9 +13,9 @@ export const buttonKinds = kindsOf(
     style: [{ control: 'custom', draw: (block) => <ButtonStyleRadios block={block} /> }],
   },
   {
-    buttonList: { fresh: () => ({ children: contactButtons() }) },
+    buttonList: { initialValues: () => ({ children: contactButtons() }) },
     buttonGrid: {
-      fresh: () => ({ childWidth: 100, childHeight: 24, children: contactButtons() }),
+      initialValues: () => ({ childWidth: 100, childHeight: 24, children: contactButtons() }),
     },
   },
 );

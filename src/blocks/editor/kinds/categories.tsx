@@ -4,7 +4,7 @@ import { boxInsets } from '../../../model/boxInsets';
 import { isNameStyled, namePlaceOf } from '../../preview/categories/namePlaces';
 import { CategoryPresetChooser } from '../presets/CategoryPresetChooser';
 import { kindsOf } from './BlockKind';
-import { roomAboveAndBelow } from './newContent';
+import { verticalPadding } from './newContent';
 import { parentBrand, parentCategory } from './ParentTile';
 import { styleRadios, textStyleRow } from './styleRows';
 
@@ -16,15 +16,15 @@ const styles = (count: number): Panel<Block> => [
 // Categories and brands share these layouts, because they are drawn alike.
 const grid = {
   style: styles(4),
-  fresh: () => ({ blockPadding: boxInsets.make({ top: 10 }), childWidth: 200, childHeight: 200 }),
+  initialValues: () => ({ blockPadding: boxInsets.make({ top: 10 }), childWidth: 200, childHeight: 200 }),
 };
 const scroll = {
   style: styles(4),
-  fresh: () => ({ blockPadding: roomAboveAndBelow(), childWidth: 100, childHeight: 80 }),
+  initialValues: () => ({ blockPadding: verticalPadding(), childWidth: 100, childHeight: 80 }),
 };
 const slider = {
   style: styles(3),
-  fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
+  initialValues: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
 };
 
 export const categoryKinds = kindsOf(

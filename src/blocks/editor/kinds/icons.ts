@@ -2,14 +2,14 @@ import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { iconStyle, newMenuItem } from '../../../model/menuItem';
 import { icons, tiles } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
-import { roomAboveAndBelow } from './newContent';
+import { verticalPadding } from './newContent';
 import { sampleServices } from './sampleTexts';
 
 const serviceItems = (look: () => Parameters<typeof newMenuItem>[0]) =>
   Object.entries(sampleServices).map(([title, leading]) => newMenuItem({ title, leading, ...look() }));
 
 const serviceIcons = (childWidth: number, childHeight: number) => () => ({
-  blockPadding: roomAboveAndBelow(),
+  blockPadding: verticalPadding(),
   maxCrossAxisExtent: 100,
   headerAlign: 'top_center',
   backgroundColor: 0xff000000,
@@ -23,8 +23,8 @@ const serviceIcons = (childWidth: number, childHeight: number) => () => ({
 export const iconKinds = kindsOf(
   { group: 'Icons Layout', children: icons },
   {
-    iconsGrid: { fresh: serviceIcons(180, 220) },
-    iconsScroll: { fresh: serviceIcons(84, 120) },
+    iconsGrid: { initialValues: serviceIcons(180, 220) },
+    iconsScroll: { initialValues: serviceIcons(84, 120) },
   },
 );
 
@@ -32,8 +32,8 @@ export const listTileKinds = kindsOf(
   { group: 'List Tile', children: tiles },
   {
     listTile: {
-      fresh: () => ({
-        blockPadding: roomAboveAndBelow(),
+      initialValues: () => ({
+        blockPadding: verticalPadding(),
         maxCrossAxisExtent: 0,
         headerAlign: 'top_left',
         title: 'New',

@@ -3,10 +3,10 @@ import { type MenuItem, newMenuItem } from '../../../model/menuItem';
 
 export const blankChildren = (count: number) => Array.from({ length: count }, () => newMenuItem());
 
-export const childrenThatSay = (texts: readonly string[]): MenuItem[] =>
+export const textChildren = (texts: readonly string[]): MenuItem[] =>
   texts.map((description) => newMenuItem({ description }));
 
 /** The padding of new blocks whose items scroll sideways. */
-export const roomAboveAndBelow = () => boxInsets.make({ top: 10, bottom: 10 });
+export const verticalPadding = () => boxInsets.make({ top: 10, bottom: 10 });
 
-export const roomAround = () => boxInsets.make({ left: 8, top: 8, right: 8, bottom: 8 });
+export const uniformPadding = () => boxInsets.make({ left: 8, top: 8, right: 8, bottom: 8 });

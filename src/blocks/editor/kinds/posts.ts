@@ -17,7 +17,7 @@ export const postKinds = kindsOf(
     postScroll: {
       style: [styleMenu(2), excerptOfCards],
       // New strips of posts are high enough for style 1, where the title and the excerpt stand below the picture.
-      fresh: () => ({ childWidth: 330, childHeight: 236 }),
+      initialValues: () => ({ childWidth: 330, childHeight: 236 }),
     },
     postSlider: { style: [styleMenu(2)] },
   },

@@ -1,6 +1,6 @@
 import { kindsOf } from './BlockKind';
 import { productLink } from './linkRows';
-import { roomAboveAndBelow } from './newContent';
+import { verticalPadding } from './newContent';
 
 /** The height of a new product card in pixels: enough for the picture, all texts and the price. */
 const ROOM_FOR_PRICE = 330;
@@ -11,15 +11,15 @@ export const productKinds = kindsOf(
     productGrid: {},
     productList: {},
     productScroll: {
-      fresh: () => ({
-        blockPadding: roomAboveAndBelow(),
+      initialValues: () => ({
+        blockPadding: verticalPadding(),
         childWidth: 180,
         childHeight: ROOM_FOR_PRICE,
         headerAlign: 'top_center',
       }),
     },
     productSlider: {
-      fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: ROOM_FOR_PRICE }),
+      initialValues: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: ROOM_FOR_PRICE }),
     },
   },
 );

@@ -1,6 +1,6 @@
 import { storeTypeRow } from '../../../editor_kit/storeTypeRow';
 import { kindsOf } from './BlockKind';
-import { roomAboveAndBelow } from './newContent';
+import { verticalPadding } from './newContent';
 
 export const storeKinds = kindsOf(
   { group: 'Store Layout', platforms: ['woocommerce'], content: [storeTypeRow('Vendor type (optional)')] },
@@ -8,10 +8,10 @@ export const storeKinds = kindsOf(
     storeList: {},
     storeListTile: {},
     storeScroll: {
-      fresh: () => ({ blockPadding: roomAboveAndBelow(), childWidth: 100, childHeight: 80 }),
+      initialValues: () => ({ blockPadding: verticalPadding(), childWidth: 100, childHeight: 80 }),
     },
     storeSlider: {
-      fresh: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
+      initialValues: () => ({ headerAlign: 'top_center', showTitle: false, childHeight: 200 }),
     },
   },
 );

@@ -29,16 +29,16 @@ export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): 
 });
 
 /** A row that opens the settings of a slider or an animation. "Unset" restores those of a new block. */
-export const movementRow = (
+export const carouselSettingsRow = (
   label: string,
-  fresh: () => CarouselSettings,
+  newSettings: () => CarouselSettings,
   open: PageRow<Block>['open'],
 ): PageRow<Block> => ({
   control: 'page',
   label,
   open,
   unset: {
-    when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, fresh()),
-    to: () => ({ blockSettings: fresh() }),
+    when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, newSettings()),
+    to: () => ({ blockSettings: newSettings() }),
   },
 });

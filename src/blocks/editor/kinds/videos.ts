@@ -1,13 +1,13 @@
 import { newMenuItem } from '../../../model/menuItem';
 import { sampleYouTubeId, videos, youTubeVideos } from '../children/childKinds';
 import { kindsOf } from './BlockKind';
-import { roomAround } from './newContent';
+import { uniformPadding } from './newContent';
 
 const sampleClip = 'https://interactive-examples.mdn.mozilla.net/media/cc0-videos/flower.mp4';
 
 const player = (video: string, childHeight: number) => () => ({
   childHeight,
-  blockPadding: roomAround(),
+  blockPadding: uniformPadding(),
   mainAxisSpacing: 10,
   children: [newMenuItem({ image: video })],
 });
@@ -15,11 +15,11 @@ const player = (video: string, childHeight: number) => () => ({
 export const videoKinds = kindsOf(
   { group: 'Video Layout', children: videos },
   {
-    videoList: { fresh: player(sampleClip, 250) },
-    videoListWithController: { fresh: player(sampleClip, 250) },
+    videoList: { initialValues: player(sampleClip, 250) },
+    videoListWithController: { initialValues: player(sampleClip, 250) },
     youTubeVideo: {
       platforms: ['woocommerce', 'odoo', 'wordPressBlog'],
-      fresh: player(sampleYouTubeId, 210),
+      initialValues: player(sampleYouTubeId, 210),
       children: youTubeVideos,
     },
   },

@@ -1,5 +1,5 @@
 import { newBlock } from '../../../model/block';
-import { blankChildren, roomAboveAndBelow } from '../kinds/newContent';
+import { blankChildren, verticalPadding } from '../kinds/newContent';
 
 const preset = (style: string, banners: number) =>
   newBlock({
@@ -9,7 +9,7 @@ const preset = (style: string, banners: number) =>
     title: 'Banners',
     showTitle: false,
     backgroundColor: 0xffffffff,
-    blockPadding: roomAboveAndBelow(),
+    blockPadding: verticalPadding(),
     childHeight: 300,
     maxCrossAxisExtent: 100,
     mainAxisSpacing: 4,

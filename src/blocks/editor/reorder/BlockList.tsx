@@ -8,7 +8,7 @@ import { ListTile } from '../../../toolkit/controls/ListTile';
 import { deleteAction, SlideRow } from '../../../toolkit/lists/SlideRow';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { linesOfBlock, nameOfBlock } from '../../preview/nameOfBlock';
-import { isOff } from '../../preview/PageBlocks';
+import { isSwitchedOff } from '../../preview/PageBlocks';
 import { openBlockSettings } from '../openBlockSettings';
 import { firstPicture } from './firstPicture';
 
@@ -24,7 +24,7 @@ export const BlockList = observer(function BlockList({ blocks }: { blocks: Block
           <ListTile
             leading={<Thumbnail address={firstPicture(block, model)} placeholder={index + 1} width={40} />}
             {...linesOfBlock(block)}
-            style={{ opacity: isOff(block) && 0.4 }}
+            style={{ opacity: isSwitchedOff(block) ? 0.4 : undefined }}
             onPress={() => openBlockSettings(views, block, blocks)}
           />
         </SlideRow>

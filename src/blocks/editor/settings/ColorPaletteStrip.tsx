@@ -12,7 +12,7 @@ import { cssColor } from '../../../toolkit/theme/color';
 import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
 import './ColorPaletteStrip.css';
-import { noteTitleColor, setTitleColor } from './titleColor';
+import { setTitleColor, trackTitleColorUndo } from './titleColor';
 
 const palettes: readonly (readonly Color[])[] = [
   [0xfffff8ea, 0xff9e7676, 0xff815b5b, 0xff594545],
@@ -47,9 +47,9 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
   const readable = palette.filter((color) => isReadableOn(ground, color));
   const titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
   const withIcons = block.blockType === 'listTile' ? block.children : [];
-  const notes = [
+  const getUndos = [
     trackUndo(block, ['backgroundColor']),
-    noteTitleColor(block),
+    trackTitleColorUndo(block),
     ...withIcons.map((child) => trackUndo(child, ['iconStyle'])),
   ];
   runInAction(() => {
@@ -57,7 +57,7 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
     setTitleColor(block, titleColor);
     for (const child of withIcons) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
   });
-  return combineUndos(notes.map((change) => change()));
+  return combineUndos(getUndos.map((getUndo) => getUndo()));
 }
 
 /** Ready-made palettes. A tap on a palette colours the block. */

@@ -94,7 +94,7 @@ const lowestTiles: { [Type in BlockType]?: number } = { buttonGrid: 48, productG
  * Switches between a grid and a strip that scrolls sideways. All rows of a strip share its height, so a strip that is
  * too low grows. It keeps its proportions, so that the grid looks as before when the owner switches back.
  */
-function layOut(block: Block, isHorizontal: boolean) {
+function setHorizontal(block: Block, isHorizontal: boolean) {
   runInAction(() => {
     block.horizontal = isHorizontal;
     const { childWidth, childHeight, crossAxisCount: rows, crossAxisSpacing } = block;
@@ -114,7 +114,7 @@ export const horizontal: PanelRow<Block> = {
     <BoolFieldSwitch
       label="Horizontal"
       value={block.horizontal}
-      onChange={(isHorizontal) => layOut(block, isHorizontal)}
+      onChange={(isHorizontal) => setHorizontal(block, isHorizontal)}
     />
   ),
 };

@@ -17,16 +17,16 @@ export function setTitleColor(block: Block, color: Color) {
 }
 
 /** Works like `trackUndo`, for a title's colour: that may be stored in the block and in its title style. */
-export function noteTitleColor(block: Block) {
+export function trackTitleColorUndo(block: Block) {
   const { titleStyle } = block;
-  const notes = [trackUndo(block, ['titleColor']), ...(titleStyle ? [trackUndo(titleStyle, ['color'])] : [])];
-  return () => combineUndos(notes.map((change) => change()));
+  const getUndos = [trackUndo(block, ['titleColor']), ...(titleStyle ? [trackUndo(titleStyle, ['color'])] : [])];
+  return () => combineUndos(getUndos.map((getUndo) => getUndo()));
 }
 
 export const TitleColorField = observer(function TitleColorField({ block }: { block: Block }) {
   const captureUndo = () => {
-    const change = noteTitleColor(block);
-    return () => change()();
+    const getUndo = trackTitleColorUndo(block);
+    return () => getUndo()();
   };
   return (
     <ColorField

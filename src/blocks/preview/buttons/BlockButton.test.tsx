@@ -9,9 +9,9 @@ import { BlockButton } from './BlockButton';
 
 beforeAll(() => iconCatalogue[0]!.load());
 
-function draw(style: string | null, values: Parameters<typeof newMenuItem>[0]) {
+function draw(blockStyle: string | null, values: Parameters<typeof newMenuItem>[0]) {
   const item = newMenuItem({ leading: `${iconFamilies.material}.home`, ...values });
-  document.body.innerHTML = renderToStaticMarkup(<BlockButton style={style} item={item} />);
+  document.body.innerHTML = renderToStaticMarkup(<BlockButton blockStyle={blockStyle} item={item} />);
   const button = document.querySelector<HTMLElement>('.button')!;
   return { button, label: button.querySelector<HTMLElement>('span:last-child')! };
 }

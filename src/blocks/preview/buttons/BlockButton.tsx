@@ -33,14 +33,14 @@ const labelStyleOf = (style: LegacyTextStyle): CSSProperties => ({
 
 export interface BlockButtonProps {
   /** The style of the block, such as `STYLE2`. It decides which kind of button this is. */
-  style: string | null;
+  blockStyle: string | null;
   item: MenuItem;
 }
 
 /** Shows a button of the app. It can't be pressed here: a tap opens its settings. */
-export const BlockButton = observer(function BlockButton({ style, item }: BlockButtonProps) {
+export const BlockButton = observer(function BlockButton({ blockStyle, item }: BlockButtonProps) {
   const { title, leading, buttonStyle, textStyle } = item;
-  const { kind, hasIcon, hasBackground } = buttonLook(style);
+  const { kind, hasIcon, hasBackground } = buttonLook(blockStyle);
   const themes = { '--side': `var(--${kind}-button-padding)`, '--least': `var(--${kind}-button-height)` };
   return (
     <div

@@ -10,7 +10,7 @@ export const ButtonGrid = observer(function ButtonGrid({ block }: BlockPreviewPr
       {(item) => (
         <BlockCard block={block} elevation={0} style={{ overflow: 'visible' }}>
           <div className="block-button-tile">
-            <BlockButton style={block.style} item={item} />
+            <BlockButton blockStyle={block.style} item={item} />
           </div>
         </BlockCard>
       )}

@@ -11,7 +11,7 @@ export const ButtonList = observer(function ButtonList({ block }: BlockPreviewPr
     <BlockRows block={block} items={block.children}>
       {(item) => (
         <BlockCard block={block} style={style}>
-          <BlockButton style={block.style} item={item} />
+          <BlockButton blockStyle={block.style} item={item} />
         </BlockCard>
       )}
     </BlockRows>

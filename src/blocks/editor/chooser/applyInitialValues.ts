@@ -5,13 +5,13 @@ import { blockKinds } from '../kinds/blockKinds';
 
 const tenDays = 10 * 24 * 60 * 60 * 1000;
 
-/** Starts a new block, whose layout the owner may still change. `finishNewBlock` completes it. */
-export const beginNewBlock = (blockType: BlockType = 'bannerGrid') =>
+/** Starts a new block, whose layout the owner may still change. `applyInitialValues` completes it. */
+export const blankBlock = (blockType: BlockType = 'bannerGrid') =>
   newBlock({ blockType, title: 'New', childHeight: 300, backgroundColor: 0xffffffff });
 
 /** Completes a new block with the sizes and sample content of its type. Its sale ends ten days after this call. */
-export function finishNewBlock(block: Block): Block {
-  const content = block.blockType && blockKinds[block.blockType].fresh?.();
+export function applyInitialValues(block: Block): Block {
+  const content = block.blockType && blockKinds[block.blockType].initialValues?.();
   const saleEndDate = localTimeText(new Date(Date.now() + tenDays));
   runInAction(() => Object.assign(block, { saleEndDate, flashSale: false }, content));
   return block;
