@@ -17,7 +17,7 @@ test.use({
 const firstGroup = 'Banner Layout';
 
 /** The text of each block, and the position and size of each element in it. */
-const look = (page: Page) =>
+const layoutOf = (page: Page) =>
   page.locator('.block-place').evaluateAll((blocks) =>
     blocks.map((block) => {
       const { left, top } = block.getBoundingClientRect();
@@ -32,11 +32,11 @@ const look = (page: Page) =>
   );
 
 /** Waits until the blocks no longer change, since fonts may still be loading. */
-async function settledLook(page: Page) {
+async function settledLayout(page: Page) {
   let last: unknown;
   await expect(async () => {
     const before = last;
-    last = await look(page);
+    last = await layoutOf(page);
     expect(isDeepStrictEqual(last, before)).toBe(true);
   }).toPass();
   return last;
@@ -78,11 +78,11 @@ for (const groups of [
       }
     }
 
-    const before = await settledLook(page);
+    const before = await settledLayout(page);
     await press(page, 'Publish');
     await expect.poll(() => shop.saved('lumeno_blocks')).toHaveLength(added);
     await page.reload();
-    await expect.poll(() => look(page)).toEqual(before);
+    await expect.poll(() => layoutOf(page)).toEqual(before);
 
     for (const block of await page.locator('.block-place').all()) {
       // The keyboard opens the settings of the block itself, never those of a child.

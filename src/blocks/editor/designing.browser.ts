@@ -6,7 +6,7 @@ import { moveFirstDown } from '../../toolkit/gallery/keyboard';
 type Role = Parameters<Page['getByRole']>[0];
 
 /** Uses the application with a finger, a mouse or the keyboard. */
-interface Hand {
+interface InputMethod {
   press(name: string, role?: Role): Promise<void>;
   /** Confirms the choice in a picker with the button of this name. */
   accept(name: string): Promise<void>;
@@ -30,7 +30,7 @@ async function handleOf(page: Page, name: string) {
   return middleOf(handle);
 }
 
-const finger = (page: Page): Hand => ({
+const finger = (page: Page): InputMethod => ({
   press: (name, role) => touchable(page, name, role).tap(),
   accept: (name) => named(page, name).tap(),
   async moveDown(name) {
@@ -38,7 +38,7 @@ const finger = (page: Page): Hand => ({
   },
 });
 
-const mouse = (page: Page): Hand => ({
+const mouse = (page: Page): InputMethod => ({
   press: (name, role) => touchable(page, name, role).click(),
   accept: (name) => named(page, name).click(),
   async moveDown(name) {
@@ -65,7 +65,7 @@ async function reach(page: Page, control: Locator, isChoice: boolean) {
   throw new Error('The keyboard doesn’t get there.');
 }
 
-const keyboard = (page: Page): Hand => ({
+const keyboard = (page: Page): InputMethod => ({
   async press(name, role) {
     if (name === 'Back') return page.keyboard.press('Escape');
     await reach(page, named(page, name, role), role === 'radio' || role === 'tab');
@@ -80,7 +80,7 @@ const keyboard = (page: Page): Hand => ({
 
 const ofNewerApp = { blockType: 'carousel3d', title: 'Round and round' };
 
-for (const [name, use, handOf] of [
+for (const [name, use, inputMethod] of [
   ['a finger', { viewport: { width: 400, height: 800 }, hasTouch: true, isMobile: true }, finger],
   ['a mouse', { viewport: { width: 1280, height: 800 } }, mouse],
   ['the keyboard', { viewport: { width: 1280, height: 800 } }, keyboard],
@@ -90,7 +90,7 @@ for (const [name, use, handOf] of [
 
     test('a banner slider is added, filled, set, moved, published, and found as it was', async ({ page, shop }) => {
       test.slow();
-      const { press, accept, moveDown } = handOf(page);
+      const { press, accept, moveDown } = inputMethod(page);
       const pressAll = async (...names: string[]) => {
         for (const each of names) {
           await waitForTransition(page);

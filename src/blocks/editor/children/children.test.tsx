@@ -99,11 +99,11 @@ test.each<[BlockType, number, string]>([
   },
 );
 
-test('a real film takes the place of the sample', () => {
+test('a real video takes the place of the sample', () => {
   const edited = block.make({ blockType: 'videoList', ...blockKinds.videoList.initialValues!() });
-  const film = newMenuItem({ image: 'film.mp4' });
-  addChildren(edited, [film]);
-  expect(edited.children).toEqual([film]);
+  const video = newMenuItem({ image: 'video.mp4' });
+  addChildren(edited, [video]);
+  expect(edited.children).toEqual([video]);
 });
 
 test('the first text of an owner’s own takes the place of all samples, which can come back', async () => {

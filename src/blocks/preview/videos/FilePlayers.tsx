@@ -5,15 +5,15 @@ import type { ItemPlayerProps } from './VideoBlockView';
 
 type FilePlayerProps = ItemPlayerProps & Pick<VideoHTMLAttributes<HTMLVideoElement>, 'loop' | 'controls'>;
 
-export const noFilm = 'No video chosen yet. Tap to choose one.';
-export const lostFilm = 'This video didn’t load. Tap to change it.';
-const unplayableFilm = 'This video didn’t load, or this browser can’t play it. Tap to change it.';
+export const noVideoMessage = 'No video chosen yet. Tap to choose one.';
+export const lostVideoMessage = 'This video didn’t load. Tap to change it.';
+const unplayableVideoMessage = 'This video didn’t load, or this browser can’t play it. Tap to change it.';
 
 const FilePlayer = observer(function FilePlayer({ item, ...settings }: FilePlayerProps) {
   const { image: address, title } = item;
   const [lost, setLost] = useState<string>();
-  if (!address.trim()) return <p>{noFilm}</p>;
-  if (!isWebAddress(address) || lost === address) return <p>{unplayableFilm}</p>;
+  if (!address.trim()) return <p>{noVideoMessage}</p>;
+  if (!isWebAddress(address) || lost === address) return <p>{unplayableVideoMessage}</p>;
   const giveUp = () => setLost(address);
   return (
     <video

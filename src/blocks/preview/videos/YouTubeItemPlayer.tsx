@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
-import { lostFilm, noFilm } from './FilePlayers';
+import { lostVideoMessage, noVideoMessage } from './FilePlayers';
 import type { ItemPlayerProps } from './VideoBlockView';
 
 const settings = new URLSearchParams({ autoplay: '1', mute: '1', playsinline: '1', cc_lang_pref: 'en' });
@@ -22,8 +22,8 @@ export const YouTubeItemPlayer = observer(function YouTubeItemPlayer({ item }: I
   const [lost, setLost] = useState<string>();
   const [, idAlone] = idInAddress.exec(id) ?? [];
   const note = idAlone && `Your app needs only the ID of this video: ${idAlone}`;
-  if (!id) return <p>{noFilm}</p>;
-  if (lost === id) return <p>{note ?? lostFilm}</p>;
+  if (!id) return <p>{noVideoMessage}</p>;
+  if (lost === id) return <p>{note ?? lostVideoMessage}</p>;
   return (
     <>
       {/* The frame doesn't report that the video can't be reached, but its preview picture does. */}

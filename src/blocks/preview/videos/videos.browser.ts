@@ -9,7 +9,7 @@ const sound = Buffer.concat([
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
-test('films run without sound while they are seen, each kind in its own way', async ({ page, shop }) => {
+test('videos run without sound while they are seen, each kind in its own way', async ({ page, shop }) => {
   const image = `${shop.address}/pictures/films/new-vases.webm`;
   await shop.save('lumeno_blocks', [
     { blockType: 'videoList', childHeight: 300, children: [{ image }, { image: 'javascript:alert()' }] },
@@ -17,26 +17,26 @@ test('films run without sound while they are seen, each kind in its own way', as
     { blockType: 'videoListWithController', childHeight: 300, children: [{ image }] },
   ]);
   await page.goto('/');
-  const films = page.locator('video');
-  const look = () =>
-    films.evaluateAll((all: HTMLVideoElement[]) =>
+  const videos = page.locator('video');
+  const playback = () =>
+    videos.evaluateAll((all: HTMLVideoElement[]) =>
       all.map(({ currentTime, muted, loop, controls }) => ({ isRunning: currentTime > 0, muted, loop, controls })),
     );
-  await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: true, controls: false }]);
+  await expect.poll(playback).toEqual([{ isRunning: true, muted: true, loop: true, controls: false }]);
   await expect(page.getByText('This video didn’t load')).toBeVisible();
   await page.getByRole('button', { name: 'Video with controller' }).scrollIntoViewIfNeeded();
-  await expect.poll(look).toEqual([{ isRunning: true, muted: true, loop: false, controls: true }]);
+  await expect.poll(playback).toEqual([{ isRunning: true, muted: true, loop: false, controls: true }]);
 });
 
-test('a film that is lost, or of which only the sound can be played, says so until it is replaced', async ({
+test('a video that is lost, or of which only the sound can be played, says so until it is replaced', async ({
   page,
   context,
   shop,
 }) => {
-  const film = (name: string) => ({ image: `${shop.address}/pictures/films/${name}` });
+  const video = (name: string) => ({ image: `${shop.address}/pictures/films/${name}` });
   await context.route('**/from-a-phone.mov', (route) => route.fulfill({ contentType: 'audio/wav', body: sound }));
   await shop.save('lumeno_blocks', [
-    { blockType: 'videoList', childHeight: 150, children: [film('lost.webm'), film('from-a-phone.mov')] },
+    { blockType: 'videoList', childHeight: 150, children: [video('lost.webm'), video('from-a-phone.mov')] },
   ]);
   await page.goto('/');
   await expect(page.getByText('this browser can’t play it')).toHaveCount(2);
@@ -47,7 +47,7 @@ test('a film that is lost, or of which only the sound can be played, says so unt
   await expect(page.locator('.video-box video').last()).toBeVisible();
 });
 
-test('a tap on a YouTube film opens its settings, the way back leads out of them, and another film is shown at once', async ({
+test('a tap on a YouTube video opens its settings, the way back leads out of them, and another video is shown at once', async ({
   page,
   context,
   shop,
@@ -63,10 +63,10 @@ test('a tap on a YouTube film opens its settings, the way back leads out of them
   );
   await shop.save('lumeno_blocks', [{ blockType: 'youTubeVideo', childHeight: 210, children: [{ image: 'a/b?c' }] }]);
   await page.goto('/');
-  const film = page.locator('iframe').last();
-  await expect(film.contentFrame().getByRole('button')).toBeAttached();
+  const video = page.locator('iframe').last();
+  await expect(video.contentFrame().getByRole('button')).toBeAttached();
   expect(asked).toEqual([['/embed/a%2Fb%3Fc', page.url()]]);
-  const { x, y } = (await film.boundingBox())!;
+  const { x, y } = (await video.boundingBox())!;
   await page.touchscreen.tap(x + 50, y + 50);
   await press(page, 'YouTube Video ID');
   const rename = async (id: string) => {
@@ -77,7 +77,7 @@ test('a tap on a YouTube film opens its settings, the way back leads out of them
   await expect(page.getByText('only the ID of this video: other')).toBeVisible();
   await press(page, 'YouTube Video ID');
   await rename('other');
-  await expect(film).toHaveAttribute('src', /\/embed\/other\?/);
+  await expect(video).toHaveAttribute('src', /\/embed\/other\?/);
   await expect(page.getByText('only the ID')).toHaveCount(0);
   for (let step = 0; step < 2; step++) await page.goBack();
   await expect(page.getByRole('button', { name: 'Blocks', exact: true })).toBeVisible();
@@ -85,5 +85,5 @@ test('a tap on a YouTube film opens its settings, the way back leads out of them
   await context.route('https://i.ytimg.com/**', (route) => route.abort());
   await page.reload();
   await expect(page.getByText('This video didn’t load')).toBeVisible();
-  await expect(film).toBeHidden();
+  await expect(video).toBeHidden();
 });
