@@ -4,7 +4,7 @@ import { Thumbnail } from '../toolkit/content/Thumbnail';
 import { IconView } from '../toolkit/controls/IconView';
 import { useViews } from '../toolkit/navigation/useViews';
 import { PageTile } from './PageTile';
-import { pickFilm, pickPicture } from './pickers/pickPicture';
+import { pickPicture, pickVideo } from './pickers/pickPicture';
 import type { RowAction } from './RowButton';
 
 export interface PictureFieldProps {
@@ -14,18 +14,18 @@ export interface PictureFieldProps {
   value: string | null;
   onChange: (address: string) => void;
   help?: string;
-  /** Offers only films, if the site can tell them from pictures. */
-  isFilm?: boolean;
+  /** Offers only videos, if the site can tell them from pictures. */
+  isVideo?: boolean;
   /** In the folders of an OpenCart server, takes over a marked picture even when the owner goes back. */
   countsOnBack?: boolean;
   action?: RowAction;
 }
 
 export function PictureField(field: PictureFieldProps) {
-  const { label, icon, value, onChange, help, isFilm, countsOnBack, action } = field;
+  const { label, icon, value, onChange, help, isVideo, countsOnBack, action } = field;
   const views = useViews();
   const pick = async () => {
-    const address = await (isFilm ? pickFilm : pickPicture)(views, value ?? '', countsOnBack ? onChange : undefined);
+    const address = await (isVideo ? pickVideo : pickPicture)(views, value ?? '', countsOnBack ? onChange : undefined);
     if (address !== undefined) onChange(address);
   };
   return (

@@ -17,7 +17,7 @@ export const backgroundRows: Panel<Pick<SliverAppBarSettings, 'backgroundImage' 
     control: 'picture',
     field: 'backgroundVideo',
     label: 'Background Video',
-    isFilm: true,
+    isVideo: true,
     icon: editorIcon('videocam_outlined'),
     unset,
   },

@@ -4,7 +4,7 @@ import type { Post } from '../../model/storeData';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { PickerKind } from './PickerKind';
-import { addressOf, films, hasWordPress, media, serverImages } from './pickerKinds';
+import { addressOf, hasWordPress, media, serverImages, uploadedVideos } from './pickerKinds';
 import { typeAddress } from './typeAddress';
 
 /**
@@ -26,4 +26,4 @@ const pickFile =
   };
 
 export const pickPicture = pickFile(media);
-export const pickFilm = pickFile(films);
+export const pickVideo = pickFile(uploadedVideos);

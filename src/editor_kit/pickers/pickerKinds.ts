@@ -71,7 +71,7 @@ export const uploadPage = () => `${currentSite.url}/wp-admin/upload.php`;
 
 const fileNameOf = (address: string) => address.split('/').at(-1);
 
-/** The pictures or films that were uploaded to WordPress, newest first. */
+/** The pictures or videos that were uploaded to WordPress, newest first. */
 const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post> => ({
   ...wordPress('media', label, 'image'),
   // Sorted by date, WordPress lists some files that were uploaded together twice, and others never.
@@ -84,7 +84,7 @@ const uploads = (media_type: 'image' | 'video', label: string): PickerKind<Post>
   uploadPage,
 });
 export const media = uploads('image', 'Media');
-export const films = uploads('video', 'Videos');
+export const uploadedVideos = uploads('video', 'Videos');
 
 /** The pictures and subfolders in a folder of an OpenCart site. */
 export const serverImages = (folder = ''): PickerKind<MediaItem> => ({

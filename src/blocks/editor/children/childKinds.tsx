@@ -2,8 +2,8 @@ import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { FreeTextEditorPage } from '../../../editor_kit/FreeTextEditorPage';
 import { describedItemLink, itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
-import { films, hasWordPress, media, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
-import { pickFilm, pickPicture } from '../../../editor_kit/pickers/pickPicture';
+import { hasWordPress, media, uploadedVideos, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
+import { pickPicture, pickVideo } from '../../../editor_kit/pickers/pickPicture';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
@@ -26,7 +26,7 @@ const image = {
   help: 'Select an image',
   countsOnBack: true,
 } as const;
-const video = { ...image, label: 'Video', help: 'Select a video', isFilm: true } as const;
+const video = { ...image, label: 'Video', help: 'Select a video', isVideo: true } as const;
 const videoAddress = { control: 'longText', field: 'image', label: 'Video URL' } as const;
 const title = { control: 'longText', field: 'title', label: 'Title', isSampleText } as const;
 const text = {
@@ -90,8 +90,8 @@ export const pictures: ChildKind = {
   rows: [image, itemLink, upload, title],
 };
 export const videos: ChildKind = {
-  fill: fillBy(pickFilm),
-  make: makeFrom(films),
+  fill: fillBy(pickVideo),
+  make: makeFrom(uploadedVideos),
   rows: [video, itemLink, upload, title, videoAddress],
 };
 export const youTubeVideos: ChildKind = {
