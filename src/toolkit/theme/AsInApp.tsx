@@ -1,24 +1,33 @@
+import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, type ReactNode, useMemo, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { createPortal } from 'react-dom';
 import { cssColor } from './color';
-import { propertyName } from './customProperties';
-import { editorChanges } from './editorTheme';
+import { customProperties, propertyName } from './customProperties';
+import { editorChanges, editorTheme } from './editorTheme';
 import { memoizeByTheme } from './memoizeByTheme';
 import { OverlayLayerContext, ThemeOfViewsContext, useOverlayLayer, useThemeSource } from './ThemeScope';
 import { useFromTheme } from './useFromTheme';
 
-/** The CSS properties that differ between app and editor, with the values of the app (`from`) or the editor (`to`). */
-const differences = (side: 'from' | 'to') =>
-  memoizeByTheme(
-    (theme) =>
-      Object.fromEntries(
-        editorChanges(theme).map((change) => [propertyName(change.component, change.name), cssColor(change[side])]),
-      ) as CSSProperties,
-  );
-const ofApp = differences('from');
-const ofEditor = differences('to');
+/**
+ * The CSS properties that show the app's theme inside the editor. The editor's own colours are readable, and while a setting
+ * is dragged the editor still has an earlier theme (`applied`).
+ */
+const ofApp = memoizeByTheme((applied) =>
+  memoizeByTheme((theme): CSSProperties => {
+    const around = customProperties(editorTheme(applied));
+    return Object.fromEntries([...customProperties(theme)].filter(([name, value]) => around.get(name) !== value));
+  }),
+);
+
+/** The CSS properties that make the app's theme readable. */
+const ofEditor = memoizeByTheme(
+  (theme): CSSProperties =>
+    Object.fromEntries(
+      editorChanges(theme).map(({ component, name, to }) => [propertyName(component, name), cssColor(to)]),
+    ),
+);
 
 /**
  * Shows samples inside the editor exactly as the app will look, even with colours that can't be read. Dialogs and menus
@@ -28,21 +37,27 @@ export const AsInApp = observer(function AsInApp({ children }: { children: React
   const around = useThemeSource();
   const outerLayer = useOverlayLayer();
   const [layer, setLayer] = useState<HTMLElement | null>(null);
-  const style = useFromTheme(ofApp);
+  const style: CSSProperties = computed(() => ofApp(around.applied.get())(around.get()), {
+    equals: compareStructural,
+  }).get();
   // Must not be `around` itself: `SameThemeScope` would take it for the editor's own look and change nothing.
   const source = useMemo(() => ({ get: () => around.get(), themes: around.themes }), [around]);
+  const content = useMemo(
+    () => (
+      <ThemeOfViewsContext value={source}>
+        <OverlayLayerContext value={layer}>
+          <PortalProvider getContainer={() => layer}>{layer && children}</PortalProvider>
+        </OverlayLayerContext>
+      </ThemeOfViewsContext>
+    ),
+    [source, layer, children],
+  );
   return (
     <>
       {createPortal(<div ref={setLayer} className="overlay-layer" style={style} />, outerLayer)}
-      <ThemeOfViewsContext value={source}>
-        <OverlayLayerContext value={layer}>
-          <PortalProvider getContainer={() => layer}>
-            <div className="theme-scope" style={style}>
-              {layer && children}
-            </div>
-          </PortalProvider>
-        </OverlayLayerContext>
-      </ThemeOfViewsContext>
+      <div className="theme-scope" style={style}>
+        {content}
+      </div>
     </>
   );
 });

@@ -2,6 +2,7 @@
 import { act } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { AsInApp } from './AsInApp';
 import { baselineTheme } from './baselineTheme';
 import type { Theme } from './Theme';
 import { ThemeScope } from './ThemeScope';
@@ -53,6 +54,48 @@ test('a dragged value writes one property and redraws no component', async () =>
   await show(root, withCard({ radius: 20 }));
   expect(write.mock.calls.filter(([name]) => name.startsWith('--'))).toEqual([['--card-radius', '20px']]);
   expect(draw).toHaveBeenCalledTimes(1);
+});
+
+test('while a size is dragged, samples follow at once and the editor around them when it rests', async () => {
+  const edit = (theme: Theme) =>
+    act(() =>
+      root.render(
+        <ThemeScope isEditor theme={theme}>
+          {editor}
+        </ThemeScope>,
+      ),
+    );
+  const editor = (
+    <AsInApp>
+      <i />
+    </AsInApp>
+  );
+  /** Of the sample, and of the editor. */
+  const radii = () => {
+    const own = document
+      .querySelector('i')!
+      .closest<HTMLElement>('.theme-scope')!
+      .style.getPropertyValue('--card-radius');
+    return [own || radiusIn(scope()), radiusIn(scope())];
+  };
+  vi.useFakeTimers();
+  await edit(light);
+  vi.advanceTimersByTime(1000);
+  await edit(withCard({ radius: 20 }));
+  expect(radii()).toEqual(['20px', '20px']);
+  for (const radius of [21, 22]) {
+    await edit(withCard({ radius }));
+    expect(radii()).toEqual([`${radius}px`, '20px']);
+  }
+  // Colors of the page lie behind the samples.
+  const { colors } = light;
+  await edit({ ...withCard({ radius: 23 }), colors: { ...colors, primary: 0xff112233 } });
+  expect(radii()).toEqual(['23px', '23px']);
+  await edit({ ...withCard({ radius: 24 }), colors: { ...colors, primary: 0xff112233 } });
+  expect(radii()).toEqual(['24px', '23px']);
+  await act(() => vi.advanceTimersByTime(1000));
+  expect(radii()).toEqual(['24px', '24px']);
+  vi.useRealTimers();
 });
 
 test('another look leaves nothing of what was dragged before', async () => {

@@ -1,4 +1,4 @@
-import { observable, runInAction } from 'mobx';
+import { action, compareStructural, observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
@@ -24,7 +24,12 @@ export interface ThemeSource {
 }
 
 const sourceOf = (theme: Theme, themes: Themes, isEditor = false) =>
-  Object.assign(observable.box(theme, { deep: false }), { themes, isEditor });
+  Object.assign(observable.box(theme, { deep: false }), {
+    themes,
+    isEditor,
+    /** The theme that is written to the elements. In an editor it is an earlier one while a component's size is dragged. */
+    applied: observable.box(theme, { deep: false }),
+  });
 
 const baseline: Themes = { theme: (brightness) => baselineTheme(brightness, true) };
 
@@ -59,6 +64,13 @@ export interface ThemeScopeProps {
   children: ReactNode;
 }
 
+/** After so many milliseconds without a change, a dragged setting counts as at rest. */
+const REST = 150;
+
+/** Whether the themes have the same colours and text styles, so that samples in one fit on an editor in the other. */
+const hasSameBasis = ({ components: _, ...one }: Theme, { components: __, ...other }: Theme) =>
+  compareStructural(one, other);
+
 /** Applies a theme to everything inside. Scopes can be nested and stand side by side. */
 export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   const { theme: given, isPreview = false, isEditor = false, children } = props;
@@ -66,6 +78,7 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   const around = useThemeOfViews();
   const themesAround = useThemes();
   const scope = useRef<HTMLDivElement>(null);
+  const changedAt = useRef(-REST);
   const [layer, setLayer] = useState<HTMLElement | null>(null);
   const look = useLookOf(theme);
   const themes = props.themes ?? ('get' in given ? given.themes : themesAround);
@@ -85,10 +98,24 @@ export const ThemeScope = observer(function ThemeScope(props: ThemeScopeProps) {
   }, []);
 
   useLayoutEffect(() => {
-    if (layer) writeTheme(isEditor ? editorTheme(theme) : theme, [scope.current!, layer]);
-  }, [theme, layer, isEditor]);
-
-  useLayoutEffect(() => runInAction(() => source.set(theme)), [theme, source]);
+    if (!layer) return;
+    const apply = action(() => {
+      writeTheme(isEditor ? editorTheme(theme) : theme, [scope.current!, layer]);
+      source.applied.set(theme);
+    });
+    // To restyle the whole editor takes longer than a frame. Samples inside it don't wait: see `AsInApp`.
+    const pause = performance.now() - changedAt.current;
+    changedAt.current += pause;
+    const isStep = theme !== source.get() && pause < REST;
+    const waits = isEditor && isStep && hasSameBasis(source.applied.get(), theme);
+    runInAction(() => {
+      source.set(theme);
+      if (!waits) apply();
+    });
+    if (!waits) return;
+    const timer = setTimeout(apply, REST);
+    return () => clearTimeout(timer);
+  }, [theme, layer, isEditor, source]);
 
   // `theme` is no dependency, so React redraws nothing below while a colour or a size is dragged.
   return useMemo(
