@@ -1,6 +1,6 @@
-import { type ReactNode, type TouchEvent, type UIEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, type TouchEvent, type UIEvent, useContext, useLayoutEffect, useRef, useState } from 'react';
 import { useTabPanel } from 'react-aria';
-import { useInView } from '../layouts/useInView';
+import { PausedContext, useInView } from '../layouts/useInView';
 import { outOfReach } from './StackedView';
 import './TabPager.css';
 import { useTabs } from './Tabs';
@@ -123,6 +123,7 @@ interface TabPageProps {
 function TabPage({ label, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
   const { contentId } = useTabs();
+  const isPaused = useContext(PausedContext);
   const isSeen = useInView(page, '0px') || isSelected;
   // `useTabPanel` looks for focusable elements at each render, so it gets only the selected page. With tab state, it
   // would need a tab bar that is rendered before.
@@ -137,7 +138,7 @@ function TabPage({ label, isSelected, children }: TabPageProps) {
       data-unseen={!isSeen || undefined}
       {...outOfReach(!isSelected)}
     >
-      {children}
+      <PausedContext value={isPaused || !isSeen}>{children}</PausedContext>
     </div>
   );
 }

@@ -1,8 +1,9 @@
 import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type ReactNode, useMemo, useState } from 'react';
+import { type CSSProperties, type ReactNode, useContext, useMemo, useState } from 'react';
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { createPortal } from 'react-dom';
+import { PausedContext } from '../layouts/useInView';
 import { cssColor } from './color';
 import { customProperties, propertyName } from './customProperties';
 import { editorChanges, editorTheme } from './editorTheme';
@@ -37,9 +38,14 @@ export const AsInApp = observer(function AsInApp({ children }: { children: React
   const around = useThemeSource();
   const outerLayer = useOverlayLayer();
   const [layer, setLayer] = useState<HTMLElement | null>(null);
-  const style: CSSProperties = computed(() => ofApp(around.applied.get())(around.get()), {
-    equals: compareStructural,
-  }).get();
+  const isOutOfView = useContext(PausedContext);
+  const style: CSSProperties = computed(
+    () => {
+      const applied = around.applied.get();
+      return ofApp(applied)(isOutOfView ? applied : around.get());
+    },
+    { equals: compareStructural },
+  ).get();
   // Must not be `around` itself: `SameThemeScope` would take it for the editor's own look and change nothing.
   const source = useMemo(() => ({ get: () => around.get(), themes: around.themes }), [around]);
   const content = useMemo(
