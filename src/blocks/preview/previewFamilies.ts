@@ -19,7 +19,6 @@ const posts = new LazyCode(() => import('./posts/postPreviews'));
 const videos = new LazyCode(() => import('./videos/videoPreviews'));
 const buttons = new LazyCode(() => import('./buttons/buttonPreviews'));
 const icons = new LazyCode(() => import('./icons/iconPreviews'));
-/** Sliders have a chunk of their own, because the code that moves their pages is large. */
 const sliders = new LazyCode(() => import('./sliders/sliderPreviews'));
 
 const families: { [Type in BlockType]: PreviewFamily<Type> } = {
