@@ -1,7 +1,12 @@
 import { expect, type Page, test } from '@playwright/test';
 import { drag, middleOf } from '../gallery/finger';
 
-const show = (page: Page, section: string) => page.goto(`/gallery.html?section=${section}&scope=light3`);
+async function show(page: Page, section: string) {
+  await page.goto(`/gallery.html?section=${section}&scope=light3`);
+  await page.locator('button, input').first().waitFor();
+  // Controls move a little when their fonts arrive.
+  await page.evaluate(() => document.fonts.ready);
+}
 
 test.describe('with a finger', () => {
   test.use({ hasTouch: true, viewport: { width: 400, height: 1800 } });
@@ -79,7 +84,7 @@ test('a tooltip waits and stays as long as the theme says', async ({ page }) => 
   const bubble = page.getByRole('tooltip');
   for (const [waitTime, leaveTime] of [
     [300, 4000],
-    [0, 10],
+    [0, 2000],
   ] as const) {
     const tooltip = { waitTime, leaveTime };
     await page.evaluate((detail) => dispatchEvent(new CustomEvent('change-theme', { detail })), { tooltip });
