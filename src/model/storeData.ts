@@ -121,7 +121,6 @@ export const category = readOnlyRecord('Category', {
 export interface Category extends RecordOf<typeof category> {}
 
 export const isTopLevelCategory = ({ parent }: Category) => parent === 0;
-export const isChildOf = (selected: Category) => (each: Category) => each.parent === selected.id;
 
 export const store = readOnlyRecord('Store', {
   id: optional(wholeNumber),

@@ -12,7 +12,7 @@ import './PageBlocks.css';
  * theirs.
  */
 const SECTION = 25;
-const LIKELY_HEIGHT = 240;
+const ESTIMATED_HEIGHT = 240;
 
 /**
  * The last known heights of blocks. Blocks far from the viewport aren't drawn, but keep their height, so that the page
@@ -42,7 +42,7 @@ const BlocksSection = observer(function BlocksSection({ blocks, keys, heights }:
   const section = useRef<HTMLDivElement>(null);
   const isNear = useIsNear(section);
   const isOpen = isNear || indexOfEdited(blocks) >= 0;
-  const height = blocks.reduce((sum, block) => sum + (heights.get(block) ?? LIKELY_HEIGHT), 0);
+  const height = blocks.reduce((sum, block) => sum + (heights.get(block) ?? ESTIMATED_HEIGHT), 0);
   return (
     <div ref={section} className="blocks-section" style={isOpen ? undefined : { height }}>
       {isOpen && blocks.map((block, index) => <BlockPlace key={keys[index]} block={block} heights={heights} />)}
@@ -61,7 +61,7 @@ const BlockPlace = observer(function BlockPlace({ block, heights }: { block: Blo
       className="block-place"
       data-edited={isEditedNow || undefined}
       data-off={isSwitchedOff(block) || undefined}
-      style={isBuilt ? undefined : { height: heights.get(block) ?? LIKELY_HEIGHT }}
+      style={isBuilt ? undefined : { height: heights.get(block) ?? ESTIMATED_HEIGHT }}
     >
       {isBuilt && <BlockView block={block} />}
     </div>

@@ -4,7 +4,7 @@ import { makeObservable, observableRef, runInAction } from 'mobx';
 export class LazyCode<Code> {
   /** Null until the module is loaded. Observers render again when it arrives. */
   code: Code | null = null;
-  private underWay?: Promise<void>;
+  private pending?: Promise<void>;
 
   constructor(private readonly fetch: () => Promise<Code>) {
     makeObservable(this, { code: observableRef });
@@ -12,16 +12,16 @@ export class LazyCode<Code> {
 
   /** After a failed download, the next call tries again. */
   load(): Promise<void> {
-    this.underWay ??= this.fetch().then(
+    this.pending ??= this.fetch().then(
       (code) =>
         runInAction(() => {
           this.code = code;
         }),
       (problem) => {
-        this.underWay = undefined;
+        this.pending = undefined;
         throw problem;
       },
     );
-    return this.underWay;
+    return this.pending;
   }
 }

@@ -130,10 +130,10 @@ const loadMoving = () => void movingPages.load().catch(console.error);
 function useMovingPages(isInView: boolean) {
   const isStillPicture = useContext(StillPictureContext);
   useEffect(() => {
-    if (!isInView) return;
+    if (!isInView || isStillPicture) return;
     const timer = setTimeout(loadMoving, SWIPING_LOAD_DELAY);
     return () => clearTimeout(timer);
-  }, [isInView]);
+  }, [isInView, isStillPicture]);
   return isStillPicture ? null : movingPages.code;
 }
 

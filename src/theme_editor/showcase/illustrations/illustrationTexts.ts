@@ -12,7 +12,7 @@ const ACCENT = '#6c63ff';
 
 /** The SVG code of all loaded illustrations. Null stands for a file that couldn't be loaded. */
 const texts = observable.map<IllustrationAsset, string | null>();
-const underWay = new Set<IllustrationAsset>();
+const pending = new Set<IllustrationAsset>();
 
 /**
  * For observers: an illustration's SVG code, whose accent colour is `--accent`. Null if it couldn't be loaded,
@@ -22,10 +22,10 @@ export const illustrationText = (asset: IllustrationAsset) => texts.get(asset);
 
 /** Loads an illustration, unless it is loaded already. After a failure it tries again. */
 export async function loadIllustration(asset: IllustrationAsset): Promise<void> {
-  if (texts.get(asset) || underWay.has(asset)) return;
-  underWay.add(asset);
+  if (texts.get(asset) || pending.has(asset)) return;
+  pending.add(asset);
   const text = await read(addresses[`../../../../${asset}`]!).catch(() => null);
-  underWay.delete(asset);
+  pending.delete(asset);
   runInAction(() => texts.set(asset, text));
 }
 
