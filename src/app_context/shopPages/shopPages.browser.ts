@@ -1,5 +1,5 @@
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press, tapTarget } from '../../toolkit/gallery/finger';
+import { press, tapTarget, waitForTransition } from '../../toolkit/gallery/finger';
 
 test('a picture that is uploaded in the shop’s own library is the first that a banner can have', async ({
   page,
@@ -9,6 +9,7 @@ test('a picture that is uploaded in the shop’s own library is the first that a
   await page.goto('/');
   await tapTarget(page, 'Banner Grid, Lamps').click();
   for (const name of ['Desk', 'Image', 'Upload']) await press(page, name);
+  await waitForTransition(page);
   const library = page.frameLocator('iframe[title="Your shop"]');
   await expect(page.getByRole('heading', { name: /Media library/ })).toBeVisible();
   const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>');
@@ -33,6 +34,7 @@ test('links of an HTML block stay in the editor where they lead to the shop, whi
   expect(await friends.evaluate(() => opener)).toBeNull();
 
   await page.getByText('Our shop').click();
+  await waitForTransition(page);
   const frame = page.frameLocator('iframe[title="Your shop"]');
   await frame.getByRole('link', { name: 'Delivery' }).click();
   await expect(page.getByRole('heading', { name: /^Delivery/ })).toBeVisible();
@@ -64,6 +66,7 @@ test('pages of the shop that were closed take no press of Back', async ({ page, 
   await tapTarget(page, 'Banner Grid, Lamps').click();
   await press(page, 'Desk');
   await press(page, 'Upload Image');
+  await waitForTransition(page);
   const frame = page.frameLocator('iframe[title="Your shop"]');
   for (const name of ['Delivery', 'About us']) {
     await frame.getByRole('link', { name }).click();
@@ -85,6 +88,7 @@ test('whoever logs in on the shop’s page is logged in in the editor', async ({
   await tapTarget(page, 'Banner Grid, Lamps').click();
   await press(page, 'Desk');
   await press(page, 'Upload Image');
+  await waitForTransition(page);
   const frame = page.frameLocator('iframe[title="Your shop"]');
   await frame.getByLabel(/user/i).fill('demo');
   await frame.getByLabel(/password/i).fill('demo');
@@ -110,6 +114,7 @@ test('a script that leads to another site is stopped by older browsers, too, and
   await shop.save('lumeno_blocks', [{ blockType: 'htmlList', title: 'Links', children: [{ description: html }] }]);
   await page.goto('/');
   await page.getByText('Our shop').click();
+  await waitForTransition(page);
   const frame = page.frameLocator('iframe[title="Your shop"]');
   await expect(frame.getByRole('link', { name: 'Delivery' })).toBeVisible();
   await frame.locator('body').evaluate(() => {

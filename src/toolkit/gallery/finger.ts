@@ -2,10 +2,16 @@ import type { Locator, Page } from '@playwright/test';
 
 type Point = { x: number; y: number };
 
+/** The middle of an element, once it rests. While a page opens, a press would miss what is on it. */
 export async function middleOf(target: Locator): Promise<Point> {
   await target.scrollIntoViewIfNeeded();
-  const { x, y, width, height } = (await target.boundingBox())!;
-  return { x: x + width / 2, y: y + height / 2 };
+  const place = async () => {
+    await target.evaluate(() => new Promise((seen) => requestAnimationFrame(() => requestAnimationFrame(seen))));
+    return (await target.boundingBox())!;
+  };
+  let [before, now] = [await place(), await place()];
+  while (before.x !== now.x || before.y !== now.y) [before, now] = [now, await place()];
+  return { x: now.x + now.width / 2, y: now.y + now.height / 2 };
 }
 
 /** Waits until the last page has finished opening or closing, and accepts touches. */

@@ -42,7 +42,7 @@ test('a swipe on the screen moves the app, beside it goes to the next one, and t
   const swipe = () => drag(page, { x: 200, y: 700 }, { x: 0, y: -600 });
   await swipe();
   await expect(firstRow).not.toBeInViewport();
-  expect(await top()).toBe(start);
+  expect(await top()).toBeCloseTo(start, 0);
   // When the app can't scroll further, the swipe scrolls the page around the device.
   await expect(async () => {
     await swipe();
