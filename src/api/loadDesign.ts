@@ -2,7 +2,6 @@ import { currentSite } from '../model/currentSite';
 import { documentKinds } from '../model/documents/documentKinds';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { Customer } from '../model/storeData';
-import { currentRevision } from '../platform/siteAccess';
 import { themeDocument } from '../theme_store/themeDocument';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
@@ -37,7 +36,8 @@ export async function loadDesign(app: App): Promise<void> {
   const signal = model.beginLoad();
   const { user } = model.shopData;
   const load = async () => {
-    const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
+    await design.draftsLoaded;
+    const askedAt = performance.now();
     const answer = await api.postForm('design_app_details');
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
@@ -63,7 +63,7 @@ export async function loadDesign(app: App): Promise<void> {
     model.shopData = shop;
     const problems = documents.flatMap((document, index) => {
       try {
-        design.receive(document, stored[index], revision);
+        design.receive(document, stored[index], askedAt);
         return [];
       } catch (error) {
         return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];

@@ -1,5 +1,4 @@
 import type { SavedDocument } from '../model/documents/SavedDocument';
-import { blocksIn, takeGoods } from '../model/goods';
 import { currentRevision } from '../platform/siteAccess';
 import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
@@ -19,12 +18,9 @@ async function askSite<Content>(app: App, document: SavedDocument<Content>): Pro
 /** Loads the site's version of a document and keeps the owner's changes. True if there is something new to see. */
 export async function loadDocument<Content>(app: App, document: SavedDocument<Content>): Promise<boolean> {
   const { design } = app.model;
+  const askedAt = performance.now();
   const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
-  return design.receive(document, await askSite(app, document), revision);
-}
-
-/** Loads the products, vendors and posts that the site has chosen for the saved blocks. */
-export async function loadGoods<Content>(app: App, document: SavedDocument<Content>): Promise<void> {
-  const stored = document.kind.type.read(await askSite(app, document));
-  takeGoods(blocksIn(document.content), blocksIn(stored));
+  const answer = await askSite(app, document);
+  document.revision = revision;
+  return design.receive(document, answer, askedAt);
 }

@@ -1,13 +1,12 @@
-import type { Resolution } from '../model/documents/mergeVersions';
-import type { SavedDocument } from '../model/documents/SavedDocument';
-import type { Version } from '../model/documents/Version';
-import { blocksIn, mayLackGoods } from '../model/goods';
-import type { JsonMap } from '../model/json';
+import { isSameVersion, mergeVersions, type Resolution, withEntry } from '../model/documents/mergeVersions';
+import type { DocumentKind, SavedDocument } from '../model/documents/SavedDocument';
+import type { Json, JsonMap } from '../model/json';
 import { saved, succeeded } from '../model/statusMessage';
 import { SiteError } from '../platform/SiteError';
+import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
-import { loadDocument, loadGoods } from './loadDocument';
+import { loadDocument } from './loadDocument';
 import { withProgress } from './withProgress';
 
 /** Asks the owner which version of a document stays, theirs or the site's newer one. Undefined keeps the conflict. */
@@ -15,69 +14,95 @@ export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | 
 
 type Outcome = 'saved' | 'conflict' | 'refreshed';
 
+/** How often a version is sent that the site doesn't hold afterwards, for example because a colleague has saved. */
+const MAX_TRIES = 3;
+
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-/** After `refused`, which is only a guess, and after `conflict`, the caller must load what the site holds. */
-async function post(app: App, document: SavedDocument, sent: Version): Promise<'accepted' | 'refused' | 'conflict'> {
+/** Sends what `next` returns, until that is null because the site holds everything. */
+async function sendAll(app: App, document: SavedDocument, next: () => Json | null): Promise<void> {
+  const before = document.site;
+  for (let tries = 1; ; tries++) {
+    const sent = next();
+    if (sent === null) return;
+    if (tries > MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
+    // A site that has taken something, but never all of it, stores the version in its own way.
+    const isLastTry = tries === MAX_TRIES && !isSameVersion(document.site, before);
+    const isTaken = await post(app, document, sent, isLastTry);
+    await loadDocument(app, document);
+    if (isTaken && isLastTry) return;
+  }
+}
+
+/** Returns whether the site says that it has taken the version. */
+async function post(app: App, document: SavedDocument, sent: Json, isLastTry: boolean): Promise<boolean> {
   assertDesignIsOpen(app, document);
-  const { revision } = document;
-  const answering = app.api.saveOption(document.kind.option, sent.written, revision);
-  document.revision = Number.POSITIVE_INFINITY;
-  // If the window is closed now, the draft must not be in conflict with this save at the next start.
+  const answering = app.api.saveOption(document.kind.option, sent, document.revision);
+  document.beginSave(sent);
+  // If the window is closed now, the next start has to know that the site may hold this version.
   app.model.design.storeDraft(document);
-  const answer = await answering
-    .finally(() => {
-      document.revision = revision;
-    })
-    .catch((error) => {
-      if (error instanceof SiteError && error.failure === 'overtaken') return error;
+  let isTaken = false;
+  try {
+    isTaken = !mayBeRefusal((await answering).body);
+  } catch (error) {
+    if (!(error instanceof SiteError && error.failure === 'overtaken')) {
       // Names the document, since others may be saved at the same time.
-      error.message = `Saving the ${document.name} failed. ${error.message}`;
+      (error as Error).message = `Saving the ${document.name} failed. ${(error as Error).message}`;
       throw error;
-    });
-  if (answer instanceof SiteError) return 'conflict';
-  if (mayBeRefusal(answer.body)) return 'refused';
-  document.revision = answer.saves!;
-  return 'accepted';
+    }
+  } finally {
+    document.endSave(isTaken ? sent : undefined, isLastTry);
+  }
+  return isTaken;
+}
+
+/** Whether the site took a version in place of the one `before`, even if others have changed it since. */
+function holds(site: Json, sent: Json, before: Json): boolean {
+  return isSameVersion(mergeVersions({ own: sent, site, bases: [before], resolution: 'site' }), site);
 }
 
 async function send(app: App, document: SavedDocument): Promise<Outcome> {
   if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
-  const list = listOf(app, document);
-  // Loads first, since the host doesn't notice saves that reach the site another way, as from a colleague's computer.
+  const { design } = app.model;
+  // Another person may have deleted the page.
+  if (document.kind.listed) design.keepListed(document.kind.option, document.write());
   const wasDirty = document.isDirty;
-  const [isNew] = await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
-  if (document.hasConflict) return 'conflict';
+  const isNew = await loadDocument(app, document);
   if (isNew && !wasDirty) return 'refreshed';
-  assertDesignIsOpen(app, document);
-  const sent = document.beginSave();
-  const answer = await post(app, document, sent);
-  if (answer === 'conflict') return send(app, document);
-  if (answer === 'accepted') {
-    document.markSaved(sent);
-  } else {
-    if (await loadDocument(app, document)) return 'refreshed';
-    if (document.hasConflict) return 'conflict';
-    if (document.isDirty) throw new Error(`The site didn’t take the ${document.name}.`);
+  // The site's list mustn't name a page that the site doesn't have.
+  for (const kind of design.newPagesIn(document)) {
+    const page = design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument;
+    if (!page.isLoaded) await loadDocument(app, page);
+    await send(app, page);
   }
-  if (list) await sendEntry(app, list, document, sent.written as JsonMap);
+  let [sent, before]: Json[] = [];
+  await sendAll(app, document, () => {
+    const { site, hasConflict } = document;
+    if (hasConflict || (sent !== undefined && holds(site, sent, before!))) return null;
+    before = site;
+    sent = document.write();
+    return sent;
+  });
+  if (document.hasConflict) return 'conflict';
+  if (document.kind.listed) await sendEntry(app, design.document(document.kind.listed.in), document);
   return 'saved';
 }
 
-const listOf = ({ model }: App, { kind }: SavedDocument) => kind.listed && model.design.document(kind.listed.in);
-
 /** Updates the page's entry in the site's list of pages, by which the app finds the page. */
-async function sendEntry(app: App, list: SavedDocument, { kind }: SavedDocument, written: JsonMap): Promise<void> {
-  const entry = Object.fromEntries(kind.listed!.keys.map((key) => [key, written[key]!]));
-  let answer = '';
-  for (let sent = list.beginEntrySave(entry); sent; sent = list.beginEntrySave(entry)) {
-    if (answer === 'refused') throw new Error(`The site didn’t take the ${list.name}.`);
-    answer = await post(app, list, sent);
-    if (answer === 'accepted') list.markEntrySaved(sent);
-    else await loadDocument(app, list);
-  }
-  app.model.design.storeDraft(list);
+async function sendEntry(app: App, list: SavedDocument, page: SavedDocument): Promise<void> {
+  const { design } = app.model;
+  const written = page.site as JsonMap;
+  const entry = Object.fromEntries(page.kind.listed!.keys.map((key) => [key, written[key]!]));
+  await loadDocument(app, list);
+  // The owner may have deleted the page during its save.
+  if (!design.isListed(page.kind.option)) return;
+  await sendAll(app, list, () => {
+    const next = withEntry(list.site as JsonMap[], list.write() as JsonMap[], entry);
+    return isSameVersion(next, list.site) ? null : next;
+  });
+  page.setListed(true);
+  design.storeDraft(page);
 }
 
 /** Saves a document on the site. False if the site doesn't hold it afterwards; the owner has been told why. */
@@ -87,15 +112,10 @@ export function saveDocument<Content>(app: App, document: SavedDocument<Content>
   return design.enqueueSave(document, async () => {
     design.detectChanges();
     for (;;) {
-      const outcome = document.hasConflict
-        ? 'conflict'
-        : await withProgress(model, 'Updating', () => send(app, document));
-      design.storeDraft(document);
+      const outcome = await withProgress(model, 'Updating', () => send(app, document));
       if (outcome === 'saved') {
         design.detectChanges();
         statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.unsavedNames));
-        // Loads the products that the site chooses for the saved blocks. The next save needn't wait for them.
-        if (blocksIn(document.content).some(mayLackGoods)) void loadGoods(app, document).catch(() => {});
       }
       if (outcome === 'refreshed')
         statusSubject.send(succeeded(`Here is the newest version of the ${document.name}. It was saved elsewhere.`));

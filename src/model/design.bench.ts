@@ -61,4 +61,12 @@ export default {
     },
     budget: 'within a frame',
   },
+  'write its draft': {
+    round: () => {
+      loaded.content[500]!.title += '.';
+      loaded.detectChanges();
+      return loaded.draft;
+    },
+    budget: 'within a frame',
+  },
 };

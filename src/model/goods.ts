@@ -22,7 +22,7 @@ function goodsOf({ blockType, products, posts, stores }: Block): readonly unknow
 export const hasOtherGoods = (block: Block): boolean => goodsOf(block) !== null && block.goodsLink !== linkKey(block);
 
 /** Whether the site may have goods for the block that it hasn't sent yet. */
-export const mayLackGoods = (block: Block): boolean =>
+const mayLackGoods = (block: Block): boolean =>
   hasOtherGoods(block) || (goodsOf(block)?.length === 0 && block.linkType !== '');
 
 /** The blocks of a page. The content of the home page is itself a list of blocks. */

@@ -186,12 +186,14 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
     if (below(2) === 0) {
       const { document, store } = edited;
       document.detectChanges();
-      const sent = document.beginSave();
-      document.markSaved(sent);
-      site.set(document.kind.option, JSON.stringify(sent.written));
+      const sent = document.write();
+      document.beginSave(sent);
+      document.endSave(sent);
+      site.set(document.kind.option, JSON.stringify(sent));
+      document.receive(JSON.parse(JSON.stringify(sent)), performance.now());
       const there = openWindow(new ThemeSettingsStorage(), site, new Map())[all.indexOf(edited)]!;
       expect(settingsOf(there.store)).toMatchObject(shownElsewhere(store));
-      expect(there.document.write()).toEqual(sent.written);
+      expect(there.document.write()).toEqual(sent);
     }
     if (below(4) === 0) {
       const kept = new Map<string, Draft>();

@@ -25,7 +25,7 @@ const fresh = () => ({
 
 /**
  * The list of the app's further pages. A page's editor saves the page with its list entry; "Save" in the list is for
- * other changes, such as the order.
+ * other changes, such as the order, and saves new pages, too.
  */
 export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Page extends FurtherPage>({
   kind,
@@ -51,7 +51,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
   };
   const list: ListKind<Entry> = {
     titleOf: (entry) => asEdited(entry).title || 'Untitled',
-    // Tells which pages have unsaved changes, since "Save" in the list leaves these out.
+    // Tells which pages have unsaved changes, since "Save" in the list leaves them out, except those of new pages.
     detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], asEdited(entry).description),
     make,
     // The editor stays open when another device removes the page from the list, so that its changes can still be saved.

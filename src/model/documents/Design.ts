@@ -1,30 +1,14 @@
 import { observable, runInAction } from 'mobx';
-import { isSameJson, type JsonMap, jsonText } from '../json';
+import { type JsonMap, jsonText } from '../json';
+import type { PageSummary } from '../pages';
 import { parseDesign } from '../parseDesign';
+import { isUnread } from '../record';
 import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
 import { type DocumentKind, type Draft, nameOf, SavedDocument } from './SavedDocument';
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 type AnyDocument = SavedDocument<any>;
-
-const optionsIn = ({ kind: { entryOption }, content }: AnyDocument, entries = content) =>
-  new Set<string>(entryOption && entries.map(({ id }: { id: number }) => entryOption + id));
-
-/** The options of entries that the owner has added to a list and the site's list doesn't have yet. */
-function addedOptions(list: AnyDocument): string[] {
-  const savedOptions = optionsIn(list, list.savedJson);
-  return [...optionsIn(list)].filter((option) => !savedOptions.has(option));
-}
-
-function hasOnlyAdditions(list: AnyDocument): boolean {
-  const savedOptions = optionsIn(list, list.savedJson);
-  const known = (list.write() as JsonMap[]).filter(({ id }) => savedOptions.has(list.kind.entryOption! + id));
-  return isSameJson(known, list.savedJson);
-}
-
-const entryOf = (list: AnyDocument, option: string) =>
-  (list.write() as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option)!;
 
 /** The design of a shop's app or of one vendor's app, with all its documents that were opened so far. */
 export class Design {
@@ -70,20 +54,28 @@ export class Design {
    * Takes over the version that the site sent, and restores a stored draft on top of it. Returns whether that version
    * was new and is now shown.
    */
-  receive(document: AnyDocument, stored: unknown, revision: number): boolean {
+  receive(document: AnyDocument, stored: unknown, askedAt: number): boolean {
     const { option } = document.kind;
-    const isNew = document.receive(stored, revision);
+    const edited = this.pagesWithDrafts(document).filter((page) => this.isListed(page));
+    const isNew = document.receive(stored, askedAt);
     const earlier = this.earlierDrafts.get(option);
     if (earlier) document.restoreDraft(earlier);
     this.earlierDrafts.delete(option);
     this.loaded.add(document);
+    for (const page of edited) this.keepListed(page, parseDesign(this.draftOf(page)!.text));
     this.storeDraft(document);
     return isNew;
   }
 
   /** Looks for unsaved changes in all documents, and stores them in this browser. */
   detectChanges(): void {
-    for (const document of this.documents.values()) if (document.detectChanges()) this.storeDraft(document);
+    const changed = [...this.documents.values()].filter((document) => document.detectChanges());
+    for (const document of changed) {
+      const { kind, isDirty } = document;
+      // An editor may still be open for a page that another person has deleted.
+      if (isDirty && !changed.includes(this.listOf(kind.option)!)) this.keepListed(kind.option, document.write());
+      this.storeDraft(document);
+    }
   }
 
   storeDrafts(): void {
@@ -92,42 +84,64 @@ export class Design {
 
   /** Stores the document's unsaved changes in this browser, or deletes its draft if there are none. */
   storeDraft(document: AnyDocument): void {
-    const { kind, draft } = document;
-    if (draft && kind.entryOption && hasOnlyAdditions(document))
-      draft.added = Object.fromEntries(
-        addedOptions(document).map((option) => [option, jsonText(entryOf(document, option))]),
-      );
-    if (!kind.isSecret) this.draftStore.put([this.site, this.vendor, kind.option], draft);
-    if (kind.entryOption) this.storeDraftsOfEntries(document);
+    const { kind, isLoaded } = document;
+    // Until a document is loaded, its draft from an earlier visit waits. Passwords are never stored.
+    if (!isLoaded || kind.isSecret) return;
+    for (const page of this.newPagesIn(document)) this.markUnlisted(page);
+    // The changes in a page go with it when the owner deletes it, and come back with it.
+    for (const option of [kind.option, ...this.pagesWithDrafts(document)])
+      this.draftStore.put(this.keyOf(option), this.isListed(option) ? this.draftOf(option) : null);
   }
 
-  /**
-   * Deletes the drafts of pages that the owner has deleted from their list, and stores them again if the pages come
-   * back.
-   */
-  private storeDraftsOfEntries(list: AnyDocument) {
-    const listed = optionsIn(list);
-    for (const option of new Set([...this.documents.keys(), ...this.earlierDrafts.keys()])) {
-      if (!option.startsWith(list.kind.entryOption!)) continue;
-      const draft = this.documents.get(option)?.draft ?? this.earlierDrafts.get(option) ?? null;
-      const key: DocumentKey = [this.site, this.vendor, option];
-      if (listed.has(option)) this.draftStore.put(key, draft);
-      else if (list.isDirty) this.draftStore.put(key, null);
-    }
+  private keyOf(option: string): DocumentKey {
+    return [this.site, this.vendor, option];
   }
 
-  private isDeleted(option: string): boolean {
+  private draftOf(option: string): Draft | null {
+    return this.documents.get(option)?.draft ?? this.earlierDrafts.get(option) ?? null;
+  }
+
+  /** The options of all pages of a list that have unsaved changes, even if the list doesn't have them any more. */
+  private pagesWithDrafts({ kind: { entryOption } }: AnyDocument): string[] {
+    if (!entryOption) return [];
+    const options = new Set([...this.documents.keys(), ...this.earlierDrafts.keys()]);
+    return [...options].filter((option) => option.startsWith(entryOption) && this.draftOf(option));
+  }
+
+  /** The pages in a list that the site's list doesn't have. */
+  newPagesIn({ kind: { entryKind }, content, site }: AnyDocument): DocumentKind<unknown>[] {
+    if (!entryKind) return [];
+    const listed = new Set((site as JsonMap[]).map(({ id }) => id));
+    const added = (content as PageSummary[]).filter((entry) => !isUnread(entry) && !listed.has(entry.id));
+    return added.map((entry) => entryKind(entry));
+  }
+
+  /** A page that the site's list doesn't have is unsaved, even if nothing was changed on it. */
+  private markUnlisted({ option, type }: DocumentKind<unknown>) {
+    const page = this.documents.get(option);
+    if (page?.isLoaded) return page.setListed(false);
+    if (this.earlierDrafts.has(option)) return;
+    const text = jsonText(type.write(type.read(undefined)) ?? null);
+    this.earlierDrafts.set(option, { text, expected: [text], isUnlisted: true, at: Date.now() });
+  }
+
+  /** The loaded list to which a page belongs. */
+  private listOf(option: string): AnyDocument | undefined {
+    return [...this.loaded].find(({ kind }) => kind.entryOption && option.startsWith(kind.entryOption));
+  }
+
+  /** False for a page that isn't in its list any more. */
+  isListed(option: string): boolean {
     const list = this.listOf(option);
-    return list !== undefined && !optionsIn(list).has(option);
+    return !list || list.content.some(({ id }: { id: number }) => list.kind.entryOption! + id === option);
   }
 
-  private listOf(option: string) {
-    return this.lists.find(({ kind }) => option.startsWith(kind.entryOption!));
-  }
-
-  /** The loaded lists whose entries are documents themselves, such as the list of pages. */
-  private get lists() {
-    return [...this.loaded].filter(({ kind }) => kind.entryOption);
+  /** Puts a page back on its list, from which another person has deleted it. `written` is the page as it is saved. */
+  keepListed(option: string, written: unknown): void {
+    if (this.isListed(option)) return;
+    const list = this.listOf(option)!;
+    list.content.push(...list.kind.type.read([written]));
+    list.detectChanges();
   }
 
   /**
@@ -154,8 +168,7 @@ export class Design {
    */
   private undoDiscard(document: AnyDocument, draft: Draft) {
     document.detectChanges();
-    if (document.draft)
-      this.draftStore.put([this.site, this.vendor, document.kind.option], document.draft, String(Math.random()));
+    if (document.draft) this.draftStore.put(this.keyOf(document.kind.option), document.draft, String(Math.random()));
     runInAction(() => {
       document.resetToSite();
       document.restoreDraft(draft);
@@ -188,14 +201,8 @@ export class Design {
    * yet.
    */
   private get unsaved(): Set<string> {
-    const earlier = [...this.earlierDrafts]
-      .flatMap(([option, { added }]) => [option, ...Object.keys(added ?? {})])
-      .filter((option) => !this.isDeleted(option));
-    return new Set([
-      ...this.dirtyDocuments.map(({ kind }) => kind.option),
-      ...this.lists.flatMap(addedOptions),
-      ...earlier,
-    ]);
+    const earlier = [...this.earlierDrafts.keys()].filter((option) => this.isListed(option));
+    return new Set([...this.dirtyDocuments.map(({ kind }) => kind.option), ...earlier]);
   }
 
   /**
@@ -204,21 +211,11 @@ export class Design {
    */
   get kindsToSave(): DocumentKind<unknown>[] {
     const needed = [...this.unsaved].flatMap((option) => {
-      if (this.earlierDrafts.get(option)?.added) return [];
-      const document = this.documents.get(option);
-      if (!document) return kindOf(option, this.lastKnown(option)) ?? [];
-      const isNeeded = document.pendingSaves === 0 && !(this.lists.includes(document) && hasOnlyAdditions(document));
-      return isNeeded ? document.kind : [];
+      const { kind, pendingSaves } = this.documents.get(option) ?? {};
+      if (pendingSaves) return [];
+      return kind ?? kindOf(option, parseDesign(this.earlierDrafts.get(option)!.text)) ?? [];
     });
     return needed.sort((one, other) => Number('entryOption' in one) - Number('entryOption' in other));
-  }
-
-  /** What is known of a document that wasn't opened yet: its stored draft, or its entry in a list. */
-  private lastKnown(option: string): unknown {
-    const list = this.listOf(option);
-    const ofLists = [...this.earlierDrafts.values()].map(({ added }) => added?.[option]);
-    const text = this.earlierDrafts.get(option)?.text ?? ofLists.find(Boolean);
-    return text ? parseDesign(text) : list && entryOf(list, option);
   }
 
   /** Names, for the owner, of everything that is neither saved nor being saved. */
@@ -229,7 +226,7 @@ export class Design {
 
   /** All loaded documents except those that the owner has deleted from their list. */
   get loadedDocuments() {
-    return [...this.loaded].filter((document) => !this.isDeleted(document.kind.option));
+    return [...this.loaded].filter(({ kind }) => this.isListed(kind.option));
   }
 
   get dirtyDocuments() {

@@ -1,10 +1,10 @@
-import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { makeObservable, observable, runInAction } from 'mobx';
 import { inIdleTime } from '../../platform/inIdleTime';
 import { type Field, isBlankValue, isStoredMap } from '../fields';
-import { isSameJson, type Json, type JsonMap, jsonText } from '../json';
+import { blocksIn, takeGoods } from '../goods';
+import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
-import { mergeVersions, type Outline, outlineOf, type Resolution } from './mergeVersions';
-import { Version } from './Version';
+import { isSameVersion, mergePageLists, mergeVersions, type Resolution } from './mergeVersions';
 import { withGoods } from './withGoods';
 
 /**
@@ -57,26 +57,20 @@ export function nameOf<Content>({ name, titleOf, type }: DocumentKind<Content>, 
   return titleOf ? `${name} “${titleOf(content ?? type.read(undefined))}”` : name;
 }
 
-/** The site's versions from which unsaved changes began: the common ancestor in a three-way merge. */
-interface MergeBase {
-  /** Hashes of the site's version that the owner began to change, and of every version sent since. */
-  bases: string[];
-  /** The outline of the version that the owner began to change. Lists, such as the home page, have none. */
-  outline?: Outline;
-}
-
 /** Unsaved changes as `DraftStore` keeps them. Browsers hold drafts with these keys, so don't rename them. */
-export interface Draft extends MergeBase {
+export interface Draft {
   text: string;
+  /** What the site may hold, as `textBeside` writes it. Drafts of earlier versions of this application don't tell. */
+  expected?: string[];
+  isUnlisted?: boolean;
   /** When the last change was made, in milliseconds since 1970. */
   at: number;
-  /** For a list with new entries and no other changes: the new entries by their options. */
-  added?: Readonly<Record<string, string>>;
 }
 
 /**
  * Something that the owner edits and the site stores, such as the home page, the theme or a menu. Screens edit
- * `content` in place; drafts, conflicts and saves are handled here, in `Design` and in `saveDocument`.
+ * `content` in place. Only what was loaded from the site counts as saved: each load brings the owner's changes and
+ * those of others together, and what then differs from the site is unsaved.
  */
 export class SavedDocument<Content = unknown> {
   /**
@@ -91,35 +85,36 @@ export class SavedDocument<Content = unknown> {
   restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
   pendingSaves = 0;
-  /**
-   * The host's revision at which the site's version was loaded. Infinite during a save, so that answers to earlier
-   * requests are ignored.
-   */
+  /** The host's revision at which the site's version was loaded. With it the host notices later saves. */
   revision = 0;
+  /** The owner and somebody else have changed the same. `merge` needs a resolution. */
+  hasConflict = false;
+  /** The site's version, as it was last loaded. */
+  site: Json = null;
 
-  private site = new Version(null, null);
-  /** Where the unsaved changes began. Null while the site is known to hold that very version. */
-  private mergeBase: MergeBase | null = null;
-  /** Versions that were sent but not confirmed. The site may hold one of them nevertheless. */
-  private unconfirmed: Version[] = [];
+  /** The content as it would have been saved when `detectChanges` last found something new. */
+  private own: Json = null;
+  /** The content before the owner's unsaved changes. Editors may have added the shop's theme to what the site holds. */
+  private base: Json = null;
+  /** What the site may hold without anybody else's doing: the version that was loaded, and each that was sent since. */
+  private expected: Json[] = [];
   /** The site's last answer, with the products, posts and stores that blocks show. */
   private goods: unknown;
-  /** The content before the first unsaved change, as it would have been saved. */
-  private baseline: Json = null;
-  /** The content as it would have been saved when `detectChanges` last found something new. */
-  private snapshot: Json = null;
+  /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
+  private askedAt = 0;
   private changedAt = 0;
+  /** The site's list may lack the page's entry, so the page counts as unsaved. */
+  private isUnlisted = false;
 
   constructor(readonly kind: DocumentKind<Content>) {
     const { type } = kind;
     const content = type.read(undefined);
     this.content = type.watch?.(content) ?? content;
-    makeObservable<this, 'site'>(this, {
+    makeObservable(this, {
       isLoaded: observable,
       isDirty: observable,
       restoredFrom: observable,
       pendingSaves: observable,
-      site: observableRef,
     });
   }
 
@@ -131,32 +126,18 @@ export class SavedDocument<Content = unknown> {
   get changedParts(): string[] {
     const { parts } = this.kind;
     if (!parts || !this.isDirty) return [this.name];
-    const [before, now] = [membersOf(this.baseline), membersOf(this.snapshot)];
+    const [before, now] = [membersOf(this.base), membersOf(this.own)];
     const places = Object.keys({ ...before, ...now }).filter((place) => before[place] !== now[place]);
     const nameOf = (place: string) =>
       Object.keys(parts).find((name) => parts[name]!.some((part) => `${place}.`.startsWith(`${part}.`)));
-    return places.map((place) => nameOf(place) ?? this.name);
-  }
-
-  /** Another window, device or person has saved another version since the owner's changes began. */
-  get hasConflict(): boolean {
-    return this.mergeBase !== null && !this.mergeBase.bases.includes(this.site.hash);
+    return places.length > 0 ? places.map((place) => nameOf(place) ?? this.name) : [this.name];
   }
 
   get draft(): Draft | null {
     if (!this.isDirty) return null;
-    const { bases, outline } = this.mergeBase ?? this.mergeBaseAt(this.site);
-    const sent = this.unconfirmed.map(({ hash }) => hash);
-    return { text: jsonText(this.snapshot), bases: [...bases, ...sent], outline, at: this.changedAt };
-  }
-
-  private mergeBaseAt({ hash }: Version): MergeBase {
-    return { bases: [hash], outline: Array.isArray(this.baseline) ? undefined : outlineOf(this.baseline) };
-  }
-
-  /** The site's version, as it was last loaded or saved. */
-  get savedJson(): Json {
-    return this.site.written;
+    const { own, isUnlisted, changedAt: at } = this;
+    const expected = this.expected.map((version) => textBeside(own, version));
+    return { text: jsonText(own), expected, isUnlisted, at };
   }
 
   /** The content as a save would send it now. */
@@ -168,171 +149,135 @@ export class SavedDocument<Content = unknown> {
   /** Updates `isDirty`. Returns whether anything has changed since the last call. */
   detectChanges(): boolean {
     const now = this.isLoaded ? this.write() : null;
-    if (isSameJson(now, this.snapshot)) return false;
-    this.snapshot = now;
+    if (isSameJson(now, this.own)) return false;
     this.changedAt = Date.now();
-    // The first change to an unchanged document isn't part of a restored draft.
-    if (!this.isDirty) this.restoredFrom = null;
-    this.isDirty = !isSameJson(now, this.baseline);
+    this.own = now;
+    this.compare();
     return true;
   }
 
+  /** Whether the owner has made a list of pages longer. New pages at its end are unsaved themselves, not the list. */
+  private get hasNewPages(): boolean {
+    const { own, base, kind } = this;
+    return kind.entryOption !== undefined && Object(own).length > Object(base).length;
+  }
+
+  private compare() {
+    const { own, base, hasNewPages } = this;
+    const known = hasNewPages ? (own as Json[]).slice(0, (base as Json[]).length) : own;
+    this.isDirty = this.isUnlisted || this.expected.length > 1 || !isSameVersion(known, base);
+    if (!this.isDirty) this.restoredFrom = null;
+  }
+
   /**
-   * Takes over the site's answer; unsaved changes stay. Returns whether the site's version was new and is now shown.
+   * Takes over the site's answer, and applies the owner's unsaved changes to it. Returns whether the site's version was
+   * new and is now shown.
    */
-  receive(answer: unknown, revision: number): boolean {
-    // The site was asked before the last save, so this answer is outdated.
-    if (revision < this.revision) return false;
+  receive(answer: unknown, askedAt: number): boolean {
+    if (askedAt < this.askedAt) return false;
     const { type, toEditor } = this.kind;
     const stored = wasNeverSaved(answer) ? undefined : answer;
     const content = type.read(stored);
-    const before = this.site;
-    this.goods = stored;
-    this.setSiteVersion(new Version(type.write(content) ?? null, stored ?? {}));
-    this.revision = revision;
+    const site = type.write(content) ?? null;
     this.detectChanges();
-    const isNew = !this.confirmSaved() && (!this.isLoaded || this.site.hash !== before.hash);
-    if (this.isDirty) {
-      if (isNew) this.mergeBase ??= this.mergeBaseAt(before);
+    const isNew = !this.isLoaded || !isSameVersion(site, this.site);
+    this.site = site;
+    this.goods = stored;
+    this.askedAt = askedAt;
+    // Writes the texts in idle time, because the first draft needs them.
+    inIdleTime(writeEntries(site));
+    if (this.isDirty || this.hasNewPages) {
       this.merge();
+      // After a save the site sends the products that it has chosen for the new blocks.
+      takeGoods(blocksIn(this.content), blocksIn(content));
       return false;
     }
-    this.unconfirmed = [];
     // If nothing is new, a theme in its store stays untouched: it has settings that the site doesn't store.
     if (isNew || !toEditor) this.resetToSite(content);
     return isNew;
   }
 
-  /**
-   * Checks whether the site holds a version whose confirmation got lost, or exactly the current content. If so, marks
-   * it as saved.
-   */
-  private confirmSaved(stored: unknown = this.snapshot): boolean {
-    const own = this.isDirty ? [...this.unconfirmed, new Version(this.snapshot, stored)] : this.unconfirmed;
-    const saved = own.find(({ hash }) => hash === this.site.hash);
-    if (saved) this.markSaved(saved);
-    return saved !== undefined;
-  }
-
-  private readWritten(written: unknown): Content {
-    return this.kind.type.read(withGoods(written, this.goods));
-  }
-
-  /** Replaces the content with a stored draft, unless the document already has unsaved changes. */
-  restoreDraft({ text, bases, outline, at }: Draft): void {
+  /** Brings back a stored draft, unless the document already has unsaved changes. */
+  restoreDraft({ text, expected = [], isUnlisted = false, at }: Draft): void {
     if (this.isDirty) return;
-    const written = parseDesign(text);
-    this.replaceContent(this.readWritten(written));
-    this.detectChanges();
-    // The draft's window may have closed during a save. Only then compare it with the site, which takes long for 1,000
-    // blocks.
-    const wereSent = bases.length > 1;
-    if (!this.isDirty || (wereSent && this.confirmSaved(written))) return;
-    this.mergeBase = { bases, outline };
+    this.show(this.readText(text));
+    this.own = this.write();
+    this.expected = expected.map((version) => readBeside(this.own, version));
+    this.base = this.expected[0] ?? this.site;
+    this.isUnlisted = isUnlisted;
+    this.isDirty = true;
     this.restoredFrom = at;
     this.merge();
     this.changedAt = at;
   }
 
-  /**
-   * Resolves a conflict by applying the owner's changes to the version that was saved elsewhere. If both have changed
-   * the same setting, nothing happens without a resolution.
-   */
+  /** Brings the owner's changes and the site's version together. */
   merge(resolution?: Resolution): void {
-    // The home page is never merged automatically, and `hasConflict` takes longer than a frame there.
-    const canMerge = resolution || this.mergeBase?.outline || this.kind.entryOption;
-    if (!canMerge || !this.hasConflict) return;
     this.detectChanges();
-    const { outline } = this.mergeBase!;
-    const { written } = this.site;
-    const added = resolution ? undefined : this.withAdded(written);
-    const merged = added ?? ((outline || resolution) && mergeVersions(outline, this.snapshot, written, resolution));
+    const { site, base, expected } = this;
+    // What was sent comes back as the site's version is read, so the owner's has to be compared in the same form.
+    const own = expected.length > 1 ? this.asRead(this.own) : this.own;
+    const merge = this.kind.entryOption ? mergePageLists : mergeVersions;
+    const merged = merge({ own, site, bases: expected.length > 0 ? [base, ...expected] : [], resolution });
+    this.hasConflict = merged === undefined;
     if (merged === undefined) return;
-    if (!isSameJson(merged, this.snapshot)) this.replaceContent(this.readWritten(parseDesign(jsonText(merged))));
-    this.detectChanges();
-    this.rebaseOnto(written);
+    if (!isSameJson(merged, this.own)) this.show(this.readText(jsonText(merged)));
+    this.own = this.write();
+    this.base = site;
+    this.expected = [site];
+    this.compare();
+  }
+
+  /** A version as the site will give it back. A new block's `status`, for example, is sent as null and read as true. */
+  private asRead(version: Json): Json {
+    const { type } = this.kind;
+    return type.write(type.read(parseDesign(jsonText(version)))) ?? null;
+  }
+
+  /** Call this before a version is sent. The document counts as unsaved until the site is loaded again. */
+  beginSave(sent: Json): void {
+    this.expected = [...this.expected, this.asRead(sent)];
+    this.isUnlisted = this.kind.listed !== undefined;
+    this.changedAt ||= Date.now();
+    this.askedAt = Number.POSITIVE_INFINITY;
+    this.compare();
   }
 
   /**
-   * The site's list with the owner's new entries added. Undefined if the owner has changed anything else in the list.
+   * Call this when a save has ended. If the site says that it has `taken` a version, later changes begin there. After
+   * the last try, whatever the site holds is its own way of storing that version.
    */
-  private withAdded(site: Json): Json | undefined {
-    if (!this.kind.entryOption) return undefined;
-    const [before, own] = [this.baseline, this.snapshot] as JsonMap[][];
-    const known = new Set(before!.map(({ id }) => id));
-    const others = own!.filter(({ id }) => known.has(id));
-    if (!isSameJson(others, before!)) return undefined;
-    const added = own!.filter(({ id }) => !known.has(id));
-    return added.reduce((list, entry) => withEntry(list, entry, own), site as JsonMap[]);
+  endSave(taken?: Json, wasLastTry = false): void {
+    this.askedAt = performance.now();
+    if (taken === undefined) return;
+    this.base = this.asRead(taken);
+    if (wasLastTry) this.expected = [this.base];
   }
 
-  /** From now on unsaved changes are found by comparing with this version. */
-  private rebaseOnto(written: Json) {
-    this.mergeBase = null;
-    this.baseline = written;
-    this.isDirty = !isSameJson(this.snapshot, written);
-  }
-
-  /** Returns the version to send to the site, and remembers it in case no answer comes. */
-  beginSave(now = this.write()): Version {
-    const again = this.unconfirmed.find(({ written }) => isSameJson(written, now));
-    if (again) return again;
-    const sent = new Version(now);
-    this.unconfirmed.push(sent);
-    return sent;
-  }
-
-  /** Records that the site holds this version. Changes made after it was sent remain unsaved. */
-  markSaved(saved: Version): void {
-    this.setSiteVersion(saved);
-    this.unconfirmed = [];
-    this.restoredFrom = null;
-    this.rebaseOnto(saved.written);
-  }
-
-  /**
-   * Call this on a list after one of its documents was saved. Returns the site's list with only that entry updated, or
-   * null if the site has it already.
-   */
-  beginEntrySave(entry: JsonMap): Version | null {
-    this.detectChanges();
-    const own = this.snapshot as JsonMap[];
-    // An entry that the owner has deleted meanwhile isn't added again.
-    if (!this.isDirty || own.some(({ id }) => id === entry.id)) {
-      this.replaceContent(this.readWritten(parseDesign(jsonText(withEntry(own, entry)))));
-      this.detectChanges();
-    }
-    const next = withEntry(this.site.written as JsonMap[], entry, this.snapshot as JsonMap[]);
-    return isSameJson(next, this.site.written) ? null : this.beginSave(next);
-  }
-
-  /** Like `markSaved`, for a version from `beginEntrySave`. A conflict over other changes in the list stays open. */
-  markEntrySaved(saved: Version): void {
-    const { hasConflict, mergeBase, restoredFrom } = this;
-    this.markSaved(saved);
-    if (!this.isDirty) return;
-    if (hasConflict) this.mergeBase = mergeBase;
-    this.restoredFrom = restoredFrom;
+  /** Records whether the site's list has the page's entry. */
+  setListed(isListed: boolean): void {
+    this.isUnlisted = !isListed;
+    this.changedAt ||= Date.now();
+    this.compare();
   }
 
   /** Replaces the content with the site's version. Unsaved changes are dropped. */
-  resetToSite(content = this.readWritten(parseDesign(jsonText(this.site.written)))): void {
-    this.replaceContent(content);
-    this.mergeBase = null;
-    this.baseline = this.write();
-    this.snapshot = this.baseline;
+  resetToSite(content = this.readText(jsonText(this.site))): void {
+    this.show(content);
+    this.own = this.write();
+    this.base = this.own;
+    this.expected = [this.site];
     this.isLoaded = true;
-    this.isDirty = false;
-    this.restoredFrom = null;
+    this.isUnlisted = false;
+    this.hasConflict = false;
+    this.compare();
   }
 
-  /** Hashes the site's version in idle time, because the first change needs the hash. */
-  private setSiteVersion(site: Version) {
-    this.site = site;
-    inIdleTime(site.hashInSteps());
+  private readText(text: string): Content {
+    return this.kind.type.read(withGoods(parseDesign(text), this.goods));
   }
 
-  private replaceContent(next: Content) {
+  private show(next: Content) {
     const { type, toEditor } = this.kind;
     runInAction(() => {
       type.reconcile!(this.content, next);
@@ -342,15 +287,24 @@ export class SavedDocument<Content = unknown> {
 }
 
 /**
- * Updates an entry in a list or adds it. A new entry goes where the owner's list has it, so that no change of order
- * remains.
+ * Writes a version that is stored beside the owner's. A block that is the same in both is written as its place there,
+ * since two texts of 1,000 blocks would take twice as long to store.
  */
-function withEntry(list: readonly JsonMap[], entry: JsonMap, own = list): JsonMap[] {
-  const isEntry = ({ id }: JsonMap) => id === entry.id;
-  if (list.some(isEntry)) return list.map((other) => (isEntry(other) ? { ...other, ...entry } : other));
-  const following = own.some(isEntry) ? own.slice(own.findIndex(isEntry)).map(({ id }) => id) : [];
-  const next = list.findIndex(({ id }) => following.includes(id));
-  return next < 0 ? [...list, entry] : [...list.slice(0, next), entry, ...list.slice(next)];
+function textBeside(own: Json, version: Json): string {
+  if (!Array.isArray(own) || !Array.isArray(version)) return jsonText(version);
+  const places = new Map(own.map((entry, place) => [jsonText(entry), place]));
+  return jsonText(version.map((entry) => places.get(jsonText(entry)) ?? entry));
+}
+
+function readBeside(own: Json, text: string): Json {
+  const version = parseDesign(text) as Json;
+  if (!Array.isArray(own) || !Array.isArray(version)) return version;
+  return version.map((entry) => (typeof entry === 'number' ? own[entry] : entry));
+}
+
+/** Writes a long list entry by entry. */
+function* writeEntries(version: Json) {
+  if (Array.isArray(version)) for (const entry of version) yield jsonText(entry);
 }
 
 /** The values in a record and in the records inside it, by their keys: "appBarStyle.drawer". */

@@ -9,7 +9,7 @@ import { saved } from '../statusMessage';
 import { Design } from './Design';
 import { DraftStore } from './DraftStore';
 import { documentKinds } from './documentKinds';
-import { outlineOf, type Resolution } from './mergeVersions';
+import { isSameVersion, type Resolution } from './mergeVersions';
 import { SavedDocument } from './SavedDocument';
 
 const banner = (id: number, title: string, rest = {}) => ({ id, blockType: 'bannerList', title, ...rest });
@@ -19,6 +19,21 @@ function homePage(...stored: object[]) {
   page.receive(stored, 0);
   return page;
 }
+
+/** Sends the document to a site that stores it as `change` leaves it, and loads it again. */
+function save(
+  document: Pick<SavedDocument, 'write' | 'beginSave' | 'endSave' | 'receive'>,
+  change = (_stored: Stored) => {},
+) {
+  const sent = document.write();
+  document.beginSave(sent);
+  const stored = JSON.parse(JSON.stringify(sent));
+  change(stored);
+  document.endSave(sent);
+  document.receive(stored, performance.now());
+  return stored;
+}
+type Stored = Record<string | number, Record<string, unknown>>;
 
 test('what an editor holds is still the page’s when a newer version has come', () => {
   const page = homePage(banner(1, 'A', { children: [{ title: 'Hats' }, { title: 'Coats' }] }), banner(2, 'B'));
@@ -66,36 +81,66 @@ test('an id that the site gives to a new block makes no other version', () => {
   const page = homePage(banner(1, 'A'));
   page.content.push(newBlock({ title: 'B' }));
   page.detectChanges();
-  const saved = page.beginSave();
-  const answer = JSON.parse(JSON.stringify(saved.written));
-  answer[1].id = 77;
-  const next = homePage(...answer);
-  next.restoreDraft(page.draft!);
+  const { draft } = page;
+  const stored = save(page, (blocks) => (blocks[1]!.id = 77));
+  const next = homePage(...stored);
+  next.restoreDraft(draft!);
   expect([next.isDirty, next.restoredFrom]).toEqual([false, null]);
-  page.markSaved(saved);
   page.content[0]!.title = 'C';
   page.detectChanges();
-  page.receive(answer, 1);
+  page.receive(stored, performance.now());
   expect([page.isDirty, page.hasConflict]).toEqual([true, false]);
+});
+
+test('a block that is added while another one is being saved brings no question', () => {
+  const page = homePage(banner(1, 'A'));
+  page.content.push(newBlock({ title: 'B' }));
+  const sent = page.write();
+  page.beginSave(sent);
+  page.content.push(newBlock({ title: 'C' }));
+  page.endSave(sent);
+  page.receive(parseDesign(jsonText(sent)), Number.POSITIVE_INFINITY);
+  expect([page.hasConflict, page.isDirty, page.content.length]).toEqual([false, true, 3]);
 });
 
 test('a save that was answered by nobody is known again, in this window and in the next one', () => {
   const page = homePage(banner(1, 'A'));
   page.content[0]!.title = 'Sent';
-  page.detectChanges();
-  const sent = JSON.parse(JSON.stringify(page.beginSave().written));
+  const sent = JSON.parse(JSON.stringify(page.write()));
+  page.beginSave(sent);
   page.content[0]!.title = 'Refused';
-  page.beginSave();
+  page.beginSave(page.write());
+  page.endSave();
   page.content[0]!.title = 'Newer';
   page.detectChanges();
   const next = new SavedDocument(documentKinds.homePage);
   next.receive(sent, 1);
   next.restoreDraft(page.draft!);
-  page.receive(sent, 1);
+  page.receive(sent, performance.now());
   for (const { content, isDirty, hasConflict } of [page, next])
     expect([content[0]!.title, isDirty, hasConflict]).toEqual(['Newer', true, false]);
   next.receive([banner(1, 'Theirs')], 2);
   expect(next.hasConflict).toBe(true);
+});
+
+test('of two answers the one that was asked for later counts, whichever comes first', () => {
+  const page = homePage(banner(1, 'Before'));
+  page.receive([banner(1, 'Newer')], 2);
+  page.receive([banner(1, 'Older')], 1);
+  expect(page.content[0]!.title).toBe('Newer');
+});
+
+test('changes that an earlier version of this application has kept come back, and ask before they replace anything', () => {
+  const kept = { bases: ['2 -30 41'], outline: { title: 'x' }, added: {}, at: 1 };
+  const page = homePage(banner(1, 'Theirs'));
+  page.restoreDraft({ ...kept, text: JSON.stringify([banner(1, 'Mine')]) });
+  expect([page.content[0]!.title, page.isDirty, page.hasConflict]).toEqual(['Mine', true, true]);
+  page.merge('own');
+  expect([page.content[0]!.title, page.isDirty, page.hasConflict]).toEqual(['Mine', true, false]);
+  const pages = new SavedDocument(documentKinds.pages);
+  pages.receive([{ id: 1 }, { id: 2 }], 0);
+  pages.restoreDraft({ ...kept, text: '[{"id":1},{"id":3}]' });
+  expect(pages.content.map(({ id }) => id)).toEqual([1, 2, 3]);
 });
 
 test('a block of a newer app stays as it was written, but for what is changed here', () => {
@@ -159,7 +204,7 @@ test.each<[what: string, theirs: object, own: object, resolution: Resolution | u
   for (const merged of [page, next]) {
     merged.merge(resolution);
     expect(merged.hasConflict).toBe(!both);
-    expect(outlineOf(merged.write())).toEqual(outlineOf(open(both ?? own).write()));
+    expect(isSameVersion(merged.write(), open(both ?? own).write())).toBe(true);
   }
 });
 
@@ -181,9 +226,7 @@ test('a newer app and a plug-in keep their own settings there', () => {
   expect(next.draft!.text).toBe(settings.draft!.text);
   for (const part of ['"multiVendor":true', unknown, '"glow":1.0', '"phoneNumber":{"of":"us"}'])
     expect(next.draft!.text).toContain(part);
-  const saved = next.beginSave();
-  next.markSaved(saved);
-  next.receive(parseDesign(jsonText(saved.written)), 1);
+  save(next);
   expect([next.isDirty, next.hasConflict]).toEqual([false, false]);
 });
 

@@ -1,12 +1,5 @@
 import { isStoredMap } from '../fields';
 import { type Json, type JsonMap, JsonOnDemand, Real } from '../json';
-import { contentHash } from './Version';
-
-/**
- * The hashes of a record's settings, one for each value or whole list. With them versions are compared without storing
- * their contents.
- */
-export type Outline = string | { readonly [key: string]: Outline };
 
 /** Which version wins if both have changed the same setting: the owner's or the site's. */
 export type Resolution = 'own' | 'site';
@@ -17,68 +10,132 @@ const atomicGroups = [
   ['scheme', 'useBuiltIn', 'schemeIndex', 'colors', 'useToDarkMethod', 'useKeyColors', 'keyColors'],
   // A page's floating button, whose title and link belong together.
   ['floatingAction'],
+  // Switches that exclude each other.
+  ['catalogueMode', 'listingAddToCart', 'productFooterAddToCart'],
+  ['googleMapLocation', 'customLocation'],
 ];
 const atomicGroupOf = new Map(atomicGroups.flatMap((keys) => keys.map((key) => [key, keys])));
 
-const isMap = (value: unknown): value is JsonMap =>
-  isStoredMap(value) && !(value instanceof Real) && !(value instanceof JsonOnDemand);
+/** A version of a document, or what it has under one key. Undefined if it lacks the key. */
+type Part = Json | undefined;
 
-const outlines = new WeakMap<JsonMap, Outline>();
+const isMap = (part: Part): part is JsonMap => isStoredMap(part);
+const isBlank = (part: Part) => part === undefined || part === null || part === '';
 
-export function outlineOf(written: Json): Outline {
-  if (!isMap(written)) return contentHash(written);
-  const outline =
-    outlines.get(written) ?? Object.fromEntries(Object.entries(written).map(([key, value]) => [key, outlineOf(value)]));
-  outlines.set(written, outline);
-  return outline;
+/** Sites give blocks their ids, and a sale end date even without a flash sale. */
+const isGivenBySite = (key: string, { blockType, flashSale }: JsonMap) =>
+  blockType !== undefined && (key === 'id' || (key === 'saleEndDate' && flashSale === false));
+
+const plain = (part: Part) => (part instanceof JsonOnDemand ? part.map : part instanceof Real ? part.valueOf() : part);
+
+/**
+ * Whether two versions differ in nothing that an owner could have changed. Some sites trim texts, or store an empty one
+ * as null.
+ */
+export function isSameVersion(one: Part, other: Part): boolean {
+  if (one === other || (isBlank(one) && isBlank(other))) return true;
+  if (one instanceof JsonOnDemand && other instanceof JsonOnDemand && one.text === other.text) return true;
+  const [here, there] = [plain(one), plain(other)];
+  if (typeof here === 'string' && typeof there === 'string') return here.trim() === there.trim();
+  if (Array.isArray(here) && Array.isArray(there))
+    return here.length === there.length && here.every((item, index) => isSameVersion(item, there[index]));
+  if (!isMap(here) || !isMap(there)) return here === there;
+  return Object.keys({ ...here, ...there }).every(
+    (key) => isGivenBySite(key, here) || isSameVersion(here[key], there[key]),
+  );
 }
 
-const partOf = (outline: Outline | undefined, key: string) => (typeof outline === 'object' ? outline[key] : undefined);
+/** Two versions to be merged. */
+export interface Versions {
+  own: Json;
+  site: Json;
+  /**
+   * The version from which the owner's changes began, and all others that the site may hold without another person's
+   * doing, because they were sent. Empty if nothing is known.
+   */
+  bases: readonly Json[];
+  resolution?: Resolution;
+}
 
-function partsOf(outline: Outline | undefined, keys: readonly string[]): Outline[] {
-  if (typeof outline !== 'object') return [];
-  return Object.entries(outline).flatMap(([key, part]) => (keys.includes(key) ? [part] : partsOf(part, keys)));
+/** Who has changed something, by its values in all versions. Null if both have. */
+function changedBy(own: Part, site: Part, bases: readonly Part[]): Resolution | null {
+  // Sites may have added ids to an equal value.
+  if (isSameVersion(own, site)) return 'site';
+  if (bases.some((base) => isSameVersion(base, site))) return 'own';
+  return bases.length > 0 && isSameVersion(own, bases[0]) ? 'site' : null;
+}
+
+/** All values under these keys, wherever they stand in a version. */
+function valuesOf(version: Part, keys: readonly string[]): Json[] {
+  if (!isMap(version)) return [];
+  return Object.entries(version).flatMap(([key, value]) => (keys.includes(key) ? [value] : valuesOf(value, keys)));
 }
 
 /**
- * A three-way merge: each setting comes from the version that has changed it since `base`. Undefined if both have
- * changed the same setting or list and there is no `resolution`.
+ * Takes each setting from the version that has changed it. Undefined if both have changed the same one and there is no
+ * `resolution`.
  */
-export function mergeVersions(
-  base: Outline | undefined,
-  own: Json,
-  site: Json,
-  resolution?: Resolution,
-): Json | undefined {
-  const whole = [base, outlineOf(own), outlineOf(site)];
+export function mergeVersions({ own, site, bases, resolution }: Versions): Json | undefined {
   let isUnresolved = false;
 
-  function chosen(versions: unknown[]): Resolution {
-    const [before, here, there] = versions.map((version) => JSON.stringify(version));
-    // Equal values may still differ in ids that the site has added, so take the site's.
-    if (here === before || here === there) return 'site';
-    if (there === before) return 'own';
-    isUnresolved ||= !resolution;
-    return resolution ?? 'own';
+  function choose(own: Part, site: Part, bases: readonly Part[]): Resolution {
+    const winner = changedBy(own, site, bases) ?? resolution;
+    isUnresolved ||= !winner;
+    return winner ?? 'own';
   }
 
-  function merge(own: Json | undefined, site: Json | undefined, versions: (Outline | undefined)[]): Json | undefined {
-    if (!isMap(own) || !isMap(site)) return chosen(versions) === 'own' ? own : site;
+  function merge(here: Part, there: Part, before: readonly Part[]): Part {
+    if (!isMap(here) || !isMap(there)) return choose(here, there, before) === 'own' ? here : there;
     const merged: Record<string, Json> = {};
-    for (const key of new Set([...Object.keys(site), ...Object.keys(own)])) {
-      const keys = atomicGroupOf.get(key);
-      const value = keys
-        ? { own, site }[chosen(whole.map((version) => partsOf(version, keys)))][key]
+    for (const key of Object.keys({ ...there, ...here })) {
+      const group = atomicGroupOf.get(key);
+      const inGroup = (version: Json) => valuesOf(version, group!);
+      const value = group
+        ? { own: here, site: there }[choose(inGroup(own), inGroup(site), bases.map(inGroup))][key]
         : merge(
-            own[key],
-            site[key],
-            versions.map((version) => partOf(version, key)),
+            here[key],
+            there[key],
+            before.map((version) => (isMap(version) ? version[key] : undefined)),
           );
       if (value !== undefined) merged[key] = value;
     }
     return merged;
   }
 
-  const merged = merge(own, site, whole);
+  const merged = merge(own, site, bases);
   return isUnresolved ? undefined : merged;
+}
+
+/**
+ * Merges two lists of pages. What an entry says comes from the site, since only saving its page changes that. Entries
+ * that one side has added or removed are added or removed, and the order comes from the owner if they have changed it.
+ */
+export function mergePageLists({ own, site, bases }: Versions): JsonMap[] {
+  const lists = [own, site, ...bases] as (JsonMap & { id: Json })[][];
+  const [mine, theirs, ...before] = lists.map((list) => new Map(list.map((entry) => [entry.id, entry])));
+  const shared = (list = mine!) => String([...list.keys()].filter((id) => mine!.has(id) && theirs!.has(id)));
+  const isOrderOwn = ![shared(theirs), shared(before[0])].includes(shared());
+  const [order, rest] = (isOrderOwn ? [mine, theirs] : [theirs, mine]).map((list) => [...list!.keys()]);
+  // An entry that only one side has stays before the entry that follows it there, or at the end.
+  for (const [index, id] of [...rest!.entries()].reverse()) {
+    if (order!.includes(id)) continue;
+    const next = order!.indexOf(rest![index + 1]!);
+    order!.splice(next < 0 ? order!.length : next, 0, id);
+  }
+  return order!.flatMap((id) => {
+    const [here, there] = [mine!.get(id), theirs!.get(id)];
+    if (here && there) return there;
+    const known = before.map((list) => list.get(id));
+    // An entry that one has changed and the other removed stays.
+    const winner = changedBy(here, there, known) ?? (here ? 'own' : 'site');
+    return (winner === 'own' ? here : there) ?? [];
+  });
+}
+
+/** The site's list of pages with this entry changed, or added where the owner's list has it. */
+export function withEntry(site: JsonMap[], own: JsonMap[], entry: JsonMap): JsonMap[] {
+  // Other new pages stay out until they are saved.
+  const known = own.filter(({ id }) => id === entry.id || site.some((other) => other.id === id));
+  const merged = mergePageLists({ own: known, site, bases: [] });
+  return merged.map((old) => (old.id === entry.id ? { ...old, ...entry } : old));
 }
