@@ -4,6 +4,7 @@ import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { documentSource } from './documentSource';
 import { notFromPlugin } from './UnexpectedAnswer';
+import { problemText } from './withProgress';
 
 async function askSite<Content>(app: App, document: SavedDocument<Content>): Promise<unknown> {
   const { api } = app;
@@ -19,8 +20,15 @@ async function askSite<Content>(app: App, document: SavedDocument<Content>): Pro
 export async function loadDocument<Content>(app: App, document: SavedDocument<Content>): Promise<boolean> {
   const { design } = app.model;
   const askedAt = performance.now();
-  const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
-  const answer = await askSite(app, document);
-  document.revision = revision;
-  return design.receive(document, answer, askedAt);
+  try {
+    const [revision] = await Promise.all([currentRevision(), design.draftsLoaded]);
+    const answer = await askSite(app, document);
+    document.revision = revision;
+    const isNew = design.receive(document, answer, askedAt);
+    document.loadProblem = '';
+    return isNew;
+  } catch (error) {
+    document.loadProblem = problemText(error);
+    throw error;
+  }
 }

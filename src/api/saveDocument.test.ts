@@ -200,7 +200,9 @@ test('an answer from before a save doesn’t bring the older version back', asyn
 });
 
 test('saves go one after the other, each with what is there then', async () => {
+  page.content.title = 'Newer';
   const first = save();
+  await vi.waitFor(() => expect(saves).toBe(1));
   page.content.title = 'Newest';
   await Promise.all([first, save()]);
   expect([title(), saves]).toEqual(['Newest', 2]);
@@ -281,6 +283,13 @@ test('of two new pages the second is saved first, and then the list has no other
     expect((await save()).isSaved).toBe(true);
   }
   expect([titles(list.held), pages.isDirty]).toEqual(['Sale,8,9', false]);
+});
+
+test('odd entries in the list of pages stay there, and hold up no save', async () => {
+  list.held = [{ id: 3, title: 'Sale' }, 5 as never, { id: '' }];
+  page.content.title = 'Mine';
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved' });
+  expect(list.held).toMatchObject([{ id: 3, title: 'Mine' }, 5, { id: '' }]);
 });
 
 test('two people each add a page: both stay in the list, and nothing is left to be saved or asked', async () => {

@@ -1,4 +1,4 @@
-import { isSameVersion, mergeVersions, type Resolution, withEntry } from '../model/documents/mergeVersions';
+import { isSameVersion, type Resolution, withEntry } from '../model/documents/mergeVersions';
 import type { DocumentKind, SavedDocument } from '../model/documents/SavedDocument';
 import type { Json, JsonMap } from '../model/json';
 import { saved, succeeded } from '../model/statusMessage';
@@ -14,29 +14,25 @@ export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | 
 
 type Outcome = 'saved' | 'conflict' | 'refreshed';
 
-/** How often a version is sent that the site doesn't hold afterwards, for example because a colleague has saved. */
+/** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
 
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-/** Sends what `next` returns, until that is null because the site holds everything. */
-async function sendAll(app: App, document: SavedDocument, next: () => Json | null): Promise<void> {
-  const before = document.site;
+/** Sends what the site should hold, until it does. */
+async function deliver(app: App, document: SavedDocument, wanted: () => Json): Promise<void> {
+  const list = listOf(app, document);
   for (let tries = 1; ; tries++) {
-    const sent = next();
-    if (sent === null) return;
-    if (tries > MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
-    // A site that has taken something, but never all of it, stores the version in its own way.
-    const isLastTry = tries === MAX_TRIES && !isSameVersion(document.site, before);
-    const isTaken = await post(app, document, sent, isLastTry);
-    await loadDocument(app, document);
-    if (isTaken && isLastTry) return;
+    const isRefused = await post(app, document, wanted());
+    await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
+    if (document.hasConflict || isSameVersion(wanted(), document.site)) return;
+    if (isRefused || tries === MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
   }
 }
 
-/** Returns whether the site says that it has taken the version. */
-async function post(app: App, document: SavedDocument, sent: Json, isLastTry: boolean): Promise<boolean> {
+/** Returns whether the site may have refused the version. */
+async function post(app: App, document: SavedDocument, sent: Json): Promise<boolean> {
   assertDesignIsOpen(app, document);
   const answering = app.api.saveOption(document.kind.option, sent, document.revision);
   document.beginSave(sent);
@@ -45,87 +41,89 @@ async function post(app: App, document: SavedDocument, sent: Json, isLastTry: bo
   let isTaken = false;
   try {
     isTaken = !mayBeRefusal((await answering).body);
+    return !isTaken;
   } catch (error) {
-    if (!(error instanceof SiteError && error.failure === 'overtaken')) {
-      // Names the document, since others may be saved at the same time.
-      (error as Error).message = `Saving the ${document.name} failed. ${(error as Error).message}`;
-      throw error;
-    }
+    if (error instanceof SiteError && error.failure === 'overtaken') return false;
+    // Names the document, since others may be saved at the same time.
+    (error as Error).message = `Saving the ${document.name} failed. ${(error as Error).message}`;
+    throw error;
   } finally {
-    document.endSave(isTaken ? sent : undefined, isLastTry);
+    document.endSave(isTaken);
   }
-  return isTaken;
 }
 
-/** Whether the site took a version in place of the one `before`, even if others have changed it since. */
-function holds(site: Json, sent: Json, before: Json): boolean {
-  return isSameVersion(mergeVersions({ own: sent, site, bases: [before], resolution: 'site' }), site);
-}
+const listOf = ({ model }: App, { kind }: SavedDocument) => kind.list && model.design.document(kind.list);
 
 async function send(app: App, document: SavedDocument): Promise<Outcome> {
   if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
-  const { design } = app.model;
-  // Another person may have deleted the page.
-  if (document.kind.listed) design.keepListed(document.kind.option, document.write());
-  const wasDirty = document.isDirty;
+  const hadChanges = app.model.design.hasChanges(document.kind);
   const isNew = await loadDocument(app, document);
-  if (isNew && !wasDirty) return 'refreshed';
-  // The site's list mustn't name a page that the site doesn't have.
-  for (const kind of design.newPagesIn(document)) {
-    const page = design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument;
-    if (!page.isLoaded) await loadDocument(app, page);
-    await send(app, page);
-  }
-  let [sent, before]: Json[] = [];
-  await sendAll(app, document, () => {
-    const { site, hasConflict } = document;
-    if (hasConflict || (sent !== undefined && holds(site, sent, before!))) return null;
-    before = site;
-    sent = document.write();
-    return sent;
-  });
+  if (isNew && !hadChanges) return 'refreshed';
+  if (!document.hasConflict) await deliver(app, document, document.wanted());
   if (document.hasConflict) return 'conflict';
-  if (document.kind.listed) await sendEntry(app, design.document(document.kind.listed.in), document);
+  await sendEntry(app, document);
   return 'saved';
 }
 
 /** Updates the page's entry in the site's list of pages, by which the app finds the page. */
-async function sendEntry(app: App, list: SavedDocument, page: SavedDocument): Promise<void> {
+async function sendEntry(app: App, page: SavedDocument): Promise<void> {
   const { design } = app.model;
-  const written = page.site as JsonMap;
-  const entry = Object.fromEntries(page.kind.listed!.keys.map((key) => [key, written[key]!]));
-  await loadDocument(app, list);
+  const { option } = page.kind;
+  const list = listOf(app, page);
   // The owner may have deleted the page during its save.
-  if (!design.isListed(page.kind.option)) return;
-  await sendAll(app, list, () => {
-    const next = withEntry(list.site as JsonMap[], list.write() as JsonMap[], entry);
-    return isSameVersion(next, list.site) ? null : next;
-  });
-  page.setListed(true);
-  design.storeDraft(page);
+  if (!list || !design.isListed(option)) return;
+  design.updateEntry(option);
+  const wanted = () => withEntry(list.site, list.kind.entryOf!(page.site as JsonMap), list.own);
+  if (!isSameVersion(wanted(), list.site)) await deliver(app, list, wanted);
+}
+
+/** The unsaved pages in a list. They are saved first, so that the site's list names no page without content. */
+async function pagesToSaveWith(app: App, { kind }: SavedDocument): Promise<SavedDocument[]> {
+  const { design } = app.model;
+  const kinds = design.kindsToSave.filter(({ list }) => list && list.option === kind.option) as DocumentKind<Themed>[];
+  const pages = kinds.map((page) => design.document(withOwnTheme(page, app.themeStore)) as SavedDocument);
+  await Promise.all(pages.map((page) => page.isLoaded || loadDocument(app, page)));
+  return pages;
 }
 
 /** Saves a document on the site. False if the site doesn't hold it afterwards; the owner has been told why. */
 export function saveDocument<Content>(app: App, document: SavedDocument<Content>, resolveConflict: ResolveConflict) {
   const { model } = app;
   const { design, statusSubject } = model;
+  const { kind } = document;
+  design.detectChanges();
+  // Another person may have deleted the page.
+  if (!design.isListed(kind.option)) design.updateEntry(kind.option);
+  const hadChanges = design.hasChanges(kind);
   return design.enqueueSave(document, async () => {
     design.detectChanges();
-    for (;;) {
-      const outcome = await withProgress(model, 'Updating', () => send(app, document));
-      if (outcome === 'saved') {
-        design.detectChanges();
-        statusSubject.send(saved(document.kind.savedMessage ?? 'Saved', design.unsavedNames));
-      }
-      if (outcome === 'refreshed')
-        statusSubject.send(succeeded(`Here is the newest version of the ${document.name}. It was saved elsewhere.`));
-      if (outcome !== 'conflict') return outcome === 'saved';
-      const resolution = await resolveConflict(document);
-      if (!resolution) return false;
-      document.merge(resolution);
-      if (document.isDirty) continue;
-      await design.discardChanges(document);
-      return false;
+    const pages = await withProgress(model, 'Updating', () => pagesToSaveWith(app, document));
+    if (!pages) return false;
+    for (const each of [...pages, document]) {
+      // An earlier save may have brought everything to the site.
+      if (hadChanges && !design.hasChanges(each.kind)) continue;
+      if (!(await save(app, each, resolveConflict))) return false;
     }
+    design.detectChanges();
+    statusSubject.send(saved(kind.savedMessage ?? 'Saved', design.unsavedNames));
+    return true;
   });
+}
+
+async function save(app: App, document: SavedDocument, resolveConflict: ResolveConflict): Promise<boolean> {
+  const { model } = app;
+  for (;;) {
+    const outcome = await withProgress(model, 'Updating', () => send(app, document));
+    if (outcome === 'refreshed')
+      model.statusSubject.send(
+        succeeded(`Here is the newest version of the ${document.name}. It was saved elsewhere.`),
+      );
+    if (outcome !== 'conflict') return outcome === 'saved';
+    const resolution = await resolveConflict(document);
+    if (!resolution) return false;
+    document.merge(resolution);
+    if (document.isDirty) continue;
+    await model.design.discardChanges(document);
+    return false;
+  }
 }

@@ -10,6 +10,7 @@ import type { DocumentKind, SavedDocument } from '../model/documents/SavedDocume
 import { newMenuItem } from '../model/menuItem';
 import type { PageSummary } from '../model/pages';
 import { site } from '../model/site';
+import { type BlockTemplate, blockTemplate } from '../model/templates';
 import { SiteError } from '../platform/SiteError';
 import type { SiteRequest, SiteResponse } from '../platform/siteRequest';
 import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
@@ -18,6 +19,7 @@ import { themeDocument } from '../theme_store/themeDocument';
 import { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
+import { openDesign } from './openDesign';
 import { saveDocument } from './saveDocument';
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
@@ -37,17 +39,22 @@ function asStored(data: unknown): unknown {
   return entries.length > 0 ? Object.fromEntries(entries) : [];
 }
 
+/** Whose app a window designs. */
+type Designed = 'shop' | 'vendor';
+
 class Shop {
   /** At first the settings lack nearly all keys, so that their defaults count. */
   readonly options = new Map<string, Anything>([['lumeno_settings', { email: 'shop@shop.example' }]]);
+  /** What the site stores for the shop's own app, and for that of a vendor. */
+  readonly designs = { shop: this.options, vendor: new Map<string, Anything>() };
   readonly log: string[] = [];
   faultOf = (_option: string, _isSave: boolean): Fault => undefined;
   private lastBlock = 0;
 
-  list = (option: string): PageSummary[] => this.options.get(option) ?? [];
+  list = (option: string, app: Designed = 'shop'): PageSummary[] => this.designs[app].get(option) ?? [];
 
   async answer(window: string, { address, body, save }: SiteRequest): Promise<SiteResponse> {
-    const { options } = this;
+    const options = this.designs[/vendor_app/.test(address + body) ? 'vendor' : 'shop'];
     const [, operation, id] = /tarnwick-(\w+)(?:&id=(\d+))?/.exec(address)!;
     const { option, data } = save ? JSON.parse(body!) : { option: optionAskedBy(operation!, id) };
     const fault = this.faultOf(option, !!save);
@@ -68,7 +75,13 @@ class Shop {
 }
 
 const optionAskedBy = (operation: string, id?: string) =>
-  ({ pages: 'qvx_pages', groups: 'qvx_groups', page: `QVXPAGE${id}`, group: `QVXGROUP${id}` })[operation];
+  ({
+    pages: 'qvx_pages',
+    groups: 'qvx_groups',
+    myblocks: 'qvx_my_blocks',
+    page: `QVXPAGE${id}`,
+    group: `QVXGROUP${id}`,
+  })[operation];
 
 /** The hosts' revision, which grows with each save. One count for all programs does no harm. */
 let revision = 7;
@@ -94,6 +107,7 @@ let databases = 0;
 /** A window in which an owner designs the shop's app. */
 class Window {
   app!: App;
+  designed: Designed = 'shop';
   /** The documents about which the owner was asked. Their own version stays each time. */
   readonly questions = new Set<string>();
   private readonly database = `window ${++databases}`;
@@ -109,8 +123,16 @@ class Window {
     const api = new ApiClient((request) => program.send(name, request));
     const model = new AppModel(await DraftStore.open(this.database));
     this.app = { model, api, themeStore: new ThemeSettingsStore() } as App;
-    model.openDesign('');
     model.statusSubject.listen(({ visible, busy, text }) => visible && !busy && log.push(`    ${name} reads: ${text}`));
+    return this.turnTo(this.designed);
+  }
+
+  async turnTo(designed: Designed) {
+    this.designed = designed;
+    const { defaultParameters } = this.app.api;
+    if (designed === 'vendor') defaultParameters.set('vendor_app', '8');
+    else defaultParameters.delete('vendor_app');
+    openDesign(this.app);
     for (const document of this.documents) await this.load(document);
     return this;
   }
@@ -142,13 +164,17 @@ class Window {
     return [this.pages, this.document(documentKinds.menuGroupPages)];
   }
 
+  get templates(): SavedDocument<BlockTemplate[]> {
+    return this.document(documentKinds.myTemplates);
+  }
+
   get documents(): AnyDocument[] {
-    return [this.settings, this.design.homePage, this.theme, ...this.lists];
+    return [this.settings, this.design.homePage, this.theme, this.templates, ...this.lists];
   }
 
   /** Pages have a theme of their own, as in their editors. */
   document(kind: DocumentKind<Anything>): AnyDocument {
-    return this.design.document(kind.listed ? withOwnTheme<Themed>(kind, this.app.themeStore) : kind);
+    return this.design.document(kind.list ? withOwnTheme<Themed>(kind, this.app.themeStore) : kind);
   }
 
   pageOf = ({ kind }: PageList, entry: PageSummary) => this.document(kind.entryKind!(entry));
@@ -180,7 +206,7 @@ class Window {
   save = (document: AnyDocument) =>
     saveDocument(this.app, document, async ({ kind }) => {
       this.program.shop.log.push(`    ${this.name} is asked about ${kind.option}`);
-      this.questions.add(kind.option);
+      this.questions.add(`${this.designed} ${kind.option}`);
       return 'own';
     });
 
@@ -245,7 +271,7 @@ test.each([
   ben.settings.content[other] = true;
   for (const { save, settings } of [ada, ben]) await save(settings);
   expect(shop.options.get('lumeno_settings')).toMatchObject({ [one]: false, [other]: true });
-  expect([...ben.questions]).toEqual(['lumeno_settings']);
+  expect([...ben.questions]).toEqual(['shop lumeno_settings']);
 });
 
 test('a failed load and a failed save leave the changes of an earlier visit alone', async () => {
@@ -364,9 +390,9 @@ type Note = (document: AnyDocument, thing: string, value: unknown) => void;
 
 /** Changes something at random. `number` is used in no other change. */
 async function change(window: Window, { oneOf, chance }: Dice, number: number, note: Note): Promise<void> {
-  const { settings, theme, lists, app } = window;
+  const { settings, theme, templates, lists, app } = window;
   const { homePage } = window.design;
-  const document = oneOf([settings, theme, homePage, ...lists, ...lists]);
+  const document = oneOf([settings, theme, homePage, templates, ...lists, ...lists]);
   if (!document.isLoaded) return;
   if (document === settings) {
     const name = oneOf(switches);
@@ -378,6 +404,9 @@ async function change(window: Window, { oneOf, chance }: Dice, number: number, n
   } else if (document === homePage) {
     homePage.content.push(newBlock({ title: `Block ${number}` }));
     note(document, `Block ${number}`, 1);
+  } else if (document === templates) {
+    templates.content.push(blockTemplate.make({ name: `Template ${number}` }));
+    note(document, `Template ${number}`, 1);
   } else if (document.content.length === 0 || chance(0.3)) {
     note(document, window.addPage(document, number).kind.option, 'New');
   } else {
@@ -390,12 +419,15 @@ async function change(window: Window, { oneOf, chance }: Dice, number: number, n
 }
 
 /** What the site holds of a thing that somebody has changed, as a new window shows it. */
-function heldBy(shop: Shop, { settings, app }: Window, thing: string): unknown {
-  if (thing.startsWith('Block')) return shop.list('lumeno_blocks').filter(({ title }) => title === thing).length;
+function heldBy(shop: Shop, { settings, templates, app, designed }: Window, thing: string): unknown {
+  if (thing.startsWith('Template')) return templates.content.filter(({ name }) => name === thing).length;
+  if (thing.startsWith('Block'))
+    return shop.list('lumeno_blocks', designed).filter(({ title }) => title === thing).length;
   const [, option, id] = /^(QVXPAGE|QVXGROUP)(\d+)$/.exec(thing) ?? [];
   if (!option) return thing === 'blendLevel' ? app.themeStore.blendLevel : settings.content[thing as 'wallet'];
-  const entry = shop.list(option === 'QVXPAGE' ? 'qvx_pages' : 'qvx_groups').find((page) => page.id === Number(id));
-  const page = shop.options.get(thing);
+  const entries = shop.list(option === 'QVXPAGE' ? 'qvx_pages' : 'qvx_groups', designed);
+  const entry = entries.find((page) => page.id === Number(id));
+  const page = shop.designs[designed].get(thing);
   return entry && entry.title !== page?.title ? `${entry.title} in the list, ${page?.title} on the page` : entry?.title;
 }
 
@@ -414,46 +446,58 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
   if (seed % 2 === 1)
     shop.faultOf = () => (random.chance(0.2) ? random.oneOf(['lost', 'unanswered', 'refused']) : undefined);
 
-  /** Who has changed each thing and each document, and what was done last to each thing. */
+  /** Who has changed each thing and each document in each design, and what was done last to each thing. */
   const changedBy = new Map<string, Set<Window>>();
-  const lastValues = new Map<string, unknown>();
+  const lastValues = new Map<string, { designed: Designed; thing: string; value: unknown }>();
   for (let step = 1; step <= steps; step++) {
     const window = random.oneOf(windows);
-    const turn = random.oneOf(['change', 'change', 'change', 'save', 'save', 'save during a change', 'reopen']);
+    const turn = random.oneOf(['change', 'change', 'change', 'save', 'save', 'save during a change', 'reopen', 'turn']);
     if (turn === 'reopen') {
       log.push(`${window.name} closes the program and opens it again`);
       await window.reopen();
+    }
+    if (turn === 'turn') {
+      log.push(`${window.name} turns from the app of the ${window.designed} to the other one`);
+      await window.turnTo(window.designed === 'shop' ? 'vendor' : 'shop');
     }
     const unsaved = window.design.kindsToSave.map(window.document, window).filter(({ isLoaded }) => isLoaded);
     const saved = turn.startsWith('save') && window.save(random.oneOf([...window.documents, ...unsaved, ...unsaved]));
     if (turn.endsWith('change'))
       await change(window, random, step, (document, thing, value) => {
-        window.design.detectChanges();
-        log.push(`${window.name}: ${thing} is ${value}`);
-        for (const name of [thing, document.kind.option]) changedBy.set(name, new Set(changedBy.get(name)).add(window));
-        lastValues.set(thing, value);
+        const { designed, design, name } = window;
+        design.detectChanges();
+        log.push(`${name}: ${thing} of the ${designed} is ${value}`);
+        for (const changed of [thing, document.kind.option].map((it) => `${designed} ${it}`))
+          changedBy.set(changed, new Set(changedBy.get(changed)).add(window));
+        lastValues.set(`${designed} ${thing}`, { designed, thing, value });
       });
     await saved;
   }
 
   log.push('All save everything.');
   shop.faultOf = () => undefined;
-  for (const window of [...windows, ...windows]) {
-    await window.reopen();
-    await window.saveAll();
+  const problems: string[] = [];
+  for (const designed of ['shop', 'vendor'] as const) {
+    const isShared = (name: string) => changedBy.get(`${designed} ${name}`)!.size > 1;
+    for (const window of [...windows, ...windows]) {
+      await window.reopen();
+      await window.turnTo(designed);
+      await window.saveAll();
+    }
+    const reader = await (await new Window('', program).open()).turnTo(designed);
+    for (const { thing, value } of [...lastValues.values()].filter((it) => it.designed === designed)) {
+      // Of two home pages that were both changed, only one stays, and so of two lists of templates.
+      const whole = { Block: 'lumeno_blocks', Template: 'qvx_my_blocks' }[thing.split(' ')[0]!];
+      const held = heldBy(shop, reader, thing);
+      if (held !== value && !isShared(whole ?? thing)) problems.push(`${thing} should be ${value}, and is ${held}`);
+    }
+    for (const { name, design } of windows)
+      for (const unsaved of design.unsavedNames) problems.push(`${name} can’t save the ${unsaved}`);
   }
-  const reader = await new Window('', program).open();
-  const isShared = (name: string) => changedBy.get(name)!.size > 1;
-  const problems = [...lastValues]
-    // Of two home pages that were both changed, only one stays.
-    .filter(([thing]) => !isShared(thing.startsWith('Block') ? 'lumeno_blocks' : thing))
-    .filter(([thing, value]) => heldBy(shop, reader, thing) !== value)
-    .map(([thing, value]) => `${thing} should be ${value}, and is ${heldBy(shop, reader, thing)}`);
-  for (const { name, design, questions } of windows) {
-    for (const unsaved of design.unsavedNames) problems.push(`${name} can’t save the ${unsaved}`);
+  for (const { name, questions } of windows)
     for (const option of questions)
-      if (!isShared(option)) problems.push(`${name} was asked about ${option}, which nobody else has changed`);
-  }
+      if ((changedBy.get(option)?.size ?? 0) < 2)
+        problems.push(`${name} was asked about ${option}, which nobody else has changed`);
   return { log, problems };
 }
 

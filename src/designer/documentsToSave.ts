@@ -7,7 +7,7 @@ import { staffApps, staffTheme } from './staff_apps/staffApps';
 /** Pages and staff apps are saved with a theme of their own. */
 function kindWithOwnTheme(kind: DocumentKind<unknown>, app: App): DocumentKind<unknown> {
   const staffApp = Object.values(staffApps).find(({ theme }) => theme.option === kind.option);
-  if (!staffApp && !kind.listed) return kind;
+  if (!staffApp && !kind.list) return kind;
   const own = staffApp ? staffTheme(staffApp, app) : (kind as DocumentKind<Themed>);
   return withOwnTheme(own, app.themeStore) as DocumentKind<unknown>;
 }

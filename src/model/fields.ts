@@ -93,6 +93,7 @@ export const text = (missing: string | (() => string) = ''): Field<string> => ({
   read(stored) {
     if (typeof stored === 'string') return stored;
     if (isMissing(stored)) return typeof missing === 'string' ? missing : missing();
+    if (stored instanceof Real) return stored.text;
     if (typeof stored !== 'number') throw expected('a text', stored);
     return String(stored);
   },

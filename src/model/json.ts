@@ -1,8 +1,18 @@
 export type Json = null | boolean | number | string | Real | JsonOnDemand | readonly Json[] | JsonMap;
 export type JsonMap = { readonly [key: string]: Json };
 
-/** A whole number that is written with ".0", because the shop's app needs that to read a floating-point number. */
-export class Real extends Number {}
+/**
+ * A number that is written in its own way: with ".0", because the shop's app needs that to read a floating-point
+ * number, or with more digits than JavaScript's numbers hold.
+ */
+export class Real extends Number {
+  constructor(
+    value: number,
+    readonly text = `${value}.0`,
+  ) {
+    super(value);
+  }
+}
 
 // From 1e21 on, numbers are written with an exponent, which marks them as floating-point, too.
 export const real = (value: number): number | Real =>
@@ -57,7 +67,7 @@ export function jsonText(value: Json): string {
   if (typeof value === 'string') return quoted(value);
   if (typeof value === 'number') return Number.isFinite(value) ? String(value) : 'null';
   if (value === null || typeof value !== 'object') return String(value);
-  if (value instanceof Real) return `${value.valueOf()}.0`;
+  if (value instanceof Real) return value.text;
   if (value instanceof JsonOnDemand) return value.text;
   if (Array.isArray(value)) {
     // `join` would copy the long cached texts.

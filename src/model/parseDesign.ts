@@ -27,24 +27,36 @@ function holdsUnknown(value: unknown): boolean {
 }
 
 const wholeReal = /\.0+(?=\s*[,}\]])/g;
+const mayHaveLongNumbers = /[[:,]\s*-?\d{16}/;
+const textOrLongNumber = /"[^"\\]*(?:\\.[^"\\]*)*"|(?<![\d.])-?\d{16,}(?![\d.e])/gi;
 
-/** Turns each number into a `Real` that differs in `other`, the same JSON with every ".0" replaced by ".5". */
+/** Puts numbers with more digits than JavaScript's numbers hold between quotes. */
+const quoteLongNumbers = (text: string) =>
+  text.replace(textOrLongNumber, (found) =>
+    found.startsWith('"') || String(Number(found)) === found ? found : `"${found}"`,
+  );
+
+/** Turns each number that is written otherwise in `other`, which is the same JSON but for such numbers, into a `Real`. */
 function markReals(value: Record<string, unknown>, other: Record<string, unknown>) {
   for (const key in value) {
-    const inner = value[key];
-    if (typeof inner === 'number' && inner !== other[key]) value[key] = new Real(inner);
-    if (typeof inner === 'object' && inner !== null) markReals(inner as typeof value, other[key] as typeof value);
+    const [inner, marked] = [value[key], other[key]];
+    if (typeof inner === 'number' && inner !== marked)
+      value[key] = new Real(inner, typeof marked === 'string' ? marked : undefined);
+    if (typeof inner === 'object' && inner !== null) markReals(inner as typeof value, marked as typeof value);
   }
 }
 
 /**
- * Like `JSON.parse`, but keeps 1.0 distinct from 1 if the design has unknown parts: no field knows which numbers there
- * need the ".0" that the shop's app expects.
+ * Like `JSON.parse`, but keeps all digits of long numbers, and 1.0 distinct from 1 if the design has unknown parts: no
+ * field knows which numbers there need the ".0" that the shop's app expects.
  */
 export function parseDesign(text: string): unknown {
   const parsed = JSON.parse(text);
-  if (text.search(wholeReal) < 0) return parsed;
-  knownKeys ??= findKeys();
-  if (holdsUnknown(parsed)) markReals(parsed, JSON.parse(text.replace(wholeReal, '.5')));
+  let marked = mayHaveLongNumbers.test(text) ? quoteLongNumbers(text) : text;
+  if (text.search(wholeReal) >= 0) {
+    knownKeys ??= findKeys();
+    if (holdsUnknown(parsed)) marked = marked.replace(wholeReal, '.5');
+  }
+  if (marked !== text) markReals(parsed, JSON.parse(marked));
   return parsed;
 }

@@ -1,4 +1,5 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { inTime } from '../platform/inTime';
 import {
   canHold,
   defaultThemeSettings,
@@ -45,10 +46,12 @@ export class ThemeSettingsStorage {
     // `save` skips unchanged values, so this must be the panel in which the editor really opens.
     storage.saved.viewIndex = FIRST_PANEL;
     try {
-      storage.database = await openDB<StorageSchema>(name, 1, {
+      const opening = openDB<StorageSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('settings'),
       });
-      await storage.load(storage.database);
+      const database = await inTime(opening);
+      await inTime(storage.load(database));
+      storage.database = database;
       addEventListener('pagehide', () => storage.flush());
     } catch (error) {
       storage.problem = String(error);

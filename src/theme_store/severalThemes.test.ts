@@ -188,7 +188,7 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
       document.detectChanges();
       const sent = document.write();
       document.beginSave(sent);
-      document.endSave(sent);
+      document.endSave(true);
       site.set(document.kind.option, JSON.stringify(sent));
       document.receive(JSON.parse(JSON.stringify(sent)), performance.now());
       const there = openWindow(new ThemeSettingsStorage(), site, new Map())[all.indexOf(edited)]!;

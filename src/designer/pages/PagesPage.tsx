@@ -23,10 +23,7 @@ const fresh = () => ({
   ],
 });
 
-/**
- * The list of the app's further pages. A page's editor saves the page with its list entry; "Save" in the list is for
- * other changes, such as the order, and saves new pages, too.
- */
+/** The list of the app's further pages. "Save" saves all pages that have changes, and their order. */
 export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Page extends FurtherPage>({
   kind,
 }: {
@@ -42,17 +39,9 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
     design.receive(design.document(withOwnTheme(kind.page(entry), themeStore)), null, 0);
     return entry;
   };
-  /**
-   * A list entry holds the title of the last save, but the owner knows a page with unsaved changes by its newer title.
-   */
-  const asEdited = (entry: Entry): PageEntry => {
-    const { option } = kind.page(entry);
-    return design.dirtyDocuments.find((document) => document.kind.option === option)?.content ?? entry;
-  };
   const list: ListKind<Entry> = {
-    titleOf: (entry) => asEdited(entry).title || 'Untitled',
-    // Tells which pages have unsaved changes, since "Save" in the list leaves them out, except those of new pages.
-    detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], asEdited(entry).description),
+    titleOf: ({ title }) => title || 'Untitled',
+    detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], entry.description),
     make,
     // The editor stays open when another device removes the page from the list, so that its changes can still be saved.
     open: (entry) => open(<PageEditor kind={kind} entry={entry} />),

@@ -32,7 +32,7 @@ export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveB
   return (
     <SaveButtonBar
       label={label}
-      kind={design.hasChanges(document.kind) || secondDocument?.isDirty ? 'filled' : 'outlined'}
+      kind={design.hasChangesWithin(document.kind) || secondDocument?.isDirty ? 'filled' : 'outlined'}
       onSave={saveAndTell}
     />
   );

@@ -25,7 +25,7 @@ export const SaveButton = observer(function SaveButton({ document, label = 'Save
   const save = useSave();
   const { design } = useAppModel();
   const isSaving = document.pendingSaves > 0;
-  const hasChanges = design.hasChanges(document.kind);
+  const hasChanges = design.hasChangesWithin(document.kind);
   const isOnItsColor = useFromTheme(
     ({ components: { appBar, filledButton } }) => contrastOf(appBar.background, filledButton.background) < MIN_CONTRAST,
   );

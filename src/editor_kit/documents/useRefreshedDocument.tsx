@@ -1,29 +1,27 @@
 import { useEffect, useState } from 'react';
 import { loadDocument } from '../../api/loadDocument';
-import { problemText } from '../../api/withProgress';
 import { useApp } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
 
-/** Loads the document's newest version, since another device may have saved it. Returns a note while that fails. */
+/**
+ * Loads the document's newest version, since another device may have saved it. Returns a note while that fails. Call
+ * this in an observer.
+ */
 export function useRefreshedDocument(document?: SavedDocument) {
   const app = useApp();
-  const [problem, setProblem] = useState('');
   const [isBusy, setBusy] = useState(false);
   const load = async () => {
     setBusy(true);
-    await loadDocument(app, document!).then(
-      () => setProblem(''),
-      (error) => setProblem(problemText(error)),
-    );
+    await loadDocument(app, document!).catch(() => {});
     setBusy(false);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each document
   useEffect(() => {
     if (document?.isLoaded && document.kind.load) void load();
   }, [document]);
-  if (!problem) return null;
+  if (!document?.isLoaded || !document.loadProblem) return null;
   const tryAgain = (
     <Button kind="text" isPending={isBusy} onPress={load}>
       Try again
@@ -31,7 +29,7 @@ export function useRefreshedDocument(document?: SavedDocument) {
   );
   return (
     <Note title="This may be an older version" actions={tryAgain}>
-      The newest version of the {document!.name} didn’t load. {problem}
+      The newest version of the {document.name} didn’t load. {document.loadProblem}
     </Note>
   );
 }

@@ -23,6 +23,8 @@ export function useSave() {
   };
 }
 
+const names = new Intl.ListFormat('en');
+
 function ConflictDialog({ document }: { document: SavedDocument }) {
   const { close } = useViews();
   const actions = (
@@ -37,7 +39,7 @@ function ConflictDialog({ document }: { document: SavedDocument }) {
   );
   return (
     <Dialog title="Which version stays?" actions={actions}>
-      After you had begun, another window or device has saved the {document.name}.{' '}
+      After you had begun, another window or device has changed the {names.format(document.contestedParts)}, too.{' '}
       {Array.isArray(document.content)
         ? 'Only one of the two can stay.'
         : 'Where both have changed the same, only one can stay. The rest is kept from both.'}

@@ -1,10 +1,10 @@
 import { observable, runInAction } from 'mobx';
-import { type JsonMap, jsonText } from '../json';
-import type { PageSummary } from '../pages';
+import type { Json, JsonMap } from '../json';
 import { parseDesign } from '../parseDesign';
 import { isUnread } from '../record';
 import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
+import { isSameVersion, withEntry } from './mergeVersions';
 import { type DocumentKind, type Draft, nameOf, SavedDocument } from './SavedDocument';
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
@@ -56,13 +56,14 @@ export class Design {
    */
   receive(document: AnyDocument, stored: unknown, askedAt: number): boolean {
     const { option } = document.kind;
-    const edited = this.pagesWithDrafts(document).filter((page) => this.isListed(page));
+    const edited = this.editedPagesOf(document).filter((page) => this.isListed(page));
     const isNew = document.receive(stored, askedAt);
     const earlier = this.earlierDrafts.get(option);
     if (earlier) document.restoreDraft(earlier);
     this.earlierDrafts.delete(option);
     this.loaded.add(document);
-    for (const page of edited) this.keepListed(page, parseDesign(this.draftOf(page)!.text));
+    // Another person may have deleted or renamed pages that are edited here.
+    for (const page of edited) this.updateEntry(page);
     this.storeDraft(document);
     return isNew;
   }
@@ -72,8 +73,9 @@ export class Design {
     const changed = [...this.documents.values()].filter((document) => document.detectChanges());
     for (const document of changed) {
       const { kind, isDirty } = document;
-      // An editor may still be open for a page that another person has deleted.
-      if (isDirty && !changed.includes(this.listOf(kind.option)!)) this.keepListed(kind.option, document.write());
+      // An editor may still be open for a page that another person has deleted, but the owner may also have deleted it.
+      const isDeleted = !this.isListed(kind.option) && changed.includes(this.listOf(kind.option)!);
+      if (isDirty && !isDeleted) this.updateEntry(kind.option);
       this.storeDraft(document);
     }
   }
@@ -87,9 +89,8 @@ export class Design {
     const { kind, isLoaded } = document;
     // Until a document is loaded, its draft from an earlier visit waits. Passwords are never stored.
     if (!isLoaded || kind.isSecret) return;
-    for (const page of this.newPagesIn(document)) this.markUnlisted(page);
     // The changes in a page go with it when the owner deletes it, and come back with it.
-    for (const option of [kind.option, ...this.pagesWithDrafts(document)])
+    for (const option of [kind.option, ...this.editedPagesOf(document)])
       this.draftStore.put(this.keyOf(option), this.isListed(option) ? this.draftOf(option) : null);
   }
 
@@ -98,31 +99,31 @@ export class Design {
   }
 
   private draftOf(option: string): Draft | null {
-    return this.documents.get(option)?.draft ?? this.earlierDrafts.get(option) ?? null;
+    const document = this.documents.get(option);
+    const draft = document?.draft;
+    return draft ? { ...draft, names: this.namesOf(document!.kind) } : (this.earlierDrafts.get(option) ?? null);
   }
 
-  /** The options of all pages of a list that have unsaved changes, even if the list doesn't have them any more. */
-  private pagesWithDrafts({ kind: { entryOption } }: AnyDocument): string[] {
+  /** The options of a list's pages that are unsaved or being saved, even if the list doesn't have them any more. */
+  private editedPagesOf({ kind: { entryOption } }: AnyDocument): string[] {
     if (!entryOption) return [];
-    const options = new Set([...this.documents.keys(), ...this.earlierDrafts.keys()]);
-    return [...options].filter((option) => option.startsWith(entryOption) && this.draftOf(option));
+    const edited = [...this.loaded].filter(({ isDirty, pendingSaves }) => isDirty || pendingSaves > 0);
+    const dirty = edited.map(({ kind }) => kind.option);
+    return [...dirty, ...this.earlierDrafts.keys()].filter((option) => option.startsWith(entryOption));
   }
 
-  /** The pages in a list that the site's list doesn't have. */
-  newPagesIn({ kind: { entryKind }, content, site }: AnyDocument): DocumentKind<unknown>[] {
-    if (!entryKind) return [];
-    const listed = new Set((site as JsonMap[]).map(({ id }) => id));
-    const added = (content as PageSummary[]).filter((entry) => !isUnread(entry) && !listed.has(entry.id));
-    return added.map((entry) => entryKind(entry));
+  /** The pages in a list whose entries the site's list lacks, or has otherwise. They aren't saved yet. */
+  private unlistedPagesIn(list: AnyDocument): DocumentKind<unknown>[] {
+    const { entryKind, type } = list.kind;
+    if (!entryKind || !list.isLoaded) return [];
+    const { own, site } = list;
+    const isListed = (entry: Json) => (site as Json[]).some((other) => isSameVersion(entry, other));
+    const entries: object[] = type.read((own as Json[]).filter((entry) => !isListed(entry)));
+    return entries.filter((entry) => !isUnread(entry)).map((entry) => entryKind(entry));
   }
 
-  /** A page that the site's list doesn't have is unsaved, even if nothing was changed on it. */
-  private markUnlisted({ option, type }: DocumentKind<unknown>) {
-    const page = this.documents.get(option);
-    if (page?.isLoaded) return page.setListed(false);
-    if (this.earlierDrafts.has(option)) return;
-    const text = jsonText(type.write(type.read(undefined)) ?? null);
-    this.earlierDrafts.set(option, { text, expected: [text], isUnlisted: true, at: Date.now() });
+  private get unlistedPages(): DocumentKind<unknown>[] {
+    return this.loadedDocuments.flatMap((document) => this.unlistedPagesIn(document));
   }
 
   /** The loaded list to which a page belongs. */
@@ -136,12 +137,26 @@ export class Design {
     return !list || list.content.some(({ id }: { id: number }) => list.kind.entryOption! + id === option);
   }
 
-  /** Puts a page back on its list, from which another person has deleted it. `written` is the page as it is saved. */
-  keepListed(option: string, written: unknown): void {
-    if (this.isListed(option)) return;
-    const list = this.listOf(option)!;
-    list.content.push(...list.kind.type.read([written]));
+  /** Repeats a page's title and buttons in the owner's list, and adds the page there if it is missing. */
+  updateEntry(option: string): void {
+    const list = this.listOf(option);
+    if (!list) return;
+    const page = this.documents.get(option);
+    const written = page?.isLoaded ? page.write() : (parseDesign(this.earlierDrafts.get(option)!.text) as Json);
+    list.replace(withEntry(list.write(), list.kind.entryOf!(written as JsonMap)));
     list.detectChanges();
+    this.storeDraft(list);
+  }
+
+  /** The page's entry in the site's list. Undefined for a new page. */
+  private entryOnSite(option: string): JsonMap | undefined {
+    const list = this.listOf(option)!;
+    return (list.site as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option);
+  }
+
+  /** Whether the site's list doesn't have this page at all. */
+  isNewPage({ kind: { option } }: AnyDocument): boolean {
+    return this.listOf(option) !== undefined && !this.entryOnSite(option);
   }
 
   /**
@@ -152,6 +167,7 @@ export class Design {
     const { option } = document.kind;
     const { draft, restoredFrom } = document;
     document.resetToSite();
+    this.resetEntry(option);
     this.storeDraft(document);
     if (restoredFrom !== null) {
       const left = (await this.draftStore.claim(this.site, this.vendor, option)).get(option);
@@ -173,7 +189,19 @@ export class Design {
       document.resetToSite();
       document.restoreDraft(draft);
     });
+    this.updateEntry(document.kind.option);
     this.storeDraft(document);
+  }
+
+  /** Lets the owner's list say of a page what the site's does. A new page is dropped. */
+  private resetEntry(option: string) {
+    const list = this.listOf(option);
+    if (!list) return;
+    const entry = this.entryOnSite(option);
+    const own = list.write() as JsonMap[];
+    list.replace(entry ? withEntry(own, entry) : own.filter(({ id }) => list.kind.entryOption! + id !== option));
+    list.detectChanges();
+    this.storeDraft(list);
   }
 
   /** Runs saves one after the other: `save` is called once all earlier ones have ended. */
@@ -201,8 +229,9 @@ export class Design {
    * yet.
    */
   private get unsaved(): Set<string> {
+    const kinds = [...this.dirtyDocuments.map(({ kind }) => kind), ...this.unlistedPages];
     const earlier = [...this.earlierDrafts.keys()].filter((option) => this.isListed(option));
-    return new Set([...this.dirtyDocuments.map(({ kind }) => kind.option), ...earlier]);
+    return new Set([...kinds.map(({ option }) => option), ...earlier]);
   }
 
   /**
@@ -210,8 +239,9 @@ export class Design {
    * because saving a new page adds it there.
    */
   get kindsToSave(): DocumentKind<unknown>[] {
+    const unlisted = new Map(this.unlistedPages.map((kind) => [kind.option, kind]));
     const needed = [...this.unsaved].flatMap((option) => {
-      const { kind, pendingSaves } = this.documents.get(option) ?? {};
+      const { kind = unlisted.get(option), pendingSaves } = this.documents.get(option) ?? {};
       if (pendingSaves) return [];
       return kind ?? kindOf(option, parseDesign(this.earlierDrafts.get(option)!.text)) ?? [];
     });
@@ -220,8 +250,19 @@ export class Design {
 
   /** Names, for the owner, of everything that is neither saved nor being saved. */
   get unsavedNames(): string[] {
-    const namesOf = (kind: DocumentKind<unknown>) => this.documents.get(kind.option)?.changedParts ?? nameOf(kind);
-    return [...new Set(this.kindsToSave.flatMap(namesOf))];
+    return [...new Set(this.kindsToSave.flatMap((kind) => this.namesOf(kind)))];
+  }
+
+  /** What messages call a document's changes. A list in which only pages are new or renamed goes by their names. */
+  private namesOf(kind: DocumentKind<unknown>): string[] {
+    const document = this.documents.get(kind.option);
+    if (!document?.isLoaded) return this.earlierDrafts.get(kind.option)?.names ?? [nameOf(kind)];
+    const unlisted = this.unlistedPagesIn(document);
+    if (unlisted.length === 0) return document.changedParts;
+    const options = unlisted.map(({ option }) => option);
+    const others = (pages: Json) => (pages as JsonMap[]).filter(({ id }) => !options.includes(kind.entryOption! + id));
+    const names = unlisted.flatMap((page) => this.namesOf(page));
+    return isSameVersion(others(document.own), others(document.site)) ? names : [...names, document.name];
   }
 
   /** All loaded documents except those that the owner has deleted from their list. */

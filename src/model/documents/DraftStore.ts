@@ -1,4 +1,5 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { inTime } from '../../platform/inTime';
 import { siteKey } from '../site';
 import type { Draft } from './SavedDocument';
 
@@ -26,16 +27,21 @@ const windowId = String(Math.random());
 
 /** Unsaved changes of all documents, kept in this browser. */
 export class DraftStore {
-  /** Undefined if the browser refuses storage. Unsaved changes are then lost when the page closes. */
+  /** Undefined if the browser has no storage. */
   private database?: IDBPDatabase<DraftSchema>;
+  /** False once a draft couldn't be stored. Unsaved changes may then be lost when the page closes. */
+  isPersistent = false;
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
     const store = new DraftStore();
     try {
-      store.database = await openDB<DraftSchema>(name, 1, {
+      const opening = openDB<DraftSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('changes'),
       });
-      await store.migrateKeys(store.database);
+      const database = await inTime(opening);
+      await inTime(store.migrateKeys(database));
+      store.database = database;
+      store.isPersistent = true;
     } catch (error) {
       store.giveUp(error);
     }
@@ -51,16 +57,12 @@ export class DraftStore {
     }
   }
 
-  get isPersistent(): boolean {
-    return this.database !== undefined;
-  }
-
   /**
    * Returns the newest draft of each document in a design, or of one document, and makes it this window's own. Older
    * drafts stay for the next call.
    */
   async claim(...key: [site: string, vendor: string, option?: string]): Promise<Map<string, Draft>> {
-    return this.claimNewest(key as string[]).catch((error) => {
+    return inTime(this.claimNewest(key as string[])).catch((error) => {
       this.giveUp(error);
       return new Map();
     });
@@ -85,15 +87,18 @@ export class DraftStore {
     return newestDrafts;
   }
 
-  /** Stores a document's draft; null deletes it. */
+  /** Stores a document's draft; null deletes it, also from a full storage. */
   put(document: DocumentKey, draft: Draft | null, window = windowId): void {
+    this.write([...document, window], draft).catch((error) => this.giveUp(error));
+  }
+
+  private async write(key: DraftKey, draft: Draft | null): Promise<void> {
     if (!this.database) return;
-    const key: DraftKey = [...document, window];
     const transaction = this.database.transaction('changes', 'readwrite');
     const done = draft ? transaction.store.put(draft, key) : transaction.store.delete(key);
     // Commits at once. Otherwise the browser waits for more requests from a page that may be closing.
     transaction.commit();
-    Promise.all([done, transaction.done]).catch((error) => this.giveUp(error));
+    await Promise.all([done, transaction.done]);
   }
 
   /** Reads all drafts for a backup, because some browsers empty their storage. */
@@ -111,11 +116,9 @@ export class DraftStore {
     for (const [key, draft] of drafts) await this.database?.put('changes', draft, migratedKey(key));
   }
 
-  /**
-   * Stops storing drafts, for example when the disk is full. From now on the owner is asked before changes get lost.
-   */
+  /** From now on the owner is asked before changes get lost, for example because the disk is full. */
   private giveUp(error: unknown) {
-    this.database = undefined;
+    this.isPersistent = false;
     console.error(`Changes can't be kept. ${error}`);
   }
 

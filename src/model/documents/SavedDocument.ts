@@ -1,10 +1,10 @@
-import { makeObservable, observable, runInAction } from 'mobx';
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { inIdleTime } from '../../platform/inIdleTime';
 import { type Field, isBlankValue, isStoredMap } from '../fields';
 import { blocksIn, takeGoods } from '../goods';
-import { isSameJson, type Json, jsonText } from '../json';
+import { isSameJson, type Json, type JsonMap, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
-import { isSameVersion, mergePageLists, mergeVersions, type Resolution } from './mergeVersions';
+import { isSameVersion, mergePageLists, mergeVersions, type Resolution, type Versions } from './mergeVersions';
 import { withGoods } from './withGoods';
 
 /**
@@ -43,13 +43,13 @@ export interface DocumentKind<Content> {
    * it.
    */
   parts?: Readonly<Record<string, readonly string[]>>;
-  /**
-   * For a list whose entries are documents themselves: what the options of these documents begin with, before the id.
-   */
+  /** For a list of pages, which are documents themselves: what their options begin with, before the id. */
   entryOption?: string;
   entryKind?(entry: unknown): DocumentKind<unknown>;
-  /** For a document with an entry in a list, such as a page: that list, and the keys that the entry repeats. */
-  listed?: { in: DocumentKind<unknown>; keys: readonly string[] };
+  /** What the entry repeats of a page. */
+  entryOf?(page: JsonMap): JsonMap;
+  /** For a page: the list that it belongs to. */
+  list?: DocumentKind<unknown>;
 }
 
 /** What messages call a document: "home page", "page “Sale”". */
@@ -62,7 +62,8 @@ export interface Draft {
   text: string;
   /** What the site may hold, as `textBeside` writes it. Drafts of earlier versions of this application don't tell. */
   expected?: string[];
-  isUnlisted?: boolean;
+  /** What messages call the changes. */
+  names?: string[];
   /** When the last change was made, in milliseconds since 1970. */
   at: number;
 }
@@ -89,11 +90,13 @@ export class SavedDocument<Content = unknown> {
   revision = 0;
   /** The owner and somebody else have changed the same. `merge` needs a resolution. */
   hasConflict = false;
+  /** Why the newest version couldn't be loaded, in words for the owner. */
+  loadProblem = '';
   /** The site's version, as it was last loaded. */
   site: Json = null;
-
   /** The content as it would have been saved when `detectChanges` last found something new. */
-  private own: Json = null;
+  own: Json = null;
+
   /** The content before the owner's unsaved changes. Editors may have added the shop's theme to what the site holds. */
   private base: Json = null;
   /** What the site may hold without anybody else's doing: the version that was loaded, and each that was sent since. */
@@ -103,8 +106,6 @@ export class SavedDocument<Content = unknown> {
   /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
   private askedAt = 0;
   private changedAt = 0;
-  /** The site's list may lack the page's entry, so the page counts as unsaved. */
-  private isUnlisted = false;
 
   constructor(readonly kind: DocumentKind<Content>) {
     const { type } = kind;
@@ -115,6 +116,9 @@ export class SavedDocument<Content = unknown> {
       isDirty: observable,
       restoredFrom: observable,
       pendingSaves: observable,
+      loadProblem: observable,
+      site: observableRef,
+      own: observableRef,
     });
   }
 
@@ -124,9 +128,19 @@ export class SavedDocument<Content = unknown> {
 
   /** The owner's names for the changed parts, one for each changed setting, so a name may come twice. */
   get changedParts(): string[] {
-    const { parts } = this.kind;
-    if (!parts || !this.isDirty) return [this.name];
-    const [before, now] = [membersOf(this.base), membersOf(this.own)];
+    return this.isDirty ? this.partsThatDiffer(this.base, this.own) : [this.name];
+  }
+
+  /** The owner's names for the parts that somebody else has changed, too. */
+  get contestedParts(): string[] {
+    const theirs = new Set(this.partsThatDiffer(this.base, this.site));
+    const both = new Set(this.changedParts.filter((name) => theirs.has(name)));
+    return both.size > 0 ? [...both] : [this.name];
+  }
+
+  private partsThatDiffer(one: Json, other: Json): string[] {
+    const { parts = {} } = this.kind;
+    const [before, now] = [membersOf(one), membersOf(other)];
     const places = Object.keys({ ...before, ...now }).filter((place) => before[place] !== now[place]);
     const nameOf = (place: string) =>
       Object.keys(parts).find((name) => parts[name]!.some((part) => `${place}.`.startsWith(`${part}.`)));
@@ -135,9 +149,8 @@ export class SavedDocument<Content = unknown> {
 
   get draft(): Draft | null {
     if (!this.isDirty) return null;
-    const { own, isUnlisted, changedAt: at } = this;
-    const expected = this.expected.map((version) => textBeside(own, version));
-    return { text: jsonText(own), expected, isUnlisted, at };
+    const { own, changedAt: at } = this;
+    return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
   }
 
   /** The content as a save would send it now. */
@@ -156,16 +169,8 @@ export class SavedDocument<Content = unknown> {
     return true;
   }
 
-  /** Whether the owner has made a list of pages longer. New pages at its end are unsaved themselves, not the list. */
-  private get hasNewPages(): boolean {
-    const { own, base, kind } = this;
-    return kind.entryOption !== undefined && Object(own).length > Object(base).length;
-  }
-
   private compare() {
-    const { own, base, hasNewPages } = this;
-    const known = hasNewPages ? (own as Json[]).slice(0, (base as Json[]).length) : own;
-    this.isDirty = this.isUnlisted || this.expected.length > 1 || !isSameVersion(known, base);
+    this.isDirty = this.expected.length > 1 || !isSameVersion(this.own, this.base);
     if (!this.isDirty) this.restoredFrom = null;
   }
 
@@ -186,7 +191,7 @@ export class SavedDocument<Content = unknown> {
     this.askedAt = askedAt;
     // Writes the texts in idle time, because the first draft needs them.
     inIdleTime(writeEntries(site));
-    if (this.isDirty || this.hasNewPages) {
+    if (this.isDirty) {
       this.merge();
       // After a save the site sends the products that it has chosen for the new blocks.
       takeGoods(blocksIn(this.content), blocksIn(content));
@@ -198,13 +203,12 @@ export class SavedDocument<Content = unknown> {
   }
 
   /** Brings back a stored draft, unless the document already has unsaved changes. */
-  restoreDraft({ text, expected = [], isUnlisted = false, at }: Draft): void {
+  restoreDraft({ text, expected = [], at }: Draft): void {
     if (this.isDirty) return;
     this.show(this.readText(text));
     this.own = this.write();
     this.expected = expected.map((version) => readBeside(this.own, version));
-    this.base = this.expected[0] ?? this.site;
-    this.isUnlisted = isUnlisted;
+    this.base = this.expected[0] ?? null;
     this.isDirty = true;
     this.restoredFrom = at;
     this.merge();
@@ -214,51 +218,42 @@ export class SavedDocument<Content = unknown> {
   /** Brings the owner's changes and the site's version together. */
   merge(resolution?: Resolution): void {
     this.detectChanges();
-    const { site, base, expected } = this;
-    // What was sent comes back as the site's version is read, so the owner's has to be compared in the same form.
-    const own = expected.length > 1 ? this.asRead(this.own) : this.own;
-    const merge = this.kind.entryOption ? mergePageLists : mergeVersions;
-    const merged = merge({ own, site, bases: expected.length > 0 ? [base, ...expected] : [], resolution });
+    const { own, site, base, expected } = this;
+    const merged = this.mergeLike({ own, site, bases: expected.length > 0 ? [base, ...expected] : [], resolution });
     this.hasConflict = merged === undefined;
     if (merged === undefined) return;
-    if (!isSameJson(merged, this.own)) this.show(this.readText(jsonText(merged)));
+    if (!isSameJson(merged, own)) this.replace(merged);
     this.own = this.write();
     this.base = site;
     this.expected = [site];
     this.compare();
   }
 
-  /** A version as the site will give it back. A new block's `status`, for example, is sent as null and read as true. */
-  private asRead(version: Json): Json {
-    const { type } = this.kind;
-    return type.write(type.read(parseDesign(jsonText(version)))) ?? null;
+  private mergeLike(versions: Versions): Json | undefined {
+    return (this.kind.entryOption ? mergePageLists : mergeVersions)(versions);
+  }
+
+  /**
+   * Returns a function that gives what the site should hold from now on: the content as it is now, with what others
+   * change meanwhile.
+   */
+  wanted(): () => Json {
+    const [own, before] = [this.write(), this.site];
+    return () => this.mergeLike({ own, site: this.site, bases: [before], resolution: 'site' })!;
   }
 
   /** Call this before a version is sent. The document counts as unsaved until the site is loaded again. */
   beginSave(sent: Json): void {
-    this.expected = [...this.expected, this.asRead(sent)];
-    this.isUnlisted = this.kind.listed !== undefined;
+    this.expected = [...this.expected, sent];
     this.changedAt ||= Date.now();
     this.askedAt = Number.POSITIVE_INFINITY;
     this.compare();
   }
 
-  /**
-   * Call this when a save has ended. If the site says that it has `taken` a version, later changes begin there. After
-   * the last try, whatever the site holds is its own way of storing that version.
-   */
-  endSave(taken?: Json, wasLastTry = false): void {
+  /** Call this when a save has ended. If the site says that it has taken the version, later changes begin there. */
+  endSave(isTaken: boolean): void {
     this.askedAt = performance.now();
-    if (taken === undefined) return;
-    this.base = this.asRead(taken);
-    if (wasLastTry) this.expected = [this.base];
-  }
-
-  /** Records whether the site's list has the page's entry. */
-  setListed(isListed: boolean): void {
-    this.isUnlisted = !isListed;
-    this.changedAt ||= Date.now();
-    this.compare();
+    if (isTaken) this.base = this.expected.at(-1)!;
   }
 
   /** Replaces the content with the site's version. Unsaved changes are dropped. */
@@ -268,13 +263,17 @@ export class SavedDocument<Content = unknown> {
     this.base = this.own;
     this.expected = [this.site];
     this.isLoaded = true;
-    this.isUnlisted = false;
     this.hasConflict = false;
     this.compare();
   }
 
   private readText(text: string): Content {
     return this.kind.type.read(withGoods(parseDesign(text), this.goods));
+  }
+
+  /** Replaces the content with this version of it. */
+  replace(version: Json): void {
+    this.show(this.readText(jsonText(version)));
   }
 
   private show(next: Content) {
@@ -299,7 +298,7 @@ function textBeside(own: Json, version: Json): string {
 function readBeside(own: Json, text: string): Json {
   const version = parseDesign(text) as Json;
   if (!Array.isArray(own) || !Array.isArray(version)) return version;
-  return version.map((entry) => (typeof entry === 'number' ? own[entry] : entry));
+  return version.map((entry) => (typeof entry === 'number' ? (own[entry] ?? entry) : entry));
 }
 
 /** Writes a long list entry by entry. */

@@ -1,4 +1,5 @@
 import { type Field, list } from '../fields';
+import type { JsonMap } from '../json';
 import {
   appPage,
   type MenuGroupsPageSummary,
@@ -43,7 +44,7 @@ function onePage<Page extends { id: number; title: string }, Entry extends { id:
     option: list.entryOption! + id,
     name,
     titleOf: ({ title }) => title,
-    listed: { in: list, keys: Object.keys(entries.write(entries.make())) },
+    list,
     type: {
       ...type,
       read(stored) {
@@ -54,6 +55,12 @@ function onePage<Page extends { id: number; title: string }, Entry extends { id:
     },
     load: (site) => site.find(`${operation}&id=${id}`),
   };
+}
+
+/** Reduces a page, as it is saved, to an entry in the list of pages. */
+function entryOf({ make, write }: typeof pageSummary | typeof menuGroupsPageSummary) {
+  const keys = Object.keys((write as Field<unknown>['write'])(make()) as JsonMap);
+  return (page: JsonMap): JsonMap => Object.fromEntries(keys.map((key) => [key, page[key] ?? null]));
 }
 
 const partsOfSettings = {
@@ -71,6 +78,7 @@ const pages: DocumentKind<PageSummary[]> = askedFor('pages', {
   type: list(pageSummary),
   entryOption: 'QVXPAGE',
   entryKind: (entry) => documentKinds.page(entry as PageSummary),
+  entryOf: entryOf(pageSummary),
 });
 
 const menuGroupPages: DocumentKind<MenuGroupsPageSummary[]> = askedFor('groups', {
@@ -79,6 +87,7 @@ const menuGroupPages: DocumentKind<MenuGroupsPageSummary[]> = askedFor('groups',
   type: list(menuGroupsPageSummary),
   entryOption: 'QVXGROUP',
   entryKind: (entry) => documentKinds.menuGroupPage(entry as MenuGroupsPageSummary),
+  entryOf: entryOf(menuGroupsPageSummary),
 });
 
 /** All documents that the owner edits and saves. `design.document(documentKinds.myTemplates)` returns one of them. */

@@ -7,7 +7,7 @@ import { parseDesign } from '../parseDesign';
 import { siteKey } from '../site';
 import { saved } from '../statusMessage';
 import { Design } from './Design';
-import { DraftStore } from './DraftStore';
+import { type DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds } from './documentKinds';
 import { isSameVersion, type Resolution } from './mergeVersions';
 import { SavedDocument } from './SavedDocument';
@@ -29,7 +29,7 @@ function save(
   document.beginSave(sent);
   const stored = JSON.parse(JSON.stringify(sent));
   change(stored);
-  document.endSave(sent);
+  document.endSave(true);
   document.receive(stored, performance.now());
   return stored;
 }
@@ -98,7 +98,7 @@ test('a block that is added while another one is being saved brings no question'
   const sent = page.write();
   page.beginSave(sent);
   page.content.push(newBlock({ title: 'C' }));
-  page.endSave(sent);
+  page.endSave(true);
   page.receive(parseDesign(jsonText(sent)), Number.POSITIVE_INFINITY);
   expect([page.hasConflict, page.isDirty, page.content.length]).toEqual([false, true, 3]);
 });
@@ -110,7 +110,7 @@ test('a save that was answered by nobody is known again, in this window and in t
   page.beginSave(sent);
   page.content[0]!.title = 'Refused';
   page.beginSave(page.write());
-  page.endSave();
+  page.endSave(false);
   page.content[0]!.title = 'Newer';
   page.detectChanges();
   const next = new SavedDocument(documentKinds.homePage);
@@ -210,7 +210,8 @@ test.each<[what: string, theirs: object, own: object, resolution: Resolution | u
 
 test('a newer app and a plug-in keep their own settings there', () => {
   const unknown = '"miniCart":{"height":2.0,"at":[1,2.0],"above":{"blockType":"bannerList"}}';
-  const text = `{"multiVendor":false,${unknown},"appBarStyle":{"glow":1.0},"phoneNumber":{"of":"us"}}`;
+  const account = '"account":17841405793187219,"shares":[0.30000000000000004,"at 12345678901234567890"]';
+  const text = `{"multiVendor":false,${unknown},"appBarStyle":{"glow":1.0},"phoneNumber":{"of":"us"},${account}}`;
   const open = () => {
     const settings = new SavedDocument(documentKinds.appSettings);
     settings.receive(parseDesign(text), 0);
@@ -224,7 +225,7 @@ test('a newer app and a plug-in keep their own settings there', () => {
   const next = open();
   next.restoreDraft(settings.draft!);
   expect(next.draft!.text).toBe(settings.draft!.text);
-  for (const part of ['"multiVendor":true', unknown, '"glow":1.0', '"phoneNumber":{"of":"us"}'])
+  for (const part of ['"multiVendor":true', unknown, account, '"glow":1.0', '"phoneNumber":{"of":"us"}'])
     expect(next.draft!.text).toContain(part);
   save(next);
   expect([next.isDirty, next.hasConflict]).toEqual([false, false]);
@@ -277,6 +278,33 @@ test('changes are found that were kept while sites were told apart by how their 
   await store.putAll([[['odoo http://shop.example', '', 'lumeno_theme', 'a window'], changes]]);
   const found = await store.claim(siteKey({ type: 'odoo', url: 'https://shop.example' }), '');
   expect([...found.keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
+});
+
+test('a full storage still forgets what was published', async () => {
+  const store = await DraftStore.open('full');
+  const key: DocumentKey = ['shop', '', 'lumeno_blocks'];
+  store.put(key, { text: '[]', at: 1 });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  store.put(key, { text: '[5]', at: 2 });
+  await vi.waitFor(() => expect(store.isPersistent).toBe(false));
+  full.mockRestore();
+  expect(await store.all()).toHaveLength(1);
+  store.put(key, null);
+  expect(await store.all()).toEqual([]);
+});
+
+test('the program starts although the browser’s storage doesn’t answer', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const silent = vi.spyOn(indexedDB, 'open').mockReturnValue(new EventTarget() as IDBOpenDBRequest);
+  const opening = DraftStore.open('silent');
+  await vi.runAllTimersAsync();
+  expect((await opening).isPersistent).toBe(false);
+  silent.mockRestore();
+  vi.useRealTimers();
 });
 
 test('changes of two windows that have closed come back one after the other, with the goods of today', async () => {

@@ -1,5 +1,5 @@
 import { isStoredMap } from '../fields';
-import { type Json, type JsonMap, JsonOnDemand, Real } from '../json';
+import { type Json, type JsonMap, JsonOnDemand, jsonText, Real } from '../json';
 
 /** Which version wins if both have changed the same setting: the owner's or the site's. */
 export type Resolution = 'own' | 'site';
@@ -26,6 +26,9 @@ const isBlank = (part: Part) => part === undefined || part === null || part === 
 const isGivenBySite = (key: string, { blockType, flashSale }: JsonMap) =>
   blockType !== undefined && (key === 'id' || (key === 'saleEndDate' && flashSale === false));
 
+/** A new block has no `status` yet, which means that it is shown. */
+const valueIn = (map: JsonMap, key: string) => (key === 'status' && 'blockType' in map ? (map[key] ?? true) : map[key]);
+
 const plain = (part: Part) => (part instanceof JsonOnDemand ? part.map : part instanceof Real ? part.valueOf() : part);
 
 /**
@@ -41,19 +44,19 @@ export function isSameVersion(one: Part, other: Part): boolean {
     return here.length === there.length && here.every((item, index) => isSameVersion(item, there[index]));
   if (!isMap(here) || !isMap(there)) return here === there;
   return Object.keys({ ...here, ...there }).every(
-    (key) => isGivenBySite(key, here) || isSameVersion(here[key], there[key]),
+    (key) => isGivenBySite(key, here) || isSameVersion(valueIn(here, key), valueIn(there, key)),
   );
 }
 
 /** Two versions to be merged. */
-export interface Versions {
-  own: Json;
-  site: Json;
+export interface Versions<Version = Json> {
+  own: Version;
+  site: Version;
   /**
    * The version from which the owner's changes began, and all others that the site may hold without another person's
    * doing, because they were sent. Empty if nothing is known.
    */
-  bases: readonly Json[];
+  bases: readonly Version[];
   resolution?: Resolution;
 }
 
@@ -75,7 +78,7 @@ function valuesOf(version: Part, keys: readonly string[]): Json[] {
  * Takes each setting from the version that has changed it. Undefined if both have changed the same one and there is no
  * `resolution`.
  */
-export function mergeVersions({ own, site, bases, resolution }: Versions): Json | undefined {
+export function mergeVersions({ own, site, bases, resolution }: Versions<Part>): Json | undefined {
   let isUnresolved = false;
 
   function choose(own: Part, site: Part, bases: readonly Part[]): Resolution {
@@ -89,7 +92,7 @@ export function mergeVersions({ own, site, bases, resolution }: Versions): Json 
     const merged: Record<string, Json> = {};
     for (const key of Object.keys({ ...there, ...here })) {
       const group = atomicGroupOf.get(key);
-      const inGroup = (version: Json) => valuesOf(version, group!);
+      const inGroup = (version: Part) => valuesOf(version, group!);
       const value = group
         ? { own: here, site: there }[choose(inGroup(own), inGroup(site), bases.map(inGroup))][key]
         : merge(
@@ -106,36 +109,41 @@ export function mergeVersions({ own, site, bases, resolution }: Versions): Json 
   return isUnresolved ? undefined : merged;
 }
 
+/** What an entry in a list of pages is known by. Entries without an id, which no editor writes, count by their content. */
+const keyOf = (entry: Json) => (isMap(entry) && (entry.id as number)) || jsonText(entry);
+
+const byKey = (pages: Json) => new Map((pages as readonly Json[]).map((entry) => [keyOf(entry), entry]));
+
 /**
- * Merges two lists of pages. What an entry says comes from the site, since only saving its page changes that. Entries
- * that one side has added or removed are added or removed, and the order comes from the owner if they have changed it.
+ * Merges two lists of pages entry by entry. The order comes from the owner if they have changed it. An entry that one
+ * has changed and the other removed stays, and where both have changed it, the site's counts.
  */
-export function mergePageLists({ own, site, bases }: Versions): JsonMap[] {
-  const lists = [own, site, ...bases] as (JsonMap & { id: Json })[][];
-  const [mine, theirs, ...before] = lists.map((list) => new Map(list.map((entry) => [entry.id, entry])));
-  const shared = (list = mine!) => String([...list.keys()].filter((id) => mine!.has(id) && theirs!.has(id)));
-  const isOrderOwn = ![shared(theirs), shared(before[0])].includes(shared());
-  const [order, rest] = (isOrderOwn ? [mine, theirs] : [theirs, mine]).map((list) => [...list!.keys()]);
+export function mergePageLists({ own, site, bases }: Versions): Json[] {
+  const [mine, theirs, ...before] = [own, site, ...bases].map(byKey) as [Entries, Entries, ...Entries[]];
+  const inBoth = (pages = mine) => String([...pages.keys()].filter((key) => mine.has(key) && theirs.has(key)));
+  const isOrderOwn = ![inBoth(theirs), inBoth(before[0])].includes(inBoth());
+  const [order, rest] = (isOrderOwn ? [mine, theirs] : [theirs, mine]).map((pages) => [...pages.keys()]);
   // An entry that only one side has stays before the entry that follows it there, or at the end.
-  for (const [index, id] of [...rest!.entries()].reverse()) {
-    if (order!.includes(id)) continue;
+  for (const [index, key] of [...rest!.entries()].reverse()) {
+    if (order!.includes(key)) continue;
     const next = order!.indexOf(rest![index + 1]!);
-    order!.splice(next < 0 ? order!.length : next, 0, id);
+    order!.splice(next < 0 ? order!.length : next, 0, key);
   }
-  return order!.flatMap((id) => {
-    const [here, there] = [mine!.get(id), theirs!.get(id)];
-    if (here && there) return there;
-    const known = before.map((list) => list.get(id));
-    // An entry that one has changed and the other removed stays.
-    const winner = changedBy(here, there, known) ?? (here ? 'own' : 'site');
-    return (winner === 'own' ? here : there) ?? [];
+  return order!.flatMap((key) => {
+    const [here, there] = [mine.get(key), theirs.get(key)];
+    const resolution = there ? 'site' : 'own';
+    return mergeVersions({ own: here, site: there, bases: before.map((pages) => pages.get(key)), resolution }) ?? [];
   });
 }
+type Entries = ReturnType<typeof byKey>;
 
-/** The site's list of pages with this entry changed, or added where the owner's list has it. */
-export function withEntry(site: JsonMap[], own: JsonMap[], entry: JsonMap): JsonMap[] {
-  // Other new pages stay out until they are saved.
-  const known = own.filter(({ id }) => id === entry.id || site.some((other) => other.id === id));
-  const merged = mergePageLists({ own: known, site, bases: [] });
-  return merged.map((old) => (old.id === entry.id ? { ...old, ...entry } : old));
+/** A list of pages with this entry. A new one takes the place that it has in the owner's list, or the last. */
+export function withEntry(pages: Json, entry: JsonMap, own: Json = pages): Json[] {
+  const [known, mine] = [byKey(pages), [...(own as readonly Json[])]];
+  const isMeant = (other: Json) => keyOf(other) === entry.id;
+  if (!mine.some(isMeant)) mine.push(entry);
+  const listed = mine.filter((other) => isMeant(other) || known.has(keyOf(other)));
+  return mergePageLists({ own: listed, site: pages, bases: [] }).map((other) =>
+    isMeant(other) ? { ...(other as JsonMap), ...entry } : other,
+  );
 }
