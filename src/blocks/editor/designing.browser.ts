@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { drag, middleOf, tapTarget, waitForTransition } from '../../toolkit/gallery/finger';
+import { drag, middleOf, tapTarget, waitForDrop, waitForTransition } from '../../toolkit/gallery/finger';
 import { moveFirstDown } from '../../toolkit/gallery/keyboard';
 
 type Role = Parameters<Page['getByRole']>[0];
@@ -35,6 +35,7 @@ const finger = (page: Page): InputMethod => ({
   accept: (name) => named(page, name).tap(),
   async moveDown(name) {
     await drag(page, await handleOf(page, name), { x: 0, y: 60 });
+    await waitForDrop(page);
   },
 });
 
@@ -49,6 +50,7 @@ const mouse = (page: Page): InputMethod => ({
     await page.mouse.move(x, y + 60, { steps: 3 });
     await expect(page.getByText('Changes places with').first()).toBeVisible();
     await page.mouse.up();
+    await waitForDrop(page);
   },
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { middleOf, press, waitForTransition } from '../../toolkit/gallery/finger';
+import { middleOf, press, waitForDrop, waitForTransition } from '../../toolkit/gallery/finger';
 import { backTo, openTile, save } from '../ownerSteps';
 
 const bar = (page: Page) => page.locator('.bottom-navigation-bar').last();
@@ -26,6 +26,7 @@ test('tabs are added, change places and shift, with the bar in view', async ({ p
   await page.mouse.move(x, y + height, { steps: 5 });
   await page.mouse.move(x, y + height * 2, { steps: 5 });
   await page.mouse.up();
+  await waitForDrop(page);
   await expect(entries(page)).toContainText(['Cart', 'Category', 'Home', 'Account', 'Home', 'Home']);
 
   await page.getByRole('radio', { name: 'Shifting' }).click();

@@ -24,6 +24,16 @@ export async function waitForTransition(page: Page) {
   });
 }
 
+/** Waits until a press counts again after a row was dropped, which takes a moment that is too short for a person. */
+export const waitForDrop = (page: Page) =>
+  page.waitForFunction(() => {
+    let isHeard = false;
+    const { documentElement } = document;
+    documentElement.addEventListener('click', () => (isHeard = true), { once: true });
+    documentElement.dispatchEvent(new MouseEvent('click'));
+    return isHeard;
+  });
+
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** Finds a `TapTarget` by its button's name. The button itself takes no touches. */
