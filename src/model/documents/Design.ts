@@ -144,8 +144,7 @@ export class Design {
     const page = this.documents.get(option);
     const written = page?.isLoaded ? page.write() : (parseDesign(this.earlierDrafts.get(option)!.text) as Json);
     list.replace(withEntry(list.write(), list.kind.entryOf!(written as JsonMap)));
-    list.detectChanges();
-    this.storeDraft(list);
+    if (list.detectChanges()) this.storeDraft(list);
   }
 
   /** The page's entry in the site's list. Undefined for a new page. */
