@@ -42,8 +42,17 @@ function initialValue({ site }: Call, key: string): unknown {
   return JSON.parse(JSON.stringify(design));
 }
 
+/** The id of the vendor whose app a request concerns; empty for the shop's own app. */
+function designedVendor(call: Call): string {
+  const { shop, platform, cookies } = call;
+  const vendor = String(users.vendor.id);
+  // For Odoo, saves are sent without a session, so the request itself names the vendor.
+  const isVendor = platform === 'odoo' ? textOf(call, 'vendor') === vendor : shop.user(cookies) === 'vendor';
+  return isVendor ? vendor : textOf(call, 'vendor_app');
+}
+
 function saved(call: Call, key: string): unknown {
-  const value = call.shop.option(key, call.site, textOf(call, 'vendor_app'));
+  const value = call.shop.option(key, call.site, designedVendor(call));
   return value === undefined ? initialValue(call, key) : value;
 }
 
@@ -139,7 +148,7 @@ async function saveOptions(call: Call): Promise<Answer> {
   if (!user || user === 'customer') return refused(403, 'forbidden', 'You are not allowed to change the design.');
   const key = textOf(call, 'option');
   if (!key) return refused(400, 'no_option', 'There is nothing to save.');
-  await shop.save(key, values.data, site, textOf(call, 'vendor_app'));
+  await shop.save(key, values.data, site, designedVendor(call));
   return { body: { success: true } };
 }
 

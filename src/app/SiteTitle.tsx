@@ -5,9 +5,10 @@ import { htmlToPlainText } from '../platform/htmlToPlainText';
 
 /** The name of the vendor whose app is being designed, whether the shop's owner or the vendor designs it. */
 function vendorOf({ design, designedStore, shopData: { user, stores } }: AppModel): string | null | undefined {
-  if (!design.vendor) return undefined;
-  const store = designedStore ?? stores.find(({ id }) => id === user.id);
-  return store?.name || user.first_name || user.username;
+  if (designedStore) return designedStore.name;
+  // A shop manager's requests name them like a vendor, but what they design is the shop's own app.
+  if (!design.vendor || user.role === 'shop_manager') return undefined;
+  return stores.find(({ id }) => id === user.id)?.name || user.first_name || user.username;
 }
 
 export const SiteTitle = observer(function SiteTitle() {

@@ -286,11 +286,13 @@ test('a vendor who logs in after the owner saves a design of their own, and the 
     await expect(page.getByRole('button', { name: 'Logout' })).toBeVisible();
   };
   await changeUser('vendor');
-  await sideMenu.visit(page, () => page.getByRole('switch', { name: 'Use Vendor Specific Settings' }).click());
   for (const document of documents) {
+    const before = await savedText(shop, document);
     await document.expectTitle(page, firstTitles.get(document)!);
     await save(page, document);
-    expect(await savedText(shop, document)).not.toContain('The owner’s');
+    const own = { ...document, option: `${document.option}&vendor_app=21` };
+    expect(await savedText(shop, own)).toContain(firstTitles.get(document));
+    expect(await savedText(shop, document)).toBe(before);
   }
   await changeUser('demo');
   for (const document of documents) await document.expectTitle(page, 'The owner’s');

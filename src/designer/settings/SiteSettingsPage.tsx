@@ -43,15 +43,15 @@ const vendorSettings: Panel<AppSettings> = [
 
 /** Settings that apply to the whole app. In a wide window the app is shown beside them. */
 export const SiteSettingsPage = observer(function SiteSettingsPage() {
-  const { design, currentSite } = useAppModel();
-  const { appSettings, vendor } = design;
+  const { design, designedStore, currentSite } = useAppModel();
+  const { appSettings } = design;
   const isWide = useMediaQuery(wideWindow);
   return (
     <PanelPage
       title="Site Settings"
       document={appSettings}
       secondDocument={design.document(documentKinds.pushSettings(currentSite.site.type))}
-      panel={vendor ? vendorSettings : siteSettings}
+      panel={designedStore ? vendorSettings : siteSettings}
       record={appSettings.content}
       preview={isWide ? <ShopApp settings={appSettings.content} /> : undefined}
     />
