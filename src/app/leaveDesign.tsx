@@ -1,12 +1,49 @@
+import { when } from 'mobx';
+import { useEffect } from 'react';
 import type { App } from '../api/App';
+import type { Design } from '../model/documents/Design';
 import { type Site, siteKey } from '../model/site';
 import { succeeded } from '../model/statusMessage';
-import type { Views } from '../toolkit/navigation/useViews';
+import { Button } from '../toolkit/controls/Button';
+import { ProgressCircle } from '../toolkit/controls/ProgressCircle';
+import { useViews, type Views } from '../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
+import { Dialog } from '../toolkit/overlays/Dialog';
 
-/** Asks the owner only about changes that this browser can't keep as drafts. Returns false if the owner stays. */
+const isSaving = ({ loadedDocuments }: Design) => loadedDocuments.some(({ pendingSaves }) => pendingSaves > 0);
+
+/** Closes with true once all saves have ended. */
+function SavingDialog({ design }: { design: Design }) {
+  const { close } = useViews();
+  useEffect(
+    () =>
+      when(
+        () => !isSaving(design),
+        () => close(true),
+      ),
+    [design, close],
+  );
+  return (
+    <Dialog
+      title="Your changes are on their way"
+      actions={
+        <Button kind="text" onPress={() => close()}>
+          Stay
+        </Button>
+      }
+    >
+      <ProgressCircle label="Saving" />
+    </Dialog>
+  );
+}
+
+/**
+ * Waits for saves, which wouldn't reach the site once another design is open. Asks the owner only about changes that
+ * this browser can't keep as drafts. Returns false if the owner stays.
+ */
 export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
   const { design, statusSubject } = model;
+  if (isSaving(design) && !(await open<boolean>(<SavingDialog design={design} />))) return false;
   design.detectChanges();
   const { dirtyDocuments, lostOnClose } = design;
   if (lostOnClose.length > 0) {
@@ -19,7 +56,7 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
     );
     return isSure === true;
   }
-  if (dirtyDocuments.some(({ pendingSaves }) => pendingSaves === 0))
+  if (dirtyDocuments.length > 0)
     statusSubject.send(succeeded('Your earlier changes are kept. They aren’t published yet.'));
   return true;
 }

@@ -2,6 +2,24 @@ import { expect, test } from '../../../demo_shop/browserTest';
 import { press } from '../../toolkit/gallery/finger';
 import { save } from '../ownerSteps';
 
+test('what is published for a vendor arrives, though the owner goes back at once', async ({ page, shop }) => {
+  await page.goto('/');
+  await press(page, 'Settings');
+  await press(page, 'Vendor Specific Designs');
+  await press(page, 'Studio Marlow');
+  await page.getByText('Shop by room').first().click();
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await page.getByRole('textbox', { name: 'Title' }).fill('By the lamp');
+  await page.goBack();
+  await shop.injectFaults({ save_options: 'slow' });
+  await press(page, 'Publish');
+  await page.goBack();
+  await expect(page.getByRole('dialog', { name: 'Your changes are on their way' })).toBeVisible();
+  await expect(page.getByText('Published', { exact: true })).toBeVisible();
+  expect(JSON.stringify(await shop.saved('lumeno_blocks&vendor_app=1'))).toContain('By the lamp');
+  expect(JSON.stringify(await shop.saved('lumeno_blocks'))).not.toContain('By the lamp');
+});
+
 test('the app of one vendor has settings of its own once the owner wants that', async ({ page }) => {
   await page.goto('/');
   await press(page, 'Settings');
