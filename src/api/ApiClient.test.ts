@@ -74,6 +74,13 @@ test.each([
   ['{"success":false,"data":"Please log in."}', 'WordPress refuses', 'Please log in.'],
   ['{"success":false,"data":[{"code":"x","message":"No."}]}', 'so does the plug-in', 'No.'],
   ['{"jsonrpc":"2.0","error":{"code":200,"message":"Odoo Server Error"}}', 'Odoo failed', 'Odoo Server Error'],
+  [
+    '{"error":{"code":200,"message":"Odoo Server Error","data":{"message":"Access Denied"}}}',
+    'or says why',
+    /^Access D/,
+  ],
+  ['{"error":"You may not change this."}', 'OpenCart refuses', 'You may not change this.'],
+  ['{"error":{"warning":"You may not change this."}}', 'or names the problem', 'You may not change this.'],
   ['{"success":"Saved","error":[]}', 'no error is none', undefined],
   ['{"success":false}', 'nothing has changed', undefined],
 ])('%s under the status of success: %s', async (body, _why, problem) => {
@@ -93,6 +100,7 @@ test.each([
     'PHP gave up',
     /: “Fatal error Out of memory Notice.{0,200}…”$/,
   ],
+  ['{"id":5}', 403, 'it refuses without a word', /\(403\) OK$/],
   ['<title>500</title><style>p{}</style><p>Try later', 500, 'so did the server', '(500) OK. Try later'],
 ])('%s, %i: %s', async (body, status, _why, problem) => {
   const saved = new ApiClient(async () => ({ ...answer(body), status })).saveOption('lumeno_blocks', [], 0);

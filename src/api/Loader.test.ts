@@ -2,8 +2,7 @@ import { expect, test } from 'vitest';
 import { Loader } from './Loader';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 
-const answer = (status: number) =>
-  new UnexpectedAnswer({ status, reason: '', headers: {}, body: new Uint8Array(), address: '' }, null);
+const answer = (status: number) => new UnexpectedAnswer({ status, reason: '' }, null);
 const entries = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 /** A loader that gets these answers: each is a number of entries, or a pair with the number of pages. */

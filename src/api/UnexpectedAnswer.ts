@@ -4,11 +4,23 @@ import type { SiteResponse } from '../platform/siteRequest';
 /** The shop's plug-in explains a refusal in `data`, often in a list. */
 const firstIn = (body: unknown) => [Object(body).data].flat()[0];
 
-/** The site's explanation of a refusal, which may hold HTML. WordPress and Odoo put it into a `message`. */
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+/**
+ * OpenCart's `error` is a text, or holds one for each problem. Odoo's has the reason in its `data`, beside a `message`
+ * that is always the same.
+ */
+function reasonIn(error: unknown): string | undefined {
+  if (isText(error)) return error;
+  const { data, message } = Object(error);
+  return [Object(data).message, message, ...Object.values(Object(error))].find(isText);
+}
+
+/** The site's explanation of a refusal, which may hold HTML. WordPress puts it into a `message`. */
 function explanationIn(body: unknown): string {
   const { message, error } = Object(body);
   const first = firstIn(body);
-  const found = message ?? Object(error).message ?? Object(first).message ?? first;
+  const found = message ?? reasonIn(error) ?? Object(first).message ?? first;
   return typeof found === 'string' ? found : '';
 }
 
@@ -16,8 +28,8 @@ function explanationIn(body: unknown): string {
 const isNotLoggedIn = (body: unknown) => body === 0;
 
 /**
- * Sites also refuse with status 200: WordPress sends `success: false`, and Odoo an `error`. A `false` without an
- * explanation is no refusal: WordPress also sends it when a saved value was the same before.
+ * Sites also refuse with status 200: WordPress sends `success: false`, Odoo and OpenCart an `error`. A `false` without
+ * an explanation is no refusal: WordPress also sends it when a saved value was the same before.
  */
 export function isRefusal(body: unknown): boolean {
   const { success, error, code, message } = Object(body);
@@ -26,7 +38,7 @@ export function isRefusal(body: unknown): boolean {
     body === -1 ||
     (success === false && explanationIn(body) !== '') ||
     (code !== undefined && typeof message === 'string') ||
-    typeof Object(error).message === 'string'
+    reasonIn(error) !== undefined
   );
 }
 
@@ -56,9 +68,10 @@ export class UnexpectedAnswer extends Error {
   readonly needsLogin: boolean;
 
   /** `body` is the parsed answer, or its text if it couldn't be parsed. */
-  constructor({ status, reason }: SiteResponse, body: unknown) {
+  constructor({ status, reason }: Pick<SiteResponse, 'status' | 'reason'>, body: unknown) {
     const explanation = explanationIn(body);
-    const advice = explanation || (isNotLoggedIn(body) ? 'Please log in.' : typeof body === 'string' && wordsOf(body));
+    const words = typeof body === 'string' ? wordsOf(body) : '';
+    const advice = explanation || (isNotLoggedIn(body) ? 'Please log in.' : words);
     super(
       (status === 200 && advice) ||
         `Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd(),
@@ -72,3 +85,15 @@ export class UnexpectedAnswer extends Error {
     this.needsLogin = isForbidden || isNotLoggedIn(body);
   }
 }
+
+/** WordPress's "wp-login.php", Odoo's "/web/login", OpenCart's "route=account/login" and shops' "/my-account/". */
+function isLoginPage(address: string): boolean {
+  const { pathname, searchParams } = new URL(address);
+  return /\b(log-?in|my-account)\b/i.test(`${pathname} ${searchParams.get('route')}`);
+}
+
+/** For a request that the site has led to the page at `address`, in place of an answer. */
+export const ledToPage = (address: string): Error =>
+  isLoginPage(address)
+    ? new UnexpectedAnswer({ status: 200, reason: '' }, { code: 'not_logged_in', message: 'Please log in again.' })
+    : notFromPlugin(address);
