@@ -11,8 +11,5 @@ test('a test has a shop of its own, logged in, which behaves as it is told', asy
 
   await shop.injectFaults({ pages: 'silent', groups: 'redirect' });
   expect(await (await ask('pages')).json()).toEqual({ failure: 'timedOut' });
-  expect(await (await ask('groups')).json()).toEqual({
-    failure: 'redirected',
-    address: expect.stringContaining(`${shop.address}/moved/`),
-  });
+  expect(await (await ask('groups')).text()).toContain(`"address":"${shop.address}/moved/`);
 });

@@ -19,6 +19,10 @@ const faults = {
     response.writeHead(301, { location: elsewhere }).end();
     return true;
   },
+  loginPage: (response: ServerResponse) => {
+    response.writeHead(302, { location: '/wp-login.php?reauth=1' }).end();
+    return true;
+  },
   broken: (response: ServerResponse) => {
     response.writeHead(200, { 'content-type': 'application/json' }).end('{"broken": ');
     return true;

@@ -215,12 +215,17 @@ test('an older window doesn’t save over what a newer one has saved, and saves 
   expect(await save('old', loaded)).toEqual({ failure: 'overtaken' });
 });
 
-test('redirects: a GET follows them within its site, a POST never', async () => {
+test('redirects: a GET follows them within its site, a POST only where the site has moved', async () => {
   const reached: string[] = [];
   const foreign = await startSite((request, response) => response.end(reached.push(`foreign ${request.url}`)));
   const site = await startSite((request, response) => {
     reached.push(`${request.method} ${request.url}`);
-    const targets: Record<string, string> = { '/old': '/new', '/away': `${foreign}/there`, '/round': '/round' };
+    const targets: Record<string, string> = {
+      '/old': '/new',
+      '/old/ajax?action=save': '/new/ajax?action=save',
+      '/away': `${foreign}/there`,
+      '/round': '/round',
+    };
     const location = targets[request.url ?? ''];
     response.writeHead(location ? 301 : 200, location ? { location } : {}).end('here');
   });
@@ -230,7 +235,10 @@ test('redirects: a GET follows them within its site, a POST never', async () => 
   expect(await relay(site, { method: 'POST' }, '/old')).toEqual({ failure: 'redirected', address: `${site}/new` });
   expect(await relay(site, {}, '/away')).toEqual({ failure: 'redirected', address: `${foreign}/there` });
   expect(reached.splice(0)).toEqual(['POST /old', 'GET /away']);
-  expect(await relay(site, {}, '/round')).toMatchObject({ failure: 'redirected' });
+  const moved = await relay(site, { method: 'POST', body: 'x' }, '/old/ajax?action=save');
+  expect(moved).toMatchObject({ status: 200, address: `${site}/new/ajax?action=save` });
+  expect(reached.splice(0)).toEqual(['POST /old/ajax?action=save', 'POST /new/ajax?action=save']);
+  expect(await relay(site, {}, '/round')).toEqual({ failure: 'circle' });
 });
 
 test('a site that gives no answer says why', async () => {

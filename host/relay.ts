@@ -87,10 +87,16 @@ function headersOf({ headers }: IncomingMessage): Record<string, string> {
   return Object.fromEntries(Object.entries(shown).map(([name, value]) => [name, String(value)]));
 }
 
+const operationIn = ({ pathname, search }: URL) => /[^/]*$/.exec(pathname.replace(/\/+$/, ''))![0] + search;
+
 /**
- * Sends a request to a site and gives its answer, or throws `NoAnswer`. Redirects are followed for a GET and within one
- * site only: a POST would become a GET that answers 200, and a lost save would look saved.
+ * Whether a POST may be sent again to the address to which it is redirected. It may where a site has moved to another
+ * name or folder. Any other page could answer 200 as well, and a lost save would look saved.
  */
+const leadsOn = (from: URL, to: URL) =>
+  operationIn(from) === operationIn(to) && (from.protocol === 'http:' || to.protocol === 'https:');
+
+/** Sends a request to a site and gives its answer, or throws `NoAnswer`. Redirects are followed within one site only. */
 export async function relay(request: SiteRequest, timeout: number, session?: CookieKeeper): Promise<SiteResponse> {
   let address = new URL(request.address);
   try {
@@ -108,9 +114,9 @@ export async function relay(request: SiteRequest, timeout: number, session?: Coo
         };
       }
       answer.destroy();
-      if (request.method === 'POST' || !isSameSite(address, next) || redirects === MAX_REDIRECTS) {
+      if (!isSameSite(address, next) || (request.method === 'POST' && !leadsOn(address, next)))
         throw new NoAnswer('redirected', next.href);
-      }
+      if (redirects === MAX_REDIRECTS) throw new NoAnswer('circle');
       address = next;
     }
   } catch (error) {

@@ -1,11 +1,12 @@
 import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
 import { platformPathPrefixes, type Site } from '../model/site';
+import { isSameSite } from '../platform/isSameSite';
 import { SiteError } from '../platform/SiteError';
 import { connectSites } from '../platform/siteAccess';
 import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
 import { parseAnswer } from './parseAnswer';
-import { isRefusal, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
+import { isRefusal, ledToPage, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
 import { type Parameters, urlEncoded } from './urlEncoded';
 
 const headers = {
@@ -86,17 +87,26 @@ export class ApiClient {
     return (await this.exchange('page', { address: page, session: false })).address;
   }
 
+  /** The current site's design. `place` is the site's base address, which is a new one if the site has moved. */
+  async designDetails(): Promise<{ place: string; body: unknown }> {
+    const operation = 'design_app_details';
+    const { site } = currentSite;
+    const asked = operationAddress(site, operation);
+    const { address, body } = await this.post(operation, asked);
+    return { place: address === asked ? site.url : baseAddressOf(site, operation, address), body };
+  }
+
   get(operation: string): Promise<unknown> {
     return this.ask(operation, { address: operationAddress(currentSite.site, operation), headers });
   }
 
-  postForm(operation: string, parameters: Parameters = {}): Promise<unknown> {
-    return this.post(operation, operationAddress(currentSite.site, operation), parameters);
+  async postForm(operation: string, parameters: Parameters = {}): Promise<unknown> {
+    return (await this.post(operation, operationAddress(currentSite.site, operation), parameters)).body;
   }
 
   /** Calls an action of the shop's WordPress site by its full name. */
-  adminAjaxPost(action: string, parameters: Parameters = {}): Promise<unknown> {
-    return this.post(action, `${currentSite.url}/wp-admin/admin-ajax.php?action=${action}`, parameters);
+  async adminAjaxPost(action: string, parameters: Parameters = {}): Promise<unknown> {
+    return (await this.post(action, `${currentSite.url}/wp-admin/admin-ajax.php?action=${action}`, parameters)).body;
   }
 
   /** Lists what the logged-in user may see, or only what is public if the site gives no nonce. */
@@ -159,9 +169,9 @@ export class ApiClient {
     });
   }
 
-  private post(operation: string, address: string, parameters: Parameters) {
+  private post(operation: string, address: string, parameters: Parameters = {}) {
     const body = urlEncoded({ ...parameters, ...Object.fromEntries(this.defaultParameters) });
-    return this.ask(operation, { address, method: 'POST', headers, body });
+    return this.answer(operation, { address, method: 'POST', headers, body });
   }
 
   private async ask(operation: string, request: SiteRequest): Promise<unknown> {
@@ -180,7 +190,10 @@ export class ApiClient {
     const { url } = currentSite;
     const answer = await this.send(request).catch(async (error) => {
       // Another window or device may have removed the site from the host, but the owner still works on it here.
-      const isForgotten = error instanceof SiteError && error.failure === 'notConnected';
+      if (!(error instanceof SiteError)) throw error;
+      const { failure, address } = error;
+      if (address && isSameSite(new URL(address), new URL(request.address))) throw ledToPage(address);
+      const isForgotten = failure === 'notConnected';
       if (!isForgotten || !url || !request.address.startsWith(url)) throw error;
       await connectSites([url]);
       return this.send(request);

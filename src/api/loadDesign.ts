@@ -1,11 +1,14 @@
 import { currentSite } from '../model/currentSite';
 import { documentKinds } from '../model/documents/documentKinds';
+import { type Json, jsonText } from '../model/json';
+import { succeeded } from '../model/statusMessage';
 import { storeBootstrap } from '../model/storeBootstrap';
 import type { Customer } from '../model/storeData';
 import { themeDocument } from '../theme_store/themeDocument';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { openDesign } from './openDesign';
+import { moveSite } from './sites';
 import { notFromPlugin } from './UnexpectedAnswer';
 import { problemText, withProgress } from './withProgress';
 
@@ -38,9 +41,17 @@ export async function loadDesign(app: App): Promise<void> {
   const load = async () => {
     await design.draftsLoaded;
     const askedAt = performance.now();
-    const answer = await api.postForm('design_app_details');
+    const { place, body: answer } = await api.designDetails();
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
+    if (place !== currentSite.url) {
+      await moveSite(app, place, !jsonText(answer as Json).includes(currentSite.url));
+      return void loadDesign(app).then(() => {
+        const needsLogin = model.shopData.user.id === 0;
+        const text = `The shop has moved to ${place}, and your changes with it.`;
+        if (model.design.homePage.isLoaded) model.statusSubject.send({ ...succeeded(text), needsLogin });
+      });
+    }
     const documents = [
       design.homePage,
       design.appSettings,

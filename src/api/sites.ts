@@ -2,12 +2,11 @@ import { runInAction } from 'mobx';
 import type { AppModel } from '../model/AppModel';
 import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
-import { addressKey, type Site, site, siteKey } from '../model/site';
+import { type Site, site, siteKey } from '../model/site';
 import { failed } from '../model/statusMessage';
 import { readPreference, writePreference } from '../platform/preferences';
-import { forgetSite, type ListChange, type ListedSite, sharedSites } from '../platform/siteAccess';
+import { type FormerPlace, type ListChange, type ListedSite, sharedSites } from '../platform/siteAccess';
 import type { App } from './App';
-import { loadDesign } from './loadDesign';
 import { openDesign } from './openDesign';
 
 const PREFERENCE = 'accounts';
@@ -44,7 +43,7 @@ function entriesIn(text: string): Json[] {
 }
 
 /** The details of a site that all windows and devices share. The shop's API keys stay on this device. */
-const sharedDetails = ({ id, name, url, description, logo, type }: Site) => ({
+export const sharedDetails = ({ id, name, url, description, logo, type }: Site) => ({
   id,
   name,
   url,
@@ -53,7 +52,7 @@ const sharedDetails = ({ id, name, url, description, logo, type }: Site) => ({
   type,
 });
 
-/** Removes duplicates: earlier versions sharedDetails a shop twice if it was added with http and with https. */
+/** Removes duplicates: earlier versions shared a shop twice if it was added with http and with https. */
 function onlyOnce(list: ListedSite[]): ListedSite[] {
   const sites = new Map<string, ListedSite>();
   for (const entry of list) {
@@ -66,7 +65,9 @@ function onlyOnce(list: ListedSite[]): ListedSite[] {
 /** Adds what only this device knows to the shared entries. Leaves out those that only a newer version can read. */
 const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
   onlyOnce(list).flatMap((entry) => {
-    const own = known.find((it) => siteKey(it) === siteKey(entry));
+    const own = [siteKey(entry), entry.movedFrom?.key].flatMap(
+      (key) => known.find((it) => siteKey(it) === key) ?? [],
+    )[0];
     try {
       return site.read({ ...(own && site.write(own)), ...entry });
     } catch {
@@ -75,7 +76,7 @@ const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
   });
 
 /** Shows these sites and marks the selected one. Stores them on this device, with the shops' API keys. */
-function showSites(model: AppModel, sites: Site[], wanted = siteKey(currentSite.site)) {
+export function showSites(model: AppModel, sites: Site[], wanted = siteKey(currentSite.site)) {
   for (const each of sites) each.selected = siteKey(each) === wanted;
   const others = storedSites()?.others ?? [];
   writePreference(PREFERENCE, jsonText([...sites.map((it) => site.write(it)), ...others]));
@@ -84,17 +85,29 @@ function showSites(model: AppModel, sites: Site[], wanted = siteKey(currentSite.
   });
 }
 
+/** Lets unsaved changes follow their site to its new address. */
+async function moveDrafts({ draftStore }: AppModel, { key, replaced }: FormerPlace, next: ListedSite): Promise<void> {
+  if (key === siteKey(next) || !(await draftStore.hasDrafts(key))) return;
+  for (const [[site, vendor, option, window], draft] of await draftStore.all()) {
+    if (site !== key) continue;
+    const moved = replaced ? JSON.parse(JSON.stringify(draft).replaceAll(replaced, next.url)) : draft;
+    // The last part of the key names a window. A name of its own replaces no draft that is there already.
+    await draftStore.putAll([[[siteKey(next), vendor, option, `${window} ${key}`], moved]]);
+  }
+  await draftStore.deleteDrafts(key);
+}
+
 let changes = 0;
 
 /** Sends a change to the list that all windows and devices share, and shows the list that comes back. */
-async function shareSites(model: AppModel, change?: ListChange): Promise<void> {
+export async function shareSites(model: AppModel, change?: ListChange): Promise<void> {
   const turn = ++changes;
   const shared = await sharedSites(change);
   // Drops the answer if there was a later change, whose answer includes this one.
   if (shared && turn === changes) showSites(model, readShared(shared, model.sites));
 }
 
-const tellOfFailure =
+export const tellOfFailure =
   ({ statusSubject }: AppModel) =>
   (error: Error) =>
     statusSubject.send(failed(`Your list of sites isn’t kept. ${error.message}`));
@@ -116,6 +129,11 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
     list = await sharedSites({ add: known.filter((it) => !keys.has(siteKey(it))).map(sharedDetails) });
   }
   writePreference(IS_SHARED, 'true');
+  // Another device may have noticed first that a site has moved.
+  for (const entry of list ?? []) {
+    const { movedFrom } = entry;
+    if (movedFrom && !list!.some((it) => siteKey(it) === movedFrom.key)) await moveDrafts(model, movedFrom, entry);
+  }
   const sites = readShared(list ?? [], known);
   // A new device starts with the newest site, since the oldest one is the demo shop.
   const last = sites.find(({ selected }) => selected) ?? sites.at(stored ? 0 : -1);
@@ -126,7 +144,7 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
 }
 
 /** Switches to another site, and forgets the vendors of the last one. */
-function makeCurrent(app: App, next: Site) {
+export function makeCurrent(app: App, next: Site) {
   app.api.defaultParameters.clear();
   runInAction(() => {
     currentSite.site = next;
@@ -147,25 +165,21 @@ export function connectSite(app: App, added: Site): boolean {
   return isNew;
 }
 
-export function selectSite(app: App, chosen: Site): Promise<void> {
-  showSites(app.model, [...app.model.sites], siteKey(chosen));
-  makeCurrent(app, chosen);
-  return loadDesign(app);
-}
-
-/** Removes a site and ends its session. If it was the current one, the first of the others takes its place. */
-export async function removeSite(app: App, removed: Site): Promise<void> {
-  const { model } = app;
-  const key = siteKey(removed);
-  const others = model.sites.filter((it) => siteKey(it) !== key);
-  showSites(model, others);
-  if (siteKey(currentSite.site) === key) {
-    const [next] = model.sites;
-    if (next) void selectSite(app, next);
-    else makeCurrent(app, site.make());
-  }
-  await shareSites(model, { remove: [sharedDetails(removed)] }).catch(tellOfFailure(model));
-  app.themeStore.forget(key);
-  await model.draftStore.deleteDrafts(key);
-  if (!model.sites.some(({ url }) => addressKey(url) === addressKey(removed.url))) await forgetSite(removed.url);
+/**
+ * Gives the current site its new address. Its themes and unsaved changes move along. `isReplaced` says whether the site
+ * has replaced its old address in the design.
+ */
+export async function moveSite({ model, themeStore }: App, url: string, isReplaced: boolean): Promise<void> {
+  const before = currentSite.site;
+  const movedFrom = { key: siteKey(before), replaced: isReplaced ? before.url : undefined };
+  const moved = site.read({ ...site.write(before), url });
+  const key = siteKey(moved);
+  model.design.detectChanges();
+  await moveDrafts(model, movedFrom, moved);
+  if (key !== movedFrom.key) themeStore.move(movedFrom.key, key);
+  const others = model.sites.filter((it) => ![movedFrom.key, key].includes(siteKey(it)));
+  runInAction(() => (currentSite.site = moved));
+  showSites(model, [...others, moved]);
+  const change = { remove: [sharedDetails(before)], add: [{ ...sharedDetails(moved), movedFrom }] };
+  shareSites(model, change).catch(tellOfFailure(model));
 }

@@ -5,6 +5,7 @@ const failures = {
   timedOut: 'The site took too long to answer.',
   certificate: 'The site’s certificate is not valid, so the connection would not be safe.',
   redirected: 'The site has moved to another address. Please add it again.',
+  circle: 'The site redirects in a circle, so no answer comes. Whoever looks after it can mend that.',
   tooLarge: 'The site’s answer is too large.',
   notConnected: 'This address belongs to no connected site.',
   pageClosed: 'The connection to the shop has ended.',
@@ -13,7 +14,7 @@ const failures = {
   noAccess: 'Open the link that was printed when the application was started.',
   hostAway: 'The application’s host doesn’t answer. Is it still running?',
 };
-/** `redirected` means that the host didn't follow a redirect: that of a POST, or one to another site. */
+/** `redirected` means that the host didn't follow a redirect: to another site, or that of a POST to another page. */
 export type SiteFailure = keyof typeof failures;
 
 export class SiteError extends Error {

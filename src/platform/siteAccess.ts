@@ -18,6 +18,15 @@ export const forgetSite = (address: string) => tell('sites/forget', { address })
 export interface ListedSite {
   type: string;
   url: string;
+  movedFrom?: FormerPlace;
+}
+
+/** Where a site was before it moved. */
+export interface FormerPlace {
+  /** The site's `siteKey` there. */
+  key: string;
+  /** The address there, if the site has replaced it in its design, too. */
+  replaced?: string;
 }
 
 export interface ListChange {

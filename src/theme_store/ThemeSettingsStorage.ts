@@ -86,6 +86,18 @@ export class ThemeSettingsStorage {
     return this.themes.size === 0 ? this.saved : {};
   }
 
+  /** Keeps the themes of a site and of its vendors under the site's new key. */
+  move(site: string, next: string): void {
+    for (const [design, theme] of [...this.themes]) {
+      if (!design.startsWith(`${site} `)) continue;
+      const moved = next + design.slice(site.length);
+      this.themes.set(moved, theme);
+      this.pendingWrites.set(moved, theme);
+    }
+    void this.scheduleFlush();
+    this.forget(site);
+  }
+
   /** Deletes the stored themes of a site and of its vendors. */
   forget(site: string): void {
     for (const design of this.themes.keys()) {

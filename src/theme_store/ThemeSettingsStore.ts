@@ -64,6 +64,10 @@ export class ThemeSettingsStore extends SettingFields {
     this.setAll({ ...defaultTheme(), ...this.storage.themeOf(design) });
   }
 
+  move(site: string, next: string): void {
+    this.storage.move(site, next);
+  }
+
   forget(site: string): void {
     this.storage.forget(site);
   }

@@ -75,9 +75,9 @@ test('a failed save says why, and the next one is taken', async ({ page, shop })
   await shop.injectFaults({ save_options: 'error' });
   await press(page, 'Publish');
   await expect(page.getByText('Unexpected response from server: (500) Internal Server Error')).toBeVisible();
-  await shop.injectFaults({ save_options: 'redirect' });
+  await shop.injectFaults({ save_options: 'loginPage' });
   await press(page, 'Publish');
-  await expect(page.getByText('The site has moved to another address.')).toBeVisible();
+  await expect(page.getByText('Please log in again.')).toBeVisible();
   await shop.injectFaults({ save_options: 'silent' });
   await press(page, 'Publish');
   await expect(page.getByText('The site took too long to answer.')).toBeVisible();
@@ -169,13 +169,14 @@ test.describe('who logs in', () => {
       (request) => request.url().endsWith('/api/request') && request.postDataJSON().method === 'POST',
     );
 
-  for (const [name, body] of [
-    ['vendor', 'vendor=21'],
-    ['manager', 'vendor=22'],
-    ['demo', ''],
+  for (const [name, body, title] of [
+    ['vendor', 'vendor=21', /^Vera.*A vendor of Demo Shop/],
+    ['manager', 'vendor=22', /^Demo Shop.*http/],
+    ['demo', '', /^Demo Shop.*http/],
   ] as const) {
     test(`as ${name} sends "${body}" with every form from then on`, async ({ page }) => {
       await logIn(page, name);
+      await expect(page.getByRole('heading', { level: 1 })).toHaveText(title);
       await press(page, 'Logout');
       const form = forms(page);
       await press(page, 'Yes');

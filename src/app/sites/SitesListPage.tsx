@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { logOutEverywhere } from '../../api/logOut';
-import { removeSite, selectSite } from '../../api/sites';
+import { removeSite, selectSite } from '../../api/selectSite';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { contains } from '../../editor_kit/pickers/contains';

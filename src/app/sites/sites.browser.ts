@@ -135,6 +135,21 @@ test('who adds a shop that they have lands in it, with what they have changed th
   await expect(page.getByRole('radio')).toHaveCount(1);
 });
 
+test('a shop that moves to another address is found there, and unpublished changes with it', async ({ page, shop }) => {
+  await page.goto('/');
+  await page.getByText('Shop by room').first().click();
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await page.getByRole('textbox', { name: 'Title' }).fill('Every room');
+  await press(page, 'Back');
+  await shop.injectFaults({ '*': 'redirect' });
+  await page.reload();
+  await expect(page.getByText(`The shop has moved to ${shop.address}/moved`)).toBeVisible();
+  await expect(page.getByText('Every room').first()).toBeVisible();
+  await openSites(page);
+  await expect(page.getByText(`${shop.address}/moved`)).toBeVisible();
+  await expect(page.getByRole('radio')).toHaveCount(1);
+});
+
 test('Escape leads back page by page, and no tooltip keeps it', async ({ page, shop: _ }) => {
   await openSites(page);
   await page.getByRole('button', { name: 'Add Site' }).press('Enter');
