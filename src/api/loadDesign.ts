@@ -72,6 +72,7 @@ export async function loadDesign(app: App): Promise<void> {
     if (api.vendor !== design.vendor) return void loadDesign(app);
     const isForgotten = model.shopData.user === user && user.id > 0 && shop.user.id === 0;
     model.shopData = shop;
+    model.isUserKnown = true;
     const problems = documents.flatMap((document, index) => {
       try {
         design.receive(document, stored[index], askedAt);

@@ -13,6 +13,7 @@ async function endWith({ model, api }: App, end: () => Promise<void>) {
   if (!isEnded || site !== currentSite.site) return;
   api.defaultParameters.delete('vendor');
   model.shopData.user = customer.make();
+  model.isUserKnown = true;
 }
 
 /** Ends the session in the host even if the site doesn't answer. */

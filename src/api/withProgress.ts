@@ -10,10 +10,11 @@ export const problemText = (error: unknown) => (error instanceof Error && error.
  * the form.
  */
 export function withProgress<Result>(
-  { statusSubject }: AppModel,
+  model: AppModel,
   text: string,
   work: () => Promise<Result>,
 ): Promise<Result | undefined> {
+  const { statusSubject } = model;
   statusSubject.send(working(text));
   return work()
     .finally(() => statusSubject.send(finished))
@@ -21,7 +22,10 @@ export function withProgress<Result>(
       if (error instanceof ValidationError) throw error;
       const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
       const needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
-      if (!isUnwanted) statusSubject.send({ ...failed(problemText(error)), needsLogin });
+      // Whoever sees a design without being logged in was refused because they want to save it.
+      const isGuest = needsLogin && model.design.homePage.isLoaded && model.shopData.user.id === 0;
+      const words = isGuest ? 'Log in to publish' : problemText(error);
+      if (!isUnwanted) statusSubject.send({ ...failed(words), needsLogin });
       return undefined;
     });
 }

@@ -20,6 +20,8 @@ export class AppModel {
   designedStore: Store | null = null;
   /** The shop's data. Until the site has answered, its lists are empty and the user's id is 0. */
   shopData: ShopData = storeBootstrap.make();
+  /** Whether it is known who is logged in, if anybody. While the site is asked, `shopData.user` is nobody. */
+  isUserKnown = false;
   /** Replaced by a new object when the owner opens another site or another vendor's app. */
   design: Design;
   /** Why the design couldn't be loaded, in words for the owner. */
@@ -32,6 +34,7 @@ export class AppModel {
       sites: observableRef,
       designedStore: observableRef,
       shopData: observableRef,
+      isUserKnown: observableRef,
       design: observableRef,
       designProblem: observableRef,
     });
@@ -56,6 +59,7 @@ export class AppModel {
       this.beginLoad();
       this.design = new Design(this.draftStore, site, vendor);
       this.shopData = storeBootstrap.make();
+      this.isUserKnown = false;
     });
   }
 }

@@ -14,6 +14,7 @@ import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
+import { NoDesignYet } from '../home/NoDesignYet';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import '../../editor_kit/PanelRows.css';
@@ -75,7 +76,7 @@ const ofShop: Tile[] = [
     title: 'Login',
     subtitle: (shop) => `Login to ${shop}`,
     icon: 'key',
-    isShown: (app) => !mayDesign(app),
+    isShown: (app) => !mayDesign(app) && app.model.isUserKnown,
     onPress: opensPlainPage(async () => (await import('../sites/LoginPage')).LoginPage),
   },
   {
@@ -193,6 +194,7 @@ export const Dashboard = observer(function Dashboard() {
           )
         );
       })}
+      {!mayDesign(app) && !app.model.isUserKnown && <NoDesignYet />}
     </Page>
   );
 });

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { useFirstPreviews } from '../../blocks/preview/useFirstPreviews';
@@ -10,15 +9,14 @@ import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { whenIdle } from '../../platform/inIdleTime';
-import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
-import { useToasts } from '../../toolkit/overlays/useToasts';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
 import { blockList, blocksMenu, editors, loadEditors } from './editors';
 import './HomePage.css';
+import { NoDesignYet } from './NoDesignYet';
 import { TemplatesButton } from './TemplatesButton';
 import { Welcome } from './Welcome';
 
@@ -86,14 +84,3 @@ function MenuButton() {
   };
   return <NamedIconButton label="Menu" icon={editorIcon('more_vert')} onPress={openMenu} />;
 }
-
-const NoDesignYet = observer(function NoDesignYet() {
-  const app = useApp();
-  const toasts = useToasts();
-  const { designProblem } = app.model;
-  const tryAgain = () => {
-    toasts.dismissResults();
-    void loadDesign(app);
-  };
-  return <LoadingNotice name="design" problem={designProblem} onTryAgain={tryAgain} />;
-});
