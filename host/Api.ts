@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { HostSettings } from '../src/platform/host';
 import { isWebAddress } from '../src/platform/isWebAddress';
-import type { ListChange } from '../src/platform/siteAccess';
+import type { ListChange, ListedSite } from '../src/platform/siteAccess';
 import type { SiteRequest } from '../src/platform/siteRequest';
 import type { DraftBackups } from './DraftBackups';
 import type { Guard } from './Guard';
@@ -91,7 +91,8 @@ export class Api {
       return this.guard.isOwn(new URL(address, origin)) ? pathname : address;
     };
     await this.siteList.change(change, known);
-    const list = this.siteList.from(origin);
+    const isDemoShop = ({ url }: ListedSite) => url.startsWith(`${origin}/demo-shop`);
+    const list = this.siteList.from(origin)?.filter((site) => this.settings.demoShop || !isDemoShop(site)) ?? null;
     // The page may send requests to every site in the list that it is now given.
     await this.allowlist.connect(list?.map(({ url }) => url) ?? []);
     return list;

@@ -9,14 +9,8 @@ import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { TextField } from '../../toolkit/controls/TextField';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { leaveDesign } from '../leaveDesign';
+import { platforms } from './platforms';
 import { SiteForm } from './SiteForm';
-
-const platforms: readonly [Platform, string][] = [
-  ['woocommerce', 'WooCommerce'],
-  ['odoo', 'odoo'],
-  ['wordPressBlog', 'WordPress Blog'],
-  ['opencart', 'Opencart'],
-];
 
 /** Connects a shop. The page closes with "new", or with "known" if the shop was in the list already. */
 export function AddSitePage() {

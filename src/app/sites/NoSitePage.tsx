@@ -4,6 +4,7 @@ import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
 import { SiteTitle } from '../SiteTitle';
+import { DemoShopButton } from './DemoShopButton';
 import { useAddSite } from './useAddSite';
 
 export interface NoSitePageProps {
@@ -18,7 +19,12 @@ export function NoSitePage({ title = <SiteTitle /> }: NoSitePageProps) {
       <Notice
         icon={editorIcon('storefront')}
         title="Connect your shop"
-        action={<Button onPress={addSite}>Add site</Button>}
+        action={
+          <>
+            <Button onPress={addSite}>Add site</Button>
+            <DemoShopButton />
+          </>
+        }
       >
         Then you design its mobile app here, and see it as your customers will.
       </Notice>

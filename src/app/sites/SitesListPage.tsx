@@ -6,7 +6,7 @@ import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { contains } from '../../editor_kit/pickers/contains';
 import { NothingFound } from '../../editor_kit/pickers/NothingFound';
-import { type Site, siteKey } from '../../model/site';
+import { addressKey, type Site, siteKey } from '../../model/site';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { IconButton } from '../../toolkit/controls/IconButton';
@@ -18,7 +18,9 @@ import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { confirmRemoval, leaveDesign } from '../leaveDesign';
+import { DemoShopButton } from './DemoShopButton';
 import { NoSitePage } from './NoSitePage';
+import { platforms } from './platforms';
 import { useAddSite } from './useAddSite';
 
 export const SitesListPage = observer(function SitesListPage() {
@@ -28,6 +30,11 @@ export const SitesListPage = observer(function SitesListPage() {
   const [search, setSearch] = useState('');
   const found = sites.filter(({ url, name }) => contains(url, search) || contains(name, search));
   const addSite = useAddSite();
+  // One site may be connected twice, as two platforms.
+  const addressOf = ({ url, type }: Site) => {
+    const isAlone = sites.filter((site) => addressKey(site.url) === addressKey(url)).length === 1;
+    return isAlone ? url : `${url} (${new Map(platforms).get(type!) ?? type})`;
+  };
 
   const select = async (key: string) => {
     const chosen = sites.find((site) => siteKey(site) === key);
@@ -55,11 +62,12 @@ export const SitesListPage = observer(function SitesListPage() {
       <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
         {found.map((site) => (
           <SlideRow key={siteKey(site)} actions={[deleteAction(() => remove(site))]}>
-            <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={site.url} />
+            <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={addressOf(site)} />
           </SlideRow>
         ))}
       </RadioGroup>
       {found.length === 0 && <NothingFound search={search} />}
+      <DemoShopButton />
     </Page>
   );
 });
