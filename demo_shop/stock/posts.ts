@@ -343,7 +343,7 @@ export const tips: ShopPost[] = [
   },
   {
     title: 'Publish early, publish often',
-    excerpt: 'Nothing reaches your customers before you press “Publish”.',
+    excerpt: 'Nothing reaches your customers before you press “Publish” or “Save”.',
     text: [
       'So try things out. When a page looks right, publish it, and go on from there.',
       'Small steps are easier to take back than large ones.',

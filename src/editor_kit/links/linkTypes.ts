@@ -86,11 +86,11 @@ const launchable = [
 const under = (heading: string, links: readonly LinkType[]) => links.map((link) => ({ ...link, heading }));
 
 export const linkTypes: readonly LinkType[] = [
-  ...under('Products', [
+  ...under('Categories', [
     {
       type: 'category',
       label: 'Category',
-      detail: 'Products of one category',
+      detail: 'Everything in one category',
       icon: 'category',
       platforms: all,
       targets: fromDesign('categories'),
@@ -98,7 +98,7 @@ export const linkTypes: readonly LinkType[] = [
     {
       type: 'Categories',
       label: 'Categories',
-      detail: 'All categories of the shop',
+      detail: 'The list of all categories',
       icon: 'grid_view',
       platforms: all,
     },
@@ -119,6 +119,8 @@ export const linkTypes: readonly LinkType[] = [
       platforms: woo,
       targets: fromList(terms('product_tag', 'Product Tags')),
     },
+  ]),
+  ...under('Products', [
     {
       type: 'product',
       label: 'Product',
