@@ -8,7 +8,8 @@ export class SiteList {
   private sites: ListedSite[] | null;
 
   constructor(private readonly file: JsonFile<ListedSite[] | null>) {
-    this.sites = file.read((sites) => sites?.filter(({ url }) => URL.canParse(url, 'http://localhost')) ?? null);
+    const hasAddress = ({ url }: ListedSite) => typeof url === 'string' && URL.canParse(url, 'http://localhost');
+    this.sites = file.read((sites) => sites?.filter(hasAddress) ?? null);
   }
 
   /** An added entry replaces the older entry of the same site. `known` turns an address into the one that is stored. */

@@ -37,6 +37,8 @@ function answerFailure(error: unknown, response: ServerResponse) {
   // A malformed request isn't logged, since the message of a syntax error quotes it.
   if (error instanceof URIError || error instanceof SyntaxError) return sendJson(response, {}, 400);
   if (error instanceof NoAnswer) return sendJson(response, { failure: error.failure, address: error.address }, 502);
+  // The browser has broken off its request, as when a page is closed during an upload.
+  if ((error as NodeJS.ErrnoException).code === 'ECONNRESET') return response.destroy();
   if (error instanceof Unwritable) return sendJson(response, { message: error.message }, 507);
   console.error(error);
   sendJson(response, {}, 500);

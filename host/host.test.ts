@@ -35,8 +35,8 @@ let host: Host;
 let address: string;
 const sites: Server[] = [];
 
-async function startHost(siteTimeout = '20') {
-  const settings = settingsFrom({ PORT: '0', DATA_DIR: data, SITE_TIMEOUT: siteTimeout });
+async function startHost(changed: NodeJS.ProcessEnv = {}) {
+  const settings = settingsFrom({ PORT: '0', DATA_DIR: data, ...changed });
   host = await createHost(settings, (_request, response) => response.end('the application'));
   address = `http://127.0.0.1:${await host.start()}`;
 }
@@ -149,14 +149,18 @@ test('a session belongs to one site, outlives a restart and ends when it is told
   expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('a=b');
 });
 
-test.each(['null', '5', '{"http://a":null}', '[5]', '{'])('%s in its files doesn’t stop the host', async (damage) => {
-  await host.stop();
-  const files = ['sites.json', 'site-list.json', 'sessions.json', 'demo-shop.json'];
-  for (const file of files) writeFileSync(join(data, file), damage);
-  await startHost();
-  const shop = `${address}/demo-shop`;
-  expect(await relay(shop, {}, '/app_connect/ecommerce/design_app_details')).toMatchObject({ status: 200 });
-});
+test.each(['null', '5', '{"http://a":null}', '[5]', '[{"type":"odoo"}]', '{'])(
+  '%s in its files doesn’t stop the host',
+  async (damage) => {
+    await host.stop();
+    const files = ['sites.json', 'site-list.json', 'sessions.json', 'demo-shop.json'];
+    for (const file of files) writeFileSync(join(data, file), damage);
+    await startHost();
+    const shop = `${address}/demo-shop`;
+    expect(await relay(shop, {}, '/app_connect/ecommerce/design_app_details')).toMatchObject({ status: 200 });
+    expect((await ask('sites/list', {})).status).toBe(200);
+  },
+);
 
 test('a full disk holds up nobody', async () => {
   const site = await startSite((_request, response) => response.setHeader('set-cookie', 'session=a').end('saved'));
@@ -258,7 +262,7 @@ test.each<[string, RequestListener]>([
   ['in the middle of its answer', (_request, response) => response.write('half an answer')],
 ])('a site that falls silent %s is given up', async (_when, answer) => {
   await host.stop();
-  await startHost('0.3');
+  await startHost({ SITE_TIMEOUT: '0.3' });
   const site = await startSite(answer);
   await ask('sites/add', { address: site });
   expect(await relay(site)).toEqual({ failure: 'timedOut' });
@@ -332,6 +336,11 @@ test('all devices of an owner have one list of sites, in which the demo shop has
   await Promise.all(changes.map((change) => listOn('localhost', change)));
   expect(await listOn('127.0.0.1')).toEqual([demo('127.0.0.1'), shop, { ...shop, type: 'odoo' }]);
 
+  await host.stop();
+  await startHost({ DEMO_SHOP: 'off' });
+  expect(await listOn('localhost')).toEqual([shop, { ...shop, type: 'odoo' }]);
+  await host.stop();
+  await startHost();
   await listOn('127.0.0.1', { add: [{ ...shop, name: 'Renamed' }], remove: [demo('127.0.0.1')] });
   await host.stop();
   await startHost();

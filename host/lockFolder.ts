@@ -27,7 +27,8 @@ async function isAnswered(folder: string, socket: string): Promise<boolean> {
   const asking = within(folder, () => net.connect(socket));
   const isConnected = once(asking, 'connect').then(
     () => true,
-    () => false,
+    // The socket of another user's process can't be asked. That process may be running.
+    ({ code }) => code === 'EACCES',
   );
   return isConnected.finally(() => asking.destroy());
 }

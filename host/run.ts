@@ -29,13 +29,23 @@ function settingsOrEnd(): Settings {
 /** The addresses at which the owner opens the application, as text to print behind a colon. */
 function linksToPrint({ key }: Host, { host }: Settings, port: number): string {
   if (key === null) return ` http://localhost:${port}`;
-  const everywhere = host === '0.0.0.0' || host === '::';
-  const names = everywhere ? ['localhost', ...networkAddresses().filter(isIPv4)] : [host];
-  return names.map((it) => `\n  http://${it}:${port}/#key=${key}`).join('');
+  const linkTo = (name: string) => `\n  http://${name}:${port}/#key=${key}`;
+  if (host !== '0.0.0.0' && host !== '::') return linkTo(host);
+  const elsewhere = networkAddresses().filter(isIPv4).map(linkTo).join('');
+  return `\n\nOn this computer:${linkTo('localhost')}${elsewhere && `\n\nOn your phone, in the same network:${elsewhere}`}`;
 }
 
 export async function run(pages: Handler) {
   const settings = settingsOrEnd();
+  await start(settings, pages).catch((error: NodeJS.ErrnoException) => {
+    if (error.code !== 'EACCES') throw error;
+    console.error(`Another user has started Vantaro with the data folder ${settings.dataDir}.`);
+    console.error('Choose another one with DATA_DIR.');
+    process.exit(1);
+  });
+}
+
+async function start(settings: Settings, pages: Handler) {
   const running = new JsonFile(join(settings.dataDir, 'running.json'), '');
   if (!(await lockFolder(settings.dataDir))) {
     console.error(`Vantaro is running already:${running.read(String)}`);
