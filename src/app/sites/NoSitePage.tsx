@@ -1,10 +1,11 @@
+import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
 import { SiteTitle } from '../SiteTitle';
-import { DemoShopButton } from './DemoShopButton';
+import { useAddDemoShop } from './useAddDemoShop';
 import { useAddSite } from './useAddSite';
 
 export interface NoSitePageProps {
@@ -12,8 +13,9 @@ export interface NoSitePageProps {
 }
 
 /** Shown instead of any page that needs a connected site. */
-export function NoSitePage({ title = <SiteTitle /> }: NoSitePageProps) {
+export const NoSitePage = observer(function NoSitePage({ title = <SiteTitle /> }: NoSitePageProps) {
   const addSite = useAddSite();
+  const addDemoShop = useAddDemoShop();
   return (
     <Page title={title}>
       <Notice
@@ -22,7 +24,11 @@ export function NoSitePage({ title = <SiteTitle /> }: NoSitePageProps) {
         action={
           <>
             <Button onPress={addSite}>Add site</Button>
-            <DemoShopButton />
+            {addDemoShop && (
+              <Button kind="text" onPress={addDemoShop}>
+                Try the demo shop
+              </Button>
+            )}
           </>
         }
       >
@@ -30,4 +36,4 @@ export function NoSitePage({ title = <SiteTitle /> }: NoSitePageProps) {
       </Notice>
     </Page>
   );
-}
+});

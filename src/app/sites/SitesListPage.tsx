@@ -10,6 +10,8 @@ import { addressKey, type Site, siteKey } from '../../model/site';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { FloatingButton } from '../../toolkit/controls/FloatingButton';
 import { IconButton } from '../../toolkit/controls/IconButton';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ListTile } from '../../toolkit/controls/ListTile';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
@@ -18,9 +20,9 @@ import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { confirmRemoval, leaveDesign } from '../leaveDesign';
-import { DemoShopButton } from './DemoShopButton';
 import { NoSitePage } from './NoSitePage';
 import { platforms } from './platforms';
+import { useAddDemoShop } from './useAddDemoShop';
 import { useAddSite } from './useAddSite';
 
 export const SitesListPage = observer(function SitesListPage() {
@@ -30,6 +32,7 @@ export const SitesListPage = observer(function SitesListPage() {
   const [search, setSearch] = useState('');
   const found = sites.filter(({ url, name }) => contains(url, search) || contains(name, search));
   const addSite = useAddSite();
+  const addDemoShop = useAddDemoShop();
   // One site may be connected twice, as two platforms.
   const addressOf = ({ url, type }: Site) => {
     const isAlone = sites.filter((site) => addressKey(site.url) === addressKey(url)).length === 1;
@@ -67,7 +70,14 @@ export const SitesListPage = observer(function SitesListPage() {
         ))}
       </RadioGroup>
       {found.length === 0 && <NothingFound search={search} />}
-      <DemoShopButton />
+      {addDemoShop && search === '' && (
+        <ListTile
+          leading={<IconView icon={editorIcon('add')} />}
+          title="Demo Shop"
+          subtitle="Add it again, to try things out"
+          onPress={addDemoShop}
+        />
+      )}
     </Page>
   );
 });
