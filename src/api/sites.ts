@@ -181,5 +181,5 @@ export async function moveSite({ model, themeStore }: App, url: string, isReplac
   runInAction(() => (currentSite.site = moved));
   showSites(model, [...others, moved]);
   const change = { remove: [sharedDetails(before)], add: [{ ...sharedDetails(moved), movedFrom }] };
-  shareSites(model, change).catch(tellOfFailure(model));
+  await shareSites(model, change).catch(tellOfFailure(model));
 }

@@ -148,6 +148,8 @@ for (const [what, fault] of [
     await press(page, 'Settings');
     await press(page, 'Publish');
     await expect(page.getByText('Nothing was saved')).toBeVisible();
+    // The owner may be logged in.
+    await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeHidden();
     await shop.injectFaults({});
     await press(page, 'Home');
     await press(page, 'Try again');
@@ -198,6 +200,8 @@ test.describe('who logs in', () => {
     letCome();
     await expect(page.getByRole('status')).toBeEmpty();
     await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
+    await press(page, 'Publish');
+    await expect(page.getByText('Log in to publish')).toBeVisible();
   });
 
   test('as a customer is refused and leaves no session', async ({ page, shop, request }) => {
