@@ -116,7 +116,9 @@ export async function relay(request: SiteRequest, timeout: number, session?: Coo
       answer.destroy();
       if (!isSameSite(address, next) || (request.method === 'POST' && !leadsOn(address, next)))
         throw new NoAnswer('redirected', next.href);
-      if (redirects === MAX_REDIRECTS) throw new NoAnswer('circle');
+      // A GET may be led back to its own address, with a cookie that it lacked.
+      if (redirects === MAX_REDIRECTS || (request.method === 'POST' && next.href === address.href))
+        throw new NoAnswer('circle');
       address = next;
     }
   } catch (error) {

@@ -189,12 +189,10 @@ export class ApiClient {
   private async exchange(operation: string, request: SiteRequest): Promise<SiteResponse & { text: string }> {
     const { url } = currentSite;
     const answer = await this.send(request).catch(async (error) => {
-      // Another window or device may have removed the site from the host, but the owner still works on it here.
-      if (!(error instanceof SiteError)) throw error;
-      const { failure, address } = error;
+      const { failure, address } = error as Partial<SiteError>;
       if (address && isSameSite(new URL(address), new URL(request.address))) throw ledToPage(address);
-      const isForgotten = failure === 'notConnected';
-      if (!isForgotten || !url || !request.address.startsWith(url)) throw error;
+      // Another window or device may have removed the site from the host, but the owner still works on it here.
+      if (failure !== 'notConnected' || !url || !request.address.startsWith(url)) throw error;
       await connectSites([url]);
       return this.send(request);
     });

@@ -65,9 +65,8 @@ function onlyOnce(list: ListedSite[]): ListedSite[] {
 /** Adds what only this device knows to the shared entries. Leaves out those that only a newer version can read. */
 const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
   onlyOnce(list).flatMap((entry) => {
-    const own = [siteKey(entry), entry.movedFrom?.key].flatMap(
-      (key) => known.find((it) => siteKey(it) === key) ?? [],
-    )[0];
+    const knownAs = (key?: string) => known.find((it) => siteKey(it) === key);
+    const own = knownAs(siteKey(entry)) ?? knownAs(entry.movedFrom?.key);
     try {
       return site.read({ ...(own && site.write(own)), ...entry });
     } catch {
