@@ -93,8 +93,8 @@ for (const [device, width] of [
     for (const place of [1, 0]) {
       await page.locator('.stacked-view:not([inert]) .block-card').nth(place).click();
       await waitForTransition(page);
-      await expect(page.getByRole('button', { name: 'Title' })).toHaveAccessibleDescription(
-        ['monstera', 'armchair'][place]!,
+      await expect(page.getByRole('button', { name: 'Title', exact: true })).toHaveAccessibleDescription(
+        new RegExp(`^${['monstera', 'armchair'][place]}`),
       );
     }
     await page.locator('.stacked-view:not([inert]) .block-title').click();

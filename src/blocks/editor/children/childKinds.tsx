@@ -15,6 +15,7 @@ import { isSampleText } from '../kinds/sampleTexts';
 import { BlockTextStyleEditor } from './BlockTextStyleEditor';
 import { ButtonStyleEditor } from './ButtonStyleEditor';
 import type { ChildKind } from './ChildKind';
+import { PictureTitleField } from './PictureTitleField';
 
 /** The ID of a video with a free licence. */
 export const sampleYouTubeId = 'aqz-KE-bpKQ';
@@ -36,6 +37,7 @@ const text = {
   maxLines: 16,
   isSampleText,
 } as const;
+const titleOfText = { ...title, note: 'Not shown. Customers read the “Text”' };
 
 /**
  * Opens the media library on the shop's own site. That page can't return a picture, so the owner then selects it in a
@@ -84,21 +86,26 @@ const fillBy =
     if (address !== undefined) take(address);
   };
 
+const titleOfPicture = (block: Block): PanelRow<MenuItem> => ({
+  control: 'custom',
+  draw: (child) => <PictureTitleField block={block} child={child} />,
+});
+
 export const pictures: ChildKind = {
   fill: fillBy(pickPicture),
   make: makeFrom(media),
-  rows: [image, itemLink, upload, title],
+  rows: (block) => [image, itemLink, upload, titleOfPicture(block)],
 };
 export const videos: ChildKind = {
   fill: fillBy(pickVideo),
   make: makeFrom(uploadedVideos),
-  rows: [video, itemLink, upload, title, videoAddress],
+  rows: (block) => [video, itemLink, upload, titleOfPicture(block), videoAddress],
 };
 export const youTubeVideos: ChildKind = {
   make: makeBlank,
-  rows: [
+  rows: (block) => [
     itemLink,
-    title,
+    titleOfPicture(block),
     { ...videoAddress, label: 'YouTube Video ID', hint: sampleYouTubeId, help: 'Enter YouTube Video ID' },
   ],
 };
@@ -114,12 +121,12 @@ export const texts: ChildKind = {
   fill: writeOwn,
   isSample: ({ description, image, linkType }) => isSampleText(description) && !image && !linkType,
   make: makeBlank,
-  rows: [image, describedItemLink, upload, title, text, textStyle],
+  rows: [image, describedItemLink, upload, titleOfText, text, textStyle],
 };
 export const htmlTexts: ChildKind = {
   fill: writeOwn,
   make: makeBlank,
-  rows: [image, describedItemLink, upload, title, text],
+  rows: [image, describedItemLink, upload, titleOfText, text],
 };
 
 const icon = { control: 'icon', field: 'leading', label: 'Icon', help: 'Select an icon' } as const;

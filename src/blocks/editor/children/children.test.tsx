@@ -41,6 +41,13 @@ test.each<[BlockType, Platform, string[]]>([
   expect(titles().slice(-rows.length - 1)).toEqual(['Second', ...rows]);
 });
 
+test('who looks for the headline on the page of a picture is led to it', async () => {
+  const edited = await openFirstChild('bannerSlider');
+  await tap('Headline Title');
+  await type('Title', 'Summer Sale');
+  expect(edited).toMatchObject({ title: 'Summer Sale', showTitle: true });
+});
+
 test('a text is kept when it is saved, also an empty one, and on the way back only if its owner says so', async () => {
   const { children } = await openFirstChild('textList');
   await tap('Title');

@@ -7,24 +7,11 @@ import { Notice } from '../../../toolkit/content/Notice';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
-import { textStyleRow } from '../kinds/styleRows';
 import { BlockPanelsPage } from './BlockPanelsPage';
 import { ColorPaletteStrip } from './ColorPaletteStrip';
 import { DeleteBlockButton } from './DeleteBlockButton';
 import { ManualBlockEditor, type ManualBlockEditorProps } from './ManualBlockEditor';
-import {
-  alignments,
-  colors,
-  elevation,
-  header,
-  horizontal,
-  margin,
-  padding,
-  sizes,
-  stack,
-  status,
-  title,
-} from './sharedRows';
+import { colors, elevation, horizontal, margin, padding, sizes, status, titleRows } from './sharedRows';
 
 const nothingToSet: Panel<Block> = [
   {
@@ -34,18 +21,13 @@ const nothingToSet: Panel<Block> = [
 ];
 
 function panelsOf(
-  { blockType }: Block,
+  block: Block,
   enterManually: (tab: ManualBlockEditorProps['tab']) => PageRow<Block>,
 ): Record<string, Panel<Block>> {
-  const { children, content = [], style = nothingToSet } = blockType ? blockKinds[blockType] : {};
+  const { children, content = [], style = nothingToSet } = block.blockType ? blockKinds[block.blockType] : {};
   return {
     Color: [...colors, { control: 'custom', draw: (block) => <ColorPaletteStrip block={block} /> }],
-    Title: [
-      title('Title'),
-      { control: 'text', field: 'description', label: 'Description' },
-      ...header([...alignments, stack]),
-      textStyleRow('Title Text Style', 'titleStyle'),
-    ],
+    Title: titleRows(block),
     Padding: [...padding('slider'), enterManually('Padding')],
     Margin: [...margin('slider'), enterManually('Margin')],
     Dimension: [

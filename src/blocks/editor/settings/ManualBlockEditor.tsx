@@ -33,7 +33,7 @@ const panelsOf = (block: Block) => ({
   Margin: margin('number'),
   Dimension: [...sizes('number', 300), ...elevation('number')],
   Color: colors,
-  Title: [title('Text'), ...header(alignments)],
+  Title: [title('Text', block), ...header(alignments)],
   Settings: [...status, ...contentOf(block)],
 });
 

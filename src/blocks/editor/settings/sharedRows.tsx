@@ -4,6 +4,7 @@ import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { Block, BlockType } from '../../../model/block';
 import type { BoxInsets } from '../../../model/boxInsets';
 import { isSampleText } from '../kinds/sampleTexts';
+import { textStyleRow } from '../kinds/styleRows';
 import { readableOn } from '../readableColor';
 import { setTitleColor, TitleColorField, titleColorOf } from './titleColor';
 
@@ -50,7 +51,7 @@ export const alignments = [
   { label: 'Right', value: 'top_right' },
 ];
 
-export const stack = { label: 'Stack', value: 'stack' };
+const stack = { label: 'Stack', value: 'stack' };
 
 const hasPlaceForTitle = ({ headerAlign }: Block) => [...alignments, stack].some(({ value }) => value === headerAlign);
 
@@ -69,11 +70,14 @@ function showTitle(block: Block, isShown: boolean) {
   });
 }
 
+const withoutTitle: readonly (BlockType | null)[] = ['animatedText', 'categoryPresets', 'brandPresets'];
+
 /** Typing a title also shows it, if it was hidden. */
-export const title = (label: string): PanelRow<Block> => ({
+export const title = (label: string, { blockType }: Block): PanelRow<Block> => ({
   control: 'text',
   field: 'title',
   label,
+  help: withoutTitle.includes(blockType) ? 'Blocks of this kind show no title' : undefined,
   isSampleText,
   afterChange: (block) => {
     if (block.title && !(block.showTitle && hasPlaceForTitle(block))) showTitle(block, true);
@@ -124,6 +128,13 @@ export const header = (options: typeof alignments): Panel<Block> => [
   { control: 'choice', field: 'headerAlign', label: 'Align', options, when: ({ showTitle }) => showTitle },
   { control: 'switch', field: 'flashSale', label: 'Flash Sale' },
   { control: 'date', field: 'saleEndDate', label: 'End Date', when: ({ flashSale }) => flashSale },
+];
+
+export const titleRows = (block: Block): Panel<Block> => [
+  title('Title', block),
+  { control: 'text', field: 'description', label: 'Description', help: 'Not shown. Customers read the title' },
+  ...header([...alignments, stack]),
+  textStyleRow('Title Text Style', 'titleStyle'),
 ];
 
 export const status: Panel<Block> = [{ control: 'switch', field: 'status', label: 'Status' }];
