@@ -137,4 +137,6 @@ export const titleRows = (block: Block): Panel<Block> => [
   textStyleRow('Title Text Style', 'titleStyle'),
 ];
 
-export const status: Panel<Block> = [{ control: 'switch', field: 'status', label: 'Status' }];
+export const status: Panel<Block> = [
+  { control: 'switch', field: 'status', label: 'Status', help: 'Off hides this block from customers' },
+];
