@@ -83,6 +83,7 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
         titleFor(target?.name ?? ''),
       );
     });
+    views.close();
   };
   return (
     <Page isNarrow title="Link">
@@ -105,15 +106,18 @@ export const unsetBlockLink: Unset<Block> = {
   to: () => ({ linkType: '', linkId: 0 }),
 };
 
-/** A row that shows what a block links to, and lets the owner change it. */
-const linkRow = (links: readonly BlockLink[]): PageRow<Block> => ({
+/** A row that shows what a block links to, and lets the owner change it. `question` says in plain words what it is for. */
+const linkRow = (question: string, links: readonly BlockLink[]): PageRow<Block> => ({
   control: 'page',
   label: 'Link',
-  value: ({ linkType, linkId }) =>
-    linkType ? <LinkName links={links} type={linkType} id={String(linkId)} /> : 'The newest',
+  value: ({ linkType, linkId }) => (
+    <>
+      {question} {linkType ? <LinkName links={links} type={linkType} id={String(linkId)} /> : 'The newest'}
+    </>
+  ),
   open: (block, { open }) => open(<BlockLinkChooser block={block} links={links} />),
   unset: unsetBlockLink,
 });
 
-export const postLink = linkRow(postLinks);
-export const productLink = linkRow(productLinks);
+export const postLink = linkRow('Which posts?', postLinks);
+export const productLink = linkRow('Which products?', productLinks);

@@ -227,9 +227,9 @@ test.each([
 
 test.each([
   ['New', ['WishList'], ['wishList', 0, 'Wishlist']],
-  ['New', ['Featured', 'On Sale'], ['onSale', 0, 'On Sale']],
+  ['New', ['Featured', 'Link', 'On Sale'], ['onSale', 0, 'On Sale']],
   ['new', ['Featured'], ['featured', 0, 'new']],
-  ['New', ['Category', 'Tea (0)', 'OK', 'New Arrivals'], ['newArrivals', 7, 'New Arrivals']],
+  ['New', ['Category', 'Tea (0)', 'OK', 'Link', 'New Arrivals'], ['newArrivals', 7, 'New Arrivals']],
 ])('a block called "%s" that shows %j', async (title, choices, expected) => {
   const edited = block.make({ blockType: 'productGrid', title });
   await edit(edited);
