@@ -113,6 +113,15 @@ test('a real video takes the place of the sample', () => {
   expect(edited.children).toEqual([video]);
 });
 
+test('a new text is written at once', async () => {
+  const edited = block.make({ blockType: 'textList' });
+  await show(<BlockChildrenList block={edited} kind={blockKinds.textList.children!} />);
+  await tap('Add');
+  await type('Text', 'Open from 7 to 18');
+  await tap('Save');
+  expect(edited.children).toMatchObject([{ description: 'Open from 7 to 18' }]);
+});
+
 test('the first text of an owner’s own takes the place of all samples, which can come back', async () => {
   const edited = block.make({ blockType: 'textList', ...blockKinds.textList.initialValues!() });
   const samples = edited.children.slice();
