@@ -29,5 +29,7 @@ const described = linkTypes.map(({ fields, ...link }) => ({
 /** For items whose description the app shows. Links to web pages can't store there which page elements to hide. */
 export const describedItemLink = linkRow(described);
 
-/** For menu entries, which need a title: choosing "Cart", for example, also sets the title to "Cart". */
-export const menuItemLink = linkRow(described.map((link) => ({ ...link, givesTitle: !link.targets && !link.fields })));
+/** For menu entries, which need a title: a link to "Cart" or to a page of the app gives them its own. */
+export const menuItemLink = linkRow(
+  described.map((link) => ({ ...link, keepsTitle: false, givesTitle: !link.targets && !link.fields })),
+);

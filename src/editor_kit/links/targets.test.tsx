@@ -10,7 +10,9 @@ import { product } from '../../model/product';
 import { type Platform, site, wordPressPlatforms } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category, infoLink } from '../../model/storeData';
+import { PanelRows } from '../PanelRows';
 import { eventually, isThere, show, tap, type } from '../testScreen';
+import { menuItemLink } from './itemLink';
 import { LinkName } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
@@ -140,4 +142,14 @@ test('a category that the shop has got meanwhile is found by the search that was
   answer();
   for (const name of ['Coffee (0)', 'OK']) await tap(name);
   expect(item).toMatchObject({ linkType: 'category', linkId: '8', title: 'Coffee' });
+});
+
+test.each([
+  ['', 'Sale'],
+  ['Up to 50 % off', 'Up to 50 % off'],
+])('a menu entry called "%s" that leads to the page "Sale" is called "%s"', async (title, expected) => {
+  const item = menuItem.make({ title });
+  await show(<PanelRows panel={[menuItemLink]} record={item} />, shop('woocommerce'));
+  for (const name of ['Link', 'App Page', 'Sale', 'DONE']) await tap(name);
+  expect(item).toMatchObject({ linkType: 'appPage', linkId: '7', title: expected });
 });
