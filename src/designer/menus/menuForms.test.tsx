@@ -121,13 +121,13 @@ test('an item without a style gets one of its own when the owner wants it, and c
 });
 
 test.each([
-  ['OK', { color: 0xfff44336, style: null }, 'is seen, so the colour of the theme makes way'],
+  ['OK', { color: 0xfff44336, backgroundColor: 0, style: null }, 'is seen, and the card stays as it was drawn'],
   ['Cancel', { color: 0xff2196f3, style: 'primary' }, 'is gone, and that of the theme is there again'],
 ])('a picked colour, and then "%s": %o (it %s)', async (end, expected, _why) => {
   const style = iconStyle.make({ color: 0xff2196f3, style: 'primary' });
   const items = [menuItem.make({ title: 'Tea', leading, iconStyle: style })];
   await show(<EntriesPage title="Items" entries={items} kind={menuItems} />, app);
-  for (const name of ['Tea', 'Leading Icon Style', 'Icon Color', 'Red', end]) await tap(name);
+  for (const name of ['Tea', 'Leading Icon Style', 'Icon Color', 'Primary', 'Red', end]) await tap(name);
   expect(style).toMatchObject(expected);
 });
 

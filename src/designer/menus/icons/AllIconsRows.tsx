@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ColorField } from '../../../editor_kit/ColorField';
 import '../../../editor_kit/PanelRows.css';
 import { SliderNumberField } from '../../../editor_kit/SliderNumberField';
 import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
+import { IconColorFields } from './IconColorFields';
 import { IconRoles } from './IconRoles';
 import { elevationSlider, radiusSlider } from './iconStyleRows';
 
@@ -25,16 +25,9 @@ export const AllIconsRows = observer(function AllIconsRows({ groups, children }:
     <section aria-label="All icons">
       <h2 className="panel-heading">All icons</h2>
       <IconRoles groups={groups} />
-      <ColorField
-        label="Icon Color"
-        value={style.color}
-        onChange={(color) => styleIcons(groups, () => ({ color, style: null }))}
-        captureUndo={captureUndo}
-      />
-      <ColorField
-        label="Background Color"
-        value={style.backgroundColor}
-        onChange={(backgroundColor) => styleIcons(groups, () => ({ backgroundColor, style: null }))}
+      <IconColorFields
+        icon={style}
+        restyle={(lookOf) => styleIcons(groups, (_index, icon) => lookOf(icon))}
         captureUndo={captureUndo}
       />
       {children}

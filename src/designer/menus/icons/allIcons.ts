@@ -12,13 +12,13 @@ export const itemsOf = (groups: Groups): MenuItem[] => groups.flatMap(({ menuIte
 /** The style of a menu's first icon, which rows for all icons show. It is missing if the first group has no items. */
 export const firstStyle = ([first]: Groups): IconStyle | null | undefined => first?.menuItems[0]?.iconStyle;
 
-type Look = Partial<Pick<IconStyle, keyof typeof iconStyle.fields>>;
+export type Look = Partial<Pick<IconStyle, keyof typeof iconStyle.fields>>;
 
-export const styleIcons = (groups: Groups, lookOf: (index: number) => Look) =>
+export const styleIcons = (groups: Groups, lookOf: (index: number, icon: IconStyle) => Look) =>
   runInAction(() => {
     for (const [index, item] of itemsOf(groups).entries()) {
       item.iconStyle ??= iconStyle.make();
-      Object.assign(item.iconStyle, lookOf(index));
+      Object.assign(item.iconStyle, lookOf(index, item.iconStyle));
     }
   });
 
