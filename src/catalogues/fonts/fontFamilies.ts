@@ -9,7 +9,11 @@ export const fontFamilies: readonly string[] = [
 
 export function searchFonts(text: string): readonly string[] {
   const wanted = text.toLowerCase();
-  return fontFamilies.filter((family) => family.toLowerCase().includes(wanted));
+  const joined = wanted.replace(/[\s-]+/g, '');
+  return fontFamilies.filter((family) => {
+    const name = family.toLowerCase();
+    return name.includes(wanted) || (joined && name.replaceAll(' ', '').startsWith(joined));
+  });
 }
 
 /** The family in which a text is drawn: Roboto, if the stored name isn't in the catalogue. */

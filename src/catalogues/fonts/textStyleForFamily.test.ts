@@ -39,6 +39,7 @@ test('a font is fetched once, and again some time after it could not be had', ()
 test.each([
   ['', 1456, 'everything'],
   ['dm sans', 1, ''],
+  ['DMSans', 1, 'also in one word'],
   ['SANS', 207, 'in any case'],
   [' ', 864, 'names of several words'],
   ['  ', 0, 'nothing is trimmed'],

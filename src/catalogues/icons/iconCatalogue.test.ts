@@ -109,6 +109,7 @@ test.each([
   ['book', 'book', 'menu_book', 'what begins with the word comes first'],
   ['shopping cart', 'shopping_cart', 'add_shopping_cart', 'two words'],
   ['search', 'search', 'search_24_regular', 'one of the sizes'],
+  ['e-mail', 'email', 'envelope', 'however it is spelled'],
 ])('among all icons "%s" finds first %s, and further down %s: %s', (text, first, further) => {
   const names = searchAllIcons(text).map(({ name }) => name.split('.')[1]);
   expect(names[0]).toBe(first);

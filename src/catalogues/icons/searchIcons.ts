@@ -14,7 +14,7 @@ export const loadEverydayWords = () =>
   );
 
 function namesFor(text: string): string[] {
-  const word = text.trim().toLowerCase();
+  const word = text.toLowerCase().replace(/[\s-]+/g, '');
   if (!/^[a-z]{3,}$/.test(word)) return [];
   const single = word.replace(/s$/, '');
   const meant = lines.get().filter((line) => line.startsWith(word) || line.startsWith(`${single} `));
@@ -58,7 +58,10 @@ export function searchAllIcons(text: string): readonly CatalogueIcon[] {
     const picture = icon.name.replace(size, '');
     if (!pictures.has(picture) || icon.name.includes('_24_')) pictures.set(picture, icon);
   }
-  const words = text.trim().toLowerCase().split(' ');
+  const words = text
+    .trim()
+    .toLowerCase()
+    .split(/[\s-]+/);
   const beginnings = [words.join('_'), words.join('')];
   const isCalledSo = ({ label }: CatalogueIcon) => beginnings.some((beginning) => label.startsWith(beginning));
   const icons = [...pictures.values()];

@@ -53,6 +53,7 @@ test.each([
   ['google log', ['Social Login'], 'what stands on a page further on'],
   ['server key', ['Firebase'], 'what stands on a page that edits something else'],
   ['several VENDORS', ['Multi Vendor'], 'what a row explains'],
+  ['log in', ['Login before add to cart', 'Social Login', 'Firebase', 'Orders'], 'what is spelled otherwise'],
   ['light and dark', ['Theme Settings', 'Theme Mode'], 'a heading'],
   ['Filter Distance', [], 'what other settings hide'],
 ])('a search for “%s” finds %j: %s', async (search, names) => {
