@@ -6,6 +6,7 @@ import { VirtualList } from '../toolkit/lists/VirtualList';
 import { Page } from '../toolkit/navigation/Page';
 import { useViews } from '../toolkit/navigation/useViews';
 import { FontSample } from './FontSample';
+import { NothingFound } from './pickers/NothingFound';
 
 export interface FontPickerPageProps {
   /** The text style or the theme settings that get the picked font. */
@@ -15,6 +16,7 @@ export interface FontPickerPageProps {
 export function FontPickerPage({ record }: FontPickerPageProps) {
   const { close } = useViews();
   const [search, setSearch] = useState('');
+  const found = searchFonts(search);
   const isCurrent = (family: string) => familyInUse(record.fontFamily) === family;
   const pick = (family: string) => {
     record.fontFamily = family;
@@ -26,23 +28,27 @@ export function FontPickerPage({ record }: FontPickerPageProps) {
       label="Font Family"
       title={<SearchTextField hint="Search Font" value={search} onChange={setSearch} />}
     >
-      <VirtualList
-        label="Fonts"
-        items={searchFonts(search)}
-        rowHeight={76}
-        isSelected={isCurrent}
-        startsAtSelected={!search}
-        onPick={pick}
-      >
-        {(family) => (
-          <ListTile
-            title={<FontSample family={family} />}
-            subtitle={family}
-            isSelected={isCurrent(family)}
-            style={{ height: '100%', padding: 16, background: isCurrent(family) ? 'var(--secondary-container)' : '' }}
-          />
-        )}
-      </VirtualList>
+      {found.length === 0 ? (
+        <NothingFound search={search} />
+      ) : (
+        <VirtualList
+          label="Fonts"
+          items={found}
+          rowHeight={76}
+          isSelected={isCurrent}
+          startsAtSelected={!search}
+          onPick={pick}
+        >
+          {(family) => (
+            <ListTile
+              title={<FontSample family={family} />}
+              subtitle={family}
+              isSelected={isCurrent(family)}
+              style={{ height: '100%', padding: 16, background: isCurrent(family) ? 'var(--secondary-container)' : '' }}
+            />
+          )}
+        </VirtualList>
+      )}
     </Page>
   );
 }
