@@ -8,7 +8,7 @@ import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../../toolkit/controls/RadioTile';
 import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { BlockEditorContext, useBlockEditor } from '../../preview/BlockEditorContext';
+import { BlockEditorContext, type OpenBlockEditor, useBlockEditor } from '../../preview/BlockEditorContext';
 import { BlockView } from '../../preview/BlockView';
 import './PresetChooser.css';
 
@@ -17,7 +17,7 @@ interface PresetChooserProps {
   presets: readonly Block[];
   /** Gives the selected preset a different look at random. */
   shuffle?: (preset: Block) => void;
-  /** Whether a tap on a preset opens its settings. */
+  /** Whether a tap on a preset opens the settings of what it hit. */
   isEditable?: boolean;
 }
 
@@ -29,9 +29,9 @@ export const PresetChooser = observer(function PresetChooser(props: PresetChoose
   const openSettings = useBlockEditor();
   const preset = presets[selected]!;
   /** Also selects the tapped preset: an owner who changes a preset wants to use it. */
-  const edit = (tapped: Block) => {
+  const edit: OpenBlockEditor = (tapped, _views, touched) => {
     setSelected(presets.indexOf(tapped));
-    openSettings?.(tapped);
+    openSettings?.(tapped, touched);
   };
   return (
     <Page

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import type { ReactElement } from 'react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { show, tap } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import type { Block } from '../../../model/block';
@@ -8,8 +8,10 @@ import { site } from '../../../model/site';
 import { category } from '../../../model/storeData';
 import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { BlockEditorContext } from '../../preview/BlockEditorContext';
 import { AddLayoutsPage } from '../chooser/AddLayoutsPage';
 import { BannerPresetChooser } from './BannerPresetChooser';
+import { bannerPresetBlocks } from './bannerPresetBlocks';
 import { CategoryPresetChooser } from './CategoryPresetChooser';
 
 const chosen: (Block | undefined)[] = [];
@@ -34,6 +36,19 @@ test('each choice is a block of its own, and leaves the preset as it was', async
   expect(second).toMatchObject({ title: 'Banners', childHeight: 300, children: { length: 3 } });
   // With three banners, style 3 looks like style 1, so the shuffle skips it.
   expect(second!.style).toBe('STYLE2');
+});
+
+test('a tap on an empty place of a preset is meant for the banner there', async () => {
+  const open = vi.fn();
+  await show(
+    <BlockEditorContext value={open}>
+      <BannerPresetChooser />
+    </BlockEditorContext>,
+  );
+  document.querySelectorAll('.block-card')[1]!.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  await tap('Banner Presets, Banners');
+  const [preset] = bannerPresetBlocks;
+  expect(open).toHaveBeenCalledWith(preset, expect.anything(), preset!.children[1]);
 });
 
 test('“ADD” brings the first layout of the group that was opened last, and nothing of a preset that was left', async () => {
