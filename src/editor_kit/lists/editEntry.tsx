@@ -1,9 +1,10 @@
+import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useUnsavedInput, type Views } from '../../toolkit/navigation/useViews';
 import { useViewsOfParts } from '../documents/SaveBarContext';
-import { PanelPage } from '../PanelPage';
+import { PanelPage, type PanelPageProps } from '../PanelPage';
 import { viewsWithin } from '../viewsWithin';
 import type { EntryForm, ListKind } from './ListKind';
 import { useNewEntry } from './newEntries';
@@ -68,6 +69,15 @@ export function DeleteButton<Entry extends object>({ list, entry }: EntryButtonP
   return <IconButton label="Delete" icon={editorIcon('delete')} onPress={() => void remove(entry)} />;
 }
 
+interface EntryPageProps<Entry> extends PanelPageProps<Entry> {
+  titleOf: (entry: Entry) => string;
+}
+
+/** Without a title of its own, the page follows the entry's title while the owner types it. */
+const EntryPage = observer(function EntryPage<Entry extends object>({ titleOf, ...page }: EntryPageProps<Entry>) {
+  return <PanelPage {...page} title={page.title ?? titleOf(page.record)} />;
+});
+
 /**
  * Resolves to the entry if the owner accepts its form. Required texts that were left empty get their old value back.
  */
@@ -78,12 +88,13 @@ export async function editEntry<Entry extends object>(
   form: Partial<EntryForm<Entry>> = list.kind.edit ?? {},
 ) {
   const { entries, kind, preview } = list;
-  const { title = kind.titleOf(entry), submitLabel, rows = kind.rows ?? [] } = form;
+  const { title, submitLabel, rows = kind.rows ?? [] } = form;
   const names = rows.flatMap((row) => (row.control === 'text' && row.required ? [row.field] : []));
   const before = names.map((name) => entry[name]);
   const accepted = await viewsOf(views, entries, entry).open<Entry>(
-    <PanelPage
+    <EntryPage
       title={title}
+      titleOf={kind.titleOf}
       actions={form.canDelete && <DeleteButton list={list} entry={entry} />}
       panel={rows}
       record={entry}

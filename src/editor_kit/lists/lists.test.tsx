@@ -33,6 +33,7 @@ test('a new entry joins at once and opens, until there are as many as there can 
   await tap('Tea');
   await type('Title', 'Chai');
   expect(titles()).toEqual(['Chai', 'Coffee', 'Cocoa']);
+  expect([...document.querySelectorAll('h1')].at(-1)!.textContent).toBe('Chai');
 });
 
 test('where a form asks first, an entry joins once it is accepted', async () => {
