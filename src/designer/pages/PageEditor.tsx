@@ -5,7 +5,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { OwnTheme } from '../theme/OwnTheme';
 import { useThemedDocument } from '../theme/useThemedDocument';
-import type { FurtherPage, PageEntry } from './PageKind';
+import { type FurtherPage, type PageEntry, titleOf } from './PageKind';
 import { PageView, type PageViewProps } from './PageView';
 
 /** The editor of a page other than the home page. */
@@ -19,7 +19,7 @@ export const PageEditor = observer(function PageEditor<Entry extends PageEntry, 
   return (
     <OwnTheme document={document}>
       <PanelPage
-        title={kind.editorTitle ?? page.title}
+        title={kind.editorTitle ?? titleOf(page)}
         document={document}
         actions={
           <IconButton

@@ -3,7 +3,7 @@ import { LoadingDocument } from '../../editor_kit/documents/LoadingDocument';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { OwnTheme } from '../theme/OwnTheme';
 import { useThemedDocument } from '../theme/useThemedDocument';
-import type { FurtherPage, PageEntry, PageKind } from './PageKind';
+import { type FurtherPage, type PageEntry, type PageKind, titleOf } from './PageKind';
 
 export interface PageViewProps<Entry extends PageEntry, Page extends FurtherPage> {
   kind: PageKind<Entry, Page>;
@@ -20,7 +20,7 @@ export const PageView = observer(function PageView<Entry extends PageEntry, Page
   return (
     <OwnTheme document={document}>
       <PreviewedPage
-        title={isLoaded ? page.title : entry.title}
+        title={titleOf(isLoaded ? page : entry)}
         preview={isLoaded ? kind.view(page) : <LoadingDocument document={document} />}
       >
         {isLoaded ? kind.viewRows?.(page) : undefined}

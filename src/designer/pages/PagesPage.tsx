@@ -9,7 +9,7 @@ import { placesLinkingTo } from '../../model/documents/placesLinkingTo';
 import { withOwnTheme } from '../../theme_store/ownTheme';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PageEditor } from './PageEditor';
-import type { FurtherPage, PageEntry, PageKind } from './PageKind';
+import { type FurtherPage, type PageEntry, type PageKind, titleOf } from './PageKind';
 import { PageView } from './PageView';
 
 const { cupertino } = iconFamilies;
@@ -40,7 +40,7 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
     return entry;
   };
   const list: ListKind<Entry> = {
-    titleOf: ({ title }) => title || 'Untitled',
+    titleOf,
     detailOf: (entry) => detailOfSaved(design, [kind.page(entry)], entry.description),
     make,
     // The editor stays open when another device removes the page from the list, so that its changes can still be saved.
