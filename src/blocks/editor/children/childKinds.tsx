@@ -123,10 +123,20 @@ export const texts: ChildKind = {
   make: makeBlank,
   rows: [image, describedItemLink, upload, titleOfText, text, textStyle],
 };
+export const animatedTexts: ChildKind = {
+  ...texts,
+  rows: [{ ...image, help: 'Not shown with animated texts' }, describedItemLink, upload, titleOfText, text, textStyle],
+};
 export const htmlTexts: ChildKind = {
   fill: writeOwn,
   make: makeBlank,
-  rows: [image, describedItemLink, upload, titleOfText, text],
+  rows: [
+    { ...image, help: 'Not shown. The HTML of the “Text” can have pictures' },
+    describedItemLink,
+    upload,
+    titleOfText,
+    text,
+  ],
 };
 
 const icon = { control: 'icon', field: 'leading', label: 'Icon', help: 'Select an icon' } as const;

@@ -1,6 +1,6 @@
 import { carouselSettings } from '../../../model/carouselSettings';
 import { AnimatedTextSettingsEditor } from '../AnimatedTextSettingsEditor';
-import { htmlTexts, texts } from '../children/childKinds';
+import { animatedTexts, htmlTexts, texts } from '../children/childKinds';
 import type { BlockKind } from './BlockKind';
 import { textChildren } from './newContent';
 import { sampleHtml, samplePhrases, sampleTexts } from './sampleTexts';
@@ -16,7 +16,7 @@ export const textKinds = {
     group: 'Animated Text Layout',
     platforms: ['woocommerce', 'odoo'],
     initialValues: () => ({ childHeight: 80, children: textChildren(samplePhrases) }),
-    children: texts,
+    children: animatedTexts,
     style: [
       carouselSettingsRow('Animated Text Settings', carouselSettings.make, (block, { open }) =>
         open(<AnimatedTextSettingsEditor block={block} />),
