@@ -5,6 +5,9 @@ import { menuGroup, menuItem } from './menuItem';
 import { type RecordOf, record } from './record';
 import { pageTheme } from './theme/designTheme';
 
+/** What owners read as the name of a page. */
+export const titleOf = ({ title }: { title: string }): string => title || 'Untitled';
+
 /** A page's colours in the light or in the dark theme. Null means the theme's own colour. */
 export const pageColors = record('PageColors', {
   backgroundColor: optional(color(0)),

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PanelPage } from '../../editor_kit/PanelPage';
+import { titleOf } from '../../model/pages';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { OwnTheme } from '../theme/OwnTheme';
 import { useThemedDocument } from '../theme/useThemedDocument';
-import { type FurtherPage, type PageEntry, titleOf } from './PageKind';
+import type { FurtherPage, PageEntry } from './PageKind';
 import { PageView, type PageViewProps } from './PageView';
 
 /** The editor of a page other than the home page. */

@@ -14,9 +14,6 @@ export interface PageEntry {
   actions: MenuItem[];
 }
 
-/** What owners read as the name of a page. */
-export const titleOf = ({ title }: PageEntry) => title || 'Untitled';
-
 export interface FurtherPage extends PageEntry {
   blockTheme: PageTheme;
 }

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { LoadingDocument } from '../../editor_kit/documents/LoadingDocument';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
+import { titleOf } from '../../model/pages';
 import { OwnTheme } from '../theme/OwnTheme';
 import { useThemedDocument } from '../theme/useThemedDocument';
-import { type FurtherPage, type PageEntry, type PageKind, titleOf } from './PageKind';
+import type { FurtherPage, PageEntry, PageKind } from './PageKind';
 
 export interface PageViewProps<Entry extends PageEntry, Page extends FurtherPage> {
   kind: PageKind<Entry, Page>;

@@ -6,10 +6,11 @@ import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import { placesLinkingTo } from '../../model/documents/placesLinkingTo';
+import { titleOf } from '../../model/pages';
 import { withOwnTheme } from '../../theme_store/ownTheme';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { PageEditor } from './PageEditor';
-import { type FurtherPage, type PageEntry, type PageKind, titleOf } from './PageKind';
+import type { FurtherPage, PageEntry, PageKind } from './PageKind';
 import { PageView } from './PageView';
 
 const { cupertino } = iconFamilies;

@@ -7,6 +7,7 @@ import {
   menuGroupsPageSummary,
   type PageSummary,
   pageSummary,
+  titleOf,
 } from '../pages';
 import { firebaseSettings } from '../shopSettings';
 import type { Platform } from '../site';
@@ -43,7 +44,7 @@ function onePage<Page extends { id: number; title: string }, Entry extends { id:
   return {
     option: list.entryOption! + id,
     name,
-    titleOf: ({ title }) => title,
+    titleOf,
     list,
     type: {
       ...type,
