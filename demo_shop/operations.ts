@@ -1,7 +1,7 @@
 import { startingDesign } from './design/startingDesign';
 import { filesOf } from './files';
 import { type Shop, type UserName, users } from './Shop';
-import { MAX_SHOWN, withStock } from './stock/collections';
+import { hasTag, MAX_SHOWN, withStock } from './stock/collections';
 import { brands, type Group, isWithin, postCategories, postTags, tags } from './stock/groups';
 import { pages, posts, type ShopPost } from './stock/posts';
 import { products, type ShopProduct } from './stock/products';
@@ -92,7 +92,7 @@ const postGroups = (site: string, groups: Group[], kind: keyof ShopPost, album?:
 
 const taxonomies: Record<string, (site: string) => object[]> = {
   product_cat: categoryData,
-  product_tag: (site) => productGroups(site, tags, (product, id) => !!product.tags?.includes(id)),
+  product_tag: (site) => productGroups(site, tags, hasTag),
   category: (site) => postGroups(site, postCategories, 'category'),
   post_tag: (site) => postGroups(site, postTags, 'tag'),
 };

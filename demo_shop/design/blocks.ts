@@ -17,7 +17,7 @@ const titleLook = { headerAlign: 'top_left', titleColor: INK };
 
 export const titled = (title: string) => ({ title, showTitle: true });
 
-export const banner = (address: PictureAddress, name: BannerName, linkType = 'category', linkId = '') =>
+export const banner = (address: PictureAddress, name: BannerName, linkType: string, linkId: string) =>
   menuItem.make({ image: address(`banners/${name}`), linkType, linkId });
 
 /** Values for the blocks of the shop's own pages, chosen to suit its pictures. */

@@ -45,7 +45,7 @@ export const homePage = (address: PictureAddress) => [
   }),
   styledBlock('film', { children: [menuItem.make({ image: address('films/fresh-coffee.webm') })] }),
   styledBlock('cards', { ...titled('Best sellers'), linkType: 'bestSelling' }),
-  styledBlock('strip', { children: [banner(address, 'free-delivery', 'webView')] }),
+  styledBlock('strip', { children: [banner(address, 'free-delivery', 'page', '2')] }),
   styledBlock('signs', titled('Our brands')),
   styledBlock('makers', titled('Meet the makers')),
   styledBlock('stories', titled('Stories')),

@@ -2,7 +2,7 @@ import { iconFamilies } from '../../src/catalogues/icons/iconFamilies';
 import type { Block } from '../../src/model/block';
 import { boxInsets } from '../../src/model/boxInsets';
 import { carouselSettings } from '../../src/model/carouselSettings';
-import { iconStyle, menuItem } from '../../src/model/menuItem';
+import { iconStyle, type MenuItem, menuItem } from '../../src/model/menuItem';
 import { legacyTextStyle, textStyleSettings } from '../../src/model/textStyles';
 import type { BannerName } from '../pictures/drawPicture';
 import { banner, type PictureAddress, plainBlock, titled } from './blocks';
@@ -22,7 +22,7 @@ const heading = (title: string, color: number, style: Parameters<typeof textStyl
 });
 
 /** A banner that reaches from one edge of the phone to the other. */
-const wholeWidth = (address: PictureAddress, name: BannerName, childHeight: number, linkId = '') =>
+const wholeWidth = (address: PictureAddress, name: BannerName, childHeight: number, linkId: string) =>
   plainBlock('bannerList', {
     childHeight,
     headerAlign: 'none',
@@ -31,13 +31,13 @@ const wholeWidth = (address: PictureAddress, name: BannerName, childHeight: numb
     children: [banner(address, name, 'category', linkId)],
   });
 
-const pair = (address: PictureAddress, names: BannerName[], look: Parameters<typeof plainBlock>[1] = {}) =>
+const pair = (children: MenuItem[], look: Parameters<typeof plainBlock>[1] = {}) =>
   plainBlock('bannerGrid', {
     headerAlign: 'none',
     maxCrossAxisExtent: 230,
     mainAxisSpacing: 0,
     crossAxisSpacing: 0,
-    children: names.map((name) => banner(address, name)),
+    children,
     ...look,
   });
 
@@ -61,7 +61,7 @@ export const sale: HomePage = (address) => {
   const ink = 0xff2a1b3d;
   return [
     wholeWidth(address, 'half-price', 320, '1'),
-    pair(address, ['under-twenty', 'under-forty']),
+    pair([banner(address, 'under-twenty', 'product_tag', '6'), banner(address, 'under-forty', 'product_tag', '4')]),
     plainBlock('productScroll', {
       ...heading('Ends soon', ink, { fontSize: 26, fontWeight: 800 }),
       backgroundColor: 0xffffcf33,
@@ -252,7 +252,7 @@ export const plants: HomePage = (address) => {
       backgroundColor: 0xffe6f0db,
       children: [banner(address, 'small-jungle', 'category', '31')],
     }),
-    pair(address, ['sunny-spots', 'shady-corners'], {
+    pair([banner(address, 'sunny-spots', 'category', '312'), banner(address, 'shady-corners', 'category', '311')], {
       ...heading('Where will it live?', ink),
       headerAlign: 'top_center',
       borderRadius: 200,
@@ -331,7 +331,7 @@ export const nightMarket: HomePage = (address) => {
       borderRadius: 10,
       mainAxisSpacing: 12,
     }),
-    pair(address, ['night-owls', 'early-birds'], {
+    pair([banner(address, 'night-owls', 'category', '51'), banner(address, 'early-birds', 'category', '21')], {
       borderRadius: 10,
       mainAxisSpacing: 12,
       crossAxisSpacing: 12,

@@ -23,7 +23,7 @@ export const menuTemplates = () => [
     description: 'A colour for each room, so that they are found at a glance.',
     menuGroup: inLook(candy, [
       group('', [
-        ['fire_line', 'Offers', 'search'],
+        ['fire_line', 'Offers', 'product_tag', '5'],
         ['home_heart_line', 'Living', 'category', '1'],
         ['restaurant_line', 'Kitchen', 'category', '2'],
         ['plant_line', 'Garden', 'category', '3'],
@@ -41,7 +41,7 @@ export const menuTemplates = () => [
     description: 'The whole range, level by level.',
     menuGroup: inLook(ink, [
       group('', [
-        ['search_line', 'Search', 'search'],
+        ['fire_line', 'Offers', 'product_tag', '5'],
         ['store_2_line', 'Our makers', 'storeList'],
       ]),
       group('Categories', [], 'expandableCategories'),
@@ -63,7 +63,7 @@ export const menuTemplates = () => [
     description: 'No icons, no headings: for shops whose pictures speak.',
     menuGroup: [
       group('', [
-        ['', 'New in', 'search'],
+        ['', 'New this month', 'product_tag', '1'],
         ['', 'Lighting', 'category', '11'],
         ['', 'Coffee & Tea', 'category', '21'],
         ['', 'House Plants', 'category', '31'],
@@ -120,7 +120,7 @@ export const accountTemplates = () => [
         ['download_line', 'Downloads', 'downloads'],
       ]),
       group('Me', [
-        ['user_line', 'My details', 'editAccount'],
+        ['settings_line', 'Settings', 'settings'],
         ['map_pin_line', 'Addresses', 'address'],
       ]),
       group('App', [

@@ -3,6 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import type { App } from '../../src/api/App';
 import { siteLists } from '../../src/api/siteLists';
 import { fitLinks } from '../../src/designer/templates/fitLinks';
+import { linkTypes } from '../../src/editor_kit/links/linkTypes';
 import { AppModel } from '../../src/model/AppModel';
 import { currentSite } from '../../src/model/currentSite';
 import { type DesignLink, linksOfBlocks, linksOfGroups } from '../../src/model/designLinks';
@@ -11,7 +12,10 @@ import { newMenuItem } from '../../src/model/menuItem';
 import { type Platform, site } from '../../src/model/site';
 import { category } from '../../src/model/storeData';
 import type { LinkedPlace } from '../../src/model/templates';
+import { type Group, postCategories, postTags, tags } from '../stock/groups';
 import { categoryData } from '../stock/storeData';
+import { homePage } from './homePage';
+import { shopSettings } from './settings';
 import { templateLists } from './templates';
 
 const before = currentSite.site;
@@ -38,11 +42,11 @@ interface Shop {
   platform?: Platform;
   categories?: object[];
   pages?: Entry[];
-  tags?: Entry[];
+  terms?: Record<string, readonly Group[]>;
 }
 
 /** A shop with only these categories, pages and tags. The ready-made designs still come from the demo shop. */
-function shopWith({ platform = 'woocommerce', categories = named(clothes), pages = [], tags = [] }: Shop = {}): App {
+function shopWith({ platform = 'woocommerce', categories = named(clothes), pages = [], terms = {} }: Shop = {}): App {
   const model = new AppModel();
   currentSite.site = site.make({ type: platform, url: 'https://shop.example' });
   model.shopData.categories = list(category).read(categories);
@@ -53,7 +57,7 @@ function shopWith({ platform = 'woocommerce', categories = named(clothes), pages
       plainGet: async (address: string) =>
         JSON.parse(JSON.stringify(templateLists[address.split('/').at(-1)!]!((name) => name))),
       get: async () => [],
-      adminAjaxPost: async () => named(tags),
+      adminAjaxPost: async (_: string, { taxonomy }: { taxonomy: string }) => terms[taxonomy] ?? [],
       wpRestGet: async (path: string) => ({ body: path === 'pages' ? posts(pages) : [], pages: 1 }),
     },
   } as never;
@@ -90,6 +94,26 @@ async function readyMade(app: App): Promise<Design[]> {
 
 const targetsOf = ({ links }: Design) => links.map(({ link: { linkType, linkId } }) => `${linkType} ${linkId}`);
 
+test('all that the demo shop begins with, and its ready-made designs, lead to what its app offers', async () => {
+  const address = (name: string) => name;
+  const { menuGroup, accountGroup } = shopSettings(address);
+  const own = [...linksOfBlocks(homePage(address)), ...linksOfGroups(menuGroup), ...linksOfGroups(accountGroup)];
+  const designs = [{ name: 'The shop’s own', links: own }, ...(await readyMade(shopWith()))];
+  const isComplete = ({ link: { linkType, linkId } }: DesignLink) => {
+    const type = linkTypes.find((each) => each.type === linkType);
+    const isOffered = type ? type.platforms.includes('woocommerce') : linkType.startsWith('post_');
+    return isOffered && (!type?.targets || Number(linkId) > 0);
+  };
+  for (const { name, links } of designs) {
+    // Texts and videos lead nowhere.
+    const incomplete = links.filter((each) => each.link.linkType && !isComplete(each));
+    expect(
+      incomplete.map((each) => each.name),
+      name!,
+    ).toEqual([]);
+  }
+});
+
 test.each<[string, Shop, Record<string, readonly number[]>]>([
   ['with other goods', {}, { category: clothes.map(([id]) => id) }],
   ['with a page of its own', { pages: [[9, 'Contact']] }, { category: clothes.map(([id]) => id), page: [9] }],
@@ -109,8 +133,8 @@ test.each<[string, Shop, Record<string, readonly number[]>]>([
 
 test('links stay as they are in the shop that they were made for, and those to what another has, too, there', async () => {
   const pages = ['About us', 'Delivery', 'Returns', 'Contact'].map((name, index): Entry => [index + 1, name]);
-  const tags = ['How to', 'Makers', 'Growing things', 'Gifts under $40'].map((name, index): Entry => [index + 1, name]);
-  const app = shopWith({ categories: categoryData(''), pages, tags });
+  const terms = { product_tag: tags, category: postCategories, post_tag: postTags };
+  const app = shopWith({ categories: categoryData(''), pages, terms });
   const isStable = { home: () => true, other: (link: string) => / [1-9]/.test(link) };
   for (const [shop, isKept] of Object.entries(isStable)) {
     app.services.templates = shop === 'home' ? currentSite.url : 'https://designs.example';
@@ -130,7 +154,7 @@ test('entries lead to their namesakes, else each to a category of its own, whose
   expect(
     menu.links.map(({ link: { title, linkType, linkId, leading } }) => [title, linkType, linkId, leading]),
   ).toEqual([
-    ['Offers', 'Categories', '0', 'RemixIcons.fire_line'],
+    ['Offers', '', '0', 'RemixIcons.fire_line'],
     ['Clothes', 'category', '1', 'RemixIcons.price_tag_3_line'],
     ['Shoes & Socks', 'category', '21', 'RemixIcons.price_tag_3_line'],
     ['Garden', 'category', '47', 'RemixIcons.plant_line'],
@@ -139,6 +163,21 @@ test('entries lead to their namesakes, else each to a category of its own, whose
     ['Wish list', 'wishList', '0', 'RemixIcons.heart_3_line'],
     ['Orders', 'orders', '0', 'RemixIcons.shopping_bag_line'],
   ]);
+});
+
+test('a shop with few categories gets no entry twice, and the one for all that has no category last', async () => {
+  const categories = named([
+    [1, 'Uncategorized'],
+    [2, 'Gift sets'],
+    [3, 'Clothes'],
+  ]);
+  const app = shopWith({ categories });
+  const lists = siteLists(app).menuTemplates();
+  await lists.loadMore();
+  const menu = lists.items.find(({ name }) => name === 'Candy jar')!;
+  expect(await fitLinks(linksOfGroups(menu.menuGroup), menu, app)).toEqual(['Offers']);
+  const entries = menu.menuGroup[0]!.menuItems.map(({ title, linkId }) => `${title} ${linkId}`);
+  expect(entries).toEqual(['Offers 0', 'Clothes 3', 'Uncategorized 1', 'Gift sets 2']);
 });
 
 test('the owner is told what leads nowhere', async () => {
@@ -150,12 +189,19 @@ test('the owner is told what leads nowhere', async () => {
 
 test('what an owner has kept goes on leading where it did, as long as that is there', async () => {
   const link = (linkType: string, linkId: string, title = 'Mine') => newMenuItem({ title, linkType, linkId });
-  const items = [link('category', '2'), link('category', '99', 'Garden'), link('page', '5'), link('webView', '')];
+  const items = [
+    link('category', '2'),
+    link('category', '99', 'Garden'),
+    link('category', '98', 'Shirt'),
+    link('page', '5'),
+    link('webView', ''),
+  ];
   const links = items.map((item): DesignLink => ({ link: item, name: item.title, isNamedAfterTarget: true }));
   expect(await fitLinks(links, { places: [], isOwn: true }, shopWith())).toEqual([]);
   expect(items.map(({ title, linkId }) => [title, linkId])).toEqual([
     ['Mine', '2'],
     ['Garden', '47'],
+    ['Clothes', '1'],
     ['Mine', '5'],
     ['Mine', ''],
   ]);

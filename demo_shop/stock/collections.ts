@@ -6,10 +6,14 @@ import { type Place, postData, productData, vendorData } from './storeData';
 const inOrderOf = (value: (product: ShopProduct) => number) =>
   products.toSorted((one, other) => value(other) - value(one));
 
+/** Most tags stand with the product, but "Offers" and "Under $20" follow from its price. */
+export const hasTag = ({ tags = [], price, sale }: ShopProduct, id: number): boolean =>
+  tags.includes(id) || (id === 5 && sale !== undefined) || (id === 6 && (sale ?? price) < 20);
+
 /** Chooses the products that a block shows, by the type of its link. */
 const collections: Record<string, (id: number) => ShopProduct[]> = {
   product_cat: (id) => products.filter(({ category }) => isWithin(category, id)),
-  product_tag: (id) => products.filter(({ tags }) => tags?.includes(id)),
+  product_tag: (id) => products.filter((product) => hasTag(product, id)),
   onSale: () => products.filter(({ sale }) => sale !== undefined),
   featured: () => inOrderOf(({ rating }) => rating),
   newArrivals: () => products,

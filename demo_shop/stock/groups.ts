@@ -96,6 +96,8 @@ export const tags: Group[] = [
   { id: 2, name: 'Coffee corner' },
   { id: 3, name: 'Cosy evenings' },
   { id: 4, name: 'Gifts under $40' },
+  { id: 5, name: 'Offers' },
+  { id: 6, name: 'Under $20' },
 ];
 
 export const postCategories: Group[] = [

@@ -10,13 +10,23 @@ export interface DesignLink {
   name: string;
   /** True for a menu item, whose title names the link's target. The title of a block is only a heading. */
   isNamedAfterTarget: boolean;
+  /** Removes the linking item from the design, together with a block or group that it leaves empty. */
+  leaveOut?: () => void;
 }
 
-const linkOfItem = (link: MenuItem, name = ''): DesignLink => ({
-  link,
-  name: link.title || name,
-  isNamedAfterTarget: true,
-});
+function linkOfItem<Holder>(
+  link: MenuItem,
+  items: MenuItem[],
+  holder: Holder,
+  holders: Holder[],
+  name = '',
+): DesignLink {
+  const leaveOut = () => {
+    items.splice(items.indexOf(link), 1);
+    if (items.length === 0) holders.splice(holders.indexOf(holder), 1);
+  };
+  return { link, name: link.title || name, isNamedAfterTarget: true, leaveOut };
+}
 
 /** The `linkType` of a block, and the one that menu items use for the same target. */
 const wordsOfItems: Record<string, string> = {
@@ -55,11 +65,14 @@ function shownBy(block: Block, name: string): DesignLink[] {
   return [{ link, name, isNamedAfterTarget: false }];
 }
 
-export const linksOfBlocks = (blocks: readonly Block[]): DesignLink[] =>
+export const linksOfBlocks = (blocks: Block[]): DesignLink[] =>
   blocks.flatMap((block) => {
     const name = block.title || kindOfBlock(block);
-    return [...shownBy(block, name), ...block.children.map((child) => linkOfItem(child, name))];
+    return [
+      ...shownBy(block, name),
+      ...block.children.map((child) => linkOfItem(child, block.children, block, blocks, name)),
+    ];
   });
 
-export const linksOfGroups = (groups: readonly MenuGroup[]): DesignLink[] =>
-  groups.flatMap(({ menuItems }) => menuItems.map((item) => linkOfItem(item)));
+export const linksOfGroups = (groups: MenuGroup[]): DesignLink[] =>
+  groups.flatMap((group) => group.menuItems.map((item) => linkOfItem(item, group.menuItems, group, groups)));

@@ -19,20 +19,30 @@ export interface Origin {
 }
 
 /**
- * Leads the links of a design to places of this shop with the same or a similar name. Clears all other links, and
- * returns the names by which the owner knows them.
+ * Leads the links of a design to places of this shop with the same or a similar name. Where the shop has fewer
+ * categories than a ready-made design, the other entries are left out. Clears all other links, and returns the names by
+ * which the owner knows them.
  */
 export async function fitLinks(links: readonly DesignLink[], origin: Origin, app: App): Promise<string[]> {
   const { currentSite, shopData } = app.model;
-  if (currentSite.url === app.services.templates) return [];
+  // Ready-made designs are for WooCommerce, and a blog at the same address has other categories.
+  if (currentSite.url === app.services.templates && currentSite.site.type === 'woocommerce') return [];
   const toCategories = links.filter(({ link }) => link.linkType === 'category');
   const others = links.filter(({ link }) => link.linkType && link.linkType !== 'category');
   // The owner's own designs were made in this shop, but a category may have been deleted since.
   const isThere = ({ link }: DesignLink) =>
     !isSet(link.linkId) || shopData.categories.some(({ id }) => String(id) === link.linkId);
   const lost = origin.isOwn ? toCategories.filter((each) => !isThere(each)) : toCategories;
+  const kept = toCategories.filter((each) => !lost.includes(each));
   const found = await Promise.all(others.map((each) => origin.isOwn || findPlace(each, origin, app)));
-  const open = [...leadToCategories(lost, origin, shopData.categories), ...others.filter((_, index) => !found[index])];
+  const taken = new Set(kept.map(({ link }) => link.linkId));
+  const open = others.filter((_, index) => !found[index]);
+  for (const each of leadToCategories(lost, origin, shopData.categories, taken)) {
+    // A banner without a title keeps its place, since the layout of its block depends on it.
+    const isSpare = !origin.isOwn && shopData.categories.length > 0 && each.link.title !== '';
+    if (isSpare && each.leaveOut) each.leaveOut();
+    else open.push(each);
+  }
   for (const { link } of open) Object.assign(link, { linkType: '', linkId: '0' });
   return [...new Set(links.filter((each) => open.includes(each)).map(({ name }) => name))];
 }
@@ -46,7 +56,12 @@ const pathOf = ({ link }: DesignLink, { places }: Origin): readonly string[] =>
 const anyCategory = `${iconFamilies.remix}.price_tag_3_line`;
 
 /** Returns the links for which the shop has no category. */
-function leadToCategories(links: readonly DesignLink[], origin: Origin, categories: readonly Category[]): DesignLink[] {
+function leadToCategories(
+  links: readonly DesignLink[],
+  origin: Origin,
+  categories: readonly Category[],
+  taken: ReadonlySet<string>,
+): DesignLink[] {
   // Links that shared a category go on sharing one.
   const groups = new Map<unknown, DesignLink[]>();
   for (const each of links) {
@@ -58,7 +73,8 @@ function leadToCategories(links: readonly DesignLink[], origin: Origin, categori
     const otherNames = group.map(({ link }) => link.title).filter(Boolean);
     wanted.set({ path: pathOf(group[0]!, origin), otherNames }, group);
   }
-  for (const [foreign, { category, isNamesake, isAlike }] of similarCategories([...wanted.keys()], categories)) {
+  const similar = similarCategories([...wanted.keys()], categories, taken);
+  for (const [foreign, { category, isNamesake, isAlike }] of similar) {
     const name = htmlToPlainText(category.name);
     for (const { link, isNamedAfterTarget } of wanted.get(foreign)!) {
       link.linkId = String(category.id);
@@ -68,7 +84,7 @@ function leadToCategories(links: readonly DesignLink[], origin: Origin, categori
       link.title = titleForLink(link.title, before, name);
     }
   }
-  return categories.length > 0 ? [] : [...links];
+  return [...wanted].flatMap(([foreign, group]) => (similar.has(foreign) ? [] : group));
 }
 
 /** Link types that only blocks of posts have, so that `linkTypes` lacks them. */
@@ -81,7 +97,6 @@ const ofPosts: Record<string, LinkTargets> = {
 const closest: Record<string, string> = {
   page: 'information',
   information: 'page',
-  search: 'Categories',
   editAccount: 'settings',
   wishList: 'bookmark',
   bookmark: 'wishList',
@@ -100,7 +115,7 @@ async function findPlace(entry: DesignLink, origin: Origin, app: App): Promise<b
   if (type && !isOffered(type)) {
     const other = typeCalled(closest[type.type]);
     if (!other || !isOffered(other)) return false;
-    link.title = titleForLink(link.title, type.label, other.label);
+    if (link.title) link.title = other.targets ? titleForLink(link.title, type.label, other.label) : other.label;
     link.linkType = other.type;
     type = other;
   }
