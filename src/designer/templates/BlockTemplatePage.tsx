@@ -6,6 +6,7 @@ import { PageBlocks } from '../../blocks/preview/PageBlocks';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import type { BlockTemplate } from '../../model/templates';
 import './BlockTemplatePage.css';
+import { fittingBlocks } from './fittingBlocks';
 import { nameOf } from './TemplateKind';
 
 export interface BlockTemplatePageProps {
@@ -14,16 +15,20 @@ export interface BlockTemplatePageProps {
 }
 
 export const BlockTemplatePage = ({ template, actions }: BlockTemplatePageProps) => (
-  <PreviewedPage title={nameOf(template)} actions={actions} preview={<TemplateBlocks template={template} />} />
+  <PreviewedPage
+    title={nameOf(template)}
+    actions={actions}
+    preview={<TemplateBlocks blocks={fittingBlocks(template.blocks)} />}
+  />
 );
 
 /** The blocks of a template as a page of the app, in which a tap edits nothing. */
-export const TemplateBlocks = observer(function TemplateBlocks({ template }: { template: BlockTemplate }) {
+export const TemplateBlocks = observer(function TemplateBlocks({ blocks }: Pick<BlockTemplate, 'blocks'>) {
   return (
     <RunningSales>
       <BlockEditorContext value={null}>
         <div className="app-screen template-blocks">
-          <PageBlocks blocks={template.blocks} />
+          <PageBlocks blocks={blocks} />
         </div>
       </BlockEditorContext>
     </RunningSales>

@@ -48,7 +48,7 @@ const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
     isUnread(template) ? (
       <Notice icon={editorIcon('dashboard_outlined')} title={UNREADABLE} />
     ) : (
-      <TemplateBlocks template={template} />
+      <TemplateBlocks blocks={template.blocks} />
     ),
   button: (template) =>
     isUnread(template) ? (

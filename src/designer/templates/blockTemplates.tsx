@@ -3,6 +3,7 @@ import { replaceEntries } from '../../model/replaceEntries';
 import type { BlockTemplate } from '../../model/templates';
 import { AddToMyTemplatesButton } from './AddToMyTemplatesButton';
 import { BlockTemplatePage, TemplateBlocks } from './BlockTemplatePage';
+import { fittingBlocks } from './fittingBlocks';
 import type { TemplateKind } from './TemplateKind';
 import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
 
@@ -13,7 +14,7 @@ const readyMade = (
 ): TemplateKind<BlockTemplate> => ({
   title: 'Templates',
   load: (app) => siteLists(app).pageTemplates(),
-  preview: (template) => <TemplateBlocks template={template} />,
+  preview: (template) => <TemplateBlocks blocks={fittingBlocks(template.blocks)} />,
   open: (template, { open }) =>
     open(
       <BlockTemplatePage

@@ -1,8 +1,7 @@
-import type { ReactElement } from 'react';
 import { useApp } from '../../app_context/useApp';
 import type { DesignLink } from '../../model/designLinks';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { useToasts } from '../../toolkit/overlays/useToasts';
+import { ConfirmDialog, type ConfirmDialogProps } from '../../toolkit/overlays/ConfirmDialog';
 import { fitLinks, type Origin } from './fitLinks';
 
 interface Wanted {
@@ -17,17 +16,16 @@ interface Wanted {
 export function useConfirmDesign() {
   const app = useApp();
   const { open } = useViews();
-  const toasts = useToasts();
-  return async (question: ReactElement, links: readonly DesignLink[], origin: Origin): Promise<Wanted | undefined> => {
+  return async (
+    question: ConfirmDialogProps,
+    links: readonly DesignLink[],
+    origin: Origin,
+  ): Promise<Wanted | undefined> => {
     const { design } = app.model;
     const fitting = fitLinks(links, origin, app);
-    if (!(await open<boolean>(question, 'over'))) return undefined;
-    const isLate = (await Promise.race([fitting, null])) === null;
-    if (isLate) toasts.show({ text: 'Please wait..', isBusy: true, duration: 30_000 });
-    const unlinked = await fitting;
-    if (isLate) toasts.hide();
+    const isWanted = await open<boolean>(<ConfirmDialog {...question} work={fitting} />, 'over');
     // The owner may have switched to another shop meanwhile.
-    return design === app.model.design ? { note: aboutUnlinked(unlinked) } : undefined;
+    return isWanted && design === app.model.design ? { note: aboutUnlinked(await fitting) } : undefined;
   };
 }
 

@@ -1,8 +1,8 @@
 import { useApp } from '../../app_context/useApp';
 import type { Block } from '../../model/block';
 import { linksOfBlocks } from '../../model/designLinks';
-import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import type { Origin } from './fitLinks';
+import { aboutOtherBlocks, fittingBlocks } from './fittingBlocks';
 import { hasSamplePictures, ownCopies } from './ownCopies';
 import { useConfirmDesign } from './useConfirmDesign';
 
@@ -22,16 +22,20 @@ export function useOwnBlocks() {
   const app = useApp();
   const isWanted = useConfirmDesign();
   return async (template: WithBlocks, { title, text, leftOut = [] }: Question) => {
-    const blocks = ownCopies(template.blocks, app);
-    const pictures = hasSamplePictures(template.blocks, app) ? ['sample pictures'] : [];
+    const fitting = template.isOwn ? template.blocks : fittingBlocks(template.blocks);
+    const blocks = ownCopies(fitting, app);
+    const pictures = hasSamplePictures(fitting, app) ? ['sample pictures'] : [];
     const missing = [...leftOut, ...pictures].join(' and ');
-    const question = (
-      <ConfirmDialog title={title}>
-        {text}
-        {missing && ` Its ${missing} don’t come along.`}
-      </ConfirmDialog>
+    const question = [
+      text,
+      missing && `Its ${missing} don’t come along.`,
+      template.isOwn ? '' : aboutOtherBlocks(template.blocks),
+    ];
+    const wanted = await isWanted(
+      { title, children: question.filter(Boolean).join(' ') },
+      linksOfBlocks(blocks),
+      template,
     );
-    const wanted = await isWanted(question, linksOfBlocks(blocks), template);
     return wanted && { ...wanted, blocks };
   };
 }

@@ -5,7 +5,6 @@ import { linksOfGroups } from '../../../model/designLinks';
 import { type MenuGroup, menuGroup } from '../../../model/menuItem';
 import type { MenuTemplate } from '../../../model/templates';
 import { useViews } from '../../../toolkit/navigation/useViews';
-import { ConfirmDialog } from '../../../toolkit/overlays/ConfirmDialog';
 import { TemplateButton } from '../../templates/TemplateButton';
 import type { TemplateKind } from '../../templates/TemplateKind';
 import { useConfirmDesign } from '../../templates/useConfirmDesign';
@@ -53,12 +52,12 @@ function AddButton({ tried, menu }: { tried: TriedTemplate; menu: AppMenu }) {
   const { template } = tried;
   const add = async () => {
     const groups = template.menuGroup.map(menuGroup.copy);
-    const question = (
-      <ConfirmDialog title="Add templates.">
-        Would you like to add this template? Note. Adding this will delete existing {menu.name}
-        {hasSampleLinks(model) && '. Its social links don’t come along.'}
-      </ConfirmDialog>
-    );
+    const question = {
+      title: 'Add templates.',
+      children: `Would you like to add this template? Note. Adding this will delete existing ${menu.name}${
+        hasSampleLinks(model) ? '. Its social links don’t come along.' : ''
+      }`,
+    };
     const wanted = await isWanted(question, linksOfGroups(groups), template);
     if (wanted) close({ ...wanted, groups, primaryColor: tried.primaryColor } satisfies OwnMenu);
   };

@@ -9,6 +9,7 @@ import { PageStack } from '../../../toolkit/navigation/PageStack';
 import { AccountPagePreview } from '../../menus/preview/AccountPagePreview';
 import { TabsBar } from '../../navigation/TabsBar';
 import { tabPages } from '../../navigation/tabPages';
+import { fittingBlocks } from '../fittingBlocks';
 import { HomeBlocksPreview } from './HomeBlocksPreview';
 
 export interface ThemeTemplatePreviewHostProps {
@@ -53,7 +54,7 @@ const TabbedPages = observer(function TabbedPages({ template }: ThemeTemplatePre
         </div>
       }
     >
-      {FurtherPage ? <FurtherPage /> : <HomeBlocksPreview blocks={blocks} />}
+      {FurtherPage ? <FurtherPage /> : <HomeBlocksPreview blocks={fittingBlocks(blocks)} />}
     </Page>
   );
 });
