@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { useApp } from '../../app_context/useApp';
 import { ReorderBlocksPage } from '../../blocks/editor/reorder/ReorderBlocksPage';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { PageTile } from '../../editor_kit/PageTile';
 import type { BlockTemplate } from '../../model/templates';
 import { Page } from '../../toolkit/navigation/Page';
@@ -29,17 +29,31 @@ const BlocksMenuPage = observer(function BlocksMenuPage({ page, templates, child
     // Closes the menu as well, so that the owner sees the reordered page.
     close();
   };
-  const icon = editorIcon('dashboard_outlined');
   return (
     <Page isNarrow title="Menu">
       {page.blocks.length > 0 && <PageTile label="Reorder" icon={editorIcon('reorder')} onPress={reorder} />}
       {services.templates && (
-        <PageTile label="Templates" icon={icon} onPress={() => open(<TemplatesPage kind={templates} />)} />
+        <TemplatesTile label="Templates" icon="dashboard_outlined" list={<TemplatesPage kind={templates} />} />
       )}
       {children}
     </Page>
   );
 });
+
+interface TemplatesTileProps {
+  label: string;
+  icon: EditorIconName;
+  list: ReactElement;
+}
+
+/** Opens a list of templates. Once the owner has applied one, the menu closes, too, and the page is in view. */
+function TemplatesTile({ label, icon, list }: TemplatesTileProps) {
+  const { open, close } = useViews();
+  const openList = async () => {
+    if (await open<boolean>(list)) close();
+  };
+  return <PageTile label={label} icon={editorIcon(icon)} onPress={openList} />;
+}
 
 export const PageBlocksMenuPage = ({ page }: { page: WithBlocks }) => (
   <BlocksMenuPage page={page} templates={pageTemplates(page)} />
@@ -49,11 +63,10 @@ export const PageBlocksMenuPage = ({ page }: { page: WithBlocks }) => (
 export const FirstHomePageTemplates = () => <TemplatesPage kind={firstHomePageTemplates} />;
 
 export const HomeBlocksMenuPage = observer(function HomeBlocksMenuPage() {
-  const { open } = useViews();
   const { content: blocks } = useApp().model.design.homePage;
   return (
     <BlocksMenuPage page={{ blocks }} templates={homeTemplates}>
-      <PageTile label="My Templates" icon={editorIcon('bookmark_border')} onPress={() => open(<MyTemplatesPage />)} />
+      <TemplatesTile label="My Templates" icon="bookmark_border" list={<MyTemplatesPage />} />
     </BlocksMenuPage>
   );
 });

@@ -63,12 +63,9 @@ const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
 const loadedList = <Item,>(items: readonly Item[]) => ({ items, hasMore: false, loadMore: async () => {} });
 
 function AddFromOthers() {
-  const { open } = useViews();
-  return (
-    <FloatingButton
-      label="Blocks"
-      icon={editorIcon('add')}
-      onPress={() => open(<TemplatesPage kind={templatesToAdd} />)}
-    />
-  );
+  const { open, close } = useViews();
+  const openTemplates = async () => {
+    if (await open<boolean>(<TemplatesPage kind={templatesToAdd} />)) close(true);
+  };
+  return <FloatingButton label="Blocks" icon={editorIcon('add')} onPress={openTemplates} />;
 }

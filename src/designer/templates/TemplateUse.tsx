@@ -19,8 +19,6 @@ export interface TemplateUse<Of extends WithBlocks> {
   outcome(template: Of): string;
   /** Parts of the preview that aren't applied, in the plural, such as "tabs". */
   leftOut?(template: Of, app: App): readonly string[];
-  /** Keeps an opened template open after it was applied, since it looks like the page does now. */
-  staysOpen?: boolean;
   /** Whether the templates are the owner's own, made in this shop. */
   isOwn?: boolean;
 }
@@ -53,7 +51,7 @@ function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>
   };
 }
 
-/** Applies a template from the list, which closes afterwards. */
+/** Applies a template from the list, which closes with `true` afterwards. */
 export function UseButton<Of extends Template & WithBlocks>(props: ApplyButtonProps<Of>) {
   const { close } = useViews();
   const apply = useApply(props);
@@ -62,7 +60,7 @@ export function UseButton<Of extends Template & WithBlocks>(props: ApplyButtonPr
       word="USE"
       template={props.template}
       onPress={async () => {
-        if (await apply()) close();
+        if (await apply()) close(true);
       }}
     />
   );
@@ -77,7 +75,7 @@ export function ApplyButton<Of extends WithBlocks>(props: ApplyButtonProps<Of>) 
       kind="tonal"
       icon={editorIcon('check')}
       onPress={async () => {
-        if ((await apply()) && !props.use.staysOpen) close(true);
+        if (await apply()) close(true);
       }}
     >
       Apply

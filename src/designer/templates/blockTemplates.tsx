@@ -7,7 +7,10 @@ import { fittingBlocks } from './fittingBlocks';
 import type { TemplateKind } from './TemplateKind';
 import { ApplyButton, type TemplateUse, UseButton } from './TemplateUse';
 
-/** A list of ready-made pages. `use` tells what happens to the one that the owner applies. */
+/**
+ * A list of ready-made pages. `use` tells what happens to the one that the owner applies. The list then closes with
+ * `true`, so that the owner is back on the page.
+ */
 const readyMade = (
   use: TemplateUse<BlockTemplate>,
   otherButton?: TemplateKind<BlockTemplate>['button'],
@@ -15,18 +18,15 @@ const readyMade = (
   title: 'Templates',
   load: (app) => siteLists(app).pageTemplates(),
   preview: (template) => <TemplateBlocks blocks={fittingBlocks(template.blocks)} />,
-  open: (template, { open }) =>
-    open(
-      <BlockTemplatePage
-        template={template}
-        actions={
-          <>
-            {otherButton?.(template)}
-            <ApplyButton template={template} use={use} />
-          </>
-        }
-      />,
-    ),
+  open: async (template, { open, close }) => {
+    const actions = (
+      <>
+        {otherButton?.(template)}
+        <ApplyButton template={template} use={use} />
+      </>
+    );
+    if (await open<boolean>(<BlockTemplatePage template={template} actions={actions} />)) close(true);
+  },
 });
 
 const asHomePage: TemplateUse<BlockTemplate> = {
@@ -34,22 +34,14 @@ const asHomePage: TemplateUse<BlockTemplate> = {
   outcome: () => 'Your home page has changed. “Publish” brings it to the app.',
 };
 
-export const homeTemplates = readyMade({ ...asHomePage, staysOpen: true });
+export const homeTemplates = readyMade(asHomePage);
 
 const withUseButtons = (use: TemplateUse<BlockTemplate>): TemplateKind<BlockTemplate> => ({
   ...readyMade(use),
   button: (template) => <UseButton template={template} use={use} />,
 });
 
-/** Closes the list, too, when an opened template was applied, so that the owner is back on the page. */
-const closingAfterApply = (kind: TemplateKind<BlockTemplate>): TemplateKind<BlockTemplate> => ({
-  ...kind,
-  open: async (template, views) => {
-    if (await kind.open(template, views)) views.close();
-  },
-});
-
-export const firstHomePageTemplates = closingAfterApply(withUseButtons(asHomePage));
+export const firstHomePageTemplates = withUseButtons(asHomePage);
 
 /** Templates for a page other than the home page. */
 export const pageTemplates = (page: Pick<BlockTemplate, 'blocks'>) =>
@@ -57,8 +49,6 @@ export const pageTemplates = (page: Pick<BlockTemplate, 'blocks'>) =>
     apply: (_, blocks) => replaceEntries(page.blocks, blocks),
     outcome: () => 'The page has changed. “Save” brings it to the app.',
   });
-
-export const emptyPageTemplates = (page: Pick<BlockTemplate, 'blocks'>) => closingAfterApply(pageTemplates(page));
 
 export const ownAsHomePage: TemplateUse<BlockTemplate> = { ...asHomePage, isOwn: true };
 

@@ -10,7 +10,9 @@ export const myTemplate: ListKind<BlockTemplate> = {
     { control: 'text', field: 'name', label: 'Name', hint: 'Template Name' },
     { control: 'text', field: 'description', label: 'Description', hint: 'Template Description' },
   ],
-  open: (template, { open }) => open(<MyTemplatePage template={template} />),
+  open: async (template, { open, close }) => {
+    if (await open<boolean>(<MyTemplatePage template={template} />)) close(true);
+  },
   asksToDelete: {
     title: 'Remove template from my templates.',
     question: 'Would you like to remove this template from my templates?',

@@ -50,7 +50,6 @@ test('an empty home page can begin with a template, and takes another one later'
   await tapTarget(page, 'Gift guide').click();
   await press(page, 'Apply');
   await press(page, 'Yes');
-  await backTo(page, 'Menu');
   await press(page, 'Publish');
   await expect(page.getByText('Published')).toBeVisible();
   await expect(page.locator('.toast')).toHaveCount(0);
