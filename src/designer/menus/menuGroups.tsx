@@ -5,10 +5,11 @@ import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type MenuGroup, type MenuItem, menuGroup } from '../../model/menuItem';
 import { ClampedText } from '../../toolkit/content/ClampedText';
-import { type AppMenu, appMenus } from './appMenus';
+import { appMenus } from './appMenus';
 import { AllIconsRows } from './icons/AllIconsRows';
 import { menuItems } from './menuItems';
 import { AddFromTemplates } from './templates/AddFromTemplates';
+import type { MenuLook } from './templates/TemplateMenu';
 import { ViewButton } from './ViewButton';
 
 const title: PanelRow<MenuGroup> = {
@@ -33,16 +34,14 @@ const showTitle: PanelRow<MenuGroup> = { control: 'switch', field: 'showTitle', 
 const typed = [title, type, showTitle];
 const untyped = [title, showTitle];
 
-interface GroupForm {
+interface GroupForm extends MenuLook {
   /** Label of the button that closes the form of a group. */
   submitLabel: string;
   rows: Panel<MenuGroup>;
   /** Rows of the form for a new group, if they differ from `rows`. */
   rowsOfNew?: Panel<MenuGroup>;
-  /** Set if the groups make up one of the app's own menus. */
-  menu?: AppMenu;
-  /** Whether a group's type can make it show the shop's categories in place of its items. */
-  showsCategories?: boolean;
+  /** Whether the menu looks like one of the shop's app, but has no theme of its own. */
+  hasNoTheme?: boolean;
 }
 
 const itemsOfCategories: ListKind<MenuItem> = {
@@ -82,8 +81,8 @@ const menuGroupListKind = ({
   submitLabel,
   rows,
   rowsOfNew = rows,
-  menu,
-  showsCategories,
+  hasNoTheme,
+  ...look
 }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: ({ menuItems }) =>
@@ -94,13 +93,19 @@ const menuGroupListKind = ({
     title: 'Add Group',
     submitLabel: 'ADD',
     rows: rowsOfNew,
-    opens: (group) => !(showsCategories && hasCategories(group)),
+    opens: (group) => !(look.showsCategories && hasCategories(group)),
   },
   edit: { title: 'Add Group', submitLabel },
-  open: (group, { open }, list) => open(<GroupPage {...{ group, list }} showsCategories={showsCategories} />),
+  open: (group, { open }, list) => open(<GroupPage {...{ group, list }} showsCategories={look.showsCategories} />),
   asksToDelete: true,
-  below: (groups) => <AllIconsRows groups={groups} />,
-  whileEmpty: (groups) => <AddFromTemplates groups={groups} menu={menu} />,
+  below: (groups) =>
+    groups.length > 0 && (
+      <>
+        <AddFromTemplates groups={groups} look={look} hasNoTheme={hasNoTheme} />
+        <AllIconsRows groups={groups} />
+      </>
+    ),
+  whileEmpty: (groups) => <AddFromTemplates groups={groups} look={look} hasNoTheme={hasNoTheme} />,
   purpose: 'A menu is made of groups. Each has a title and entries that lead somewhere.',
 });
 
@@ -116,6 +121,8 @@ export const vendorMenuGroups = menuGroupListKind({
   submitLabel: 'ADD',
   rows: typed,
   rowsOfNew: untyped,
+  menu: appMenus.sideMenu,
+  hasNoTheme: true,
   showsCategories: true,
 });
 /** The account page ignores a group's type, so the form of its groups doesn't ask for one. */

@@ -1,5 +1,8 @@
 import { runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../../app_context/useApp';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { PageTile } from '../../../editor_kit/PageTile';
 import type { MenuGroup } from '../../../model/menuItem';
 import { replaceEntries } from '../../../model/replaceEntries';
 import { changeWithUndo, combineUndos } from '../../../model/undo';
@@ -7,34 +10,40 @@ import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { TemplatesPage } from '../../templates/TemplatesPage';
-import { type AppMenu, appMenus } from '../appMenus';
 import { type OwnMenu, readyMadeMenus } from './readyMadeMenus';
+import type { MenuLook } from './TemplateMenu';
 
 export interface AddFromTemplatesProps {
   groups: MenuGroup[];
-  /** Set if `groups` make up one of the app's own menus. Its theme then takes over the template's colour, too. */
-  menu?: AppMenu;
+  look: MenuLook;
+  /** By default, the theme of the menu takes over the template's colour. */
+  hasNoTheme?: boolean;
 }
 
-/** A button that replaces the groups of a menu with a ready-made menu. */
-export function AddFromTemplates({ groups, menu }: AddFromTemplatesProps) {
+/** Replaces the groups of a menu with a ready-made menu: a row below the groups, or a button while there are none. */
+export const AddFromTemplates = observer(function AddFromTemplates(props: AddFromTemplatesProps) {
+  const { groups, look, hasNoTheme } = props;
+  const { menu } = look;
   const { open } = useViews();
   const { design } = useAppModel();
   const toasts = useToasts();
   const choose = async () => {
-    const chosen = await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu ?? appMenus.sideMenu)} />);
+    const chosen = await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(look)} />);
     if (!chosen) return;
     const { primaryColor, note } = chosen;
-    const theme = menu && primaryColor !== null && design.appSettings.content[menu.theme].light;
+    const theme = menu && !hasNoTheme && primaryColor !== null && design.appSettings.content[menu.theme].light;
     const undos = runInAction(() => [
       replaceEntries(groups, chosen.groups),
       ...(theme ? [changeWithUndo(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
     ]);
     toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), combineUndos(undos));
   };
-  return (
+  const label = 'Add from templates';
+  return groups.length > 0 ? (
+    <PageTile label={label} icon={editorIcon('dashboard_outlined')} onPress={choose} />
+  ) : (
     <Button kind="tonal" onPress={choose}>
-      Add from templates
+      {label}
     </Button>
   );
-}
+});

@@ -6,14 +6,27 @@ import { fillDefaultSocialLinks } from '../../../model/fillDefaultSocialLinks';
 import { isSameRecord } from '../../../model/isSameRecord';
 import { socialLinks } from '../../../model/shopSettings';
 import type { MenuTemplate } from '../../../model/templates';
+import { CollapsingAppBar } from '../../../toolkit/navigation/CollapsingAppBar';
 import type { AppMenu } from '../appMenus';
+import { GroupsPreview } from '../preview/GroupsPreview';
 import { MenuPreview } from '../preview/MenuPreview';
+
+export interface MenuLook {
+  /** Set if the groups make up a whole menu, with a picture and social links around them. */
+  menu?: AppMenu;
+  /** Whether a group's type can make it show the shop's categories in place of its items. */
+  showsCategories?: boolean;
+}
 
 export interface TemplateMenuProps {
   template: MenuTemplate;
-  menu: AppMenu;
+  look: MenuLook;
   actions?: ReactNode;
 }
+
+/** Leaves out groups that would show nothing but their title, since they hold no entries and the look no categories. */
+export const groupsFor = ({ showsCategories }: MenuLook, { menuGroup }: MenuTemplate) =>
+  showsCategories ? menuGroup : menuGroup.filter(({ menuItems }) => menuItems.length > 0);
 
 /** The shop's own social links, or sample links if it has none. */
 function linksOf({ design, currentSite }: AppModel) {
@@ -23,11 +36,19 @@ function linksOf({ design, currentSite }: AppModel) {
   return links;
 }
 
-export const hasSampleLinks = (model: AppModel) =>
-  !isSameRecord(socialLinks, linksOf(model), model.design.appSettings.content.socialLink);
+export const hasSampleLinks = (model: AppModel, { menu }: MenuLook) =>
+  menu !== undefined && !isSameRecord(socialLinks, linksOf(model), model.design.appSettings.content.socialLink);
 
 /** A ready-made menu as it would look in this shop's app. */
-export const TemplateMenu = observer(function TemplateMenu({ template, ...menu }: TemplateMenuProps) {
+export const TemplateMenu = observer(function TemplateMenu({ template, look, actions }: TemplateMenuProps) {
   const model = useAppModel();
-  return <MenuPreview showsCategories {...menu} groups={template.menuGroup} links={linksOf(model)} />;
+  const { menu, showsCategories } = look;
+  const groups = { groups: groupsFor(look, template), showsCategories };
+  if (menu) return <MenuPreview {...groups} menu={menu} actions={actions} links={linksOf(model)} />;
+  return (
+    <div className="app-screen">
+      <CollapsingAppBar isPinned leading={null} actions={actions} />
+      <GroupsPreview {...groups} />
+    </div>
+  );
 });

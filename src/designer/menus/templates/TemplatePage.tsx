@@ -5,21 +5,20 @@ import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { nameOf } from '../../templates/TemplateKind';
-import type { AppMenu } from '../appMenus';
 import { AllIconsRows } from '../icons/AllIconsRows';
 import { colorIconsEach, firstStyle, itemsOf } from '../icons/allIcons';
 import { TrailingIcons } from '../icons/TrailingIcons';
-import { TemplateMenu } from './TemplateMenu';
+import { type MenuLook, TemplateMenu } from './TemplateMenu';
 import type { TriedTemplate } from './TriedTemplate';
 
 export interface TemplatePageProps {
   tried: TriedTemplate;
-  menu: AppMenu;
+  look: MenuLook;
   actions?: ReactNode;
 }
 
 /** A ready-made menu at full size, whose icons the owner can restyle before adding it to the app. */
-export const TemplatePage = observer(function TemplatePage({ tried, menu, actions }: TemplatePageProps) {
+export const TemplatePage = observer(function TemplatePage({ tried, look, actions }: TemplatePageProps) {
   const { template, hasIcons } = tried;
   const { menuGroup: groups } = template;
   const shuffles = hasIcons && firstStyle(groups) && (
@@ -41,7 +40,7 @@ export const TemplatePage = observer(function TemplatePage({ tried, menu, action
     <PreviewedPage
       title={nameOf(template)}
       actions={actions}
-      preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}
+      preview={<TemplateMenu template={template} look={look} actions={shuffles} />}
     >
       {hasIcons ? <AllIconsRows groups={groups}>{trailing}</AllIconsRows> : trailing}
       <BoolFieldSwitch label="Remove Icons" value={!hasIcons} onChange={(isOn) => tried.showIcons(!isOn)} />

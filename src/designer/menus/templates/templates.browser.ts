@@ -22,7 +22,7 @@ test('a ready-made menu changes the settings when it is added, and not while it 
   page,
   shop,
 }) => {
-  await shop.save('lumeno_settings', { menuGroup: [] });
+  await shop.save('lumeno_settings', { menuGroup: [{ title: 'Old', menuItems: [] }] });
   await page.goto('/');
   await openTile(page, 'Settings');
   await press(page, 'Menu');
