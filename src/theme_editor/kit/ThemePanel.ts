@@ -143,11 +143,8 @@ export interface Choice<Value> {
   text?: RowText;
   /** Explains the row while this value is chosen, unless the row has an explanation itself. */
   explanation?: ReactNode;
-  /**
-   * A button without an icon shows its label, and with null it stays empty. Menus always use the same icon for the
-   * value null.
-   */
-  icon?: EditorIconName | null;
+  /** A button without an icon shows its label. Menus always use the same icon for the value null. */
+  icon?: EditorIconName;
   /** Replaces the icon, where a single icon can't show the value. */
   picture?: ReactNode;
   /** Fills the swatch behind the icon. It is the name of a colour role, or a colour such as `#004881`. */

@@ -81,7 +81,7 @@ export const typographyRow: ThemeRow = {
   label: 'Typography and default TextTheme',
   choices: [
     { value: false, label: 'OFF', text: typography, icon: 'radio_button_unchecked_outlined' },
-    { value: null, label: 'Default (null)', text: typography, icon: null },
+    { value: null, label: 'Default (null)', text: typography, icon: 'contrast' },
     { value: true, label: 'ON', text: typography, icon: 'circle' },
   ],
 };
