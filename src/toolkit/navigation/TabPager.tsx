@@ -35,7 +35,9 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     element.querySelector(':scope > [data-grown]')?.removeAttribute('data-grown');
     if (!page || (isSwiped.current && distance < 0.5)) return;
     isSwiped.current = false;
-    element.scrollTo({ left: page.offsetLeft, behavior: isGrowing || distance > 1 ? 'instant' : 'smooth' });
+    // Only a page that takes the place of its neighbour slides into view; the first one is simply there.
+    const isSliding = isAnother && !isGrowing && distance <= 1;
+    element.scrollTo({ left: page.offsetLeft, behavior: isSliding ? 'smooth' : 'instant' });
     page.toggleAttribute('data-grown', isGrowing && isAnother);
     // If the previous page had the focus, it moves on to the new page.
     if (element.contains(element.ownerDocument.activeElement)) {

@@ -60,6 +60,15 @@ test('the tab that was chosen last is shown for the next block, unless it has no
   expect(isOpen('Settings')).toBe('true');
 });
 
+test('a block opens with the rows of its tab in view, without sliding to them', async () => {
+  await edit(block.make({ blockType: 'htmlList' }));
+  await tap('Title');
+  const scrollTo = vi.spyOn(HTMLElement.prototype, 'scrollTo');
+  await edit(block.make({ blockType: 'htmlList' }));
+  expect(scrollTo.mock.calls[0]).toEqual([expect.objectContaining({ behavior: 'instant' })]);
+  scrollTo.mockRestore();
+});
+
 test('a title keeps its look until its text style is changed, and then all but what was changed', async () => {
   const edited = block.make({ blockType: 'htmlList', title: 'Summer', titleColor: 0xff883311 });
   await edit(edited);
