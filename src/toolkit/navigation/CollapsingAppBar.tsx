@@ -1,4 +1,5 @@
-import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
+import { type CSSProperties, type ReactNode, useContext, useEffect, useRef } from 'react';
+import { StillPictureContext } from '../layouts/useInView';
 import { type AppBarProps, AppBarRow, barColors } from './AppBar';
 import './CollapsingAppBar.css';
 import { type CollapseOptions, followScroll } from './followScroll';
@@ -35,9 +36,11 @@ export function CollapsingAppBar({
   ...row
 }: CollapsingAppBarProps) {
   const bar = useRef<HTMLDivElement>(null);
+  // Nothing scrolls in a still picture. The bar would follow the list around it.
+  const isFixed = useContext(StillPictureContext) || isSample;
   useEffect(() => {
-    if (!isSample) return followScroll(bar.current!, { isPinned, isFloating, isSnapping, isStretching });
-  }, [isSample, isPinned, isFloating, isSnapping, isStretching]);
+    if (!isFixed) return followScroll(bar.current!, { isPinned, isFloating, isSnapping, isStretching });
+  }, [isFixed, isPinned, isFloating, isSnapping, isStretching]);
 
   const measures = { '--height': `${height}px`, '--bottom': `${bottomHeight}px` } as CSSProperties;
   return (

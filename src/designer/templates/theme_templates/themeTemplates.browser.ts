@@ -35,7 +35,14 @@ test('a ready-made design changes nothing while one walks through it, and the th
   const own = await saved();
 
   await press(page, 'Theme Templates');
-  await expect(page.locator('.device-screen .collapsing-app-bar').nth(1)).toBeVisible();
+  const bars = page.locator('.device-screen .collapsing-app-bar');
+  await expect(bars.nth(1)).toBeVisible();
+  const hidden = await bars.first().evaluate(async (bar: HTMLElement) => {
+    bar.closest('.device-screen')!.closest('.page-body')!.scrollTop = 100;
+    for (const _ of [1, 2]) await new Promise(requestAnimationFrame);
+    return bar.style.getPropertyValue('--hidden');
+  });
+  expect(hidden, 'app bars on the phones don’t collapse when their list is scrolled').toBe('');
   await tapTarget(page, design.name).click();
   const app = page.locator('.app-on-phone');
   await press(page, 'Menu');
