@@ -47,17 +47,12 @@ const AppBarStyles = observer(function AppBarStyles() {
     <RadioGroup label="App bar" value={appBarType} onChange={choose}>
       <div ref={styles} className="app-bar-styles">
         {Object.entries(appBarLayouts).map(([name, style], index) => (
-          <fieldset
-            key={name}
-            aria-label={`Style ${index + 1}`}
-            className="app-bar-style"
-            data-chosen={name === appBarType || undefined}
-          >
+          <div key={name} className="app-bar-style" data-chosen={name === appBarType || undefined}>
             <AppBarStylePreview style={style}>
               <PieceOfPage />
             </AppBarStylePreview>
-            <RadioTile value={name} isDense title="Select" />
-          </fieldset>
+            <RadioTile value={name} isDense title={`Style ${index + 1}`} />
+          </div>
         ))}
       </div>
     </RadioGroup>

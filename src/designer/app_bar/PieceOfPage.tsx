@@ -6,17 +6,16 @@ import { boxInsets } from '../../model/boxInsets';
 
 const categories = newBlock({
   blockType: 'categoryGrid',
-  style: 'STYLE2',
   showTitle: false,
   headerAlign: 'none',
-  // These fields give the tiles one size at any width, so that a preview cuts off the second row.
-  horizontal: true,
-  crossAxisCount: 2,
-  crossAxisSpacing: 16,
-  childHeight: 272,
-  childAspectRatio: 1.25,
+  // At the width of each preview these sizes give three pictures side by side, with the same room on both sides.
+  maxCrossAxisExtent: 130,
+  childWidth: 4,
+  childHeight: 5,
+  mainAxisSpacing: 12,
+  crossAxisSpacing: 12,
   borderRadius: 12,
-  blockPadding: boxInsets.make({ left: 16, top: 8, right: 16, bottom: 8 }),
+  blockPadding: boxInsets.make({ left: 4, right: 4 }),
 });
 
 /** Some of the shop's categories, as content that scrolls under an app bar. */

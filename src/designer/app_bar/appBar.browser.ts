@@ -10,7 +10,8 @@ async function openAppBars(page: Page) {
   await expect(page.getByRole('radio')).toHaveCount(8);
 }
 
-const styleOf = (page: Page, number: number) => page.getByRole('group', { name: `Style ${number}`, exact: true });
+const styleOf = (page: Page, number: number) =>
+  page.locator('.app-bar-style', { has: page.getByRole('radio', { name: `Style ${number}`, exact: true }) });
 
 /** Pixels of the app bar that are visible at the top of a box. */
 const heightSeen = (box: Locator) =>
