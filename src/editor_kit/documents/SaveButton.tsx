@@ -37,7 +37,12 @@ export const SaveButton = observer(function SaveButton({ document, label = 'Save
       icon={isSaving ? undefined : icon}
       onPress={() => save(document)}
     >
-      {isSaving && <ProgressCircle size={18} thickness={2} color="currentColor" />}
+      {isSaving && icon && (
+        // In the icon's own place, so that the button keeps its width.
+        <span className="icon-view">
+          <ProgressCircle size={18} thickness={2} color="currentColor" />
+        </span>
+      )}
       {label}
     </Button>
   );
