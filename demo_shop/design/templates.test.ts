@@ -58,7 +58,10 @@ function shopWith({ platform = 'woocommerce', categories = named(clothes), pages
         JSON.parse(JSON.stringify(templateLists[address.split('/').at(-1)!]!((name) => name))),
       get: async () => [],
       adminAjaxPost: async (_: string, { taxonomy }: { taxonomy: string }) => terms[taxonomy] ?? [],
-      wpRestGet: async (path: string) => ({ body: path === 'pages' ? posts(pages) : [], pages: 1 }),
+      wpRestGet: async (path: string, { search = '' }: { search?: string }) => {
+        const found = pages.filter(([, title]) => title.toLowerCase().includes(search.toLowerCase()));
+        return { body: path === 'pages' ? posts(found) : [], pages: 1 };
+      },
     },
   } as never;
 }
@@ -181,10 +184,14 @@ test('a shop with few categories gets no entry twice, and the one for all that h
 });
 
 test('the owner is told what leads nowhere', async () => {
-  const app = shopWith({ pages: [[9, 'Delivery']] });
+  const pages: Entry[] = [
+    [9, 'Delivery'],
+    [10, 'Return policy'],
+  ];
+  const app = shopWith({ pages });
   const menu = (await readyMade(app)).find(({ name }) => name === 'Shop and help')!;
-  expect(await fitLinks(menu.links, menu, app)).toEqual(['Returns', 'Contact']);
-  expect(menu.links.slice(-3).map(({ link }) => link.linkType)).toEqual(['page', '', '']);
+  expect(await fitLinks(menu.links, menu, app)).toEqual(['Contact']);
+  expect(menu.links.slice(-3).map(({ link }) => link.linkType)).toEqual(['page', 'page', '']);
 });
 
 test('what an owner has kept goes on leading where it did, as long as that is there', async () => {

@@ -122,7 +122,9 @@ async function findPlace(entry: DesignLink, origin: Origin, app: App): Promise<b
   const targets = type ? type.targets : ofPosts[link.linkType];
   // A typed web address works from every shop, but the typed number of a form belongs to the other shop.
   if (!targets) return !type || !hasTypedId(type) || /\D/.test(link.linkId);
-  const found = await Promise.all(names.map((name) => targets.search(app, name).catch(() => [])));
+  // Sites search for parts of words, so "Return" also finds the page "Returns", but "Returns" not the page "Return policy".
+  const search = (name: string) => targets.search(app, name.replace(/s\b/g, '')).catch(() => []);
+  const found = await Promise.all(names.map(search));
   for (const isLike of [isSame, isRelated]) {
     for (const [index, name] of names.entries()) {
       const like = found[index]!.find((each) => isLike(comparable(each.name), comparable(name)));
