@@ -14,19 +14,17 @@ export interface DesignLink {
   leaveOut?: () => void;
 }
 
-function linkOfItem<Holder>(
-  link: MenuItem,
-  items: MenuItem[],
-  holder: Holder,
-  holders: Holder[],
-  name = '',
-): DesignLink {
-  const leaveOut = () => {
-    items.splice(items.indexOf(link), 1);
-    if (items.length === 0) holders.splice(holders.indexOf(holder), 1);
-  };
-  return { link, name: link.title || name, isNamedAfterTarget: true, leaveOut };
-}
+/** The links of the items that a block or group holds. `name` stands for items without a title. */
+const linksOfItems = <Holder>(items: MenuItem[], holder: Holder, holders: Holder[], name = ''): DesignLink[] =>
+  items.map((link) => ({
+    link,
+    name: link.title || name,
+    isNamedAfterTarget: true,
+    leaveOut() {
+      items.splice(items.indexOf(link), 1);
+      if (items.length === 0) holders.splice(holders.indexOf(holder), 1);
+    },
+  }));
 
 /** The `linkType` of a block, and the one that menu items use for the same target. */
 const wordsOfItems: Record<string, string> = {
@@ -68,11 +66,8 @@ function shownBy(block: Block, name: string): DesignLink[] {
 export const linksOfBlocks = (blocks: Block[]): DesignLink[] =>
   blocks.flatMap((block) => {
     const name = block.title || kindOfBlock(block);
-    return [
-      ...shownBy(block, name),
-      ...block.children.map((child) => linkOfItem(child, block.children, block, blocks, name)),
-    ];
+    return [...shownBy(block, name), ...linksOfItems(block.children, block, blocks, name)];
   });
 
 export const linksOfGroups = (groups: MenuGroup[]): DesignLink[] =>
-  groups.flatMap((group) => group.menuItems.map((item) => linkOfItem(item, group.menuItems, group, groups)));
+  groups.flatMap((group) => linksOfItems(group.menuItems, group, groups));
