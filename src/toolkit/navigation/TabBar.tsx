@@ -36,10 +36,13 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
   const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, state, tab);
   const { hoverProps, isHovered } = useHover({});
   const { focusProps, isFocusVisible } = useFocusRing();
+  const isNew = useRef(true);
   useEffect(() => {
+    const behavior = isNew.current ? 'instant' : 'smooth';
+    isNew.current = false;
     if (!isSelected) return;
     // The focus comes after the press, and would stop the scrolling.
-    const frame = requestAnimationFrame(() => bringIntoView(tab.current!));
+    const frame = requestAnimationFrame(() => bringIntoView(tab.current!, behavior));
     return () => cancelAnimationFrame(frame);
   }, [isSelected]);
   const indicator = <SelectionIndicator className="tab-indicator" isSelected={isSelected} />;
@@ -70,6 +73,6 @@ function TabView({ tab: { label, icon, badge, content }, index }: { tab: Tab; in
 }
 
 /** Scrolls a tab to the middle of the bar, so that its neighbours are in view. */
-function bringIntoView({ parentElement: bar, offsetLeft, offsetWidth }: HTMLElement) {
-  bar!.scrollTo({ left: offsetLeft + offsetWidth / 2 - bar!.clientWidth / 2, behavior: 'smooth' });
+function bringIntoView({ parentElement: bar, offsetLeft, offsetWidth }: HTMLElement, behavior: ScrollBehavior) {
+  bar!.scrollTo({ left: offsetLeft + offsetWidth / 2 - bar!.clientWidth / 2, behavior });
 }

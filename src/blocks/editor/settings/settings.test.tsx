@@ -65,7 +65,9 @@ test('a block opens with the rows of its tab in view, without sliding to them', 
   await tap('Title');
   const scrollTo = vi.spyOn(HTMLElement.prototype, 'scrollTo');
   await edit(block.make({ blockType: 'htmlList' }));
-  expect(scrollTo.mock.calls[0]).toEqual([expect.objectContaining({ behavior: 'instant' })]);
+  // The first call is that of the rows, the second that of the bar with the tabs.
+  const instantly = [expect.objectContaining({ behavior: 'instant' })];
+  expect(scrollTo.mock.calls).toEqual([instantly, instantly]);
   scrollTo.mockRestore();
 });
 
