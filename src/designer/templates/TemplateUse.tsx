@@ -15,8 +15,8 @@ export interface TemplateUse<Of extends WithBlocks> {
    * Puts the template into the design, with `blocks` as copies made for this shop. Returns a function that undoes this.
    */
   apply(template: Of, blocks: readonly Block[], app: App): () => void;
-  /** The message that the owner gets after the template was applied. */
-  outcome(template: Of): string;
+  /** The message that the owner gets after the template was applied with these `blocks`. */
+  outcome(template: Of, blocks: readonly Block[]): string;
   /** Parts of the preview that aren't applied, in the plural, such as "tabs". */
   leftOut?(template: Of, app: App): readonly string[];
   /** Whether the templates are the owner's own, made in this shop. */
@@ -45,7 +45,7 @@ function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>
     );
     if (!own) return false;
     const undo = use.apply(template, own.blocks, app);
-    const text = `${use.outcome(template)} ${own.note}`.trim();
+    const text = `${use.outcome(template, own.blocks)} ${own.note}`.trim();
     toasts.offerUndo(text, undo, 'saving');
     return true;
   };

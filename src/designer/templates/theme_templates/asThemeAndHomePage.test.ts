@@ -28,7 +28,9 @@ test.each([
   const template = appTemplate.make(values);
   const goBack = asThemeAndHomePage.apply(template, template.blocks, app);
   expect(now()).toEqual(applied);
-  expect(['Save', 'Publish'].filter((step) => asThemeAndHomePage.outcome(template).includes(step))).toEqual(steps);
+  expect(
+    ['Save', 'Publish'].filter((step) => asThemeAndHomePage.outcome(template, template.blocks).includes(step)),
+  ).toEqual(steps);
   goBack();
   expect(now()).toEqual([3, 'Mine']);
 });

@@ -23,10 +23,10 @@ export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
     const own = model.design.appSettings.content.bottomNavigationBar;
     return theirs.items.length > 1 && shownOf(theirs) !== shownOf(own) ? ['tabs'] : [];
   },
-  outcome(template) {
+  outcome(template, blocks) {
     const steps = [
       templateThemes(template) && '“Save” for the new theme',
-      template.blocks.length > 0 && '“Publish” for the new home page',
+      blocks.length > 0 && '“Publish” for the new home page',
     ].filter(Boolean);
     return steps.length > 0 ? `Still to come: ${steps.join(', ')}.` : 'Nothing has changed: this template is empty.';
   },
