@@ -32,18 +32,24 @@ function ResetButton({ settings }: { settings: ProgressIndicatorSettings }) {
 export const loadingRows: Panel<ProgressIndicatorSettings> = [
   { control: 'custom', draw: (settings) => <AnimationGrid settings={settings} /> },
   {
-    control: 'color',
-    field: 'primaryColor',
-    label: 'Floating action button color',
-    ...asInTheme(({ colors }) => colors.primary),
-  },
-  {
-    control: 'color',
-    field: 'secondaryColor',
-    label: 'Floating action button icon color',
-    ...asInTheme(({ colors }, settings: ProgressIndicatorSettings) =>
-      motionOf(settings) === 'default' ? colors.surfaceVariant : colors.tertiary,
-    ),
+    control: 'group',
+    label: 'Colors of the progress indicator',
+    rows: [
+      {
+        control: 'color',
+        field: 'primaryColor',
+        label: 'Floating action button color',
+        ...asInTheme(({ colors }) => colors.primary),
+      },
+      {
+        control: 'color',
+        field: 'secondaryColor',
+        label: 'Floating action button icon color',
+        ...asInTheme(({ colors }, settings: ProgressIndicatorSettings) =>
+          motionOf(settings) === 'default' ? colors.surfaceVariant : colors.tertiary,
+        ),
+      },
+    ],
   },
   { control: 'slider', field: 'size', label: 'Size', min: 30, max: 150, step: 0.1 },
   { control: 'slider', field: 'width', label: 'Width', min: 1, max: 10, step: 0.1 },
