@@ -3,6 +3,7 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
+import { editedBrightness } from '../../toolkit/navigation/edited';
 import { useViews } from '../../toolkit/navigation/useViews';
 
 /** Opens the whole menu on a phone, where the preview above the rows has room for a part of the menu only. */
@@ -14,7 +15,7 @@ export function ViewButton({ preview }: { preview: ReactNode }) {
     <IconButton
       label="View"
       icon={editorIcon('cupertino.eye')}
-      onPress={() => open(<PreviewedPage title="View" preview={preview} />)}
+      onPress={() => open(<PreviewedPage title="View" preview={preview} brightness={editedBrightness()} />)}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { lightColorsRow } from '../../editor_kit/lightColorsRow';
 import type { Panel } from '../../editor_kit/Panel';
 import type { MenuTheme } from '../../model/theme/designTheme';
 
@@ -6,6 +7,7 @@ import type { MenuTheme } from '../../model/theme/designTheme';
  * header.
  */
 export const menuThemeRows = (note: string): Panel<MenuTheme> => [
+  lightColorsRow,
   {
     control: 'group',
     note,

@@ -86,6 +86,19 @@ test('the account page has colours and links, which are stored as they were type
   });
 });
 
+test('by night, the colours of a menu are edited and viewed in the light app, and a line says so', async ({ page }) => {
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.goto('/');
+  await openTile(page, 'Settings');
+  await press(page, 'Menu');
+  await press(page, 'Menu Theme');
+  await expect(page.getByText('These are the colors of the light app.')).toBeVisible();
+  await press(page, 'View');
+  const phone = page.locator('.page', { has: page.getByRole('heading', { name: 'View' }) }).locator('.menu-preview');
+  await expect(phone).toHaveCSS('color-scheme', 'light');
+});
+
 test('the links of a menu open in a window that knows nothing of the editor, and scripts don’t run', async ({
   page,
   shop,

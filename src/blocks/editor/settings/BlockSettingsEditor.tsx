@@ -1,4 +1,5 @@
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { lightColorsRow } from '../../../editor_kit/lightColorsRow';
 import { useCloseWhenGone } from '../../../editor_kit/lists/useCloseWhenGone';
 import { useDeleteWithUndo } from '../../../editor_kit/lists/useDeleteWithUndo';
 import type { PageRow, Panel } from '../../../editor_kit/Panel';
@@ -26,7 +27,7 @@ function panelsOf(
 ): Record<string, Panel<Block>> {
   const { children, content = [], style = nothingToSet } = block.blockType ? blockKinds[block.blockType] : {};
   return {
-    Color: [...colors, { control: 'custom', draw: (block) => <ColorPaletteStrip block={block} /> }],
+    Color: [lightColorsRow, ...colors, { control: 'custom', draw: (block) => <ColorPaletteStrip block={block} /> }],
     Title: titleRows(block),
     Padding: [...padding('slider'), enterManually('Padding')],
     Margin: [...margin('slider'), enterManually('Margin')],
