@@ -1,9 +1,9 @@
 // @vitest-environment happy-dom
 import { act } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ColorField } from './ColorField';
 import { colorCode } from './color/colorCode';
-import { control, show, tap, type } from './testScreen';
+import { control, eventually, show, tap, type } from './testScreen';
 
 const BLUE = 0xff2196f3;
 const RED = 0xfff44336;
@@ -70,4 +70,15 @@ test.each([
   expect(field.getAttribute('aria-invalid')).toBe(expected === BLUE ? 'true' : null);
   await act(async () => field.blur());
   expect([field.value, field.getAttribute('aria-invalid')]).toEqual([colorCode(expected), null]);
+});
+
+test.each([
+  ['a browser that refuses to paste', () => Promise.reject(new Error('denied')), 'The browser refused'],
+  ['a clipboard without a colour', async () => 'tomato', 'There is no color code'],
+])('%s is called what it is', async (_what, readText, said) => {
+  vi.spyOn(navigator.clipboard, 'readText').mockImplementation(readText);
+  await show(<ColorField label="Title Color" value={BLUE} onChange={() => {}} />);
+  await tap('Title Color');
+  await tap('Paste');
+  await eventually(() => expect(document.querySelector('[role=status]')!.textContent).toContain(said));
 });

@@ -20,6 +20,6 @@ export async function copyText(text: string): Promise<boolean> {
   );
 }
 
-/** The text on the clipboard; empty if the browser or the owner doesn't allow reading it. */
-export const pastedText = async (): Promise<string> => navigator.clipboard.readText().catch(() => '');
+/** The text on the clipboard; null if the browser or the owner doesn't allow reading it. */
+export const pastedText = async (): Promise<string | null> => navigator.clipboard.readText().catch(() => null);
 export const canPaste = (): boolean => Boolean(navigator.clipboard?.readText);

@@ -27,7 +27,9 @@ export function CodeField({ color, onChange }: CodeFieldProps) {
   const copy = async () =>
     toasts.show({ text: (await copyText(code)) ? `Copied ${code}` : 'The browser refused to copy' });
   const paste = async () => {
-    const pasted = colorFromCode(await pastedText());
+    const text = await pastedText();
+    if (text === null) return toasts.show({ text: 'The browser refused. Paste into the field instead' });
+    const pasted = colorFromCode(text);
     if (pasted === undefined) toasts.show({ text: 'There is no color code on the clipboard' });
     else onChange(pasted);
   };
