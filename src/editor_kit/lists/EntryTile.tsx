@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { isUnread, UNREADABLE } from '../../model/record';
+import { ClampedText } from '../../toolkit/content/ClampedText';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import type { ListKind } from './ListKind';
 
@@ -21,7 +22,7 @@ export const EntryTile = observer(function EntryTile<Entry extends object>({
   return (
     <ListTile
       leading={kind.pictureOf?.(entry)}
-      title={kind.titleOf(entry)}
+      title={<ClampedText lines={2}>{kind.titleOf(entry)}</ClampedText>}
       subtitle={kind.detailOf?.(entry)}
       trailing={kind.trailingOf?.(entry)}
       onPress={onPress}

@@ -3,6 +3,7 @@ import { useAppModel } from '../../../app_context/useApp';
 import { ExchangeList } from '../../../editor_kit/lists/ExchangeList';
 import { useDeleteWithUndo } from '../../../editor_kit/lists/useDeleteWithUndo';
 import type { Block } from '../../../model/block';
+import { ClampedText } from '../../../toolkit/content/ClampedText';
 import { Thumbnail } from '../../../toolkit/content/Thumbnail';
 import { ListTile } from '../../../toolkit/controls/ListTile';
 import { deleteAction, SlideRow } from '../../../toolkit/lists/SlideRow';
@@ -19,16 +20,20 @@ export const BlockList = observer(function BlockList({ blocks }: { blocks: Block
   const views = useViews();
   return (
     <ExchangeList label="Blocks" items={blocks} nameOf={nameOfBlock}>
-      {(block, index) => (
-        <SlideRow actions={[deleteAction(() => remove(block))]}>
-          <ListTile
-            leading={<Thumbnail address={firstPicture(block, model)} placeholder={index + 1} width={40} />}
-            {...linesOfBlock(block)}
-            style={{ opacity: isSwitchedOff(block) ? 0.4 : undefined }}
-            onPress={() => openBlockSettings(views, block, blocks)}
-          />
-        </SlideRow>
-      )}
+      {(block, index) => {
+        const { title, subtitle } = linesOfBlock(block);
+        return (
+          <SlideRow actions={[deleteAction(() => remove(block))]}>
+            <ListTile
+              leading={<Thumbnail address={firstPicture(block, model)} placeholder={index + 1} width={40} />}
+              title={<ClampedText lines={2}>{title}</ClampedText>}
+              subtitle={subtitle}
+              style={{ opacity: isSwitchedOff(block) ? 0.4 : undefined }}
+              onPress={() => openBlockSettings(views, block, blocks)}
+            />
+          </SlideRow>
+        );
+      }}
     </ExchangeList>
   );
 });
