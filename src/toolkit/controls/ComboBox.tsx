@@ -45,6 +45,7 @@ function Entry({ hint }: { hint?: string }) {
   useDeviceInReach(isOpen);
   return (
     <Input
+      dir="auto"
       placeholder={hint}
       onClick={({ nativeEvent, currentTarget }) => {
         // The browser places the caret after this event, so the text is selected one frame later.

@@ -64,12 +64,16 @@ export function ListTile({
       <div className="list-tile-text">
         {(title || besideTitle) && (
           <div className="list-tile-title">
-            {title && <span id={id}>{title}</span>}
+            {title && (
+              <span id={id} dir="auto">
+                {title}
+              </span>
+            )}
             {besideTitle}
           </div>
         )}
         {subtitle && (
-          <div id={title ? subtitleId : id} className="list-tile-subtitle">
+          <div id={title ? subtitleId : id} dir="auto" className="list-tile-subtitle">
             {subtitle}
           </div>
         )}

@@ -28,7 +28,7 @@ export function SearchTextField(props: SearchTextFieldProps) {
   return (
     <SearchField {...field} ref={frame} value={value} onChange={search} aria-label={hint} className="search-text-field">
       <IconView icon={editorIcon('search')} size={18} />
-      <Input placeholder={hint} enterKeyHint="search" />
+      <Input dir="auto" placeholder={hint} enterKeyHint="search" />
       {value && (
         <IconButton
           slot="clear"

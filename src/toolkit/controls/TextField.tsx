@@ -80,9 +80,9 @@ export function TextField({
       >
         {prefix && <span className="field-affix">{prefix}</span>}
         {maxLines > 1 ? (
-          <TextArea placeholder={hint} rows={1} style={{ '--most-lines': maxLines } as CSSProperties} />
+          <TextArea dir="auto" placeholder={hint} rows={1} style={{ '--most-lines': maxLines } as CSSProperties} />
         ) : (
-          <Input placeholder={hint} />
+          <Input dir="auto" placeholder={hint} />
         )}
         {suffix && <span className="field-affix">{suffix}</span>}
       </FieldFrame>

@@ -49,8 +49,8 @@ export function AppBarRow({ title, subtitle, isCentered = false, leading, action
 }
 
 const TitleLines = ({ title, subtitle }: { title: string; subtitle?: string }) => (
-  <h1 data-lines={subtitle ? 2 : undefined}>
+  <h1 dir="auto" data-lines={subtitle ? 2 : undefined}>
     {title}
-    {subtitle && <small>{subtitle}</small>}
+    {subtitle && <small dir="auto">{subtitle}</small>}
   </h1>
 );

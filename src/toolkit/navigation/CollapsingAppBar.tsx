@@ -49,7 +49,7 @@ export function CollapsingAppBar({
         {background && <div className="collapsing-app-bar-background">{background}</div>}
         <AppBarRow {...row} />
         {size !== 'small' && (
-          <div className="collapsing-app-bar-title" aria-hidden="true">
+          <div dir="auto" className="collapsing-app-bar-title" aria-hidden="true">
             {row.title}
           </div>
         )}

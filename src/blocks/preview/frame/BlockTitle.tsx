@@ -8,7 +8,7 @@ export const BlockTitle = observer(function BlockTitle({ block }: { block: Block
   const { title, titleStyle, titleColor } = block;
   const style = titleStyle ? textStyleFromSettings(titleStyle) : { color: lightOnlyColor(titleColor, 'currentcolor') };
   return (
-    <span className="block-title" style={style}>
+    <span dir="auto" className="block-title" style={style}>
       {title}
     </span>
   );
