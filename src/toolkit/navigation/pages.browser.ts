@@ -77,6 +77,21 @@ test('tabs are swiped, keep what was typed, and make only what was shown', async
   await expect(notes).toHaveCount(3);
 });
 
+test('where only the text is enlarged, tabs stay apart and icons within their buttons', async ({ page }) => {
+  await press(page, 'Tabs');
+  await page.evaluate(() => {
+    const large = new CSSStyleSheet();
+    large.replaceSync('.tab, .icon-view { font-size: 64px !important }');
+    document.adoptedStyleSheets = [large];
+  });
+  const spilling = await page
+    .locator('.tab, .icon-button')
+    .evaluateAll((all) =>
+      all.filter(({ scrollWidth, clientWidth }) => scrollWidth > clientWidth).map(({ outerHTML }) => outerHTML),
+    );
+  expect(spilling).toEqual([]);
+});
+
 test('a collapsing bar gets low, snaps, and grows when it is pulled', async ({ page }) => {
   await press(page, 'Picture');
   const bar = page.locator('.app-bar').last();
