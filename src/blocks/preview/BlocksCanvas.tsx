@@ -41,7 +41,7 @@ export const BlocksCanvas = observer(function BlocksCanvas(props: BlocksCanvasPr
   return (
     <div className="blocks-canvas">
       {/* The button comes first, so that the keyboard reaches it without passing all blocks. */}
-      <div className="blocks-canvas-button above-toasts">
+      <div className="blocks-canvas-button">
         <FloatingButton label="Blocks" icon={editorIcon('add')} size="extended" onPress={add} />
       </div>
       {blocks.length > 0 ? (

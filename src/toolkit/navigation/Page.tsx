@@ -93,7 +93,7 @@ export const Page = observer(function Page({
       {drawer && <IconButton label="Menu" icon={editorIcon('menu')} onPress={openDrawer} />}
     </>
   );
-  const button = floatingButton && <div className="page-floating-button above-toasts">{floatingButton}</div>;
+  const button = floatingButton && <div className="page-floating-button">{floatingButton}</div>;
   /** Neither a page in a tab nor one beside another page is the main part of the screen. */
   const isMain = canGoBack && !isBeside;
   return (

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
+import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { rememberFocus } from '../navigation/rememberFocus';
 import { SameThemeScope, type ThemeSource } from '../theme/ThemeScope';
 import './ToastHost.css';
@@ -14,35 +15,39 @@ interface ToastHostProps {
   theme: ThemeSource | null;
 }
 
-/** Shows one toast at a time, above the bottom bar of the topmost page. */
+/** Shows one toast at a time, at the lower edge of the topmost page, which ends above it. */
 export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHostProps) {
   const host = useRef<HTMLDivElement>(null);
-  const [bottom, setBottom] = useState(0);
+  const isWide = useMediaQuery(wideWindow);
   const { shown, isLeaving } = queue;
 
   useLayoutEffect(() => {
     if (!shown) return;
-    const stack = host.current!.parentElement!;
+    const element = host.current!;
+    const stack = element.parentElement!;
+    let area: HTMLElement | undefined;
     const place = () => {
-      const height = host.current!.offsetHeight;
-      stack.style.setProperty('--toast-room', `${height}px`);
-      setBottom(heightOfBottomBar(stack, height));
+      const lowest = lowestArea(stack, isWide);
+      if (lowest !== area) area?.style.removeProperty('border-block-end');
+      area = lowest;
+      if (area) makeRoom(element, area, stack);
     };
     place();
     // Another page or tab may have another bottom bar, and a toast with a theme of its own is rendered a moment later.
     const changes = new MutationObserver(place);
     changes.observe(stack, { childList: true, subtree: true });
-    return () => changes.disconnect();
-  }, [shown]);
+    const resizing = new stack.ownerDocument.defaultView!.ResizeObserver(place);
+    for (const resized of [stack, element]) resizing.observe(resized);
+    return () => {
+      changes.disconnect();
+      resizing.disconnect();
+      area?.style.removeProperty('border-block-end');
+      stack.style.removeProperty('--toast-edge');
+    };
+  }, [shown, isWide]);
 
   return (
-    <div
-      ref={host}
-      className="toast-host"
-      role="status"
-      data-fixed={shown?.isFixed || undefined}
-      style={{ '--bar-below': `${bottom}px` } as CSSProperties}
-    >
+    <div ref={host} className="toast-host" role="status" data-fixed={shown?.isFixed || undefined}>
       {shown && (
         <ToastView
           key={queue.count}
@@ -58,25 +63,34 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
 });
 
 /**
- * Height that a toast has to leave free: the highest bottom bar of all visible pages, together with an open sheet. A
- * dialog's buttons count if the toast would cover them.
+ * The part of the topmost page that ends above the toast: its body or, if that is higher up, its side. Pages that stand
+ * beside another don't count.
  */
-function heightOfBottomBar(stack: HTMLElement, ownHeight: number) {
-  const { bottom } = stack.getBoundingClientRect();
-  // Leaves out pages on simulated phones, which have a `PageStack` of their own.
-  const own = (selector: string, where: Element) =>
-    [...where.querySelectorAll(selector)].filter((it) => it.closest('.page-stack') === stack);
-  const heights = own('.stacked-view:not([inert])', stack).map((view) => {
-    const page = own('.page-middle, .page-side', view).at(-1)?.parentElement;
-    const bar = page
-      ? page.querySelector(':scope > .page-middle ~ :not(.page-side)')
-      : view.querySelector('.dialog-actions');
-    const place = (bar ?? page)?.getBoundingClientRect();
-    if (!place || (!page && bottom - place.bottom >= ownHeight)) return 0;
-    const sheet = page?.querySelector<HTMLElement>('.page-sheet > *');
-    return bottom - (bar ? place.top : place.bottom) + (sheet?.offsetHeight ?? 0);
+function lowestArea(stack: HTMLElement, isWide: boolean): HTMLElement | undefined {
+  const beside = isWide ? ", [data-place='beside'], [data-place='replace']" : '';
+  const areas = [...stack.querySelectorAll<HTMLElement>('.page-middle, .page-side')].filter((area) => {
+    const view = area.closest('.stacked-view')!;
+    // Leaves out pages on simulated phones, which have a `PageStack` of their own.
+    return view.closest('.page-stack') === stack && !view.matches(`[data-leaving]${beside}`);
   });
-  return Math.max(0, ...heights);
+  const last = areas.at(-1);
+  const body = last?.matches('.page-side') ? (last.previousElementSibling as HTMLElement) : last;
+  return last?.offsetLeft === body?.offsetLeft ? last : body;
+}
+
+/** Lays the toast at the lower edge of a page's area. An invisible border keeps the area's content above the toast. */
+function makeRoom(host: HTMLElement, area: HTMLElement, stack: HTMLElement) {
+  let [left, top] = [0, 0];
+  // Unlike `getBoundingClientRect`, this ignores that the page may still be sliding in.
+  for (let it = area; it && it !== stack; it = it.offsetParent as HTMLElement) {
+    left += it.offsetLeft;
+    top += it.offsetTop;
+  }
+  const lowerEdge = top + area.offsetHeight;
+  host.style.setProperty('--below', `${stack.clientHeight - lowerEdge}px`);
+  Object.assign(host.style, { left: `${left}px`, width: `${area.offsetWidth}px` });
+  stack.style.setProperty('--toast-edge', `${stack.clientHeight - host.offsetTop}px`);
+  area.style.borderBlockEnd = `${lowerEdge - host.offsetTop}px solid transparent`;
 }
 
 interface ToastViewProps extends Pick<ToastHostProps, 'theme'> {
