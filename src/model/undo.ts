@@ -1,5 +1,11 @@
 import { runInAction } from 'mobx';
 
+/** A function that takes a change back. `isOver` tells, for observers, that nothing of the change is left. */
+export interface Undo {
+  (): void;
+  isOver?: () => boolean;
+}
+
 /**
  * Call this before a change in several steps, and the returned function after it to get the undo function. Undoing
  * skips fields that were changed again since then.
@@ -8,18 +14,18 @@ export function trackUndo<Edited extends object>(
   edited: Edited,
   /** The fields that the steps may change. */
   fields: readonly (keyof Edited)[],
-): () => () => void {
+): () => Undo {
   const valuesNow = () => fields.map((field) => edited[field]);
   const before = valuesNow();
   return () => {
     const after = valuesNow();
-    return () =>
+    const isTaken = (field: keyof Edited, index: number) =>
+      before[index] !== after[index] && edited[field] === after[index];
+    const undo = () =>
       runInAction(() => {
-        for (const [index, field] of fields.entries()) {
-          const isTaken = before[index] !== after[index] && edited[field] === after[index];
-          if (isTaken) edited[field] = before[index]!;
-        }
+        for (const [index, field] of fields.entries()) if (isTaken(field, index)) edited[field] = before[index]!;
       });
+    return Object.assign(undo, { isOver: () => !fields.some(isTaken) });
   };
 }
 
@@ -28,13 +34,16 @@ export function changeWithUndo<Edited extends object>(
   edited: Edited,
   fields: readonly (keyof Edited)[],
   change: () => void,
-): () => void {
+): Undo {
   const undoSoFar = trackUndo(edited, fields);
   runInAction(change);
   return undoSoFar();
 }
 
-export const combineUndos = (undos: readonly (() => void)[]) => () =>
-  runInAction(() => {
-    for (const undo of undos) undo();
-  });
+export function combineUndos(undos: readonly Undo[]): Undo {
+  const undoAll = () =>
+    runInAction(() => {
+      for (const undo of undos) undo();
+    });
+  return Object.assign(undoAll, { isOver: () => undos.every(({ isOver }) => isOver?.()) });
+}

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ToastQueue } from './ToastQueue';
 
@@ -34,6 +35,11 @@ test.each([
   ['and its own message never comes', [failed, 1000, updating, 'hide', 4000], null],
   ['nor does that of work that ends while another message leaves', [updating, 'hide', updating, 'hide', 200], null],
   ['a good word stays to be read, too', [{ text: 'Published' }, updating, 'hide', 200], 'Published'],
+  [
+    'of two things done one after the other, the second is told at once',
+    [{ text: 'One' }, { text: 'Two' }, 200],
+    'Two',
+  ],
   ['errors go when the owner tries again', [failed, failed, 'try again', 200], null],
   ['a failure doesn’t wait behind a success', [{ text: 'Saved' }, 'try again', failed, 200], 'Server Error'],
   ['work that goes on is still told of', [updating, 'try again', 200], 'Updating'],
@@ -73,4 +79,23 @@ test.each([
     vi.advanceTimersByTime(200);
   }
   expect(undone).toEqual([3, 2, 1]);
+});
+
+test('“Undo” goes once nothing is left to undo, also while another message is shown', () => {
+  const queue = new ToastQueue();
+  const isOver = observable.box(false);
+  const undo = Object.assign(() => {}, { isOver: () => isOver.get() });
+  const end = (is: boolean) => runInAction(() => isOver.set(is));
+  queue.offerUndo('Colored', undo);
+  end(true);
+  expect(queue.isLeaving).toBe(true);
+  vi.advanceTimersByTime(200);
+
+  end(false);
+  queue.offerUndo('Colored', undo);
+  queue.show(failed);
+  vi.advanceTimersByTime(200);
+  end(true);
+  vi.advanceTimersByTime(4200);
+  expect(queue.shown).toBeNull();
 });

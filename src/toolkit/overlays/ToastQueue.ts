@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef } from 'mobx';
+import { action, makeObservable, observable, observableRef, when } from 'mobx';
 import type { SnackBarProps } from './SnackBar';
 
 export interface Toast extends SnackBarProps {
@@ -10,9 +10,14 @@ export interface Toast extends SnackBarProps {
   topic?: string;
   /** The toast reports the result of a save, and replaces earlier results. */
   isSaveResult?: boolean;
+  /** Tells, for observers, that the action has nothing left to do. The toast goes then. */
+  isOver?: () => boolean;
 }
 
 const isProgress = ({ isBusy, kind }: Toast) => isBusy && kind !== 'error';
+/** Tells that something was done, and nothing else. */
+const isNews = ({ kind, isBusy, action, hasCloseButton }: Toast) =>
+  kind !== 'error' && !isBusy && !action && !hasCloseButton;
 
 const DURATION = 4000;
 /** Leaves enough time to reach the toast's button with the keyboard. */
@@ -28,6 +33,7 @@ export class ToastQueue {
   private waiting: Toast[] = [];
   private isHeld = false;
   private timer?: ReturnType<typeof setTimeout>;
+  private stopWatching = () => {};
 
   constructor() {
     makeObservable<this, 'showNext'>(this, {
@@ -41,6 +47,7 @@ export class ToastQueue {
   show(toast: Toast): void {
     // “Undo” has to mean the latest change, so earlier toasts with an action go.
     if (toast.action) this.drop((earlier) => earlier.action !== undefined);
+    if (isNews(toast)) this.drop(isNews);
     if (toast.isSaveResult) this.drop((earlier) => earlier.isSaveResult);
     // An error removes an earlier success message at once, even while the mouse keeps that open.
     if (toast.kind === 'error') this.drop((earlier) => earlier.isSaveResult && !earlier.action);
@@ -57,14 +64,19 @@ export class ToastQueue {
    * Shows a toast that can undo a change. After several changes with the same text, each “Undo” brings back the toast
    * for the change before.
    */
-  offerUndo(text: string, undo: () => void, topic?: string): void {
+  offerUndo(text: string, undo: (() => void) & Pick<Toast, 'isOver'>, topic?: string): void {
+    const { isOver } = undo;
+    if (isOver?.()) {
+      this.show({ text, topic });
+      return;
+    }
     const offered = this.isLeaving ? this.waiting : [this.shown, ...this.waiting];
     const earlier = offered.find((toast) => toast?.action && toast.text === text);
     const onPress = () => {
       undo();
       if (earlier) this.show(earlier);
     };
-    this.show({ text, action: { label: 'Undo', onPress }, topic });
+    this.show({ text, action: { label: 'Undo', onPress }, topic, isOver });
   }
 
   /** Removes all toasts with an action such as “Undo”, for when what they apply to is gone. */
@@ -110,9 +122,13 @@ export class ToastQueue {
 
   private showNext(): void {
     this.isLeaving = false;
+    this.stopWatching();
+    this.waiting = this.waiting.filter(({ isOver }) => !isOver?.());
     const next = this.waiting.findIndex(({ action, isSaveResult }) => !action || isSaveResult);
     this.shown = this.waiting.splice(Math.max(next, 0), 1)[0] ?? null;
     this.count++;
     this.hold(false);
+    const { isOver } = this.shown ?? {};
+    if (isOver) this.stopWatching = when(isOver, () => this.dismiss());
   }
 }

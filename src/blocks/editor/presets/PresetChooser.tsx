@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
 import { type Block, block } from '../../../model/block';
@@ -8,6 +8,7 @@ import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../../toolkit/controls/RadioTile';
 import { Page } from '../../../toolkit/navigation/Page';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { BlockEditorContext, type OpenBlockEditor, useBlockEditor } from '../../preview/BlockEditorContext';
 import { BlockView } from '../../preview/BlockView';
 import './PresetChooser.css';
@@ -28,6 +29,9 @@ export const PresetChooser = observer(function PresetChooser(props: PresetChoose
   const [selected, setSelected] = useState(0);
   const openSettings = useBlockEditor();
   const preset = presets[selected]!;
+  const toasts = useToasts();
+  // The chosen preset is copied, so “Undo” would no longer change what the owner sees.
+  useEffect(() => () => toasts.dismissActions(), [toasts]);
   /** Also selects the tapped preset: an owner who changes a preset wants to use it. */
   const edit: OpenBlockEditor = (tapped, _views, touched) => {
     setSelected(presets.indexOf(tapped));
