@@ -3,7 +3,7 @@ import { act } from 'react';
 import { expect, test } from 'vitest';
 import { eventually, isThere, show, tap } from '../editor_kit/testScreen';
 import { AppModel } from '../model/AppModel';
-import { succeeded } from '../model/statusMessage';
+import { failed, succeeded, working } from '../model/statusMessage';
 import { useToasts } from '../toolkit/overlays/useToasts';
 import { StatusMessages } from './StatusMessages';
 
@@ -39,4 +39,13 @@ test('“Saved” replaces what asked the owner to save', async () => {
   await eventually(() => expect(isThere('Saved')).toBe(true));
   await eventually(() => expect(isThere('Saved')).toBe(false));
   expect(isThere('Undo')).toBe(false);
+});
+
+test('the home page alone tells why the design didn’t load', async () => {
+  const model = new AppModel();
+  await show(<Page />, { model });
+  model.designProblem = 'No answer';
+  const messages = [working('Loading'), failed('No answer'), failed('Something else')];
+  await act(async () => messages.forEach((message) => void model.statusSubject.send(message)));
+  await eventually(() => expect(document.querySelector('.toast')!.textContent).toBe('Something else'));
 });

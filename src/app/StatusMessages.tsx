@@ -6,6 +6,7 @@ import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { StackContext, useViews } from '../toolkit/navigation/useViews';
 import { useToasts } from '../toolkit/overlays/useToasts';
+import { selectedTab } from './selectedTab';
 import { useSaveAll } from './useSaveAll';
 
 /** Turns status messages into toasts. The component itself draws nothing. */
@@ -38,9 +39,16 @@ export function StatusMessages() {
       if (needsLogin) return { label: 'Login', onPress: logIn };
       if (offersRest) return { label: 'Save all', onPress: saveAll };
     };
+    /** Until the design has loaded, the home page itself shows the progress or the problem. */
+    const isOnHomePage = ({ busy, text, needsLogin }: StatusMessage) =>
+      !model.design.homePage.isLoaded &&
+      selectedTab.get() === 0 &&
+      !stack?.top &&
+      (busy || (text === model.designProblem && !needsLogin));
     return statusSubject.listen((message: StatusMessage) => {
       const { visible, isError, text, busy, duration } = message;
       if (!visible) return toasts.hide();
+      if (isOnHomePage(message)) return;
       const action = actionFor(message);
       toasts.show({
         text: htmlToPlainText(text),
