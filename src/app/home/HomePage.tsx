@@ -24,7 +24,8 @@ import { Welcome } from './Welcome';
 export const HomePage = observer(function HomePage() {
   const { model, services } = useApp();
   const { currentSite, designedStore } = model;
-  const { isLoaded, content } = model.design.homePage;
+  const { homePage, restoredDocuments } = model.design;
+  const { isLoaded, content } = homePage;
   const isDrawn = useFirstPreviews(content) && isLoaded;
   const isWide = useMediaQuery(wideWindow);
   useEffect(() => {
@@ -40,7 +41,7 @@ export const HomePage = observer(function HomePage() {
   const actions = (
     <>
       <MenuButton />
-      <SaveButton document={model.design.homePage} label="Publish" icon={editorIcon('publish')} />
+      <SaveButton document={homePage} label="Publish" icon={editorIcon('publish')} />
     </>
   );
   return (
@@ -51,8 +52,8 @@ export const HomePage = observer(function HomePage() {
       note={
         isDrawn && (
           <>
-            {currentSite.url === services.demoShop && !designedStore && <Welcome />}
             <RestoredDrafts />
+            {currentSite.url === services.demoShop && !designedStore && restoredDocuments.length === 0 && <Welcome />}
           </>
         )
       }

@@ -1,19 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { combineUndos } from '../../model/undo';
-import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
+import { IconButton } from '../../toolkit/controls/IconButton';
 import { useToasts } from '../../toolkit/overlays/useToasts';
+import './RestoredDrafts.css';
 
 export interface RestoredDraftsProps {
   /** The document that the note is about, by default all restored ones. */
   document?: SavedDocument;
 }
-
-const timeFormat = { month: 'short', day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
-const nameWithTime = ({ name, restoredFrom }: SavedDocument) =>
-  `${name} (${new Date(restoredFrom!).toLocaleString(undefined, timeFormat)})`;
 
 /** Tells the owner that unsaved changes from an earlier visit are back. */
 export const RestoredDrafts = observer(function RestoredDrafts({ document }: RestoredDraftsProps) {
@@ -28,17 +26,13 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const goOn = () => {
     for (const document of restored) document.restoredFrom = null;
   };
-  const actions = (
-    <>
-      <Button onPress={goOn}>Go on</Button>
+  return (
+    <aside className="restored-drafts">
+      <p>Your changes are back: {restored.map(({ name }) => name).join(', ')}</p>
       <Button kind="text" onPress={discard}>
         Discard
       </Button>
-    </>
-  );
-  return (
-    <Note title="Your changes are back" actions={actions}>
-      They aren’t on the site yet: {restored.map(nameWithTime).join(', ')}.
-    </Note>
+      <IconButton label="Close" icon={editorIcon('close')} iconSize={20} onPress={goOn} />
+    </aside>
   );
 });
