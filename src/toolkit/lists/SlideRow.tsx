@@ -4,6 +4,7 @@ import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconButton } from '../controls/IconButton';
 import { IconView } from '../controls/IconView';
 import { rememberFocus } from '../navigation/rememberFocus';
+import { usePopupMenu } from '../overlays/usePopupMenu';
 import './SlideRow.css';
 
 export interface SlideAction {
@@ -40,23 +41,31 @@ export interface SlideRowProps {
 }
 
 /**
- * Swiping the row aside uncovers its actions; a button at its end does the same. The row is a native scroll container,
- * so the browser handles swipes and the Tab key.
+ * Swiping the row aside uncovers its actions; a button at its end opens a menu with them. The row is a native scroll
+ * container, so the browser handles swipes and the Tab key.
  */
 export function SlideRow({ actions, children }: SlideRowProps) {
   const strip = useRef<HTMLDivElement>(null);
   const id = useId();
-  const slide = (open: boolean) =>
-    strip.current!.scrollTo({ left: open ? strip.current!.scrollWidth : 0, behavior: 'smooth' });
+  const menu = usePopupMenu({
+    label: 'Actions',
+    // “Delete” comes last, where nobody hits it by accident.
+    entries: actions.toReversed().map(({ label, icon, onAction }) => ({
+      label,
+      leading: <IconView icon={icon} />,
+      onPress: onAction,
+    })),
+  });
+  const cover = () => strip.current!.scrollTo({ left: 0, behavior: 'smooth' });
   /** Closes the row one frame late: Firefox scrolls to a focused element with a delay and would open the row again. */
   const coverWhenLeft = ({ currentTarget, relatedTarget }: FocusEvent<HTMLElement>) => {
-    if (!currentTarget.contains(relatedTarget)) requestAnimationFrame(() => strip.current && slide(false));
+    if (!currentTarget.contains(relatedTarget)) requestAnimationFrame(() => strip.current && cover());
   };
   /** The first Escape hides the row's actions, the next one closes the page. */
   const coverOnEscape = (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== 'Escape' || strip.current!.scrollLeft === 0) return;
     event.preventDefault();
-    slide(false);
+    cover();
     strip.current!.querySelector<HTMLElement>('.slide-row-content button')?.focus({ preventScroll: true });
   };
   return (
@@ -66,12 +75,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
         <div id={id} className="slide-row-content">
           {children}
         </div>
-        <IconButton
-          label="Actions"
-          icon={editorIcon('more_vert')}
-          excludeFromTabOrder
-          onPress={() => slide(strip.current!.scrollLeft === 0)}
-        />
+        <IconButton {...menu} label="Actions" icon={editorIcon('more_vert')} excludeFromTabOrder />
       </div>
       <fieldset
         // Names the actions after their row, because the Tab key can reach “Delete” without passing the row's text.
@@ -86,7 +90,7 @@ export function SlideRow({ actions, children }: SlideRowProps) {
             style={{ background: color }}
             onClick={({ currentTarget: button, detail }) => {
               const focusNeighbour = rememberFocus(button);
-              slide(false);
+              cover();
               onAction();
               const isByKeyboard = detail === 0;
               if (isByKeyboard) requestAnimationFrame(() => button.isConnected || focusNeighbour());

@@ -57,15 +57,12 @@ test.describe('a row uncovers its actions', () => {
     await expect(remove(page, 'Cherry')).toBeFocused();
   });
 
-  test('by the button at its end, until Escape covers them', async ({ page }) => {
-    const actions = fruits(page).filter({ hasText: 'Banana' }).getByRole('button', { name: 'Actions' });
-    await actions.tap();
-    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
-    await page.keyboard.press('Escape');
-    await expect(remove(page, 'Banana')).not.toBeInViewport();
-    await actions.tap();
-    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
-    await remove(page, 'Banana').tap();
+  test('in the menu at its end, beside which it can still be read', async ({ page }) => {
+    await fruits(page).filter({ hasText: 'Banana' }).getByRole('button', { name: 'Actions' }).tap();
+    const deletion = page.getByRole('menuitem', { name: 'Delete' });
+    await deletion.click({ trial: true });
+    await expect(page.getByText('Banana')).toBeInViewport({ ratio: 1 });
+    await deletion.click();
     await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
   });
 });
