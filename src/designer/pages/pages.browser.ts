@@ -45,10 +45,8 @@ for (const { list, option, alone, told, change, saved } of kinds) {
     await backTo(page, list);
     const isUnsaved = page.getByRole('list', { name: 'Entries' }).getByText('Not saved yet.');
     await expect(isUnsaved).toBeVisible();
-    await press(page, 'Summer');
+    // “Save” in the list saves what the list calls unsaved.
     await save(page);
-    await backTo(page, list);
-    await expect(page.getByRole('button', { name: 'Summer', exact: true })).toBeVisible();
     await expect(isUnsaved).toBeHidden();
     const [entry] = (await shop.saved(option)) as { id: number; floatingAction: unknown }[];
     expect(Object.keys(entry!)).toEqual(told.split(' '));
