@@ -5,6 +5,7 @@ import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { useFirstPreviews } from '../../blocks/preview/useFirstPreviews';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
+import { PlainSaveBar } from '../../editor_kit/documents/SaveBar';
 import { SaveButton } from '../../editor_kit/documents/SaveButton';
 import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
@@ -41,7 +42,7 @@ export const HomePage = observer(function HomePage() {
   const actions = (
     <>
       <MenuButton />
-      <SaveButton document={homePage} label="Publish" icon={editorIcon('publish')} />
+      {!isWide && <SaveButton document={homePage} label="Publish" icon={editorIcon('publish')} />}
     </>
   );
   return (
@@ -55,6 +56,14 @@ export const HomePage = observer(function HomePage() {
             <RestoredDrafts />
             {currentSite.url === services.demoShop && !designedStore && restoredDocuments.length === 0 && <Welcome />}
           </>
+        )
+      }
+      bottomBar={
+        isWide && (
+          // Keeps its room while the design loads, so that the phone doesn't jump.
+          <div style={{ visibility: isLoaded ? undefined : 'hidden' }}>
+            <PlainSaveBar document={homePage} label="Publish" />
+          </div>
         )
       }
       sideTitle="Blocks"
