@@ -4,7 +4,7 @@ import { press } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
-test('on a phone what is said of a copied colour leaves the picker’s buttons in reach', async ({ page, shop: _ }) => {
+test('on a phone a message covers no button, of the colour picker or behind it', async ({ page, shop: _ }) => {
   await page.goto('/');
   await openTile(page, 'Pages');
   await press(page, 'Weekend sale');
@@ -12,7 +12,9 @@ test('on a phone what is said of a copied colour leaves the picker’s buttons i
   await press(page, 'Background color');
   await press(page, 'Copy');
   await expect(page.locator('.toast')).toBeVisible();
-  for (const name of ['Cancel', 'OK']) {
+  for (const name of ['Paste', 'Cancel', 'OK']) {
     await page.getByRole('button', { name, exact: true }).click({ trial: true, timeout: 1500 });
   }
+  await press(page, 'Cancel');
+  await page.locator('.page-side .list-tile-press').last().click({ trial: true, timeout: 1500 });
 });
