@@ -3,7 +3,7 @@ import { observable } from 'mobx';
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import { type MenuItem, menuItem } from '../../model/menuItem';
-import { control, show, tap, type } from '../testScreen';
+import { control, eventually, show, tap, type } from '../testScreen';
 import { EntriesPage } from './EntriesPage';
 import type { ListKind } from './ListKind';
 
@@ -75,6 +75,15 @@ test('a deleted entry can be put back in its place, and what is large is asked a
   const undo = control('Undo');
   for (const _tapOfTwo of [1, 2]) await act(async () => undo.click());
   expect(titles()).toEqual(['Tea', 'Coffee']);
+});
+
+test('a row offers in its menu what a swipe uncovers, with “Delete” at the end', async () => {
+  const titles = await list();
+  await tap('Actions');
+  const labels = () => [...document.querySelectorAll('.menu-entry-label')].map(({ textContent }) => textContent);
+  await eventually(() => expect(labels()).toEqual(['Edit', 'Delete']));
+  await tap('Delete');
+  expect(titles()).toEqual(['Coffee']);
 });
 
 test('an entry that can’t be read has its title, if it came with one, and can only be deleted', async () => {

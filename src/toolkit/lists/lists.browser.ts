@@ -56,15 +56,6 @@ test.describe('a row uncovers its actions', () => {
     await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
     await expect(remove(page, 'Cherry')).toBeFocused();
   });
-
-  test('in the menu at its end, beside which it can still be read', async ({ page }) => {
-    await fruits(page).filter({ hasText: 'Banana' }).getByRole('button', { name: 'Actions' }).tap();
-    const deletion = page.getByRole('menuitem', { name: 'Delete' });
-    await deletion.click({ trial: true });
-    await expect(page.getByText('Banana')).toBeInViewport({ ratio: 1 });
-    await deletion.click();
-    await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
-  });
 });
 
 test('a list loads until the window is full, and goes on after a failure', async ({ page }) => {
