@@ -8,7 +8,7 @@ async function accessibilityFaults(page: Page) {
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof axe }).axe.run(
       // Swipe actions have fixed colours with too little contrast, and tooltips lie outside all landmarks.
-      { exclude: ['.slide-row-actions', '.overlay-layer'] },
+      { exclude: ['.slide-row-actions', '.whole-theme:has(> .overlay-layer)'] },
       {
         rules: {
           // Browsers make scroll containers focusable by themselves.
