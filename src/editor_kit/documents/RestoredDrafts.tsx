@@ -19,16 +19,20 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const toasts = useToasts();
   const restored = design.restoredDocuments.filter((it) => !document || it === document);
   if (restored.length === 0) return null;
+  const names = new Set(restored.flatMap(({ kind }) => design.namesOf(kind)));
   const discard = async () => {
+    const newPages = new Map(design.newPages.map((kind) => [kind.option, design.namesOf(kind)]));
     const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
-    toasts.offerUndo('Discarded', combineUndos(undo));
+    const dropped = [...newPages].flatMap(([option, name]) => (design.isListed(option) ? [] : name));
+    const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
+    toasts.offerUndo(text, combineUndos(undo));
   };
   const goOn = () => {
     for (const document of restored) document.restoredFrom = null;
   };
   return (
     <aside className="restored-drafts">
-      <p>Your changes are back: {restored.map(({ name }) => name).join(', ')}</p>
+      <p>Your changes are back: {[...names].join(', ')}</p>
       <Button kind="text" onPress={discard}>
         Discard
       </Button>

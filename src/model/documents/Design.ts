@@ -153,9 +153,9 @@ export class Design {
     return (list.site as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option);
   }
 
-  /** Whether the site's list doesn't have this page at all. */
-  isNewPage({ kind: { option } }: AnyDocument): boolean {
-    return this.listOf(option) !== undefined && !this.entryOnSite(option);
+  /** The pages that the site's lists don't have at all. */
+  get newPages(): DocumentKind<unknown>[] {
+    return this.unlistedPages.filter(({ option }) => !this.entryOnSite(option));
   }
 
   /**
@@ -253,7 +253,7 @@ export class Design {
   }
 
   /** What messages call a document's changes. A list in which only pages are new or renamed goes by their names. */
-  private namesOf(kind: DocumentKind<unknown>): string[] {
+  namesOf(kind: DocumentKind<unknown>): string[] {
     const document = this.documents.get(kind.option);
     if (!document?.isLoaded) return this.earlierDrafts.get(kind.option)?.names ?? [nameOf(kind)];
     const unlisted = this.unlistedPagesIn(document);
