@@ -8,6 +8,8 @@ const untouched = [
   ...editorSettings,
   ...Object.values(ownColorSettings.light),
   ...Object.values(ownColorSettings.dark),
+  'hasPickedPrimaryLight',
+  'hasPickedPrimaryDark',
   'fontFamily',
 ] satisfies ThemeSettingKey[];
 

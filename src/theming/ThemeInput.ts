@@ -14,6 +14,7 @@ export const settingsByBrightness = {
   swapMains: ['swapLightColors', 'swapDarkColors'],
   plainScaffold: ['lightIsWhite', 'darkIsTrueBlack'],
   surfaceTint: ['surfaceTintLight', 'surfaceTintDark'],
+  hasPickedPrimary: ['hasPickedPrimaryLight', 'hasPickedPrimaryDark'],
   keepPrimary: ['keepPrimary', 'keepDarkPrimary'],
   keepSecondary: ['keepSecondary', 'keepDarkSecondary'],
   keepTertiary: ['keepTertiary', 'keepDarkTertiary'],

@@ -331,6 +331,8 @@ export const themeSettings = {
   // Surface tints, custom colours and font
   surfaceTintLight: optional(color()),
   surfaceTintDark: optional(color()),
+  hasPickedPrimaryLight: flag(false),
+  hasPickedPrimaryDark: flag(false),
   primaryLight: color(0xff004881),
   primaryContainerLight: color(0xffd0e4ff),
   secondaryLight: color(0xffac3306),

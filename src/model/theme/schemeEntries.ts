@@ -3,7 +3,7 @@ import { builtInSchemes } from '../../theming/enumerations';
 import type { ThemeSettingKey } from '../../theming/settings';
 import { settingsByBrightness } from '../../theming/ThemeInput';
 import type { Brightness } from '../../toolkit/theme/Theme';
-import { alwaysOn, color, type Field, memberOf, onlyIfTrue, optional, text } from '../fields';
+import { alwaysOn, color, type Field, leftOutWhen, memberOf, onlyIfTrue, optional, text } from '../fields';
 import { typeWords } from '../typeWords';
 import { BLUE } from './material2Colors';
 import { storedFontName } from './storedFontName';
@@ -48,6 +48,8 @@ const colorEntries: readonly SchemeEntry[] = [
   { key: 'secondaryContainer', light: 'secondaryContainerLight', dark: 'secondaryContainerDark', missing: BLUE },
   { key: 'tertiary', light: 'tertiaryLight', dark: 'tertiaryDark', missing: BLUE },
   { key: 'tertiaryContainer', light: 'tertiaryContainerLight', dark: 'tertiaryContainerDark', missing: BLUE },
+  // The shop's app doesn't know this entry, so only themes that need it have it.
+  { ...perSide('hasPickedPrimary'), field: leftOutWhen(false, onlyIfTrue) },
 ];
 
 const keyColorEntries: readonly SchemeEntry[] = [

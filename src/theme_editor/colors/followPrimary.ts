@@ -3,6 +3,7 @@ import { definedRoles } from '../../theming/colorScheme';
 import { mainColorsOf, schemeColorsFrom } from '../../theming/schemeColors';
 import { hasOwnScheme } from '../../theming/schemes';
 import { type ThemeSettingValues, themeSettings } from '../../theming/settings';
+import { settingKey, themeInput } from '../../theming/ThemeInput';
 import { hueChromaTone, toneColor } from '../../theming/tones';
 import { type Argb, contrastOf, READABLE } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
@@ -21,42 +22,45 @@ function schemeFrom(primary: Argb, side: Brightness) {
   return { light: colorsOf('light'), dark: colorsOf('dark') };
 }
 
-/**
- * The main colours that follow from the current primary colour. If that follows from the primary colour of the other
- * mode, so do they.
- */
-function schemeFromCurrentPrimary(store: ThemeSettingsStore, side: Brightness) {
-  const primaryOf = (mode: Brightness) => store[ownColorKey(store, 'primary', mode)];
-  const other = side === 'light' ? 'dark' : 'light';
-  const fromOther = schemeFrom(primaryOf(other), other);
-  return fromOther[side].primary === primaryOf(side) ? fromOther : schemeFrom(primaryOf(side), side);
-}
+const otherMode = { light: 'dark', dark: 'light' } as const;
 
-/** Whether the dark theme's primary colour follows the light one, because the owner has chosen none. */
-export function darkFollowsLight(store: ThemeSettingsStore): boolean {
-  const light = store[ownColorKey(store, 'primary', 'light')];
-  const key = ownColorKey(store, 'primary', 'dark');
-  const unchosen = [themeSettings[key].default, schemeFrom(light, 'light').dark.primary];
-  return !hasOwnScheme(store) || unchosen.includes(store[key]);
+/** Whether a mode's primary colour goes with that of the other mode, because the owner has picked none for it. */
+export function followsOtherMode(store: ThemeSettingsStore, mode: Brightness): boolean {
+  if (!hasOwnScheme(store)) return true;
+  if (store.hasPickedPrimaryLight || store.hasPickedPrimaryDark) return !themeInput(store, mode).hasPickedPrimary;
+  // Earlier versions didn't store what was picked, but a colour that follows can be worked out again.
+  const other = otherMode[mode];
+  const key = ownColorKey(store, 'primary', mode);
+  const fromOther = schemeFrom(store[ownColorKey(store, 'primary', other)], other)[mode].primary;
+  return [themeSettings[key].default, fromOther].includes(store[key]);
 }
 
 /**
- * Gives a function that returns the owner's new colours for a picked primary colour. In both modes, all colours that
- * the owner hasn't chosen follow it. If a colour is picked in dark mode but can't be read there, it becomes the light
- * theme's, unless the owner has chosen a primary colour for the dark theme.
+ * Gives a function that returns the owner's new colours for a picked primary colour. All colours that the owner hasn't
+ * chosen follow it, in the other mode only if its primary colour does. If that is so and a colour picked in dark mode
+ * can't be read there, it becomes the light theme's.
  */
 export function followPrimary(store: ThemeSettingsStore, side: Brightness) {
-  const before = schemeFromCurrentPrimary(store, side);
-  const followers = sides
-    .flatMap((mode) => definedRoles.map((role) => ({ mode, role, key: ownColorKey(store, role, mode) })))
-    .filter(
-      ({ mode, role, key }) =>
-        !hasOwnScheme(store) || store[key] === before[mode][role] || store[key] === themeSettings[key].default,
-    );
-  const darkFollows = darkFollowsLight(store);
+  const otherFollows = followsOtherMode(store, otherMode[side]);
+  const followers = (otherFollows ? sides : [side]).flatMap((mode) => {
+    const before = schemeFrom(store[ownColorKey(store, 'primary', mode)], mode)[mode];
+    return definedRoles
+      .map((role) => ({ mode, role, key: ownColorKey(store, role, mode) }))
+      .filter(
+        ({ role, key }) =>
+          !hasOwnScheme(store) || store[key] === before[role] || store[key] === themeSettings[key].default,
+      );
+  });
+  const picked = {
+    [settingKey('hasPickedPrimary', side)]: true,
+    [settingKey('hasPickedPrimary', otherMode[side])]: !otherFollows,
+  };
   return (primary: Argb): Partial<ThemeSettingValues> => {
-    const isForLightTheme = darkFollows && contrastOf(primary, DARK_SURFACE) < READABLE;
+    const isForLightTheme = otherFollows && contrastOf(primary, DARK_SURFACE) < READABLE;
     const colors = schemeFrom(primary, isForLightTheme ? 'light' : side);
-    return Object.fromEntries(followers.map(({ mode, role, key }) => [key, colors[mode][role]]));
+    return {
+      ...picked,
+      ...Object.fromEntries(followers.map(({ mode, role, key }) => [key, colors[mode][role]])),
+    };
   };
 }

@@ -2,6 +2,9 @@
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
 import { control, eventually, isThere, tap, type } from '../../editor_kit/testScreen';
+import { jsonText } from '../../model/json';
+import { designTheme } from '../../model/theme/designTheme';
+import { applyShopTheme, editedTheme } from '../../theme_store/editedTheme';
 import { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { type DefinedRole, definedRoles } from '../../theming/colorScheme';
 import { CUSTOM_SCHEME } from '../../theming/schemes';
@@ -11,6 +14,7 @@ import { contrastOf } from '../../toolkit/theme/color';
 import type { Brightness } from '../../toolkit/theme/Theme';
 import { openPanel } from '../kit/testPanel';
 import { explainHiddenColor } from './explainHiddenColor';
+import { followPrimary } from './followPrimary';
 import { InputColorsView } from './InputColorsView';
 
 // The simulated browser throws when an animation is cancelled.
@@ -170,5 +174,32 @@ test.each(['#0D47A1', '#90CAF9'])('who picks again by night changes the day, too
     await pickPrimary(next);
     await tap('OK');
     for (const side of ['light', 'dark'] as const) expect(hueOf(store.theme(side).colors.primary)).toBeGreaterThan(200);
+  }
+});
+
+/** Another device's store after it has loaded the theme that was saved here. */
+function onAnotherDevice(here: ThemeSettingsStore): ThemeSettingsStore {
+  const there = new ThemeSettingsStore();
+  const saved = JSON.parse(jsonText(designTheme.write(designTheme.make(editedTheme(here)))));
+  applyShopTheme(there, designTheme.read(saved));
+  return there;
+}
+
+test.each([
+  ['two brand colors', 0xff1db954, 0xffbb86fc],
+  ['colors that could each follow from the other', 0xff6750a4, 0xffd0bcff],
+])('one primary color by day and one by night live side by side: %s', (_what, day, night) => {
+  for (const sides of [['light', 'dark'] as const, ['dark', 'light'] as const]) {
+    let store = new ThemeSettingsStore();
+    const pick = (side: Brightness, color: number) => {
+      store.setAll({ ...followPrimary(store, side)(color), schemeIndex: CUSTOM_SCHEME });
+      store = onAnotherDevice(store);
+    };
+    for (const side of sides) pick(side, { light: day, dark: night }[side]);
+    expect(store).toMatchObject({ primaryLight: day, primaryDark: night });
+    pick('light', RED);
+    expect(store).toMatchObject({ primaryLight: RED, primaryDark: night });
+    pick('dark', GREEN);
+    expect(store).toMatchObject({ primaryLight: RED, primaryDark: GREEN });
   }
 });

@@ -10,7 +10,7 @@ import { useToasts } from '../../toolkit/overlays/useToasts';
 import type { Argb } from '../../toolkit/theme/color';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { explainHiddenColor, showsPickedColor } from './explainHiddenColor';
-import { darkFollowsLight, followPrimary } from './followPrimary';
+import { followPrimary, followsOtherMode } from './followPrimary';
 import { ownColorKey } from './ownColorKey';
 
 /**
@@ -33,7 +33,7 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
         : keep
       : { schemeIndex: CUSTOM_SCHEME, useToDarkMethod: false, ...keep };
     const colorsWith = role === 'primary' ? followPrimary(store, brightness) : (color: Argb) => ({ [key]: color });
-    const isLightened = role === 'primary' && brightness === 'dark' && darkFollowsLight(store);
+    const isLightened = role === 'primary' && brightness === 'dark' && followsOtherMode(store, 'light');
     const undoSoFar = trackUndo(store, themeSettingKeys);
     const isPicked = await pickColor(views, {
       title: 'Select Color',
