@@ -38,7 +38,7 @@ export interface PageProps {
   onClose?(): void;
   /** Keeps the body at a readable width, in line with the title. */
   isNarrow?: boolean;
-  /** For a page with a navigation rail of its own, which covers the app's rail. */
+  /** For a page with a navigation rail of its own, or one that fills the window as a whole app does. */
   coversRail?: boolean;
   children?: ReactNode;
 }
@@ -72,7 +72,7 @@ export const Page = observer(function Page({
   const { focusProps, isFocusVisible } = useFocusRing();
 
   useLayoutEffect(() => {
-    if (!coversRail) view?.standBesideRail();
+    view?.showPage(coversRail);
   }, [view, coversRail]);
 
   useEffect(() => {

@@ -71,6 +71,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
             tabIndex={-1}
             {...outOfReach(!isInReach())}
             data-railed={stack.rails > 0 || undefined}
+            data-covered={stack.isCovered(null, isWide) || undefined}
           >
             <ViewContext value={null}>
               <PlaceContext value="over">{children}</PlaceContext>
@@ -78,7 +79,12 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
           </div>
           {stack.views.map((view) => (
             <SameThemeScope key={view.key} source={view.theme}>
-              <StackedView view={view} stack={stack} isInReach={isInReach(view)} />
+              <StackedView
+                view={view}
+                stack={stack}
+                isInReach={isInReach(view)}
+                isCovered={stack.isCovered(view, isWide)}
+              />
             </SameThemeScope>
           ))}
           <ToastHost queue={toasts} theme={stack.top?.theme ?? null} />

@@ -9,10 +9,11 @@ export interface StackedViewProps {
   view: OpenView;
   stack: ViewStack;
   isInReach: boolean;
+  isCovered: boolean;
 }
 
 /** A view of a stack takes the focus when it opens, and returns it when it closes. */
-export const StackedView = observer(function StackedView({ view, stack, isInReach }: StackedViewProps) {
+export const StackedView = observer(function StackedView({ view, stack, isInReach, isCovered }: StackedViewProps) {
   const element = useRef<HTMLDivElement>(null);
   const { isLeaving, place, card, isBesideRail } = view;
 
@@ -52,6 +53,7 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
       {...outOfReach(!isInReach)}
       data-place={place}
       data-leaving={isLeaving || undefined}
+      data-covered={isCovered || undefined}
       data-railed={(isBesideRail && stack.rails > 0) || undefined}
     >
       <ViewContext value={view}>

@@ -28,6 +28,20 @@ test('a page that closes takes along what lies above it, and nothing else', asyn
   expect(stack.top).toBe(stack.views[0]);
 });
 
+test('pages cover what lies below them, dialogs don’t, and in a wide window a page stays visible beside others', () => {
+  const stack = new ViewStack();
+  for (const place of ['over', 'beside', 'beside'] as const) {
+    stack.open(page, null, place);
+    stack.top?.showPage(false);
+  }
+  stack.open(page);
+  const covered = (isWide: boolean) => [null, ...stack.views].map((view) => stack.isCovered(view, isWide));
+  expect(covered(true)).toEqual([true, false, true, false, false]);
+  expect(covered(false)).toEqual([true, true, true, false, false]);
+  stack.closeAll();
+  expect(stack.isCovered(null, false)).toBe(false);
+});
+
 test('what opens instead takes the place of all that was opened from the same page', async () => {
   const stack = new ViewStack();
   const settings = stack.open(page, null, 'replace');

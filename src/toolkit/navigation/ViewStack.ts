@@ -26,6 +26,8 @@ export class OpenView implements Closable {
   /** Returns input that isn't saved yet, or undefined if there is nothing new. */
   unsavedInput: () => unknown = noInput;
   hasPages = false;
+  /** A page covers what lies below it, a dialog or a menu doesn't. */
+  isPage = false;
   /** Pages stand beside the navigation rail. Dialogs and pages with `coversRail` cover it. */
   isBesideRail = false;
 
@@ -44,9 +46,10 @@ export class OpenView implements Closable {
     makeObservable(this, {
       isLeaving: observable,
       place: observable,
+      isPage: observable,
       isBesideRail: observable,
       coverAll: action,
-      standBesideRail: action,
+      showPage: action,
       close: action,
     });
   }
@@ -55,8 +58,9 @@ export class OpenView implements Closable {
     this.place = 'over';
   }
 
-  standBesideRail(): void {
-    this.isBesideRail = true;
+  showPage(coversRail: boolean): void {
+    this.isPage = true;
+    if (!coversRail) this.isBesideRail = true;
   }
 
   /** Closes this view and all views above it. */
@@ -104,6 +108,17 @@ export class ViewStack {
   /** The topmost view that covers the whole window, or undefined if the first page does. */
   get topFullWindowView(): OpenView | undefined {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
+  }
+
+  /**
+   * Whether other pages hide a view or, for null, the first page. In a wide window, a page stays visible until another
+   * one covers the whole window.
+   */
+  isCovered(view: OpenView | null, isWide: boolean): boolean {
+    const staysBesideOthers = isWide && (!view || view.place === 'over');
+    return this.views
+      .slice(view ? this.views.indexOf(view) + 1 : 0)
+      .some(({ isPage, isLeaving, place }) => isPage && !isLeaving && (place === 'over' || !staysBesideOthers));
   }
 
   /**

@@ -21,6 +21,7 @@ export function SplashPage({ about, bars = null, areIconsInverted = false }: Spl
   return (
     <Page
       label="Splash"
+      coversRail
       className={`example-page splash-page ${brightness} ${hasLightIcons ? 'light-icons' : ''}`}
       appBar={bars}
     >

@@ -32,6 +32,7 @@ export function SubpageDemoPage({ store }: ThemeViewProps) {
     <Tabs tabs={tabs}>
       <Page
         label="Subpage Demo"
+        coversRail
         className="example-page subpage-demo"
         appBar={
           <>
