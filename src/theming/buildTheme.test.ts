@@ -84,6 +84,13 @@ test.each<[string, Partial<ThemeSettingValues>, Brightness, (theme: Theme) => un
     0,
   ],
   [
+    'an indicator that is pale by default is as solid as the owner wants',
+    { navBarIndicatorOpacity: 1 },
+    'light',
+    (theme) => theme.components.navigationBar.indicator === theme.colors.primary,
+    true,
+  ],
+  [
     'a kept colour',
     { useKeyColors: true, keepPrimary: true, schemeIndex: 0 },
     'light',

@@ -94,8 +94,10 @@ export const faded = (color: Option<ComponentColor>, opacity: NumberSetting, usu
     settings: (material3) => [...color.settings(material3), opacity],
     choose: (input, hasDefaults) => {
       const plain = color.choose(input, hasDefaults);
+      if (plain == null) return plain;
+      const [opaque] = plain.split('/');
       const share = input[opacity] ?? usualOpacity;
-      return plain == null || share === 1 ? plain : (`${plain.split('/')[0]}/${percent(share)}` as ComponentColor);
+      return (share === 1 ? opaque : `${opaque}/${percent(share)}`) as ComponentColor;
     },
   });
 
