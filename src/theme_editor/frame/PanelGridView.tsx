@@ -34,7 +34,7 @@ export const PanelGridView = observer(function PanelGridView({ store, openPanels
         <MasonryGrid items={panelDirectory} columns={columns} gap="var(--margin)">
           {({ title, icon, panel }, index) => (
             <PanelCard title={title} icon={icon} isOpen={openPanels.has(index)} onToggle={() => toggle(index)}>
-              <WhileNear estimatedHeight={640}>
+              <WhileNear subject={panel} estimatedHeight={640}>
                 <ThemeRows panel={panel} store={store} />
               </WhileNear>
             </PanelCard>

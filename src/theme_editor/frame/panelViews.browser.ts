@@ -193,6 +193,36 @@ test('of all panels open at once those near the window are built, and the page s
   await expect(card('Menus').getByRole('slider').first()).toBeVisible();
 });
 
+test('panels that were seen are built again as high as they were, so that nothing moves on the way back', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await openThemeEditor(page);
+  await press(page, 'Grid view');
+  await press(page, 'Expand all');
+  const places = await page.locator('.panel-grid').evaluate(async (grid) => {
+    const cards = [...grid.querySelectorAll('.panel-card')];
+    const isEmptyInView = (card: Element) => {
+      const { top, bottom } = card.getBoundingClientRect();
+      return bottom > 0 && top < innerHeight && !card.querySelector('.theme-row');
+    };
+    const scrollTo = async (top: number) => {
+      grid.scrollTop = top;
+      do for (let i = 0; i < 3; i++) await new Promise(requestAnimationFrame);
+      while (cards.some(isEmptyInView));
+    };
+    for (let top = 0; top <= 6000; top += 400) await scrollTo(top);
+    const target = cards.find((card) => card.getBoundingClientRect().top > 0)!;
+    const places = new Set<number>();
+    for (let top = 6000; top >= 0; top -= 400) {
+      await scrollTo(top);
+      places.add(Math.round(target.getBoundingClientRect().top + grid.scrollTop));
+    }
+    return [...places];
+  });
+  expect(places).toHaveLength(1);
+});
+
 test('in WebKit a wheel moves the panel and its bar, and turns to the next, which a narrower window shows whole', async ({
   baseURL,
 }) => {

@@ -9,8 +9,8 @@ import { AsInApp, AsInEditor } from '../../toolkit/theme/AsInApp';
 import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { OnlySeenHere } from './FinePrint';
+import { RenderWhenVisible } from './RenderWhenVisible';
 import { SettingTile } from './SettingTile';
-import './renderWhenVisible.css';
 import { SliderRow } from './SliderRow';
 import { always, type ThemePanel, type ThemeRow, type ThemeViewProps } from './ThemePanel';
 import './ThemeRows.css';
@@ -118,10 +118,10 @@ const Row = observer(function Row({ index, panel, store }: ThemeRowsProps & { in
   const Control = rows[row.control] as ComponentType<RowProps<unknown>>;
   const unsaved = unsavedEndingAt(index, panel, theme);
   return (
-    <div className="theme-row render-when-visible">
+    <RenderWhenVisible subject={row} className="theme-row">
       <Control row={row} store={store} />
       {unsaved > 0 && <OnlySeenHere settings={unsaved} />}
-    </div>
+    </RenderWhenVisible>
   );
 });
 

@@ -67,7 +67,7 @@ export const AllComponentsShowcase = () =>
   groups.map((samples, index) => (
     <Fragment key={index}>
       {index > 0 && <Divider height={32} />}
-      <WhileNear estimatedHeight={650}>
+      <WhileNear subject={samples} estimatedHeight={650}>
         <SampleList samples={samples} />
       </WhileNear>
     </Fragment>

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { Divider } from '../../../toolkit/controls/Divider';
-import '../../kit/renderWhenVisible.css';
+import { RenderWhenVisible } from '../../kit/RenderWhenVisible';
 import './SampleList.css';
 
 /** The props that a list gives to each of its samples. Samples ignore those that they don't know. */
@@ -13,9 +13,9 @@ export const Line = () => <Divider />;
 export const ThinLine = () => <Divider height={1} />;
 
 export const SampleList = ({ samples }: { samples: readonly SampleListItem[] }) => (
-  <div className="sample-list render-when-visible">
+  <RenderWhenVisible subject={samples} className="sample-list">
     {samples.map((Sample, index) =>
       typeof Sample === 'number' ? <div key={index} style={{ height: Sample }} /> : <Sample key={index} {...flags} />,
     )}
-  </div>
+  </RenderWhenVisible>
 );
