@@ -26,7 +26,7 @@ export const TabBarForAppBarShowcase = () => (
       </Tabs>
     </div>
     <SampleHeading title="TabBar in an AppBar">
-      If your app has its TabBars in AppBars only, the style “forAppBar” is always easy to read.
+      If your app has its TabBars in AppBars only, the style “forAppBar” suits them best.
       <HardToRead groundOf={({ components }) => components.appBar.background} />
     </SampleHeading>
   </div>
@@ -40,8 +40,7 @@ export const TabBarForBackgroundShowcase = () => (
       </Tabs>
     </div>
     <SampleHeading title="TabBar on a surface">
-      If your app has its TabBars on background and surface colors only, the style “forBackground” is always easy to
-      read.
+      If your app has its TabBars on background and surface colors only, the style “forBackground” suits them best.
       <HardToRead groundOf={({ colors }) => colors.surface} />
     </SampleHeading>
   </div>
