@@ -25,13 +25,24 @@ export interface PanelTabsProps {
 
 const SIMULATOR = panelDirectory.findIndex(({ title }) => title === 'Theme simulator');
 
+const hasPhoneBeside = (editor: ThemeSettingsStore, setting: PanelTabsProps['setting']) =>
+  setting === 'sideViewIndex' && editor.viewIndex === SIMULATOR;
+
+/** The open panel. If both settings name the simulator, the second panel is another one. */
+const panelIn = (editor: ThemeSettingsStore, setting: PanelTabsProps['setting']) =>
+  editor[setting] === SIMULATOR && hasPhoneBeside(editor, setting) ? FIRST_PANEL : editor[setting];
+
 /** Offers all panels as tabs, and remembers which one is open. */
 export const PanelTabs = observer(function PanelTabs({ store, setting, joins, hasPopup, children }: PanelTabsProps) {
   const editor = useEditorSettings();
-  const selected = editor[setting];
-  // The simulator is shown only once: if both settings name it, the second panel is another one.
-  const isSecondPhone = setting === 'sideViewIndex' && selected === SIMULATOR && editor.viewIndex === SIMULATOR;
-  const select = useCallback((index: number) => editor.set(setting, index), [editor, setting]);
+  const select = useCallback(
+    (index: number) => {
+      // The simulator is shown only once, so it changes places with the panel beside it.
+      const isMoved = index === SIMULATOR && hasPhoneBeside(editor, setting);
+      editor.setAll({ ...(isMoved && { viewIndex: panelIn(editor, setting) }), [setting]: index });
+    },
+    [editor, setting],
+  );
   const tabs = useMemo(
     () =>
       panelDirectory.map(({ title }, index) => ({
@@ -41,7 +52,7 @@ export const PanelTabs = observer(function PanelTabs({ store, setting, joins, ha
     [store, select, setting, joins, hasPopup],
   );
   return (
-    <Tabs tabs={tabs} selected={isSecondPhone ? FIRST_PANEL : selected} onSelect={select}>
+    <Tabs tabs={tabs} selected={panelIn(editor, setting)} onSelect={select}>
       {children}
     </Tabs>
   );

@@ -61,6 +61,10 @@ test('up to 1079 wide a bar of panels lies on top, from 1080 on two panels have 
   await button(page, 'Slider').last().click();
   await expect(panel(page, 'Slider')).toBeVisible();
   await expect(panel(page, 'Card')).toBeVisible();
+  await button(page, 'Theme simulator').first().click();
+  await button(page, 'Theme simulator').last().click();
+  await expect(selectors.first().getByRole('tab', { name: 'Slider', selected: true })).toBeVisible();
+  await expect(selectors.last().getByRole('tab', { name: 'Theme simulator', selected: true })).toBeVisible();
 });
 
 test('a window that crosses that width keeps in view what was in view', async ({ page }) => {
