@@ -1,9 +1,12 @@
+import { untracked } from 'mobx';
+import { useContext } from 'react';
 import { isEditorSetting } from '../../theme_store/editorSettings';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { settingDefault } from '../../theming/settingDefault';
 import { themeSettings } from '../../theming/settings';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import { settingsInForce } from '../../theming/valueInForce';
+import { PausedContext } from '../../toolkit/layouts/useInView';
 import { useLook } from '../../toolkit/theme/useLook';
 import { type AnyRow, type Choice, isThemed, type RowText, type ThemeRow } from './ThemePanel';
 import { useEditorSettings } from './useEditorSettings';
@@ -13,12 +16,23 @@ export interface RowProps<Control> {
   store: ThemeSettingsStore;
 }
 
+const untrackedViews = new WeakMap<ThemeSettingsStore, ThemeSettingsStore>();
+
+/** The store, or for rows on a panel out of view one whose changes they don't follow. They read it again once in view. */
+function useStoreInView(store: ThemeSettingsStore): ThemeSettingsStore {
+  if (!useContext(PausedContext)) return store;
+  const view =
+    untrackedViews.get(store) ?? new Proxy(store, { get: (all, key) => untracked(() => Reflect.get(all, key)) });
+  untrackedViews.set(store, view);
+  return view;
+}
+
 /**
  * For observers: the settings in force, for the light or dark theme in view. A component re-renders only when a setting
  * that it has read changes.
  */
 export const useSettingsInForce = (store: ThemeSettingsStore) =>
-  settingsInForce(themeInput(store, useLook().brightness));
+  settingsInForce(themeInput(useStoreInView(store), useLook().brightness));
 
 /** The texts of a row, and whether it is disabled. */
 export function useRow(row: AnyRow, store: ThemeSettingsStore) {

@@ -126,7 +126,7 @@ function TabPage({ label, isSelected, children }: TabPageProps) {
   const page = useRef<HTMLDivElement>(null);
   const { contentId } = useTabs();
   const isPaused = useContext(PausedContext);
-  const isSeen = useInView(page, '0px') || isSelected;
+  const isSeen = useInView(page, '-1px') || isSelected;
   // `useTabPanel` looks for focusable elements at each render, so it gets only the selected page. With tab state, it
   // would need a tab bar that is rendered before.
   const { tabPanelProps } = useTabPanel({}, null, isSelected ? page : outOfView);
