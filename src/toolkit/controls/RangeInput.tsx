@@ -1,4 +1,5 @@
-import { type ComponentProps, type SyntheticEvent, type TouchEvent, useRef } from 'react';
+import { type ComponentProps, type SyntheticEvent, type TouchEvent, useContext, useRef } from 'react';
+import { PausedContext } from '../layouts/useInView';
 
 export interface RangeInputProps extends Omit<ComponentProps<'input'>, 'type' | 'onChange'> {
   onChange: (value: number) => void;
@@ -8,7 +9,8 @@ export interface RangeInputProps extends Omit<ComponentProps<'input'>, 'type' | 
  * The browser's own slider. Chromium moves the thumb as soon as a finger touches the track, even if the finger then
  * scrolls the page. That first value is held back until the finger moves along the track or is lifted.
  */
-export function RangeInput({ onChange, ...input }: RangeInputProps) {
+export function RangeInput({ onChange, disabled, ...input }: RangeInputProps) {
+  const isOutOfView = useContext(PausedContext);
   const waiting = useRef<{ x: number; y: number; value?: number }>(null);
   const start = ({ touches }: TouchEvent) => {
     const { clientX: x, clientY: y } = touches[0]!;
@@ -36,6 +38,8 @@ export function RangeInput({ onChange, ...input }: RangeInputProps) {
     <input
       {...input}
       type="range"
+      // Lets go of a thumb that is still held when its panel is left by keyboard.
+      disabled={disabled || isOutOfView}
       onChange={({ target }) => {
         if (waiting.current) waiting.current.value = target.valueAsNumber;
         else onChange(target.valueAsNumber);
