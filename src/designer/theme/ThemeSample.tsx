@@ -10,7 +10,7 @@ interface ThemeSampleProps {
   brightness: Brightness;
 }
 
-/** A small phone with products of the shop, in the light or the dark theme. */
+/** A small phone with products of the shop or posts of the blog, in the light or the dark theme. */
 export const ThemeSample = observer(function ThemeSample({ brightness }: ThemeSampleProps) {
   const themes = useThemes();
   return (
@@ -22,22 +22,27 @@ export const ThemeSample = observer(function ThemeSample({ brightness }: ThemeSa
 
 /** A component of its own, so that dragging a theme setting doesn't render the products again. */
 const Goods = observer(function Goods({ brightness }: ThemeSampleProps) {
-  const model = useAppModel();
+  const { currentSite, shopData } = useAppModel();
+  const { recentProducts, posts } = shopData;
+  const isBlog = recentProducts.length === 0 && posts.length > 0;
+  const goods = isBlog
+    ? posts.map(({ image, title }) => ({ image, text: title }))
+    : recentProducts.map(({ images, formattedPrice }) => ({ image: images[0]?.src, text: formattedPrice }));
   return (
     <figure aria-label={`Your app in its ${brightness} theme`} className="theme-sample">
-      <div className="theme-sample-bar">{htmlToPlainText(model.currentSite.site.name) || 'Shop'}</div>
+      <div className="theme-sample-bar">{htmlToPlainText(currentSite.site.name) || 'Shop'}</div>
       <div className="theme-sample-banner">New in</div>
       <div className="theme-sample-goods">
-        {model.shopData.recentProducts.slice(0, 4).map(({ images, formattedPrice }, index) => (
+        {goods.slice(0, 4).map(({ image, text }, index) => (
           <div key={index}>
             <span>
-              <NetworkImage address={images[0]?.src ?? ''} />
+              <NetworkImage address={image ?? ''} />
             </span>
-            {htmlToPlainText(formattedPrice)}
+            <p>{htmlToPlainText(text)}</p>
           </div>
         ))}
       </div>
-      <div className="theme-sample-button">Add to cart</div>
+      <div className="theme-sample-button">{isBlog ? 'Read more' : 'Add to cart'}</div>
     </figure>
   );
 });
