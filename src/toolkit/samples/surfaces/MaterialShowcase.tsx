@@ -27,6 +27,10 @@ const surfaces: readonly { elevation: number; name: string; tint?: string; shado
   ...[1, 6].flatMap((elevation) => [plain, flat, tinted].map((look) => ({ elevation, ...look }))),
 ];
 
+/** The label of the fourth canvas has a comma more than the others. */
+const labelOf = (type: string, elevation: number, name: string) =>
+  `Material type ${type}, elevation ${elevation}, ${type === 'canvas' && elevation === 1 && name === tinted.name ? 'assigned surfaceTint, and shadow' : name}`;
+
 export function MaterialShowcase({ withExplanation }: { withExplanation?: boolean }) {
   const { material3 } = useLook();
   return (
@@ -49,9 +53,7 @@ export function MaterialShowcase({ withExplanation }: { withExplanation?: boolea
               tint={material3 ? tint : 'var(--card-tint)'}
               shadow={shadow}
             >
-              <SurfaceLabel>
-                Material type {type}, elevation {elevation}, {name}
-              </SurfaceLabel>
+              <SurfaceLabel>{labelOf(type, elevation, name)}</SurfaceLabel>
             </Surface>
           ))}
         </Fragment>
