@@ -42,6 +42,9 @@ export const AnimatedTextBlockView = observer(function AnimatedTextBlockView({ b
 const steps = ['enter', 'stay', 'leave'] as const;
 type Step = (typeof steps)[number];
 
+/** Milliseconds that every step takes: browsers don't always tell the end of an animation that takes no time. */
+const SHORTEST_STEP = 16;
+
 /** The duration of a step in milliseconds. */
 function timeOf(step: Step, { type, speed, autoplayDelay }: CarouselSettings, letterCount: number) {
   const effect = textEffects[effectOf(type)]!;
@@ -61,14 +64,14 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
   const turn = Math.floor(count / steps.length);
   const item = items[turn % items.length]!;
   const letters = lettersIn(item.description);
-  const time = Math.max(0, timeOf(step, settings, letters.length));
+  const time = Math.max(SHORTEST_STEP, timeOf(step, settings, letters.length));
 
   const isLast = !settings.repeatForever && turn + 1 >= settings.totalRepeatCount * items.length;
   const goOn = () => {
     if (step !== 'stay' || !isLast) setCount(count + 1);
   };
   const canSkip = { enter: settings.displayFullTextOnTap, stay: settings.stopPauseOnTap, leave: false }[step];
-  const { pressProps } = usePress({ isDisabled: !isLookedAt || !canSkip, onPress: goOn });
+  const { pressProps } = usePress({ isDisabled: !canSkip, onPress: goOn });
 
   return (
     <BlockCard
@@ -79,7 +82,8 @@ const TextTurns = observer(function TextTurns({ block, items }: { block: Block; 
       style={{ margin: lengthOf(block.crossAxisSpacing) }}
     >
       <div
-        {...pressProps}
+        // Even a disabled press would swallow a finger's taps right beside it, which open the block's settings.
+        {...(isLookedAt && pressProps)}
         ref={card}
         className="animated-text"
         data-effect={effectOf(settings.type)}

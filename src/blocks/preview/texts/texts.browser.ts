@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../../demo_shop/browserTest';
 import { press, tapTarget } from '../../../toolkit/gallery/finger';
+import { textEffects } from './textEffects';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
@@ -85,6 +86,21 @@ test('a text moves while it is seen, and stands complete after a tap and where l
   await page.reload();
   await expect.poll(() => written(page)).toBe('Sea 🇫🇮');
   expect(await motions()).toEqual([]);
+});
+
+test('texts take turns with every effect, and a tap right beside one opens its block', async ({ page, shop }) => {
+  const quick = { speed: 10, autoplayDelay: 0, repeatForever: false, totalRepeatCount: 2 };
+  const blocks = Object.keys(textEffects).map((type) => animatedText({ ...quick, type }, 'One', 'Two'));
+  await shop.save(
+    'lumeno_blocks',
+    blocks.map((block) => ({ ...block, childHeight: 30, crossAxisSpacing: 12 })),
+  );
+  await page.goto('/');
+  await expect(page.locator('.animated-text-letters')).toHaveText(blocks.map(() => 'Two'));
+
+  const { x, y } = (await page.locator('.animated-text').first().boundingBox())!;
+  await page.touchscreen.tap(x + 100, y - 6);
+  await expect(page.getByRole('tab', { name: 'Style' })).toBeVisible();
 });
 
 test('HTML shows its words, runs nothing and stays in its place; its links lead outside', async ({
