@@ -17,15 +17,22 @@ export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleTe
   inputMode?: 'decimal' | 'email' | 'numeric' | 'tel' | 'url';
   /** The error message of an empty field. Without it, the field is optional. */
   required?: string;
+  /** Returns what a typed text becomes once the owner leaves the field, such as a link with "https://" in front. */
+  complete?: (text: string) => string;
 }
 
-export function LabelledTextField({ value, required, ...field }: LabelledTextFieldProps) {
+export function LabelledTextField({ value, required, complete, ...field }: LabelledTextFieldProps) {
   const isChecked = useContext(CheckedContext);
+  const completeText = () => {
+    const completed = value && complete?.(value);
+    if (completed && completed !== value) field.onChange(completed);
+  };
   return (
     <EditorRow>
       <TextField
         {...field}
         value={value ?? ''}
+        onBlur={completeText}
         isRequired={required !== undefined}
         validationBehavior="aria"
         error={isChecked && !value ? required : undefined}

@@ -49,7 +49,7 @@ function nameOf(control: Element): string | null {
   );
 }
 
-const find = <Kind extends HTMLElement>(name: string, kind = 'button, input, [role]') =>
+const find = <Kind extends HTMLElement>(name: string, kind = 'button, input, textarea, [role]') =>
   [...document.querySelectorAll<Kind>(kind)].find((element) => nameOf(element) === name && !element.closest('[inert]'));
 
 export const isThere = (name: string, kind?: string) => find(name, kind) !== undefined;

@@ -1,5 +1,6 @@
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import type { SocialLinks } from '../../model/shopSettings';
+import { completeAddress } from '../../platform/webAddressOf';
 
 const link = (field: keyof SocialLinks, label: string, hint: string, help = hint): PanelRow<SocialLinks> => ({
   control: 'text',
@@ -7,6 +8,8 @@ const link = (field: keyof SocialLinks, label: string, hint: string, help = hint
   label,
   hint,
   help,
+  // The bottom text is shown as it is typed.
+  complete: field === 'bottomText' ? undefined : completeAddress,
 });
 
 /** The side menu and the account page share these links. */

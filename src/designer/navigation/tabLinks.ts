@@ -1,9 +1,11 @@
+import type { LabelledTextFieldProps } from '../../editor_kit/LabelledTextField';
 import { type Linked, type LinkType, linkTypes } from '../../editor_kit/links/linkTypes';
 import { fromDesign, fromList } from '../../editor_kit/links/targets';
 import type { Panel } from '../../editor_kit/Panel';
 import { posts } from '../../editor_kit/pickers/pickerKinds';
 import type { BottomNavItem } from '../../model/navigationSettings';
 import { type Platform, platformPathPrefixes, wordPressPlatforms as wordPress } from '../../model/site';
+import { completeAddress } from '../../platform/webAddressOf';
 
 /** Lets the editor of menu links edit the link of a tab, which is stored under other names. */
 export const linkedTab = (tab: BottomNavItem): Linked => ({
@@ -32,7 +34,9 @@ const woo: Platform[] = ['woocommerce'];
 const blog: Platform[] = ['wordPressBlog'];
 const shops: Platform[] = ['woocommerce', 'opencart', 'magento'];
 
-const typed = (label: string, hint?: string): Panel<Linked> => [{ control: 'text', field: 'linkId', label, hint }];
+const typed = (row: Pick<LabelledTextFieldProps, 'label' | 'hint' | 'complete'>): Panel<Linked> => [
+  { control: 'text', field: 'linkId', ...row },
+];
 
 /** A type of link that menu items have, too. Its heading is left out, since the list of tab links is short. */
 function knownToItems(name: string): LinkType<Linked> {
@@ -69,7 +73,7 @@ export const tabLinks: readonly LinkType<Linked>[] = [
   },
   { ...knownToItems('page'), label: 'Page', keepsTitle: true },
   { ...knownToItems('pageWebView'), keepsTitle: true },
-  { ...knownToItems('contactForm7'), fields: typed('Form Id') },
+  { ...knownToItems('contactForm7'), fields: typed({ label: 'Form Id' }) },
   knownToItems('youTube'),
   { type: 'account', label: 'Account', icon: 'account_circle_outlined', platforms: all },
   {
@@ -83,6 +87,6 @@ export const tabLinks: readonly LinkType<Linked>[] = [
     ...knownToItems('webView'),
     label: 'WebView',
     platforms: all,
-    fields: typed('URL', 'https://example.com/about-us'),
+    fields: typed({ label: 'URL', hint: 'https://example.com/about-us', complete: completeAddress }),
   },
 ];

@@ -2,6 +2,8 @@ import type { EditorIconName } from '../../catalogues/icons/editorIcons';
 import type { AppModel } from '../../model/AppModel';
 import type { MenuItem } from '../../model/menuItem';
 import { type Platform, wordPressPlatforms as wordPress } from '../../model/site';
+import { linkOfText } from '../../platform/linkOfText';
+import { completeAddress } from '../../platform/webAddressOf';
 import type { Panel, PanelRow } from '../Panel';
 import {
   appPages,
@@ -57,14 +59,9 @@ const all: Platform[] = [...shops, 'wordPressBlog'];
 
 const hasBrands = ({ shopData }: AppModel) => shopData.brands.length > 0;
 
-const typed = (label: string, hint = '', help = hint, maxLines = 1): PanelRow<MenuItem> => ({
-  control: 'text',
-  field: 'linkId',
-  label,
-  hint,
-  help,
-  maxLines,
-});
+const typed = (label: string, hint = '', help = hint, maxLines = 1) =>
+  ({ control: 'text', field: 'linkId', label, hint, help, maxLines }) as const;
+const typedAddress = (hint: string) => ({ ...typed('URL', hint, ''), complete: completeAddress });
 const hiddenElements = (separator: string): PanelRow<MenuItem> => ({
   control: 'text',
   field: 'description',
@@ -72,7 +69,7 @@ const hiddenElements = (separator: string): PanelRow<MenuItem> => ({
   hint: 'header_id footer_id',
   help: `Enter element id separated by ${separator} to hide in WebView`,
 });
-const webView = [typed('URL', 'https://example.com/about-us', ''), hiddenElements('space')];
+const webView = [typedAddress('https://example.com/about-us'), hiddenElements('space')];
 const launchable = [
   'https://example.com',
   'mailto:shop@example.com?subject=Hello',
@@ -215,7 +212,7 @@ export const linkTypes: readonly LinkType[] = [
       detail: 'Phone, email, SMS, map or browser',
       icon: 'open_in_new',
       platforms: all,
-      fields: [typed('URL', launchable, launchable, 10), hiddenElements('comma')],
+      fields: [{ ...typed('URL', launchable, launchable, 10), complete: linkOfText }, hiddenElements('comma')],
     },
     {
       type: 'webView',
@@ -289,7 +286,7 @@ export const linkTypes: readonly LinkType[] = [
       label: 'Vendor Web View',
       icon: 'web_asset_outlined',
       platforms: vendorShops,
-      fields: [typed('URL', 'https://example.com/store-manager/', '')],
+      fields: [typedAddress('https://example.com/store-manager/')],
     },
   ]),
 ];

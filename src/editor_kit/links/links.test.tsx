@@ -1,11 +1,12 @@
 // @vitest-environment happy-dom
+import { act } from 'react';
 import { expect, test } from 'vitest';
 import { AppModel } from '../../model/AppModel';
 import { menuItem } from '../../model/menuItem';
 import { type Platform, site } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category } from '../../model/storeData';
-import { show, tap, type } from '../testScreen';
+import { control, show, tap, type } from '../testScreen';
 import { linkDetail } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
@@ -79,6 +80,20 @@ test('an item leads to what was chosen, and the way back changes nothing', async
   expect(link()).toEqual(['webViewSAL', 'https://shop.example/about', 'Fish & Chips']);
   for (const name of ['Cart', 'Web View']) await tap(name);
   expect(link()).toEqual(['webView', 'https://shop.example/about', 'Fish & Chips']);
+});
+
+test.each([
+  ['URL Launcher', '030 123 45 67', 'tel:0301234567'],
+  ['Web View', 'www.shop.example/about', 'https://www.shop.example/about'],
+  ['Web View', 'about us', 'about us'],
+])('a link of the kind "%s" to "%s" is completed to %s when its field is left', async (kind, typed, linkId) => {
+  const item = menuItem.make();
+  await show(<LinkTargetPicker item={item} links={linkTypes} />, shop('woocommerce'));
+  await tap(kind);
+  await type('URL', typed);
+  expect(item.linkId).toBe(typed);
+  await act(async () => control('URL', 'input, textarea').blur());
+  expect(item.linkId).toBe(linkId);
 });
 
 test('a typed title stays; one that came from a link follows it', async () => {

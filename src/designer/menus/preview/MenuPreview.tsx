@@ -3,6 +3,7 @@ import { type ReactNode, useRef } from 'react';
 import logo from '../../../../assets/images/logo.png';
 import { useAppModel } from '../../../app_context/useApp';
 import type { SocialLinks } from '../../../model/shopSettings';
+import { linkOfText } from '../../../platform/linkOfText';
 import { openLink } from '../../../platform/openLink';
 import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { Button } from '../../../toolkit/controls/Button';
@@ -11,7 +12,6 @@ import { useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { useShopLogo } from '../../theme/useShopLogo';
 import type { AppMenu } from '../appMenus';
 import { GroupsPreview, type GroupsPreviewProps } from './GroupsPreview';
-import { linkOfText } from './linkOfText';
 import './MenuPreview.css';
 import { SocialIcons } from './SocialIcons';
 

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
-import { canOpenLink } from '../../../platform/canOpenLink';
+import { canOpenLink } from './canOpenLink';
 import { linkOfText } from './linkOfText';
 
 test.each([
   ['hello@shop.example', 'mailto:hello@shop.example', 'a mail address'],
   ['+1 (555) 010-0100', 'tel:+15550100100', 'a phone number, as people write it'],
   ['https://shop.example/about', 'https://shop.example/about', 'a link'],
-  ['https://social.example/@shop', 'https://social.example/@shop', 'one that holds what mail addresses do'],
+  ['www.shop.example/about', 'https://www.shop.example/about', 'a web address as people write it'],
+  ['social.example/@shop', 'https://social.example/@shop', 'one that holds what mail addresses do'],
   ['Made with love', null, 'only words'],
   ['hello@shop', null, 'no whole address'],
   ['2026', null, 'a year'],
