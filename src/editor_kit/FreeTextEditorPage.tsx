@@ -12,30 +12,34 @@ export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSampleT
   help?: string;
   /** The field grows with its text up to this many lines. With 1, Enter saves. */
   maxLines?: number;
+  /** Says what is wrong with a text, which then can't be saved. */
+  problemOf?: (text: string) => string | undefined;
 }
 
 /** The page closes with the saved text, which may be empty. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
-  const { title = 'Text', initialText = '', hint = 'Type your text here', help, maxLines, isSampleText } = props;
+  const { title = 'Text', initialText = '', hint = 'Type your text here', problemOf, ...field } = props;
   const { close } = useViews();
   const [text, setText] = useState(initialText);
-  useUnsavedInput(() => (text === initialText ? undefined : text));
+  const [isChecked, setChecked] = useState(false);
+  const problem = problemOf?.(text);
+  useUnsavedInput(() => (text === initialText || problem ? undefined : text));
   const save = (event: FormEvent) => {
     event.preventDefault();
-    close(text);
+    setChecked(true);
+    if (!problem) close(text);
   };
   return (
     <Page isNarrow title={title}>
       <form className="free-text-editor" onSubmit={save}>
         <TextField
+          {...field}
           aria-label={title}
           value={text}
           onChange={setText}
           hint={hint}
-          help={help}
+          error={isChecked ? problem : undefined}
           border="outline"
-          maxLines={maxLines}
-          isSampleText={isSampleText}
           autoFocus
         />
         <Button type="submit">Save</Button>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import type { Glyph } from '../catalogues/icons/glyph';
 import { Thumbnail } from '../toolkit/content/Thumbnail';
@@ -24,6 +25,7 @@ export interface PictureFieldProps {
 export function PictureField(field: PictureFieldProps) {
   const { label, icon, value, onChange, help, isVideo, countsOnBack, action } = field;
   const views = useViews();
+  const [missing, setMissing] = useState<string | null>(null);
   const pick = async () => {
     const address = await (isVideo ? pickVideo : pickPicture)(views, value ?? '', countsOnBack ? onChange : undefined);
     if (address !== undefined) onChange(address);
@@ -33,9 +35,16 @@ export function PictureField(field: PictureFieldProps) {
       label={label}
       icon={icon}
       picture={
-        value && <Thumbnail address={value} width={40} placeholder={<IconView icon={editorIcon('photo_outlined')} />} />
+        value && (
+          <Thumbnail
+            address={value}
+            width={40}
+            placeholder={<IconView icon={editorIcon('photo_outlined')} />}
+            onFailure={() => setMissing(value)}
+          />
+        )
       }
-      value={help}
+      value={value && value === missing ? `No ${isVideo ? 'video' : 'picture'} found at its address` : help}
       action={action}
       onPress={pick}
     />

@@ -114,20 +114,23 @@ test('several come in the order in which they were touched; the way back gives n
   expect(picked).toHaveBeenLastCalledWith([]);
 });
 
-test('what isn’t listed is typed, and joins what was chosen', async () => {
+test('what isn’t listed is typed as an address, which is completed, and joins what was chosen', async () => {
+  const kiwi = 'https://www.fruit.example/my%20kiwi.jpg';
   const typeKiwi = async () => {
     await tap('Type an address');
-    await type('Address', 'Kiwi');
+    await type('Address', 'not an address');
+    await tap('Save');
+    await type('Address', 'www.fruit.example/my kiwi.jpg ');
     await tap('Save');
   };
   await tap('One');
   await typeKiwi();
-  expect(picked).toHaveBeenLastCalledWith('Kiwi');
+  expect(picked).toHaveBeenLastCalledWith(kiwi);
   await tap('Several');
   await listed(all);
   await tap('Pear');
   await typeKiwi();
-  expect(picked).toHaveBeenLastCalledWith(['Pear', 'Kiwi']);
+  expect(picked).toHaveBeenLastCalledWith(['Pear', kiwi]);
 });
 
 test('hundreds that come at once are drawn to the last when they are looked at', async () => {

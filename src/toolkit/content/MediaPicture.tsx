@@ -10,15 +10,25 @@ export const isFilm = (address: string) => filmFile.test(address);
 
 /** Shows a picture, or a still when the address is a film's. */
 export const MediaPicture = (media: NetworkImageProps) =>
-  isFilm(media.address) ? <FilmStill address={media.address} /> : <NetworkImage {...media} />;
+  isFilm(media.address) ? <FilmStill {...media} /> : <NetworkImage {...media} />;
 
-function FilmStill({ address }: { address: string }) {
+function FilmStill({ address, onFailure }: NetworkImageProps) {
   const still = useRef<HTMLDivElement>(null);
   const isInView = useInView(still);
   return (
     <div ref={still} className="film-still">
       {/* iPhones show no frame of a paused film unless its address names a time. */}
-      {isInView && <video src={`${address}#t=0.1`} preload="metadata" muted playsInline aria-hidden tabIndex={-1} />}
+      {isInView && (
+        <video
+          src={`${address}#t=0.1`}
+          preload="metadata"
+          muted
+          playsInline
+          aria-hidden
+          tabIndex={-1}
+          onError={onFailure}
+        />
+      )}
       <IconView icon={editorIcon('play_arrow')} />
     </div>
   );

@@ -13,6 +13,8 @@ export interface NetworkImageProps {
   /** Replaces the placeholder when the picture fails or has no address. */
   failure?: ReactNode;
   placeholderColor?: string;
+  /** Called when there is no picture at the address. */
+  onFailure?: () => void;
 }
 
 /** The picture fills its box. In a box without a height, the picture's proportions set it. */
@@ -21,7 +23,7 @@ export function NetworkImage({ address, ...image }: NetworkImageProps) {
 }
 
 function Picture(props: NetworkImageProps) {
-  const { address, fit = 'cover', alt = '', placeholder, failure = placeholder, placeholderColor } = props;
+  const { address, fit = 'cover', alt = '', placeholder, failure = placeholder, placeholderColor, onFailure } = props;
   const [state, setState] = useState(address ? 'loading' : 'failed');
   return (
     <div className="network-image" data-fit={fit} data-state={state}>
@@ -42,7 +44,10 @@ function Picture(props: NetworkImageProps) {
           decoding="async"
           loading="lazy"
           onLoad={() => setState('loaded')}
-          onError={() => setState('failed')}
+          onError={() => {
+            setState('failed');
+            onFailure?.();
+          }}
         />
       )}
     </div>

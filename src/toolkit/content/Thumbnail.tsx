@@ -2,7 +2,7 @@ import { MediaPicture } from './MediaPicture';
 import type { NetworkImageProps } from './NetworkImage';
 import './Thumbnail.css';
 
-export interface ThumbnailProps extends Pick<NetworkImageProps, 'address' | 'placeholder'> {
+export interface ThumbnailProps extends Pick<NetworkImageProps, 'address' | 'placeholder' | 'onFailure'> {
   width?: number;
   height?: number;
 }

@@ -8,6 +8,7 @@ import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import type { LegacyTextStyle } from '../../../model/textStyles';
+import { completeAddress } from '../../../platform/webAddressOf';
 import { loadForPress } from '../../../toolkit/navigation/loadForPress';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
@@ -28,7 +29,14 @@ const image = {
   countsOnBack: true,
 } as const;
 const video = { ...image, label: 'Video', help: 'Select a video', isVideo: true } as const;
-const videoAddress = { control: 'longText', field: 'image', label: 'Video URL' } as const;
+const videoAddress = {
+  control: 'longText',
+  field: 'image',
+  label: 'Video URL',
+  afterChange: (child: MenuItem) => {
+    child.image = completeAddress(child.image);
+  },
+} as const;
 const title = { control: 'longText', field: 'title', label: 'Title', isSampleText } as const;
 const text = {
   control: 'longText',

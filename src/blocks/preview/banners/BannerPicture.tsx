@@ -16,16 +16,16 @@ export const BannerPicture = observer(function BannerPicture({ banner, placehold
   return (
     <NetworkImage
       address={banner.image}
-      placeholder={!banner.image && <NoPicture />}
+      failure={<NoPicture word={banner.image ? 'No picture found' : 'Choose a picture'} />}
       placeholderColor={placeholderColor}
     />
   );
 });
 
-/** Stands for a missing picture, and asks the owner to choose one. */
-const NoPicture = () => (
+/** Stands for a missing picture, and tells the owner about it. */
+const NoPicture = ({ word }: { word: string }) => (
   <span className="no-banner-picture">
     <IconView icon={editorIcon('image')} color="var(--outline)" />
-    {useIsEditable() && 'Choose a picture'}
+    {useIsEditable() && word}
   </span>
 );
