@@ -12,13 +12,19 @@ export interface Time {
 }
 
 type Part = keyof Time;
-/** `round` is the number of values on the clock face, `step` the distance between its printed numbers. */
+/** `round` is the number of values around the clock face, `step` the distance between its printed numbers. */
 const dials = { hour: { round: 12, step: 1 }, minute: { round: 60, step: 5 } };
+/** On a clock face with 24 hours, those from 12 on stand on an inner ring. */
+const INNER_RING = 68;
+const OUTER_RING = 104;
 const highest = { hour: 23, minute: 59 };
 const halves = [
   { value: 'AM', label: 'AM' },
   { value: 'PM', label: 'PM' },
 ];
+
+/** Whether the owner's region counts the hours of an afternoon from 1 again. */
+const hasHalfDays = () => new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12;
 
 /** Open this dialog with `useViews`. Its result is the chosen `Time`. */
 export function TimeDialog({ value }: { value: Time }) {
@@ -27,12 +33,13 @@ export function TimeDialog({ value }: { value: Time }) {
   const [part, setPart] = useState<Part>('hour');
   /** Keeps the digits as they were typed until the field loses the focus: the 0 of “09” isn't an hour yet. */
   const [typed, setTyped] = useState<string | null>(null);
-  const afternoon = time.hour >= 12 ? 12 : 0;
-  const shown = { hour: time.hour % 12 || 12, minute: time.minute };
+  const [isHalved] = useState(hasHalfDays);
+  const afternoon = isHalved && time.hour >= 12 ? 12 : 0;
+  const shown = isHalved ? { ...time, hour: time.hour % 12 || 12 } : time;
+  const counts = { hour: isHalved ? 12 : 24, minute: 60 };
 
   function turnTo(part: Part, value: number) {
-    const { round } = dials[part];
-    const turned = ((value % round) + round) % round;
+    const turned = (value + counts[part]) % counts[part];
     setTime({ ...time, [part]: part === 'hour' ? turned + afternoon : turned });
   }
 
@@ -72,35 +79,51 @@ export function TimeDialog({ value }: { value: Time }) {
             }}
           />
         ))}
-        <SegmentedButton
-          label="Half of the day"
-          segments={halves}
-          hasCheckMark={false}
-          selected={[afternoon ? 'PM' : 'AM']}
-          onChange={([half]) => setTime({ ...time, hour: (time.hour % 12) + (half === 'PM' ? 12 : 0) })}
-        />
+        {isHalved && (
+          <SegmentedButton
+            label="Half of the day"
+            segments={halves}
+            hasCheckMark={false}
+            selected={[afternoon ? 'PM' : 'AM']}
+            onChange={([half]) => setTime({ ...time, hour: (time.hour % 12) + (half === 'PM' ? 12 : 0) })}
+          />
+        )}
       </div>
-      <Dial part={part} value={shown[part]} onTurn={(value) => turnTo(part, value)} onLetGo={() => setPart('minute')} />
+      <Dial
+        part={part}
+        count={counts[part]}
+        value={shown[part]}
+        onTurn={(value) => turnTo(part, value)}
+        onLetGo={() => setPart('minute')}
+      />
     </PickerDialog>
   );
 }
 
 interface DialProps {
   part: Part;
+  /** How many values can be chosen. */
+  count: number;
   value: number;
   onTurn: (value: number) => void;
   onLetGo: () => void;
 }
 
 /** The clock face is only for pointers; keyboards and screen readers use the two number fields. */
-function Dial({ part, value, onTurn, onLetGo }: DialProps) {
+function Dial({ part, count, value, onTurn, onLetGo }: DialProps) {
   const { round, step } = dials[part];
-  const turn = (of: number) => ({ '--turn': `${of / round}turn` }) as CSSProperties;
+  const turn = (of: number) =>
+    ({
+      '--turn': `${of / round}turn`,
+      '--ring': `${of >= round && count > round ? INNER_RING : OUTER_RING}px`,
+    }) as CSSProperties;
 
   function follow({ currentTarget, clientX, clientY }: PointerEvent) {
     const { left, top, width, height } = currentTarget.getBoundingClientRect();
-    const angle = Math.atan2(clientX - left - width / 2, top + height / 2 - clientY);
-    onTurn(Math.round((angle / (2 * Math.PI)) * round));
+    const [x, y] = [clientX - left - width / 2, top + height / 2 - clientY];
+    const turned = (Math.round((Math.atan2(x, y) / (2 * Math.PI)) * round) + round) % round;
+    const isInside = count > round && Math.hypot(x, y) < (INNER_RING + OUTER_RING) / 2;
+    onTurn(turned + (isInside ? round : 0));
   }
 
   return (
@@ -116,9 +139,9 @@ function Dial({ part, value, onTurn, onLetGo }: DialProps) {
       onPointerUp={onLetGo}
     >
       <div className="time-hand" />
-      {Array.from({ length: 12 }, (_, index) => (index * step) % round).map((number) => (
-        <span key={number} style={turn(number)} data-selected={number === value % round || undefined}>
-          {part === 'hour' ? number || 12 : String(number).padStart(2, '0')}
+      {Array.from({ length: count / step }, (_, index) => index * step).map((number) => (
+        <span key={number} style={turn(number)} data-selected={number === value % count || undefined}>
+          {part === 'hour' && count === 12 ? number || 12 : String(number).padStart(2, '0')}
         </span>
       ))}
     </div>

@@ -232,6 +232,21 @@ test('a date and a time are picked with the keyboard, and Cancel keeps the old',
   await expect(page.getByRole('button', { name: '21:45' })).toBeVisible();
 });
 
+test.describe('where the clock has 24 hours', () => {
+  test.use({ locale: 'de-DE' });
+
+  test('nine is nine in the morning, and the afternoon stands on the inner ring', async ({ page }) => {
+    await show(page, 'dateAndTime');
+    await page.getByRole('button', { name: '14:30' }).click();
+    await page.getByRole('textbox', { name: 'Hour' }).fill('09');
+    await page.getByRole('button', { name: 'OK' }).click();
+    await page.getByRole('button', { name: '9:30' }).click();
+    await page.getByRole('dialog').getByText('21', { exact: true }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(page.getByRole('button', { name: '21:30' })).toBeVisible();
+  });
+});
+
 test('a dropdown to type in finds its options, and keeps the one that was chosen', async ({ page }) => {
   await show(page, 'menus');
   const field = page.getByRole('combobox', { name: 'DropdownMenu' });
