@@ -17,6 +17,9 @@ export interface MarksLook {
   barColor?: string;
 }
 
+/** A small phone has no room for more dots, so a number replaces them. */
+const MAX_DOTS = 20;
+
 interface CarouselMarksProps extends MarksLook {
   page: number;
   count: number;
@@ -30,13 +33,13 @@ export function CarouselMarks(props: CarouselMarksProps) {
     '--current-size': `${currentSize}px`,
     '--other-size': `${otherSize}px`,
     ...(otherColor && { '--other-color': otherColor }),
-    height: props.barHeight,
+    minHeight: props.barHeight,
     background: props.barColor,
   } as CSSProperties;
   return (
     <div className="carousel-marks" style={{ padding: paddingOf(margin) }} aria-hidden="true">
       <div className="carousel-marks-bar" data-alignment={alignment} style={look}>
-        {kind === 'fraction' ? (
+        {kind === 'fraction' || count > MAX_DOTS ? (
           <span className="carousel-fraction">
             <span>{page + 1}</span> / {count}
           </span>

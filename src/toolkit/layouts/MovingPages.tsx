@@ -57,6 +57,10 @@ export function MovingPages<Item>(props: MovingPagesProps<Item>) {
     const current = slides.find((slide) => Math.abs(slide.progress ?? 0) <= 0.5);
     const position = (Number(current?.dataset.swiperSlideIndex ?? 0) % count) + (current?.progress ?? 0);
     el.parentElement!.style.setProperty('--position', `${Math.min(Math.max(0, position), count - 1)}`);
+    if (!stacked) return;
+    // All further pages lie behind the last of a stack, where their shadows would add up to a black edge.
+    for (const { style, progress = 0 } of slides)
+      style.visibility = Math.abs(progress) < stacked.limitProgress + 0.99 ? '' : 'hidden';
   };
 
   return (

@@ -39,6 +39,15 @@ test('a strip is dragged with the mouse', async ({ page }) => {
   await expect(strip.getByText('5')).toBeInViewport();
 });
 
+/** How many visible pages of a carousel lie exactly behind another one. */
+const hiddenPages = (page: Page, name: string) =>
+  carousel(page, name)
+    .locator('.swiper-slide')
+    .evaluateAll((slides) => {
+      const visible = slides.filter((slide) => slide.checkVisibility({ visibilityProperty: true }));
+      return visible.length - new Set(visible.map((slide) => JSON.stringify(slide.getBoundingClientRect()))).size;
+    });
+
 test.describe('a carousel', () => {
   test.use({ hasTouch: true, viewport: { width: 400, height: 1700 } });
   test.beforeEach(({ page }) => open(page));
@@ -51,6 +60,7 @@ test.describe('a carousel', () => {
       await drag(page, await middleOf(carousel(page, layout)), { x: -160, y: 0 });
       await expect(shown(page, layout)).toHaveText('1');
       await expect(page.locator('output')).toBeEmpty();
+      await expect.poll(() => hiddenPages(page, layout)).toBe(0);
       await shown(page, layout).tap();
       await expect(page.locator('output')).toHaveText('1');
     });

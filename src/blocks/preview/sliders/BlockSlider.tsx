@@ -13,9 +13,6 @@ import { PlainBlock } from '../PlainBlock';
 
 type Movement<Item> = Omit<CarouselProps<Item>, 'label' | 'height' | 'tileWidth' | keyof BlockItemsProps<Item>>;
 
-/** A small phone has no room for more dots, so a number replaces them. */
-const MAX_DOTS = 20;
-
 /** A block that shows its items in a slider. By default each page stays for three seconds and has a dot. */
 export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItemsProps<Item> & Movement<Item>) {
   const { block, items, children, ...movement } = props;
@@ -27,10 +24,7 @@ export const BlockSlider = observer(function BlockSlider<Item>(props: BlockItems
       <div style={{ padding: paddingOf({ top, bottom }) }}>
         <Carousel
           autoplayDelay={3000}
-          marks={{
-            kind: items.length > MAX_DOTS ? 'fraction' : 'dots',
-            margin: { bottom: lengthOf(block.mainAxisSpacing) + 10 },
-          }}
+          marks={{ margin: { bottom: lengthOf(block.mainAxisSpacing) + 10 } }}
           {...movement}
           {...(edited >= 0 && { start: edited, autoplayDelay: null })}
           label={nameOfBlock(block)}
