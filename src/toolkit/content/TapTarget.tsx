@@ -1,5 +1,5 @@
 import { type CSSProperties, createContext, type ReactNode, type RefObject, useContext, useRef } from 'react';
-import { type PressEvent, useFocusRing, usePress } from 'react-aria';
+import { useFocusRing, usePress } from 'react-aria';
 import './TapTarget.css';
 
 /** In pixels: a finger that moved further was dragging, not tapping. */
@@ -29,14 +29,11 @@ export function TapTarget({ label, onTap, ink, radius, style, children }: TapTar
   const ownButton = useRef<HTMLButtonElement>(null);
   const button = outerButton ?? ownButton;
   const start = useRef({ x: 0, y: 0 });
+  const isSteady = useRef(true);
   const { pressProps, isPressed } = usePress({
     isDisabled: !onTap,
-    onPressStart: ({ x, y }: PressEvent) => {
-      start.current = { x, y };
-    },
-    onPress: ({ x, y, pointerType, target }) => {
-      const isSteady = Math.hypot(x - start.current.x, y - start.current.y) < STEADY;
-      if (!isSteady && pointerType !== 'keyboard' && pointerType !== 'virtual') return;
+    onPress: ({ pointerType, target }) => {
+      if (!isSteady.current && pointerType !== 'keyboard' && pointerType !== 'virtual') return;
       button.current?.focus({ preventScroll: true });
       onTap?.(target);
     },
@@ -46,6 +43,13 @@ export function TapTarget({ label, onTap, ink, radius, style, children }: TapTar
     <OuterButton value={button}>
       <div
         {...pressProps}
+        // The press itself tells no place if what was touched is drawn anew before the finger lifts.
+        onPointerDownCapture={({ clientX: x, clientY: y }) => {
+          start.current = { x, y };
+        }}
+        onPointerUpCapture={({ clientX: x, clientY: y }) => {
+          isSteady.current = Math.hypot(x - start.current.x, y - start.current.y) < STEADY;
+        }}
         className="ink tap-target"
         data-disabled={!onTap || undefined}
         data-pressed={isPressed || undefined}
