@@ -24,6 +24,8 @@ interface BlockLink {
   targets?: LinkTargets;
   /** The block's title once the owner has chosen a target. A title that the owner has typed stays. */
   titleFor?: (target: string) => string;
+  /** Changes only a title that came from the link before, not that of a new block. */
+  keepsNew?: boolean;
 }
 
 const postLinks: readonly BlockLink[] = [
@@ -51,6 +53,8 @@ const productLinks: readonly BlockLink[] = [
     icon: 'sell_outlined',
     platforms: wordPressPlatforms,
     targets: fromList(terms('product_tag', 'Product Tags')),
+    titleFor: (tag) => tag,
+    keepsNew: true,
   },
   { type: 'onSale', label: 'On Sale', icon: 'schedule', titleFor: () => 'On Sale' },
   { type: 'featured', label: 'Featured', icon: 'star_border', titleFor: () => 'Featured' },
@@ -70,18 +74,15 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   const offered = links.filter(({ platforms }) => platforms?.includes(platform) ?? true);
   const current = links.find(({ type }) => type === block.linkType);
   const currentTarget = useTargetName(current?.targets, String(block.linkId));
-  const choose = async ({ type, targets, titleFor }: BlockLink) => {
+  const choose = async ({ type, targets, titleFor, keepsNew }: BlockLink) => {
     const target = await targets?.pick(views, type === block.linkType ? String(block.linkId) : '');
     if (targets && !target) return;
+    const titleBefore = current?.titleFor?.(currentTarget ?? '') ?? '';
     runInAction(() => {
       block.linkType = type;
       if (target) block.linkId = Number(target.id);
-      if (!titleFor) return;
-      block.title = titleForLink(
-        block.title,
-        current?.titleFor?.(currentTarget ?? '') ?? '',
-        titleFor(target?.name ?? ''),
-      );
+      if (!titleFor || (keepsNew && (!titleBefore || block.title !== titleBefore))) return;
+      block.title = titleForLink(block.title, titleBefore, titleFor(target?.name ?? ''));
     });
     views.close();
   };
