@@ -14,6 +14,7 @@ test('a group of the side menu is added, named, and saved with all settings', as
   await page.getByLabel('Enter Group Title').fill('Rooms');
   await press(page, 'Group Type');
   await page.getByRole('menu').getByText('Categories', { exact: true }).click();
+  await expect(page.locator('.menu-preview-group').last().getByText('Living')).toBeInViewport();
   await press(page, 'ADD');
   await expect(page.getByRole('button', { name: 'Rooms', exact: true })).toBeVisible();
   await backTo(page, 'Site Settings');

@@ -37,7 +37,8 @@ export const GroupsPreview = observer(function GroupsPreview({ groups, ...rows }
   return (
     <div ref={place}>
       {shown.map((group, index) => (
-        <GroupPreview key={index} group={group} edited={edited} {...rows} />
+        // Another type brings other rows: the group is drawn anew, and scrolled to once more.
+        <GroupPreview key={`${index} ${group.type}`} group={group} edited={edited} {...rows} />
       ))}
     </div>
   );
