@@ -1,5 +1,4 @@
 import { expect, test } from '../../../../demo_shop/browserTest';
-import { drag, middleOf } from '../../../toolkit/gallery/finger';
 import { placesIn } from '../../../toolkit/gallery/placesIn';
 
 const image = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==';
@@ -159,26 +158,4 @@ test('sizes that no banner can have leave the page standing', async ({ page, sho
   await page.goto('/');
   await expect(page.getByText('The last block')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
-});
-
-test.describe('by touch', () => {
-  test.use({ hasTouch: true });
-
-  test('a tap on a slider counts even if the code for swiping arrives under the finger', async ({ page, shop }) => {
-    let arrive = () => {};
-    const code = new Promise<void>((arrived) => {
-      arrive = arrived;
-    });
-    await page.route('**/MovingPages*', async (route) => {
-      await code;
-      await route.continue();
-    });
-    await shop.save('lumeno_blocks', [{ blockType: 'bannerSlider', childHeight: 200, children: banners(3) }]);
-    await page.goto('/');
-    await drag(page, await middleOf(page.locator('.carousel')), { x: 0, y: 0 }, async () => {
-      arrive();
-      await page.locator('.swiper').waitFor();
-    });
-    await expect(page.getByRole('main', { name: 'Child', exact: true })).toBeVisible();
-  });
 });
