@@ -24,7 +24,7 @@ interface BlockLink {
   targets?: LinkTargets;
   /** The block's title once the owner has chosen a target. A title that the owner has typed stays. */
   titleFor?: (target: string) => string;
-  /** Changes only a title that came from the link before, not that of a new block. */
+  /** Leaves a new block without a title of its own. */
   keepsNew?: boolean;
 }
 
@@ -77,12 +77,15 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   const choose = async ({ type, targets, titleFor, keepsNew }: BlockLink) => {
     const target = await targets?.pick(views, type === block.linkType ? String(block.linkId) : '');
     if (targets && !target) return;
-    const titleBefore = current?.titleFor?.(currentTarget ?? '') ?? '';
     runInAction(() => {
       block.linkType = type;
       if (target) block.linkId = Number(target.id);
-      if (!titleFor || (keepsNew && (!titleBefore || block.title !== titleBefore))) return;
-      block.title = titleForLink(block.title, titleBefore, titleFor(target?.name ?? ''));
+      if (!titleFor || (keepsNew && ['', 'New'].includes(block.title))) return;
+      block.title = titleForLink(
+        block.title,
+        current?.titleFor?.(currentTarget ?? '') ?? '',
+        titleFor(target?.name ?? ''),
+      );
     });
     views.close();
   };
