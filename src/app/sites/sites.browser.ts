@@ -146,7 +146,7 @@ test('a shop that moves to another address is found there, and unpublished chang
   await expect(page.getByText(`The shop has moved to ${shop.address}/moved`)).toBeVisible();
   await expect(page.getByText('Every room').first()).toBeVisible();
   await openSites(page);
-  await expect(page.getByText(`${shop.address}/moved`)).toBeVisible();
+  await expect(page.getByRole('main', { name: 'Sites' }).getByText(`${shop.address}/moved`)).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(1);
 });
 

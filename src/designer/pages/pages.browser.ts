@@ -125,7 +125,7 @@ test('a block of a page is the page’s own', async ({ page, shop }) => {
   // The page doesn't scroll away when a block is deleted.
   await expect(page.getByText('All offers').last()).toBeInViewport();
   await press(page, 'Undo');
-  await expect(page.getByText('Ends soon').first()).toBeVisible();
+  await expect(page.getByText('Ends soon').last()).toBeVisible();
   await backTo(page, 'Pages');
   await page.goBack();
   await press(page, 'Publish');
