@@ -38,9 +38,18 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
     changes.observe(stack, { childList: true, subtree: true });
     const resizing = new stack.ownerDocument.defaultView!.ResizeObserver(place);
     for (const resized of [stack, element]) resizing.observe(resized);
+    // A simulated phone may reach below the window, and a toast at its lower edge wouldn't be seen.
+    const looking = new IntersectionObserver(([entry]) => {
+      const { isIntersecting, boundingClientRect: whole, intersectionRect: seen } = entry!;
+      const hidden = isIntersecting ? ((whole.bottom - seen.bottom) * stack.clientHeight) / whole.height : 0;
+      element.style.setProperty('--hidden', `${hidden}px`);
+      place();
+    });
+    looking.observe(stack);
     return () => {
       changes.disconnect();
       resizing.disconnect();
+      looking.disconnect();
       area?.style.removeProperty('border-block-end');
       stack.style.removeProperty('--toast-edge');
     };

@@ -86,3 +86,13 @@ test('the device is as high as the owner wants it, and in a wide window wholly i
     expect(await height()).toBeLessThan(most);
   }
 });
+
+test('a message on a device that reaches below the window is seen all the same', async ({ page }) => {
+  await page.setViewportSize({ width: 400, height: 640 });
+  await openSimulator(page);
+  const device = await showApp(page, 'Widgets');
+  await device.getByRole('tab', { name: 'Menus', exact: true }).click();
+  await device.getByRole('button', { name: 'Style' }).click();
+  await device.getByRole('menuitem', { name: 'Bold' }).click();
+  await expect(device.getByText('Bold!')).toBeInViewport({ ratio: 1 });
+});
