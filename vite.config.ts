@@ -90,10 +90,23 @@ const styleLast: Plugin = {
   },
 };
 
+/** Lets the licences of icons, fonts and pictures go with them, beside those of the packages (`build.license`). */
+const licences: Plugin = {
+  name: 'licences',
+  async generateBundle() {
+    for (const [name, file] of [
+      ['icons', 'assets/icons/LICENSES.txt'],
+      ['letters', 'assets/letters/LICENSE.txt'],
+      ['pictures', 'demo_shop/pictures/generated/LICENSES.txt'],
+    ] as const)
+      this.emitFile({ type: 'asset', fileName: `licences/${name}.txt`, source: await readFile(file) });
+  },
+};
+
 export default defineConfig(({ mode }) => ({
   // The files in this folder keep their names, without a hash.
   publicDir: mode !== 'host' && 'assets/home_screen',
-  plugins: [react(), mode !== 'host' && [styleLast, compressed]],
+  plugins: [react(), mode !== 'host' && [styleLast, compressed], mode === 'production' && licences],
   // The built host contains all its packages. Otherwise only the colour package needs this to run in Node.js.
   ssr: { noExternal: mode === 'host' || [colorScience] },
   build: {
@@ -104,6 +117,7 @@ export default defineConfig(({ mode }) => ({
     // The content security policy forbids fonts and scripts in `data:` addresses.
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 1000,
+    license: { fileName: 'licences/packages.md' },
     ...builds[mode],
   },
   test: {
