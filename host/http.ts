@@ -1,4 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { pipeline, type Readable } from 'node:stream';
+import { constants, createGunzip } from 'node:zlib';
 
 export type Handler = (request: IncomingMessage, response: ServerResponse) => unknown;
 
@@ -28,3 +30,17 @@ export async function readAll(stream: AsyncIterable<Buffer>, limit: number, tooL
   }
   return Buffer.concat(chunks);
 }
+
+type SiteAnswer = Readable & Pick<IncomingMessage, 'statusCode' | 'headers'>;
+
+/** The address to which a site's answer leads on. */
+export function redirectOf({ statusCode = 0, headers: { location } }: SiteAnswer, address: URL): URL | undefined {
+  const redirects = [301, 302, 303, 307, 308].includes(statusCode) && location;
+  return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
+}
+
+export const isPacked = ({ headers }: SiteAnswer) => /gzip/i.test(headers['content-encoding'] ?? '');
+
+/** The unpacked body of a site's answer. When a compressed one breaks off, gives what has come, as browsers do. */
+export const unpacked = (answer: SiteAnswer): Readable =>
+  isPacked(answer) ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;

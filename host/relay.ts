@@ -1,11 +1,9 @@
 import http, { type IncomingMessage } from 'node:http';
 import https from 'node:https';
-import { pipeline } from 'node:stream';
-import { constants, createGunzip } from 'node:zlib';
 import { isSameSite } from '../src/platform/isSameSite';
 import type { SiteFailure } from '../src/platform/SiteError';
 import type { SiteRequest, SiteResponse } from '../src/platform/siteRequest';
-import { readAll } from './http';
+import { readAll, redirectOf, unpacked } from './http';
 
 const MAX_BYTES = 64 * 1024 * 1024;
 const MAX_REDIRECTS = 10;
@@ -70,18 +68,6 @@ function send(address: URL, request: SiteRequest, cookies: string | undefined, t
   });
 }
 
-/** Unpacks the body of an answer. When a compressed one breaks off, gives what has come, as browsers do. */
-function bodyOf(answer: IncomingMessage): Promise<Buffer> {
-  const packed = /gzip/i.test(answer.headers['content-encoding'] ?? '');
-  const stream = packed ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;
-  return readAll(stream, MAX_BYTES, new NoAnswer('tooLarge'));
-}
-
-function redirectOf({ statusCode = 0, headers }: IncomingMessage, address: URL): URL | undefined {
-  const redirects = [301, 302, 303, 307, 308].includes(statusCode) && headers.location;
-  return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
-}
-
 function headersOf({ headers }: IncomingMessage): Record<string, string> {
   const { 'set-cookie': _kept, 'content-encoding': _unpacked, ...shown } = headers;
   return Object.fromEntries(Object.entries(shown).map(([name, value]) => [name, String(value)]));
@@ -109,7 +95,7 @@ export async function relay(request: SiteRequest, timeout: number, session?: Coo
           status: answer.statusCode ?? 0,
           reason: answer.statusMessage ?? '',
           headers: headersOf(answer),
-          body: new Uint8Array(await bodyOf(answer)),
+          body: new Uint8Array(await readAll(unpacked(answer), MAX_BYTES, new NoAnswer('tooLarge'))),
           address: address.href,
         };
       }

@@ -1,9 +1,8 @@
 import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:http';
 import { pipeline } from 'node:stream';
-import { constants, createGunzip } from 'node:zlib';
 import { isSameSite } from '../../src/platform/isSameSite';
 import type { Guard } from '../Guard';
-import { HttpError, readAll } from '../http';
+import { HttpError, isPacked, readAll, redirectOf, unpacked } from '../http';
 import { NoAnswer } from '../relay';
 import type { Sessions } from '../Sessions';
 import { covers } from '../SiteAllowlist';
@@ -31,11 +30,6 @@ export const isNavigation = ({ headers }: IncomingMessage) =>
     : !!headers.accept?.includes('application/xhtml+xml');
 
 export const pathOf = (address: URL) => address.href.slice(address.origin.length);
-
-const redirectOf = ({ statusCode = 0, headers: { location } }: SiteAnswer, address: URL) => {
-  const redirects = [301, 302, 303, 307, 308].includes(statusCode) && location;
-  return redirects && URL.canParse(redirects, address.href) ? new URL(redirects, address) : undefined;
-};
 
 export interface ProxySettings {
   /** The guard of the editor's port; each shop's port has its own. */
@@ -158,11 +152,10 @@ export class ShopProxy {
     if (/^application\/pdf/i.test(type) && isNavigation(request))
       response.setHeader('content-disposition', use.replace(/^\s*(inline)?/i, 'attachment'));
     const isEmpty = request.method === 'HEAD' || statusCode === 204;
-    const isPacked = !isEmpty && /gzip/i.test(headers['content-encoding'] ?? '');
-    const plain = isPacked ? pipeline(answer, createGunzip({ finishFlush: constants.Z_SYNC_FLUSH }), () => {}) : answer;
+    const plain = isEmpty ? answer : unpacked(answer);
     // A downloaded file leaves the editor, so the shop's addresses in it stay.
     if (isEmpty || !isText.test(type) || statusCode === 206 || /^\s*attachment/i.test(use)) {
-      if (length && !isPacked) response.setHeader('content-length', length);
+      if (length && (isEmpty || !isPacked(answer))) response.setHeader('content-length', length);
       response.writeHead(statusCode);
       return pipeline(plain, response, () => {});
     }
