@@ -2,7 +2,7 @@ import { filmNames } from './films/films';
 import { pictureNames } from './pictures/drawPicture';
 import type { Shop } from './Shop';
 import { pictureAt } from './stock/storeData';
-import { isFilm, numberOf } from './website/Uploads';
+import { isVideo, numberOf } from './website/Uploads';
 
 /** The folders of an OpenCart server whose names differ from those of their albums of pictures. */
 const folders: Record<string, string> = {
@@ -23,7 +23,7 @@ export const filesOf = (site: string, { uploads }: Shop) => {
       id: album === 'uploads' ? 5000 + numberOf(name) : 1001 + begun.indexOf(name),
       name,
       address,
-      isFilm: isFilm(name),
+      isVideo: isVideo(name),
       folder: folders[album] ?? album,
       file: address.slice(address.lastIndexOf('/') + 1),
     };

@@ -169,8 +169,8 @@ function imageFiles(call: Call) {
     ...[...folders].map((name) => ({ thumb: '', name, type: 'directory', path: inside + name, href: inside + name })),
     ...files
       .filter(({ folder }) => folder === directory)
-      .map(({ file, address, isFilm }) => ({
-        thumb: isFilm ? '' : address,
+      .map(({ file, address, isVideo }) => ({
+        thumb: isVideo ? '' : address,
         name: file,
         type: 'image',
         path: inside + file,

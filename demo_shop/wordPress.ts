@@ -47,9 +47,9 @@ const collections: Record<string, (site: string, shop: Shop) => Entry[]> = {
       });
     }),
   media: (site, shop) =>
-    filesOf(site, shop).map(({ id, name, file, address, isFilm }) =>
-      plainPost(id, isFilm || name.startsWith('uploads/') ? file : name, address, {
-        media_type: isFilm ? 'video' : 'image',
+    filesOf(site, shop).map(({ id, name, file, address, isVideo }) =>
+      plainPost(id, isVideo || name.startsWith('uploads/') ? file : name, address, {
+        media_type: isVideo ? 'video' : 'image',
         source_url: address,
         media_details: address.endsWith('.svg') ? { sizes: copiesOf(address) } : {},
         isOfDraft: name.startsWith('products/'),

@@ -13,7 +13,7 @@ const types: Record<string, string> = {
 };
 export const uploadedTypes = Object.keys(types).map((ending) => `.${ending}`);
 
-export const isFilm = (name: string) => /\.(mp4|webm)$/.test(name);
+export const isVideo = (name: string) => /\.(mp4|webm)$/.test(name);
 
 /** The number in the name of an uploaded file: 7 in "sofa-7.jpg". No two files have the same one. */
 export const numberOf = (name: string) => Number(/(\d+)\.\w+$/.exec(name)?.[1]);

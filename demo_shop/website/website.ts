@@ -4,7 +4,7 @@ import { pages, posts, type ShopPost, tips } from '../stock/posts';
 import { products } from '../stock/products';
 import { pictureAt, postData, productData } from '../stock/storeData';
 import { escaped, layout } from './layout';
-import { isFilm, uploadedTypes } from './Uploads';
+import { isVideo, uploadedTypes } from './Uploads';
 
 interface Visit {
   site: string;
@@ -98,7 +98,7 @@ async function mediaLibrary(visit: Visit): Promise<Outcome> {
   const shown = uploads.names.map((name) => {
     const address = pictureAt(site, `uploads/${name}`);
 
-    return `${isFilm(name) ? `<video src="${address}" controls></video>` : `<img src="${address}" alt="" />`}
+    return `${isVideo(name) ? `<video src="${address}" controls></video>` : `<img src="${address}" alt="" />`}
       <input value="${address}" readonly aria-label="Address of ${name}" />
       <form method="post"><input type="hidden" name="delete" value="${name}" />
         <details><summary class="quiet">Delete</summary><button>Delete for good</button></details></form>`;

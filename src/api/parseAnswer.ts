@@ -2,7 +2,7 @@ import { parseDesign } from '../model/parseDesign';
 
 /**
  * Finds where a list or an object may begin. Scripts and comments are skipped, since they hold brackets, too, and at an
- * HTML page the search afterValue.
+ * HTML page the search ends.
  */
 const valueOrSkipped = /<(script|style)\b.*?<\/\1>|<!--.*?-->|<!doctype|<html|[{[]/gis;
 
@@ -17,7 +17,7 @@ const matchesAt = (pattern: RegExp, text: string, index: number) => {
 
 const part = /"[^"\\]*(?:\\.[^"\\]*)*"|[{}[\]]/g;
 
-/** Undefined if the text breaks off before the value afterValue. */
+/** Undefined if the text breaks off before the value ends. */
 function endOfValue(text: string, start: number): number | undefined {
   let depth = 0;
   part.lastIndex = start;

@@ -31,11 +31,11 @@ const attributes =
   `align alt bgcolor border cellpadding cellspacing color colspan controls datetime dir face height href
   lang loop muted open poster reversed rowspan size src srcset start style title type valign width`.split(/\s+/);
 
-/** Removes scripts, forms, frames and links of unknown kinds from foreign HTML. Without `hasFilms`, films go, too. */
-export const cleanHtml = (html: string, hasFilms = true): string =>
+/** Removes scripts, forms, frames and links of unknown kinds from foreign HTML. Without `hasVideos`, videos go, too. */
+export const cleanHtml = (html: string, hasVideos = true): string =>
   purifier.sanitize(html, {
     ALLOWED_TAGS: tags,
-    FORBID_TAGS: hasFilms ? [] : ['audio', 'video'],
+    FORBID_TAGS: hasVideos ? [] : ['audio', 'video'],
     ALLOWED_ATTR: attributes,
     ALLOW_DATA_ATTR: false,
     ALLOW_ARIA_ATTR: true,

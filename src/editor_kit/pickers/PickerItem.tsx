@@ -1,7 +1,7 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { ClampedText } from '../../toolkit/content/ClampedText';
-import { isFilm, MediaPicture } from '../../toolkit/content/MediaPicture';
+import { isVideoAddress, MediaPicture } from '../../toolkit/content/MediaPicture';
 import { Thumbnail } from '../../toolkit/content/Thumbnail';
 import { CheckBox } from '../../toolkit/controls/CheckBox';
 import { IconView } from '../../toolkit/controls/IconView';
@@ -41,7 +41,7 @@ export function PickerItem<Item>({ kind, item, isChosen, onToggle, place }: Pick
     return (
       <div className="picker-square" data-chosen={isChosen || undefined}>
         {picture.address ? <MediaPicture {...picture} /> : <ClampedText lines={3}>{title}</ClampedText>}
-        {isFilm(picture.address) && (
+        {isVideoAddress(picture.address) && (
           <div className="picker-caption">
             <ClampedText lines={2}>{title}</ClampedText>
           </div>

@@ -158,7 +158,10 @@ test('texts are drawn in a font as soon as it is chosen', async ({ page, shop: _
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 
-  test('a row that was touched at rest opens at the first tap once it can be used', async ({ page, shop: _ }) => {
+  test('a row that was touched while it was disabled opens at the first tap once it can be used', async ({
+    page,
+    shop: _,
+  }) => {
     await openThemeEditor(page);
     await openPanel(page, 'Component themes');
     const row = rowOf(page, 'Adaptive radius');

@@ -25,7 +25,7 @@ const material2: Settings = { useMaterial3: false };
 const rows = panelDirectory.flatMap(({ panel }) => settingRows(panel));
 const switches: Settings[] = [{}, material2, plain, { useThemingEngine: false }];
 
-test('each row changes the theme, unless it is at rest', () => {
+test('each row changes the theme, unless it is disabled', () => {
   /** Tells whether a condition holds, for each mode and each position of the master switches. */
   const where = (holds: (settings: ThemeSettingValues, brightness: Brightness) => boolean) =>
     (['light', 'dark'] as const).flatMap((brightness) =>

@@ -5,18 +5,18 @@ import { useInView } from '../layouts/useInView';
 import './MediaPicture.css';
 import { NetworkImage, type NetworkImageProps } from './NetworkImage';
 
-const filmFile = /\.(mp4|m4v|mov|webm|ogv)([?#]|$)/i;
-export const isFilm = (address: string) => filmFile.test(address);
+const videoFile = /\.(mp4|m4v|mov|webm|ogv)([?#]|$)/i;
+export const isVideoAddress = (address: string) => videoFile.test(address);
 
 /** Shows a picture, or a still when the address is a film's. */
 export const MediaPicture = (media: NetworkImageProps) =>
-  isFilm(media.address) ? <FilmStill {...media} /> : <NetworkImage {...media} />;
+  isVideoAddress(media.address) ? <VideoStill {...media} /> : <NetworkImage {...media} />;
 
-function FilmStill({ address, onFailure }: NetworkImageProps) {
+function VideoStill({ address, onFailure }: NetworkImageProps) {
   const still = useRef<HTMLDivElement>(null);
   const isInView = useInView(still);
   return (
-    <div ref={still} className="film-still">
+    <div ref={still} className="video-still">
       {/* iPhones show no frame of a paused film unless its address names a time. */}
       {isInView && (
         <video
