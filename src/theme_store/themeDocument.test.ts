@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { Design } from '../model/documents/Design';
+import { DraftStore } from '../model/documents/DraftStore';
 import { documentKinds } from '../model/documents/documentKinds';
 import { SavedDocument } from '../model/documents/SavedDocument';
 import { jsonText } from '../model/json';
@@ -53,6 +55,22 @@ test('a colleague has changed a page’s title, the owner its theme', () => {
   here.receive(JSON.parse(jsonText(there.write())), 1);
   expect([here.content.title, ownThemeOf(here.content).blendLevel]).toEqual(['Theirs', 33]);
   expect([here.hasConflict, here.isDirty]).toEqual([false, true]);
+});
+
+test('a page that was needed before without its theme still has it in its editor', () => {
+  const kind = documentKinds.page(pageSummary.make({ id: 3 }));
+  const shop = new ThemeSettingsStore();
+  const stored = new SavedDocument(withOwnTheme(kind, shop));
+  stored.receive({ id: 3 }, 0);
+  ownThemeOf(stored.content).blendLevel = 33;
+  const design = new Design(new DraftStore());
+  const page = design.document(kind);
+  design.receive(page, JSON.parse(jsonText(stored.write())), 0);
+  expect(design.document(withOwnTheme(kind, shop))).toBe(page);
+  expect([ownThemeOf(page.content).blendLevel, page.isDirty]).toEqual([33, false]);
+  ownThemeOf(page.content).blendLevel = 12;
+  page.detectChanges();
+  expect(page.isDirty).toBe(true);
 });
 
 test('what a newer app keeps in the theme stays there, however that is changed here', () => {

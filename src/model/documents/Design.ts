@@ -37,6 +37,8 @@ export class Design {
   /** Returns the document with this option. It is created once, so unsaved changes stay in it. */
   document<Content>(kind: DocumentKind<Content>): SavedDocument<Content> {
     const known = this.documents.get(kind.option) ?? new SavedDocument(kind);
+    // A page may have been needed before, without its theme.
+    if (kind.toEditor && !known.kind.toEditor) known.editAs(kind);
     this.documents.set(kind.option, known);
     return known;
   }

@@ -107,7 +107,7 @@ export class SavedDocument<Content = unknown> {
   private askedAt = 0;
   private changedAt = 0;
 
-  constructor(readonly kind: DocumentKind<Content>) {
+  constructor(public kind: DocumentKind<Content>) {
     const { type } = kind;
     const content = type.read(undefined);
     this.content = type.watch?.(content) ?? content;
@@ -120,6 +120,14 @@ export class SavedDocument<Content = unknown> {
       site: observableRef,
       own: observableRef,
     });
+  }
+
+  /** From now on, a part of the content is edited outside the record, as `kind` says. */
+  editAs(kind: DocumentKind<Content>): void {
+    this.detectChanges();
+    this.kind = kind;
+    if (this.isDirty) kind.toEditor?.(this.content);
+    else if (this.isLoaded) this.resetToSite();
   }
 
   get name(): string {
