@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { Page, type PageProps } from '../toolkit/navigation/Page';
 import { LoadingDocument } from './documents/LoadingDocument';
-import { PlainSaveBar, SaveBar } from './documents/SaveBar';
+import { SaveBar, SaveBarWithDrafts } from './documents/SaveBar';
 import { SaveBarContext, useSaveBar } from './documents/SaveBarContext';
 import { useRefreshedDocument } from './documents/useRefreshedDocument';
 import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
@@ -22,7 +22,7 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
   const isAwaited = document && !document.isLoaded;
   const ofWhole = useSaveBar();
   const { bottomBar = preview && ofWhole } = title;
-  const saveBar = document && <SaveBar document={document} secondDocument={secondDocument} />;
+  const saveBar = document && <SaveBarWithDrafts document={document} secondDocument={secondDocument} />;
   const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar ?? bottomBar };
   const content = isAwaited ? <LoadingDocument document={document} /> : (preview ?? children);
   const shown = preview ? (
@@ -37,8 +37,6 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
   );
   if (!document) return shown;
   return (
-    <SaveBarContext value={<PlainSaveBar document={document} secondDocument={secondDocument} />}>
-      {shown}
-    </SaveBarContext>
+    <SaveBarContext value={<SaveBar document={document} secondDocument={secondDocument} />}>{shown}</SaveBarContext>
   );
 });

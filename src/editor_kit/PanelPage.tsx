@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useViews } from '../toolkit/navigation/useViews';
+import { BottomButton } from './BottomButton';
 import { EditorPage, type EditorPageProps } from './EditorPage';
 import { CheckedContext } from './LabelledTextField';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
-import { SaveButtonBar } from './SaveButtonBar';
 
 export interface PanelPageProps<Edited> extends Omit<EditorPageProps, 'children'> {
   panel: Panel<Edited>;
@@ -30,10 +30,7 @@ export function PanelPage<Edited extends object>({ panel, record, submitLabel, .
     else close(record);
   };
   return (
-    <EditorPage
-      {...page}
-      {...(submitLabel && { bottomBar: <SaveButtonBar label={submitLabel} onSave={tryToClose} /> })}
-    >
+    <EditorPage {...page} {...(submitLabel && { bottomBar: <BottomButton label={submitLabel} onSave={tryToClose} /> })}>
       <CheckedContext value={isChecked}>
         <div ref={rows}>
           <PanelRows panel={panel} record={record} />

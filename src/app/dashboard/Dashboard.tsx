@@ -5,7 +5,7 @@ import { logOut } from '../../api/logOut';
 import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
-import { SaveBar } from '../../editor_kit/documents/SaveBar';
+import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
 import { documentKinds, settingsOf } from '../../model/documents/documentKinds';
 import type { Platform } from '../../model/site';
@@ -165,6 +165,9 @@ const ofStaff: Tile[] = [
 
 const groups = { Shop: ofShop, App: ofApp, Staff: ofStaff };
 
+export const documentsBehindTiles = (platform: Platform) =>
+  Object.values(groups).flatMap((tiles) => tiles.flatMap(({ documents }) => documents?.(platform) ?? []));
+
 /** The page of the "Settings" tab, with tiles for the shop, its app and the apps of its staff. */
 export const Dashboard = observer(function Dashboard() {
   const app = useApp();
@@ -174,7 +177,7 @@ export const Dashboard = observer(function Dashboard() {
   if (!url) return <NoSitePage />;
   const shop = htmlToPlainText(site.name) || url;
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveBar document={design.homePage} label="Publish" />}>
+    <Page title={<SiteTitle />} bottomBar={<SaveBarWithDrafts document={design.homePage} label="Publish" />}>
       {Object.entries(groups).map(([heading, tiles]) => {
         const shown = tiles.filter((tile) => tile.isShown(app));
         return (

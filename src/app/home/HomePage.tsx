@@ -4,9 +4,9 @@ import { useApp } from '../../app_context/useApp';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { useFirstPreviews } from '../../blocks/preview/useFirstPreviews';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { AppBarSaveButton } from '../../editor_kit/documents/AppBarSaveButton';
 import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
-import { PlainSaveBar } from '../../editor_kit/documents/SaveBar';
-import { SaveButton } from '../../editor_kit/documents/SaveButton';
+import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { whenIdle } from '../../platform/inIdleTime';
@@ -42,7 +42,7 @@ export const HomePage = observer(function HomePage() {
   const actions = (
     <>
       <MenuButton />
-      {!isWide && <SaveButton document={homePage} label="Publish" icon={editorIcon('publish')} />}
+      {!isWide && <AppBarSaveButton document={homePage} label="Publish" icon={editorIcon('publish')} />}
     </>
   );
   return (
@@ -62,7 +62,7 @@ export const HomePage = observer(function HomePage() {
         isWide && (
           // Keeps its room while the design loads, so that the phone doesn't jump.
           <div style={{ visibility: isLoaded ? undefined : 'hidden' }}>
-            <PlainSaveBar document={homePage} label="Publish" />
+            <SaveBar document={homePage} label="Publish" />
           </div>
         )
       }

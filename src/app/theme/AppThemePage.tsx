@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useApp } from '../../app_context/useApp';
 import { ThemeOverview } from '../../designer/theme/ThemeOverview';
-import { SaveBar } from '../../editor_kit/documents/SaveBar';
-import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
+import { BottomButton } from '../../editor_kit/BottomButton';
+import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
 import { themeDocument } from '../../theme_store/themeDocument';
 import { Button } from '../../toolkit/controls/Button';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
@@ -16,7 +16,7 @@ export const AppThemePage = observer(function AppThemePage() {
   const { model, themeStore, services } = useApp();
   const addSite = useAddSite();
   const document = model.currentSite.url ? model.design.document(themeDocument(themeStore)) : undefined;
-  const saveBar = document ? <SaveBar document={document} /> : <SaveButtonBar label="Save" onSave={addSite} />;
+  const saveBar = document ? <SaveBarWithDrafts document={document} /> : <BottomButton label="Save" onSave={addSite} />;
   return (
     <Page title={<SiteTitle />} bottomBar={saveBar}>
       <ThemeOverview store={themeStore} document={document}>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { useAppModel } from '../../app_context/useApp';
-import { PlainSaveBar } from '../../editor_kit/documents/SaveBar';
+import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { PanelRows } from '../../editor_kit/PanelRows';
 import { PhoneContext } from '../../editor_kit/PreviewedPage';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
@@ -22,7 +22,7 @@ export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
   return (
     <Page
       title="Select App Bar"
-      bottomBar={<PlainSaveBar document={appSettings} />}
+      bottomBar={<SaveBar document={appSettings} />}
       // The app bars on this page already show each change, so pages that open from these rows bring no preview.
       side={isWide && <PhoneContext value={ChosenAppBar}>{rows}</PhoneContext>}
     >

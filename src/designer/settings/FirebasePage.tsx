@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
+import { BottomButton } from '../../editor_kit/BottomButton';
 import { LoadingDocument } from '../../editor_kit/documents/LoadingDocument';
 import { useSave } from '../../editor_kit/documents/useSave';
 import { PanelRows } from '../../editor_kit/PanelRows';
-import { SaveButtonBar } from '../../editor_kit/SaveButtonBar';
 import type { AppSettings } from '../../model/appSettings';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { Page } from '../../toolkit/navigation/Page';
@@ -21,7 +21,7 @@ export const FirebasePage = observer(function FirebasePage({ settings }: { setti
       isNarrow
       title="Firebase"
       bottomBar={
-        push.isLoaded && <SaveButtonBar label="Save" kind={isDirty ? 'filled' : 'outlined'} onSave={saveBoth} />
+        push.isLoaded && <BottomButton label="Save" kind={isDirty ? 'filled' : 'outlined'} onSave={saveBoth} />
       }
     >
       {push.isLoaded ? (

@@ -13,7 +13,6 @@ import { OwnTheme } from '../theme/OwnTheme';
 import { ThemeOverview } from '../theme/ThemeOverview';
 import { useThemedDocument } from '../theme/useThemedDocument';
 import { type StaffApp, staffTheme } from './staffApps';
-import { VendorAppSettingsPage } from './VendorAppSettingsPage';
 
 /** The settings of an app for the shop's staff, shown in that app's own theme. */
 export const StaffAppPage = observer(function StaffAppPage({ staffApp }: { staffApp: StaffApp }) {
@@ -23,27 +22,23 @@ export const StaffAppPage = observer(function StaffAppPage({ staffApp }: { staff
   useEffect(() => void loadDocument(app, theme).catch(() => {}), [app, theme]);
   return (
     <OwnTheme document={theme}>
-      <Tiles title={staffApp.title} theme={theme} hasSettings={staffApp.hasSettings} />
+      <Tiles title={staffApp.title} theme={theme} Settings={staffApp.Settings} />
     </OwnTheme>
   );
 });
 
-interface TilesProps extends Pick<StaffApp, 'title' | 'hasSettings'> {
+interface TilesProps extends Pick<StaffApp, 'title' | 'Settings'> {
   theme: SavedDocument<object>;
 }
 
 /** A component of its own within `OwnTheme`, so that pages opened from here get the staff app's theme, too. */
-function Tiles({ title, theme, hasSettings }: TilesProps) {
+function Tiles({ title, theme, Settings }: TilesProps) {
   const { open } = useViews();
   return (
     <Page isNarrow title={title}>
       <PageTile label="Theme" icon={editorIcon('palette_outlined')} onPress={() => open(<ThemePage theme={theme} />)} />
-      {hasSettings && (
-        <PageTile
-          label="Settings"
-          icon={editorIcon('settings_outlined')}
-          onPress={() => open(<VendorAppSettingsPage />)}
-        />
+      {Settings && (
+        <PageTile label="Settings" icon={editorIcon('settings_outlined')} onPress={() => open(<Settings />)} />
       )}
     </Page>
   );

@@ -1,17 +1,20 @@
+import type { ComponentType } from 'react';
 import type { App } from '../../api/App';
 import { documentKinds } from '../../model/documents/documentKinds';
 import type { DocumentKind } from '../../model/documents/SavedDocument';
 import type { DesignTheme } from '../../model/theme/designTheme';
 import { themeDocument } from '../../theme_store/themeDocument';
+import { VendorAppSettingsPage } from './VendorAppSettingsPage';
 
 export interface StaffApp {
   title: string;
   theme: DocumentKind<DesignTheme>;
-  hasSettings?: boolean;
+  /** The page with the app's settings, if it has any. */
+  Settings?: ComponentType;
 }
 
 export const staffApps = {
-  vendor: { title: 'Vendor App', theme: documentKinds.vendorAppTheme, hasSettings: true },
+  vendor: { title: 'Vendor App', theme: documentKinds.vendorAppTheme, Settings: VendorAppSettingsPage },
   deliveryBoy: { title: 'Delivery Boy App', theme: documentKinds.deliveryAppTheme },
 } satisfies Record<string, StaffApp>;
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
-import { SaveButtonBar } from '../SaveButtonBar';
+import { BottomButton } from '../BottomButton';
 import { RestoredDrafts } from './RestoredDrafts';
 import { useSave } from './useSave';
 
@@ -13,14 +13,14 @@ export interface SaveBarProps<Content> {
 }
 
 /** The save bar of a document's own page, where the owner also learns of restored changes. */
-export const SaveBar = <Content,>(props: SaveBarProps<Content>) => (
+export const SaveBarWithDrafts = <Content,>(props: SaveBarProps<Content>) => (
   <>
     <RestoredDrafts document={props.document} />
-    <PlainSaveBar {...props} />
+    <SaveBar {...props} />
   </>
 );
 
-export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveBarProps<Content>) {
+export const SaveBar = observer(function SaveBar<Content>(props: SaveBarProps<Content>) {
   const { document, secondDocument, label = 'Save' } = props;
   const save = useSave();
   const { design } = useAppModel();
@@ -30,7 +30,7 @@ export const PlainSaveBar = observer(function PlainSaveBar<Content>(props: SaveB
     await Promise.all([save(document), secondDocument?.isDirty && save(secondDocument)]);
   };
   return (
-    <SaveButtonBar
+    <BottomButton
       label={label}
       kind={design.hasChangesWithin(document.kind) || secondDocument?.isDirty ? 'filled' : 'outlined'}
       onSave={saveAndTell}

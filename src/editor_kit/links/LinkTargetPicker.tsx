@@ -6,10 +6,10 @@ import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { BottomButton } from '../BottomButton';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
 import { NothingFound } from '../pickers/NothingFound';
-import { SaveButtonBar } from '../SaveButtonBar';
 import { LinkRow } from './LinkRow';
 import type { Linked, LinkType } from './linkTypes';
 import { titleForLink } from './titleForLink';
@@ -45,7 +45,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
       isNarrow
       label="Link"
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
-      bottomBar={item.linkType && <SaveButtonBar label="OK" onSave={() => views.close(item)} />}
+      bottomBar={item.linkType && <BottomButton label="OK" onSave={() => views.close(item)} />}
     >
       {found.map((link, index) => (
         <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>

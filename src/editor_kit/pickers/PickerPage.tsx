@@ -4,7 +4,7 @@ import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { AppBar } from '../../toolkit/navigation/AppBar';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { SaveButtonBar } from '../SaveButtonBar';
+import { BottomButton } from '../BottomButton';
 
 export interface PickerPageProps<Item> {
   /** The page's title. With `onSearch`, a search field takes its place. */
@@ -53,7 +53,7 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
           bottom={isSearching && <ProgressBar label="Searching" />}
         />
       }
-      bottomBar={chosen.length > 0 && <SaveButtonBar label={`${acceptLabel}${count}`} onSave={() => close(chosen)} />}
+      bottomBar={chosen.length > 0 && <BottomButton label={`${acceptLabel}${count}`} onSave={() => close(chosen)} />}
     >
       <form onSubmit={submit}>
         {children}

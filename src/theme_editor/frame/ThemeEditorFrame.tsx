@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import type { EditedTheme } from '../../app_context/themeEditor';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { SaveButton } from '../../editor_kit/documents/SaveButton';
+import { AppBarSaveButton } from '../../editor_kit/documents/AppBarSaveButton';
 import { schemeList } from '../../theming/schemes';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { AppBar, LeadingContext } from '../../toolkit/navigation/AppBar';
@@ -86,7 +86,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
               />
             )}
           </div>
-          <AppBar title={title} leading={leading} actions={document && <SaveButton document={document} />} />
+          <AppBar title={title} leading={leading} actions={document && <AppBarSaveButton document={document} />} />
         </>
       }
       drawer={isHidden && isPhone && <QuickMenuDrawer commands={commands} showMenu={showMenu} />}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { BottomButton } from '../../../editor_kit/BottomButton';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
-import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
 import { styleFromTheme } from '../../../editor_kit/styleFromTheme';
 import { TextStyleSample } from '../../../editor_kit/TextStyleSample';
 import { fontWeightRow, italicRow } from '../../../editor_kit/textStyleRows';
@@ -37,7 +37,7 @@ export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEd
   const [style] = useState(() => legacyTextStyle.copy(first));
   useUnsavedInput(() => (isSameRecord(legacyTextStyle, style, first) ? undefined : style));
   return (
-    <Page isNarrow title="Text Style" bottomBar={<SaveButtonBar label="Apply" onSave={() => close(style)} />}>
+    <Page isNarrow title="Text Style" bottomBar={<BottomButton label="Apply" onSave={() => close(style)} />}>
       <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>
       <PanelRows panel={panel} record={style} />
     </Page>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
-import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
+import { BottomButton } from '../../../editor_kit/BottomButton';
 import type { Block, BlockType } from '../../../model/block';
 import { nameOfKind } from '../../../model/kindOfBlock';
 import { FoldOutTile } from '../../../toolkit/controls/FoldOutTile';
@@ -46,7 +46,7 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   };
 
   return (
-    <Page title="Add Layouts" bottomBar={<SaveButtonBar label="ADD" onSave={() => close(applyInitialValues(block))} />}>
+    <Page title="Add Layouts" bottomBar={<BottomButton label="ADD" onSave={() => close(applyInitialValues(block))} />}>
       <div className="add-layouts">
         <RadioGroup label="Layouts" value={block.blockType} onChange={choose}>
           {[...groups].map(([group, types]) => {

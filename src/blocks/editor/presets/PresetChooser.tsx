@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
-import { SaveButtonBar } from '../../../editor_kit/SaveButtonBar';
+import { BottomButton } from '../../../editor_kit/BottomButton';
 import { type Block, block } from '../../../model/block';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../../toolkit/controls/RadioGroup';
@@ -41,7 +41,7 @@ export const PresetChooser = observer(function PresetChooser(props: PresetChoose
     <Page
       title={title}
       actions={shuffle && <IconButton label="Shuffle" icon={editorIcon('shuffle')} onPress={() => shuffle(preset)} />}
-      bottomBar={<SaveButtonBar label="SELECT" onSave={() => close(block.copy(preset))} />}
+      bottomBar={<BottomButton label="SELECT" onSave={() => close(block.copy(preset))} />}
     >
       <RadioGroup label="Presets" value={String(selected)} onChange={(index) => setSelected(Number(index))}>
         <div className="presets">

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { Button, type ButtonProps } from '../toolkit/controls/Button';
 import { ProgressCircle } from '../toolkit/controls/ProgressCircle';
 import { useToasts } from '../toolkit/overlays/useToasts';
-import './SaveButtonBar.css';
+import './BottomButton.css';
 
-export interface SaveButtonBarProps {
+export interface BottomButtonProps {
   label: string;
   kind?: ButtonProps['kind'];
   onSave: () => unknown;
 }
 
 /** Shows an error when `onSave` fails. `onSave` itself reports a success. */
-export function SaveButtonBar({ label, kind, onSave }: SaveButtonBarProps) {
+export function BottomButton({ label, kind, onSave }: BottomButtonProps) {
   const toasts = useToasts();
   const [isBusy, setBusy] = useState(false);
   const save = async () => {
@@ -26,7 +26,7 @@ export function SaveButtonBar({ label, kind, onSave }: SaveButtonBarProps) {
     }
   };
   return (
-    <div className="save-button-bar">
+    <div className="bottom-button">
       <Button aria-label={label} kind={kind} isPending={isBusy} onPress={save}>
         {isBusy ? <ProgressCircle size={22} thickness={2} /> : label}
       </Button>

@@ -11,7 +11,7 @@ import { useSave } from './useSave';
 /** The lowest contrast at which a button stands out from the app bar. */
 const MIN_CONTRAST = 3;
 
-export interface SaveButtonProps {
+export interface AppBarSaveButtonProps {
   document: SavedDocument;
   label?: string;
   icon?: Glyph;
@@ -21,7 +21,11 @@ export interface SaveButtonProps {
 const inverse = { background: 'var(--app-bar-foreground)', color: 'var(--app-bar-background)' };
 
 /** The button can be pressed again during a save, for changes made meanwhile. */
-export const SaveButton = observer(function SaveButton({ document, label = 'Save', icon }: SaveButtonProps) {
+export const AppBarSaveButton = observer(function AppBarSaveButton({
+  document,
+  label = 'Save',
+  icon,
+}: AppBarSaveButtonProps) {
   const save = useSave();
   const { design } = useAppModel();
   const isSaving = document.pendingSaves > 0;
