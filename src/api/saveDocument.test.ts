@@ -145,6 +145,16 @@ test.each([
   expect([page.content.title, title()]).toEqual([shown, onSite]);
 });
 
+test('the newest version is taken, also if it came while the owner was deciding', async () => {
+  page.content.title = 'Mine';
+  held = '{"id":3,"title":"Theirs"}';
+  await save(async () => {
+    held = '{"id":3,"title":"Newest"}';
+    return 'site';
+  });
+  expect([page.content.title, title()]).toEqual(['Newest', 'Newest']);
+});
+
 test.each([
   ['a colleague with a program of their own', false],
   ['another window, in this very moment,', true],

@@ -121,6 +121,8 @@ async function save(app: App, document: SavedDocument, resolveConflict: ResolveC
     if (outcome !== 'conflict') return outcome === 'saved';
     const resolution = await resolveConflict(document);
     if (!resolution) return false;
+    // Others may have saved again while the owner was deciding.
+    await loadDocument(app, document).catch(() => {});
     document.merge(resolution);
     if (document.isDirty) continue;
     await model.design.discardChanges(document);

@@ -169,6 +169,7 @@ test('both thumbs of a range are caught, and stop at each other', async ({ page 
 
   // At the end of the track both thumbs overlap, and one of them has to come back.
   await end.press('End');
+  await expect(end).toHaveAttribute('aria-valuetext', '30');
   await start.press('End');
   await page.mouse.move(x + width - 10, y + 24);
   await page.mouse.down();
