@@ -7,17 +7,17 @@ import './BottomButton.css';
 export interface BottomButtonProps {
   label: string;
   kind?: ButtonProps['kind'];
-  onSave: () => unknown;
+  onPress: () => unknown;
 }
 
-/** Shows an error when `onSave` fails. `onSave` itself reports a success. */
-export function BottomButton({ label, kind, onSave }: BottomButtonProps) {
+/** Shows an error when `onPress` fails. `onPress` itself reports a success. */
+export function BottomButton({ label, kind, onPress }: BottomButtonProps) {
   const toasts = useToasts();
   const [isBusy, setBusy] = useState(false);
-  const save = async () => {
+  const press = async () => {
     setBusy(true);
     try {
-      await onSave();
+      await onPress();
     } catch (error) {
       toasts.show({ kind: 'error', text: `Error ${error instanceof Error ? error.message : error}` });
       throw error;
@@ -27,7 +27,7 @@ export function BottomButton({ label, kind, onSave }: BottomButtonProps) {
   };
   return (
     <div className="bottom-button">
-      <Button aria-label={label} kind={kind} isPending={isBusy} onPress={save}>
+      <Button aria-label={label} kind={kind} isPending={isBusy} onPress={press}>
         {isBusy ? <ProgressCircle size={22} thickness={2} /> : label}
       </Button>
     </div>

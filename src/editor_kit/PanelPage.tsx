@@ -30,7 +30,10 @@ export function PanelPage<Edited extends object>({ panel, record, submitLabel, .
     else close(record);
   };
   return (
-    <EditorPage {...page} {...(submitLabel && { bottomBar: <BottomButton label={submitLabel} onSave={tryToClose} /> })}>
+    <EditorPage
+      {...page}
+      {...(submitLabel && { bottomBar: <BottomButton label={submitLabel} onPress={tryToClose} /> })}
+    >
       <CheckedContext value={isChecked}>
         <div ref={rows}>
           <PanelRows panel={panel} record={record} />

@@ -16,7 +16,11 @@ export const AppThemePage = observer(function AppThemePage() {
   const { model, themeStore, services } = useApp();
   const addSite = useAddSite();
   const document = model.currentSite.url ? model.design.document(themeDocument(themeStore)) : undefined;
-  const saveBar = document ? <SaveBarWithDrafts document={document} /> : <BottomButton label="Save" onSave={addSite} />;
+  const saveBar = document ? (
+    <SaveBarWithDrafts document={document} />
+  ) : (
+    <BottomButton label="Save" onPress={addSite} />
+  );
   return (
     <Page title={<SiteTitle />} bottomBar={saveBar}>
       <ThemeOverview store={themeStore} document={document}>

@@ -21,7 +21,7 @@ export const FirebasePage = observer(function FirebasePage({ settings }: { setti
       isNarrow
       title="Firebase"
       bottomBar={
-        push.isLoaded && <BottomButton label="Save" kind={isDirty ? 'filled' : 'outlined'} onSave={saveBoth} />
+        push.isLoaded && <BottomButton label="Save" kind={isDirty ? 'filled' : 'outlined'} onPress={saveBoth} />
       }
     >
       {push.isLoaded ? (

@@ -33,7 +33,7 @@ export const SaveBar = observer(function SaveBar<Content>(props: SaveBarProps<Co
     <BottomButton
       label={label}
       kind={design.hasChangesWithin(document.kind) || secondDocument?.isDirty ? 'filled' : 'outlined'}
-      onSave={saveAndTell}
+      onPress={saveAndTell}
     />
   );
 });

@@ -45,7 +45,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
       isNarrow
       label="Link"
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
-      bottomBar={item.linkType && <BottomButton label="OK" onSave={() => views.close(item)} />}
+      bottomBar={item.linkType && <BottomButton label="OK" onPress={() => views.close(item)} />}
     >
       {found.map((link, index) => (
         <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>

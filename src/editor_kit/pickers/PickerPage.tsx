@@ -53,7 +53,7 @@ export function PickerPage<Item>(page: PickerPageProps<Item>) {
           bottom={isSearching && <ProgressBar label="Searching" />}
         />
       }
-      bottomBar={chosen.length > 0 && <BottomButton label={`${acceptLabel}${count}`} onSave={() => close(chosen)} />}
+      bottomBar={chosen.length > 0 && <BottomButton label={`${acceptLabel}${count}`} onPress={() => close(chosen)} />}
     >
       <form onSubmit={submit}>
         {children}

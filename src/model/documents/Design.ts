@@ -10,6 +10,12 @@ import { type DocumentKind, type Draft, nameOf, SavedDocument } from './SavedDoc
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 type AnyDocument = SavedDocument<any>;
 
+/** Finds the page with this option among the entries of its list. */
+const isEntryOf =
+  (option: string, { kind }: AnyDocument) =>
+  ({ id }: { id?: unknown }) =>
+    kind.entryOption! + id === option;
+
 /** The design of a shop's app or of one vendor's app, with all its documents that were opened so far. */
 export class Design {
   private readonly documents = new Map<string, AnyDocument>();
@@ -136,7 +142,7 @@ export class Design {
   /** False for a page that isn't in its list any more. */
   isListed(option: string): boolean {
     const list = this.listOf(option);
-    return !list || list.content.some(({ id }: { id: number }) => list.kind.entryOption! + id === option);
+    return !list || list.content.some(isEntryOf(option, list));
   }
 
   /** Repeats a page's title and buttons in the owner's list, and adds the page there if it is missing. */
@@ -152,7 +158,7 @@ export class Design {
   /** The page's entry in the site's list. Undefined for a new page. */
   private entryOnSite(option: string): JsonMap | undefined {
     const list = this.listOf(option)!;
-    return (list.site as JsonMap[]).find(({ id }) => list.kind.entryOption! + id === option);
+    return (list.site as JsonMap[]).find(isEntryOf(option, list));
   }
 
   /** The pages that the site's lists don't have at all. */
@@ -200,9 +206,9 @@ export class Design {
     if (!list) return;
     const entry = this.entryOnSite(option);
     const own = list.write() as JsonMap[];
-    list.replace(entry ? withEntry(own, entry) : own.filter(({ id }) => list.kind.entryOption! + id !== option));
-    list.detectChanges();
-    this.storeDraft(list);
+    const isMeant = isEntryOf(option, list);
+    list.replace(entry ? withEntry(own, entry) : own.filter((other) => !isMeant(other)));
+    if (list.detectChanges()) this.storeDraft(list);
   }
 
   /** Runs saves one after the other: `save` is called once all earlier ones have ended. */

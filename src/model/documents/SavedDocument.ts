@@ -147,7 +147,9 @@ export class SavedDocument<Content = unknown> {
   }
 
   private partsThatDiffer(one: Json, other: Json): string[] {
-    const { parts = {} } = this.kind;
+    const { parts } = this.kind;
+    // Most documents have no named parts, and comparing a long page would slow down typing.
+    if (!parts) return [this.name];
     const [before, now] = [membersOf(one), membersOf(other)];
     const places = Object.keys({ ...before, ...now }).filter((place) => before[place] !== now[place]);
     const nameOf = (place: string) =>

@@ -37,7 +37,7 @@ export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEd
   const [style] = useState(() => legacyTextStyle.copy(first));
   useUnsavedInput(() => (isSameRecord(legacyTextStyle, style, first) ? undefined : style));
   return (
-    <Page isNarrow title="Text Style" bottomBar={<BottomButton label="Apply" onSave={() => close(style)} />}>
+    <Page isNarrow title="Text Style" bottomBar={<BottomButton label="Apply" onPress={() => close(style)} />}>
       <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>
       <PanelRows panel={panel} record={style} />
     </Page>

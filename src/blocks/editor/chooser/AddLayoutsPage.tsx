@@ -46,7 +46,7 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   };
 
   return (
-    <Page title="Add Layouts" bottomBar={<BottomButton label="ADD" onSave={() => close(applyInitialValues(block))} />}>
+    <Page title="Add Layouts" bottomBar={<BottomButton label="ADD" onPress={() => close(applyInitialValues(block))} />}>
       <div className="add-layouts">
         <RadioGroup label="Layouts" value={block.blockType} onChange={choose}>
           {[...groups].map(([group, types]) => {

@@ -41,7 +41,7 @@ export const PresetChooser = observer(function PresetChooser(props: PresetChoose
     <Page
       title={title}
       actions={shuffle && <IconButton label="Shuffle" icon={editorIcon('shuffle')} onPress={() => shuffle(preset)} />}
-      bottomBar={<BottomButton label="SELECT" onSave={() => close(block.copy(preset))} />}
+      bottomBar={<BottomButton label="SELECT" onPress={() => close(block.copy(preset))} />}
     >
       <RadioGroup label="Presets" value={String(selected)} onChange={(index) => setSelected(Number(index))}>
         <div className="presets">
