@@ -5,7 +5,7 @@ import { iconFamilies } from '../../catalogues/icons/iconFamilies';
 import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
 import { EntriesPage } from '../../editor_kit/lists/EntriesPage';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
-import { placesLinkingTo } from '../../model/documents/placesLinkingTo';
+import { aboutLinks, placesLinkingTo } from '../../model/documents/placesLinkingTo';
 import { titleOf } from '../../model/pages';
 import { withOwnTheme } from '../../theme_store/ownTheme';
 import { useViews } from '../../toolkit/navigation/useViews';
@@ -55,7 +55,11 @@ export const PagesPage = observer(function PagesPage<Entry extends PageEntry, Pa
       },
     ],
     asksToDelete: true,
-    linkedFrom: (entry) => placesLinkingTo(design, kind.linkType, entry.id, kind.page(entry)),
+    warning: (entry) => {
+      // Entries that can't be read have id 0, and so have links without a target.
+      const isMeant = (id: number) => id !== 0 && id === entry.id;
+      return aboutLinks(placesLinkingTo(design, kind.linkType, isMeant, kind.page(entry).option), 'it');
+    },
     purpose: kind.purpose,
     above: kind.above,
   };

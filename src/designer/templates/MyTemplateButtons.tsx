@@ -1,25 +1,23 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { editEntry } from '../../editor_kit/lists/editEntry';
+import { type EditedList, editEntry } from '../../editor_kit/lists/editEntry';
 import { useDelete } from '../../editor_kit/lists/useDelete';
 import type { BlockTemplate } from '../../model/templates';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
 import { ownAsHomePage } from './blockTemplates';
-import { myTemplate } from './myTemplate';
 import { nameOf } from './TemplateKind';
 import { UseButton } from './TemplateUse';
 
 export interface MyTemplateButtonsProps {
   /** The owner's templates, among them `template`. */
-  entries: BlockTemplate[];
+  list: EditedList<BlockTemplate>;
   template: BlockTemplate;
 }
 
 /** Buttons below the phone of one of the owner's templates. Its row in the list offers the same actions. */
-export function MyTemplateButtons({ entries, template }: MyTemplateButtonsProps) {
+export function MyTemplateButtons({ list, template }: MyTemplateButtonsProps) {
   const views = useViews();
-  const list = { entries, kind: myTemplate };
   const remove = useDelete(list);
   const menu = usePopupMenu({
     label: nameOf(template),

@@ -3,7 +3,7 @@ import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { EditorPage } from '../../editor_kit/EditorPage';
 import { EntryList } from '../../editor_kit/lists/EntryList';
-import { DeleteButton, openEntry } from '../../editor_kit/lists/editEntry';
+import { DeleteButton, type EditedList, openEntry } from '../../editor_kit/lists/editEntry';
 import { usePhonesOrList } from '../../editor_kit/usePhonesOrList';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { isUnread, UNREADABLE } from '../../model/record';
@@ -14,14 +14,15 @@ import { useViews, useWholeWindow } from '../../toolkit/navigation/useViews';
 import { TemplateBlocks } from './BlockTemplatePage';
 import { templatesToAdd } from './blockTemplates';
 import { MyTemplateButtons } from './MyTemplateButtons';
-import { myTemplate } from './myTemplate';
+import { myTemplateList } from './myTemplateList';
 import { type ShownKind, TemplateList } from './TemplateList';
 import { TemplatesPage } from './TemplatesPage';
 
 export const MyTemplatesPage = observer(function MyTemplatesPage() {
   const { model, services } = useApp();
   const document = model.design.document(documentKinds.myTemplates);
-  const { content: entries } = document;
+  const list = myTemplateList(model.design);
+  const { entries } = list;
   const { isOnPhones, actions } = usePhonesOrList();
   useWholeWindow();
   return (
@@ -33,15 +34,15 @@ export const MyTemplatesPage = observer(function MyTemplatesPage() {
       floatingButton={services.templates && <AddFromOthers />}
     >
       {isOnPhones || entries.length === 0 ? (
-        <TemplateList kind={onPhones(entries)} list={loadedList(entries)} isOnPhones />
+        <TemplateList kind={onPhones(list)} list={loadedList(entries)} isOnPhones />
       ) : (
-        <EntryList entries={entries} kind={myTemplate} />
+        <EntryList {...list} />
       )}
     </EditorPage>
   );
 });
 
-const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
+const onPhones = (list: EditedList<BlockTemplate>): ShownKind<BlockTemplate> => ({
   title: 'My Templates',
   purpose: 'Pages that you use again and again. Start with a ready-made one, and change it as you like.',
   preview: (template) =>
@@ -52,11 +53,11 @@ const onPhones = (entries: BlockTemplate[]): ShownKind<BlockTemplate> => ({
     ),
   button: (template) =>
     isUnread(template) ? (
-      <DeleteButton list={{ entries, kind: myTemplate }} entry={template} />
+      <DeleteButton list={list} entry={template} />
     ) : (
-      <MyTemplateButtons entries={entries} template={template} />
+      <MyTemplateButtons list={list} template={template} />
     ),
-  open: (template, views) => !isUnread(template) && openEntry(views, { entries, kind: myTemplate }, template),
+  open: (template, views) => !isUnread(template) && openEntry(views, list, template),
 });
 
 /** Wraps an array as a list that has nothing more to load. */

@@ -40,6 +40,27 @@ test('a template of the owner’s becomes the home page with all its links, and 
   expect(homePage.content.map(({ title }) => title)).toEqual(['Mine', 'Added']);
 });
 
+test('who deletes a template hears which links will lead elsewhere, and of none that stay as they are', async () => {
+  const { design } = model;
+  const names = ['Spring', 'Summer', 'Autumn'];
+  design.receive(
+    templates(),
+    names.map((name) => ({ name })),
+    1,
+  );
+  const items = [{ link: 'template', linkId: '1' }, { link: 'cart' }];
+  design.receive(design.appSettings, { productPageLayoutId: '0', bottomNavigationBar: { items } }, 0);
+  await show(<MyTemplatesPage />, { model, services: { templates: null, demoShop: null } as never });
+  const links: (string | undefined)[] = [];
+  for (const name of names) {
+    await tap(`Actions for ${name}`);
+    await tap('Delete');
+    links.push(/my templates\?(.*?) links? to it/.exec(document.body.textContent)?.[1]);
+    await tap('No');
+  }
+  expect(links).toEqual(['The bottom navigation and the product page', 'The bottom navigation', undefined]);
+});
+
 test('who thinks better of it keeps the home page', async () => {
   await tap('USE Spring');
   await tap('No');

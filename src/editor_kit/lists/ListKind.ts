@@ -24,8 +24,8 @@ export interface ListKind<Entry> {
   actions?: (entry: Entry, views: Views) => readonly SlideAction[];
   /** Makes the list ask before it deletes entries that hold a lot of work. */
   asksToDelete?: boolean | { title: string; question: string };
-  /** The places that link to an entry, as the question before deleting names them in a sentence. */
-  linkedFrom?: (entry: Entry) => readonly string[];
+  /** What the question before deleting also tells, such as which links lead to the entry. */
+  warning?: (entry: Entry) => string;
   /** Content above the entries, such as a related page that owners look for in this list. */
   above?: ReactNode;
   /** Content below the entries, for what concerns all of them. */

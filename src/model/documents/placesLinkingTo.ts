@@ -18,7 +18,13 @@ const placesInSettings: Record<string, string> = {
   accountGroup: 'the account page',
   floatingButtons: 'a floating button',
   appBarStyle: 'the app bar',
+  bottomNavigationBar: 'the bottom navigation',
+  productPageLayoutId: 'the product page',
 };
+
+/** The product page names its template without saying that it is one. */
+const linksIn = (key: string, part: unknown) =>
+  key === 'productPageLayoutId' ? { linkType: 'template', linkId: part } : part;
 
 type PartsOf = (written: never, content: never) => Part[];
 
@@ -33,7 +39,10 @@ const pagesOf =
 
 const partsByOption: Record<string, PartsOf> = {
   [documentKinds.appSettings.option]: (written: object) =>
-    Object.entries(written).map(([key, part]) => ({ name: placesInSettings[key] ?? 'the app', written: part })),
+    Object.entries(written).map(([key, part]) => ({
+      name: placesInSettings[key] ?? 'the app',
+      written: linksIn(key, part),
+    })),
   [documentKinds.pages.option]: pagesOf(documentKinds.page),
   [documentKinds.menuGroupPages.option]: pagesOf(documentKinds.menuGroupPage),
   [documentKinds.myTemplates.option]: (written) => [{ name: 'one of your templates', written }],
@@ -47,22 +56,31 @@ function partsOf(document: SavedDocument): Part[] {
   return partsByOption[option]?.(written, document.content as never) ?? [{ name: `the ${name}`, option, written }];
 }
 
-/** Names all places in the design that link to a page, except the page itself. Only loaded documents are searched. */
+/**
+ * Names all places in the design that have a link of this type to an id that `isMeant`. `except` is the option of a
+ * page whose own links don't count. Only loaded documents are searched.
+ */
 export function placesLinkingTo(
   design: Design,
   linkType: string,
-  id: number,
-  { option }: { option: string },
+  isMeant: (id: number) => boolean,
+  except = '',
 ): string[] {
-  // Id 0 stands for no page: unreadable entries have it, and so have links without a target.
-  if (id === 0) return [];
-  const leadsThere = (written: unknown): boolean =>
-    Array.isArray(written)
-      ? written.some(leadsThere)
-      : isStoredMap(written) &&
-        ((written.linkType === linkType && written.linkId === String(id)) || Object.values(written).some(leadsThere));
+  const leadsThere = (written: unknown): boolean => {
+    if (Array.isArray(written)) return written.some(leadsThere);
+    if (!isStoredMap(written)) return false;
+    // The tabs of the bottom navigation hold the type of their link under another name.
+    const { linkType: type = written.link, linkId } = written;
+    return (type === linkType && isMeant(Number(linkId ?? NaN))) || Object.values(written).some(leadsThere);
+  };
   const places = design.loadedDocuments
     .flatMap(partsOf)
-    .filter((part) => part.option !== option && leadsThere(part.written));
+    .filter((part) => part.option !== except && leadsThere(part.written));
   return [...new Set(places.map(({ name }) => name))];
+}
+
+/** Tells in a sentence which places link to `target`. Empty if none do. */
+export function aboutLinks(places: readonly string[], target: string): string {
+  const named = new Intl.ListFormat('en').format(places);
+  return named && `${named[0]!.toUpperCase()}${named.slice(1)} ${places.length > 1 ? 'link' : 'links'} to ${target}.`;
 }
