@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs';
 import { test } from '@playwright/test';
 import type { DrivenWindow } from '../scripts/DrivenWindow.mjs';
 import type { Firefox } from '../scripts/firefox.mjs';
@@ -27,7 +28,7 @@ export async function inWindow(
   try {
     await use(page);
   } catch (error) {
-    await test.info().attach(Browser.name, { body: await page.screenshot(), contentType: 'image/png' });
+    writeFileSync(test.info().outputPath(`${Browser.name}.png`), await page.screenshot());
     throw error;
   } finally {
     await page.close();

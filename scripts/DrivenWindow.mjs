@@ -14,16 +14,22 @@ export async function until(what, look) {
   }
 }
 
-/** Runs in the page: scrolls to an element, and gives its centre and whether a press there would hit it. */
+/**
+ * Runs in the page: scrolls to an element, and gives its centre and whether a press there would hit it. A press hits
+ * what was drawn last, so this waits until the page has been drawn as it stands now.
+ */
 const reach = `
   const [element] = arguments;
   element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
-  const { left, top, width, height } = element.getBoundingClientRect();
-  const [x, y] = [Math.round(left + width / 2), Math.round(top + height / 2)];
-  // Animations that follow scrolling never end, so they don't count.
-  const isMoved = document.getAnimations().some(({ effect, playState, timeline }) =>
-    playState === 'running' && timeline === document.timeline && effect.target.contains(element));
-  return [x, y, !isMoved && element.contains(document.elementFromPoint(x, y))];
+  const drawn = () => new Promise((seen) => requestAnimationFrame(seen));
+  return drawn().then(drawn).then(() => {
+    const { left, top, width, height } = element.getBoundingClientRect();
+    const [x, y] = [Math.round(left + width / 2), Math.round(top + height / 2)];
+    // Animations that follow scrolling never end, so they don't count.
+    const isMoved = document.getAnimations().some(({ effect, playState, timeline }) =>
+      playState === 'running' && timeline === document.timeline && effect.target.contains(element));
+    return [x, y, !isMoved && element.contains(document.elementFromPoint(x, y))];
+  });
 `;
 
 /**

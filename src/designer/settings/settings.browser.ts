@@ -163,12 +163,12 @@ test('each tab of the post list shows its own values, and the posts that they ar
   await press(page, 'Post List Settings');
   const top = page.getByRole('textbox', { name: 'Top' });
   await top.fill('24');
+  const banner = page.getByText('Five lamps are better than one');
+  await expect(banner).not.toBeInViewport();
   await page.getByRole('tab', { name: 'Margin' }).click();
   await expect(top).toHaveValue('0.0');
   await page.getByRole('tab', { name: 'Padding' }).click();
   await expect(top).toHaveValue('24.0');
-  const banner = page.getByText('Five lamps are better than one');
-  await expect(banner).not.toBeInViewport();
   await page.getByRole('tab', { name: 'Style' }).click();
   await page.getByRole('switch', { name: 'First Post As Banner' }).click();
   await expect(banner).toBeInViewport();
