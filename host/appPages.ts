@@ -23,7 +23,7 @@ const policyFor = (page: string, host: string) =>
     `script-src 'self' ${cspHashes(inlined(page, 'script'))}`,
     "connect-src 'self'",
     "font-src 'self'",
-    // Frames show films in blocks, and the shops' own pages, which come from other ports of this host.
+    // Frames show videos in blocks, and the shops' own pages, which come from other ports of this host.
     `frame-src 'self' https://www.youtube-nocookie.com http://${new URL(`http://${host}`).hostname}:*`,
     "manifest-src 'self'",
     'img-src * data: blob:',

@@ -12,7 +12,7 @@ import { preparePage } from './preparePage';
 import { rewriteOrigin } from './rewriteOrigin';
 
 const MAX_TEXT = 64 * 1024 * 1024;
-/** In bytes. A larger upload is a film, which is passed on as it arrives. */
+/** In bytes. A larger upload is a video, which is passed on as it arrives. */
 const MAX_REWRITTEN_UPLOAD = 8 * 1024 * 1024;
 const MAX_REDIRECTS = 5;
 
@@ -101,7 +101,7 @@ export class ShopProxy {
     if (this.settings.guard.isOwn(address) && !isInDemoShop) throw new HttpError(403, { failure: 'notConnected' });
   }
 
-  /** Reads the body to put the shop's own addresses back into what is saved. Only films are passed on unread. */
+  /** Reads the body to put the shop's own addresses back into what is saved. Only videos are passed on unread. */
   private async bodyOf(request: IncomingMessage, toSite: (text: string) => string) {
     const { 'content-length': length, 'content-type': type = '', 'transfer-encoding': isOpen } = request.headers;
     if (!isOpen && !Number(length)) return undefined;
@@ -130,7 +130,7 @@ export class ShopProxy {
           .filter(([name]) => !notForSite.test(name))
           .map(([name, value]) => [name, toSite(String(value))]),
       ),
-      // A `range` counts the bytes of the uncompressed film.
+      // A `range` counts the bytes of the uncompressed video.
       'accept-encoding': given.range ? 'identity' : 'gzip',
       ...(body instanceof Buffer && { 'content-length': body.length }),
       ...(cookie && { cookie }),

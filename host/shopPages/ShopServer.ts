@@ -47,7 +47,7 @@ export class ShopServer {
 
   /** Rejects when the port is taken. */
   async listen(port: number) {
-    // Has no `requestTimeout`, since the upload of a film may take longer than any limit.
+    // Has no `requestTimeout`, since the upload of a video may take longer than any limit.
     const server = http.createServer({ maxHeaderSize: MAX_HEADERS, requestTimeout: 0 }, (request, response) => {
       this.answer(request, response).catch((error) => this.answerFailure(error, request, response));
     });

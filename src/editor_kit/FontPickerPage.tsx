@@ -16,7 +16,6 @@ export interface FontPickerPageProps {
 export function FontPickerPage({ record }: FontPickerPageProps) {
   const { close } = useViews();
   const [search, setSearch] = useState('');
-  const found = searchFonts(search);
   const isCurrent = (family: string) => familyInUse(record.fontFamily) === family;
   const pick = (family: string) => {
     record.fontFamily = family;
@@ -28,27 +27,24 @@ export function FontPickerPage({ record }: FontPickerPageProps) {
       label="Font Family"
       title={<SearchTextField hint="Search Font" value={search} onChange={setSearch} />}
     >
-      {found.length === 0 ? (
-        <NothingFound search={search} />
-      ) : (
-        <VirtualList
-          label="Fonts"
-          items={found}
-          rowHeight={76}
-          isSelected={isCurrent}
-          startsAtSelected={!search}
-          onPick={pick}
-        >
-          {(family) => (
-            <ListTile
-              title={<FontSample family={family} />}
-              subtitle={family}
-              isSelected={isCurrent(family)}
-              style={{ height: '100%', padding: 16, background: isCurrent(family) ? 'var(--secondary-container)' : '' }}
-            />
-          )}
-        </VirtualList>
-      )}
+      <VirtualList
+        label="Fonts"
+        items={searchFonts(search)}
+        empty={<NothingFound search={search} />}
+        rowHeight={76}
+        isSelected={isCurrent}
+        startsAtSelected={!search}
+        onPick={pick}
+      >
+        {(family) => (
+          <ListTile
+            title={<FontSample family={family} />}
+            subtitle={family}
+            isSelected={isCurrent(family)}
+            style={{ height: '100%', padding: 16, background: isCurrent(family) ? 'var(--secondary-container)' : '' }}
+          />
+        )}
+      </VirtualList>
     </Page>
   );
 }

@@ -27,19 +27,16 @@ export function DialCodePage({ current }: { current: string }) {
       label="Default Country Code"
       title={<SearchTextField hint="Search Country" value={search} onChange={setSearch} />}
     >
-      {found.length === 0 ? (
-        <NothingFound search={search} />
-      ) : (
-        <VirtualList
-          label="Countries"
-          items={found}
-          rowHeight={56}
-          isSelected={isCurrent}
-          onPick={({ dialCode }) => close(dialCode)}
-        >
-          {(country) => <ListTile title={country.name} trailing={country.dialCode} isSelected={isCurrent(country)} />}
-        </VirtualList>
-      )}
+      <VirtualList
+        label="Countries"
+        items={found}
+        empty={<NothingFound search={search} />}
+        rowHeight={56}
+        isSelected={isCurrent}
+        onPick={({ dialCode }) => close(dialCode)}
+      >
+        {(country) => <ListTile title={country.name} trailing={country.dialCode} isSelected={isCurrent(country)} />}
+      </VirtualList>
     </Page>
   );
 }

@@ -31,6 +31,7 @@ function adapt(original: Block): Block | null {
   return Object.assign(block.copy(original), { blockType: other, linkType: '', linkId: 0, flashSale: false });
 }
 
+/** Previews ask at every render, and need the same block each time. */
 const known = new WeakMap<Block, Block | null>();
 
 /** What a block of a ready-made design becomes in this shop; null if its app can't show anything like it. */

@@ -5,7 +5,7 @@ import { FreeTextEditorPage } from '../FreeTextEditorPage';
 /** The names of files may have spaces in them. */
 const completed = (typed: string) => webAddressOf(typed.trim().replaceAll(' ', '%20'));
 
-/** Asks for the address of a picture or film, anywhere on the web. It may be left empty. */
+/** Asks for the address of a picture or video, anywhere on the web. It may be left empty. */
 export async function typeAddress({ open }: Views, current = ''): Promise<string | undefined> {
   const typed = await open<string>(
     <FreeTextEditorPage

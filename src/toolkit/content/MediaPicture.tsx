@@ -8,7 +8,7 @@ import { NetworkImage, type NetworkImageProps } from './NetworkImage';
 const videoFile = /\.(mp4|m4v|mov|webm|ogv)([?#]|$)/i;
 export const isVideoAddress = (address: string) => videoFile.test(address);
 
-/** Shows a picture, or a still when the address is a film's. */
+/** Shows a picture, or a still when the address is a video's. */
 export const MediaPicture = (media: NetworkImageProps) =>
   isVideoAddress(media.address) ? <VideoStill {...media} /> : <NetworkImage {...media} />;
 
@@ -17,7 +17,7 @@ function VideoStill({ address, onFailure }: NetworkImageProps) {
   const isInView = useInView(still);
   return (
     <div ref={still} className="video-still">
-      {/* iPhones show no frame of a paused film unless its address names a time. */}
+      {/* iPhones show no frame of a paused video unless its address names a time. */}
       {isInView && (
         <video
           src={`${address}#t=0.1`}

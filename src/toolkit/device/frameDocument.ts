@@ -57,11 +57,11 @@ export async function adoptFrame(frame: Document): Promise<void> {
 
 /** Pauses the video and audio that play in an element. Returns a function that resumes them. */
 export function pauseMedia(element: HTMLElement): () => void {
-  const running = [...element.querySelectorAll<HTMLMediaElement>('video, audio')].filter((film) => !film.paused);
-  for (const film of running) film.pause();
+  const running = [...element.querySelectorAll<HTMLMediaElement>('video, audio')].filter((media) => !media.paused);
+  for (const media of running) media.pause();
   return () => {
-    // A film that was removed meanwhile would play on, unseen.
-    for (const film of running) if (film.isConnected) film.play().catch(() => {});
+    // What was removed meanwhile would play on, unseen.
+    for (const media of running) if (media.isConnected) media.play().catch(() => {});
   };
 }
 

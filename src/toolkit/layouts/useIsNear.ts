@@ -8,7 +8,7 @@ function isInView(element: HTMLElement): boolean {
   return bottom > screen.top && top < screen.bottom;
 }
 
-const isHeard = (film: HTMLMediaElement) => !film.paused && !film.muted;
+const isHeard = (media: HTMLMediaElement) => !media.paused && !media.muted;
 
 /** Whether an element must be kept: it has the focus, plays sound, or lies on a page that is covered by another. */
 const isInUse = (element: HTMLElement) =>
