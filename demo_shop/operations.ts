@@ -68,13 +68,14 @@ const withStockInBlocks = (page: BlockPage, place: Place) =>
 
 /**
  * One page as it was last saved. Until then it has its first blocks, and its title comes from the saved list of pages.
+ * As in real shops, a page outlasts its entry in that list, so that a deletion can be undone.
  */
 function onePage(call: Call, list: string, alone: string): Answer {
   const id = textOf(call, 'id');
   const isAsked = (it: BlockPage) => String(it.id) === id;
   const listed = savedList<BlockPage>(call, list).find(isAsked);
-  const page =
-    saved(call, alone + id) ?? (listed && { ...(initialValue(call, list) as BlockPage[]).find(isAsked), ...listed });
+  const first = (initialValue(call, list) as BlockPage[]).find(isAsked);
+  const page = saved(call, alone + id) ?? ((first || listed) && { ...first, ...listed });
   return page
     ? { body: withStockInBlocks(page as BlockPage, call) }
     : refused(404, 'no_page', 'There is no such page.');

@@ -55,7 +55,7 @@ export class Api {
         await this.draftBackups.exchange(asked.keep, this.guard.cookie('device'), request, response),
       );
     if (operation === 'shop-pages/open') return sendJson(response, await this.openShopPage(asked.address, origin));
-    if (operation === 'saves') return sendJson(response, this.saveQueue.revision);
+    if (operation === 'saves') return sendJson(response, await this.saveQueue.revisionFor(asked));
     if (!Object.hasOwn(this.changes, operation)) throw new HttpError(404);
     await this.changes[operation]!(asked);
     sendJson(response, {});

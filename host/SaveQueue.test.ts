@@ -1,6 +1,20 @@
 import { expect, test } from 'vitest';
 import { SaveQueue } from './SaveQueue';
 
+test('a window that is loaded anew learns the revision after the save that was under way', async () => {
+  const saves = new SaveQueue();
+  const told: string[] = [];
+  let answer = () => {};
+  const slow = new Promise<object>((answered) => (answer = () => answered({})));
+  void saves.enqueue('shop', { document: 'page', window: 'before', since: saves.revision }, () => slow);
+  const after = saves.revisionFor({}).then(() => told.push('the new window'));
+  await saves.revisionFor({ window: 'before' }).then(() => told.push('the window itself'));
+  await saves.revisionFor({ document: 'theme' }).then(() => told.push('who opens the theme'));
+  answer();
+  await after;
+  expect(told).toEqual(['the window itself', 'who opens the theme', 'the new window']);
+});
+
 test('what was loaded before or during the save of another window is older than that save', async () => {
   const saves = new SaveQueue();
   const save = (window: string, since: number, answer: object | Promise<object> = {}) =>

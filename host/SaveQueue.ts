@@ -8,6 +8,19 @@ export class SaveQueue {
   private readonly start = this.revision;
   private readonly lastSaves = new Map<string, { revision: number; window: string }>();
   private readonly queues = new Map<string, Promise<unknown>>();
+  /** The saves that are under way or wait for their turn, each with its end. */
+  private readonly pending = new Map<Save, Promise<unknown>>();
+
+  /**
+   * The revision once no other window saves the document any more, or any document if none is named. So a window that is
+   * loaded anew during a save finds what it has saved.
+   */
+  async revisionFor({ window, document }: Partial<Save>): Promise<number> {
+    const others = [...this.pending.keys()].filter((save) => save.window !== window);
+    const awaited = others.filter((save) => !document || save.document === document);
+    await Promise.all(awaited.map((save) => this.pending.get(save)));
+    return this.revision;
+  }
 
   /** Resolves with the site's answer and, as `saves`, the revision after this save. */
   enqueue<Answer extends object>(
@@ -25,10 +38,9 @@ export class SaveQueue {
       );
       return { ...answer, saves: this.revision };
     });
-    this.queues.set(
-      site,
-      result.catch(() => {}),
-    );
+    const ended = result.catch(() => {}).finally(() => this.pending.delete(save));
+    this.pending.set(save, ended);
+    this.queues.set(site, ended);
     return result;
   }
 

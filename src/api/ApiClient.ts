@@ -4,7 +4,14 @@ import { platformPathPrefixes, type Site } from '../model/site';
 import { isSameSite } from '../platform/isSameSite';
 import { SiteError } from '../platform/SiteError';
 import { connectSites } from '../platform/siteAccess';
-import { type SiteRequest, type SiteRequester, type SiteResponse, siteRequest } from '../platform/siteRequest';
+import {
+  type SiteRequest,
+  type SiteRequester,
+  type SiteResponse,
+  savedAs,
+  siteRequest,
+  windowId,
+} from '../platform/siteRequest';
 import { parseAnswer } from './parseAnswer';
 import { isRefusal, ledToPage, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
 import { type Parameters, urlEncoded } from './urlEncoded';
@@ -46,8 +53,6 @@ function bodyText({ headers, body }: SiteResponse): string {
   return read('utf-8', true) ?? read(charset) ?? read()!;
 }
 
-const windowId = String(Math.random());
-
 interface Answer {
   address: string;
   body: unknown;
@@ -65,6 +70,8 @@ interface ListPage {
 export class ApiClient {
   /** Parameters that every form and every save contains, such as the vendor's id. */
   readonly defaultParameters = new Map<string, string>();
+  /** The id of the logged-in vendor, who designs an app of their own; empty for everybody else. */
+  ownApp = '';
   /** The nonce of each site, by the site's address. It tells WordPress's REST interface who is logged in. */
   private readonly nonces = new Map<string, string>();
 
@@ -154,6 +161,11 @@ export class ApiClient {
     return urlEncoded(Object.fromEntries(this.defaultParameters));
   }
 
+  /** The app that requests concern: a vendor's, by its id, or the shop's own, which is ''. */
+  get app(): string {
+    return this.ownApp || this.defaultParameters.get('vendor_app') || '';
+  }
+
   /** Replaces one part of the design on the site, unless another window has saved that part since `revision`. */
   saveOption(option: string, data: Json, revision: number): Promise<Answer> {
     const isOdoo = currentSite.site.type === 'odoo';
@@ -165,7 +177,7 @@ export class ApiClient {
       // WordPress reads the body as a form, too, so "&action=" inside a link would run another operation.
       body: jsonText({ option, data, ...Object.fromEntries(this.defaultParameters) }).replaceAll('&', '\\u0026'),
       session: !isOdoo,
-      save: { document: `${option} ${this.vendor}`, since: revision, window: windowId },
+      save: { document: savedAs(option, this.app), since: revision, window: windowId },
     });
   }
 

@@ -50,8 +50,14 @@ function wordsOf(text: string): string {
   return words.length > ENOUGH ? `${words.slice(0, ENOUGH)}…` : words;
 }
 
-/** The cause `nothing` marks an empty answer, which some sites give for an option that was never saved. */
+const hasPasswordField = (text: string) => /<input\b[^>]*\btype=["']?password/i.test(text);
+
+/**
+ * For an answer without JSON. The cause `nothing` marks an empty one, which some sites give for an option that was never
+ * saved.
+ */
 export function notFromPlugin(text?: string): Error {
+  if (hasPasswordField(text ?? '')) return loggedOut();
   const words = wordsOf(text ?? '');
   return new Error(`The site answered something else than its plug-in does${words ? `: “${words}”` : '.'}`, {
     cause: text === '' ? 'nothing' : undefined,
@@ -86,6 +92,9 @@ export class UnexpectedAnswer extends Error {
   }
 }
 
+export const loggedOut = () =>
+  new UnexpectedAnswer({ status: 200, reason: '' }, { code: 'not_logged_in', message: 'Please log in again.' });
+
 /** WordPress's "wp-login.php", Odoo's "/web/login", OpenCart's "route=account/login" and shops' "/my-account/". */
 function isLoginPage(address: string): boolean {
   const { pathname, searchParams } = new URL(address);
@@ -93,7 +102,4 @@ function isLoginPage(address: string): boolean {
 }
 
 /** For a request that the site has led to the page at `address`, in place of an answer. */
-export const ledToPage = (address: string): Error =>
-  isLoginPage(address)
-    ? new UnexpectedAnswer({ status: 200, reason: '' }, { code: 'not_logged_in', message: 'Please log in again.' })
-    : notFromPlugin(address);
+export const ledToPage = (address: string): Error => (isLoginPage(address) ? loggedOut() : notFromPlugin(address));

@@ -1,5 +1,6 @@
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import type { App } from './App';
+import { loggedOut } from './UnexpectedAnswer';
 
 /**
  * Throws if the document doesn't belong to the open design, which all requests concern: a load would bring another
@@ -8,5 +9,5 @@ import type { App } from './App';
 export function assertDesignIsOpen<Content>({ model, api }: App, document: SavedDocument<Content>): void {
   const { design } = model;
   if (!design.has(document)) throw new Error('Another design was opened meanwhile. Your changes are kept.');
-  if (design.vendor !== api.vendor) throw new Error('Please log in again.');
+  if (design.vendor !== api.app) throw loggedOut();
 }

@@ -1,4 +1,4 @@
-import type { DocumentSource } from '../model/documents/SavedDocument';
+import type { DocumentSource } from '../model/documents/DocumentKind';
 import type { ApiClient } from './ApiClient';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 

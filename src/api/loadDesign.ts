@@ -3,22 +3,13 @@ import { documentKinds } from '../model/documents/documentKinds';
 import { type Json, jsonText } from '../model/json';
 import { succeeded } from '../model/statusMessage';
 import { storeBootstrap } from '../model/storeBootstrap';
-import type { Customer } from '../model/storeData';
 import { themeDocument } from '../theme_store/themeDocument';
-import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { openDesign } from './openDesign';
 import { moveSite } from './sites';
-import { notFromPlugin } from './UnexpectedAnswer';
+import { loggedOut, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
+import { keepApp, nameUser } from './whoseApp';
 import { problemText, withProgress } from './withProgress';
-
-export const vendorRoles = ['vendor', 'wcfm_vendor', 'shop_manager', 'wcpv_product_vendors'];
-
-/** Adds a vendor's id to all later requests, since vendors see and change only their own part of the shop. */
-export function rememberVendor({ defaultParameters }: ApiClient, { id, role }: Customer) {
-  if (vendorRoles.includes(role ?? '')) defaultParameters.set('vendor', String(id));
-  else defaultParameters.delete('vendor');
-}
 
 const keys = Object.entries(storeBootstrap.fields).map(([name, { key }]: [string, { key?: string }]) => key ?? name);
 
@@ -27,6 +18,9 @@ const keys = Object.entries(storeBootstrap.fields).map(([name, { key }]: [string
  * publishing it would empty the app.
  */
 const tellsOfDesign = (answer: unknown) => keys.some((key) => key in Object(answer));
+
+/** After PHP has printed a notice, the site can't set cookies. */
+const FORGOTTEN = 'The site didn’t keep your login. Notices that its plug-ins print can be the reason.';
 
 const whenAborted = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
@@ -52,10 +46,12 @@ export async function loadDesign(app: App): Promise<void> {
         if (model.design.homePage.isLoaded) model.statusSubject.send({ ...succeeded(text), needsLogin });
       });
     }
+    const theme = design.document(themeDocument(themeStore));
+    const shownTheme = theme.isLoaded ? null : theme.write();
     const documents = [
       design.homePage,
       design.appSettings,
-      design.document(themeDocument(themeStore)),
+      theme,
       design.document(documentKinds.pushSettings(currentSite.site.type)),
     ];
     const { ...data } = Object(answer);
@@ -67,12 +63,17 @@ export async function loadDesign(app: App): Promise<void> {
     const shop = storeBootstrap.read(data);
     // A user who has logged out while the design was loading stays logged out.
     if (model.shopData.user !== user) shop.user = model.shopData.user;
-    rememberVendor(api, shop.user);
-    // Only this answer tells whether the user is a vendor. Vendors have their own design, which is loaded instead.
-    if (api.vendor !== design.vendor) return void loadDesign(app);
     const isForgotten = model.shopData.user === user && user.id > 0 && shop.user.id === 0;
+    // Whoever was designing a vendor's app is asked to log in. The shop's own design isn't theirs.
+    if (design.vendor && shop.user.id === 0) throw isForgotten ? new Error(FORGOTTEN) : loggedOut();
+    nameUser(api, shop.user);
+    // Only this answer tells whether the user is a vendor. Vendors have their own design, which is loaded instead.
+    if (api.app !== design.vendor) return void loadDesign(app);
     model.shopData = shop;
     model.isUserKnown = true;
+    keepApp(app);
+    const { id, role } = shop.user;
+    if (role === 'shop_manager') void model.draftStore.moveToShop(design.site, String(id)).catch(console.error);
     const problems = documents.flatMap((document, index) => {
       try {
         design.receive(document, stored[index], askedAt);
@@ -81,15 +82,19 @@ export async function loadDesign(app: App): Promise<void> {
         return [`The ${document.kind.name} can’t be read. ${problemText(error)}`];
       }
     });
-    // After PHP has printed a notice, the site can't set cookies, and forgets the login.
-    if (isForgotten)
-      problems.push('The site didn’t keep your login. Notices that its plug-ins print can be the reason.');
+    // The owner may have made a theme before connecting the shop.
+    if (shownTheme && !theme.isDirty && !Object(theme.site).flexLight) theme.replace(shownTheme);
+    design.detectChanges();
+    if (isForgotten) problems.push(FORGOTTEN);
     // Reports unreadable documents only after loading the others, which can be edited all the same.
     if (problems.length > 0) throw new Error(problems.join(' '));
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {
-      if (!signal.aborted && !design.homePage.isLoaded) model.designProblem = problemText(error);
+      if (!signal.aborted && !design.homePage.isLoaded) {
+        model.designProblem = problemText(error);
+        model.isUserKnown = error instanceof UnexpectedAnswer && error.needsLogin;
+      }
       throw error;
     }),
   );

@@ -3,10 +3,11 @@ import { type Customer, customer } from '../model/storeData';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
 import { endSession } from '../platform/siteAccess';
 import type { App } from './App';
-import { loadDesign, rememberVendor, vendorRoles } from './loadDesign';
+import { loadDesign } from './loadDesign';
 import { openDesign } from './openDesign';
 import { UnexpectedAnswer } from './UnexpectedAnswer';
 import { ValidationError } from './ValidationError';
+import { nameUser, vendorRoles } from './whoseApp';
 import { withProgress } from './withProgress';
 
 export interface Credentials {
@@ -53,7 +54,7 @@ export async function logIn(app: App, credentials: Credentials): Promise<boolean
   const { site } = currentSite;
   const user = await withProgress(app.model, `Login as ${username}`, () => designerWith(app, credentials));
   if (!user || site !== currentSite.site) return false;
-  rememberVendor(app.api, user);
+  nameUser(app.api, user);
   openDesign(app);
   app.model.shopData.user = user;
   void loadDesign(app);

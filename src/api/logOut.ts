@@ -2,6 +2,7 @@ import { currentSite } from '../model/currentSite';
 import { customer } from '../model/storeData';
 import { endAllSessions, endSession } from '../platform/siteAccess';
 import type { App } from './App';
+import { nameUser } from './whoseApp';
 import { withProgress } from './withProgress';
 
 async function endWith({ model, api }: App, end: () => Promise<void>) {
@@ -11,7 +12,7 @@ async function endWith({ model, api }: App, end: () => Promise<void>) {
     return true;
   });
   if (!isEnded || site !== currentSite.site) return;
-  api.defaultParameters.delete('vendor');
+  nameUser(api, customer.make());
   model.shopData.user = customer.make();
   model.isUserKnown = true;
 }

@@ -121,6 +121,7 @@ test.each([
   ['null', 'a plug-in broke off', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
   ['{"success":false}', 'another way to say so', { isLost: true }, 'The site didn’t take the page “Summer sale”.'],
   ['0', 'nobody is logged in', { isLost: true }, 'Please log in.'],
+  ['<form><input name="pwd" type="password"></form>', 'a login page', { isLost: true }, 'Please log in again.'],
   ['0', 'nobody is logged in', { isLost: true, status: 400 }, '(400) OK. Please log in.'],
   ['-1', 'the session is too old', { isLost: true }, 'Unexpected response from server: (200) OK'],
   ['{"code":"no","message":"Not you."}', 'a reason', { isLost: true }, 'Not you.'],
@@ -196,7 +197,7 @@ test('an answer from before a save doesn’t bring the older version back', asyn
   const older = held;
   let isLate = true;
   vi.stubGlobal('fetch', async (path: string, asked: { body: string }) => {
-    if (path !== '/api/request' || JSON.parse(asked.body).save || !isLate) return host(path, asked);
+    if (!isLate || path !== '/api/request' || !asked.body.includes('page&id')) return host(path, asked);
     isLate = false;
     await late;
     return relayed(older);
@@ -216,6 +217,31 @@ test('saves go one after the other, each with what is there then', async () => {
   page.content.title = 'Newest';
   await Promise.all([first, save()]);
   expect([title(), saves]).toEqual(['Newest', 2]);
+});
+
+test('“Saved” tells what was changed during the save', async () => {
+  page.content.title = 'Sent';
+  vi.stubGlobal('fetch', (path: string, asked: { body: string }) => {
+    if (asked.body.includes('"save"')) page.content.title = 'Typed meanwhile';
+    return host(path, asked);
+  });
+  expect(await save()).toEqual({ isSaved: true, told: 'Saved. Not on your site yet: page “Typed meanwhile”' });
+  expect(title()).toBe('Sent');
+});
+
+test.each([
+  ['"id":5', 'The shop is closed.'],
+  ['"id":0', 'Log in to publish'],
+])('the site refuses a save, and tells that the user has %s', async (user, expected) => {
+  const { design, shopData } = app.model;
+  design.receive(design.homePage, [], 0);
+  shopData.user.id = 5;
+  answer = { status: 403, body: '{"code":"forbidden","message":"The shop is closed."}', isLost: true };
+  vi.stubGlobal('fetch', async (path: string, asked: { body: string }) =>
+    asked.body.includes('design_app_details') ? relayed(`{"user":{${user}}}`) : host(path, asked),
+  );
+  page.content.title = 'Mine';
+  expect((await save()).told).toContain(expected);
 });
 
 /** Changes the page as servers do: numbers become texts, blocks get ids, empty values become lists, keys move. */
@@ -293,6 +319,24 @@ test('of two new pages the second is saved first, and then the list has no other
     expect((await save()).isSaved).toBe(true);
   }
   expect([titles(list.held), pages.isDirty]).toEqual(['Sale,8,9', false]);
+});
+
+test('the list tells the title of a page whose newer version was taken, and after “Undo” the owner’s', async () => {
+  const pages = app.model.design.document(documentKinds.pages);
+  await loadDocument(app, pages);
+  page.content.title = 'Mine';
+  app.model.design.detectChanges();
+  held = '{"id":3,"title":"Theirs"}';
+  list.held = [{ id: 3, title: 'Theirs' }];
+  let undo = () => {};
+  app.model.statusSubject.listen((message) => {
+    undo = message.undo ?? undo;
+  });
+  await save(async () => 'site');
+  expect([titles(pages.content), pages.isDirty]).toEqual(['Theirs', false]);
+  undo();
+  app.model.design.detectChanges();
+  expect([titles(pages.content), pages.isDirty]).toEqual(['Mine', true]);
 });
 
 test('odd entries in the list of pages stay there, and hold up no save', async () => {

@@ -8,6 +8,7 @@ import { readPreference, writePreference } from '../platform/preferences';
 import { type FormerPlace, type ListChange, type ListedSite, sharedSites } from '../platform/siteAccess';
 import type { App } from './App';
 import { openDesign } from './openDesign';
+import { chooseStore, continueApp } from './whoseApp';
 
 const PREFERENCE = 'accounts';
 const IS_SHARED = 'accountsShared';
@@ -142,12 +143,12 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
   return list ? 'device' : 'owner';
 }
 
-/** Switches to another site, and forgets the vendors of the last one. */
+/** Switches to another site, and to the app that was designed there last. */
 export function makeCurrent(app: App, next: Site) {
-  app.api.defaultParameters.clear();
   runInAction(() => {
     currentSite.site = next;
-    app.model.designedStore = null;
+    continueApp(app);
+    chooseStore(app, null);
     openDesign(app);
   });
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import type { App } from '../api/App';
 import { ThemeEditorContext } from '../app_context/themeEditor';
 import { AppContext, useApp } from '../app_context/useApp';
@@ -8,7 +8,7 @@ import type { Block } from '../model/block';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { PageStack } from '../toolkit/navigation/PageStack';
-import type { Views } from '../toolkit/navigation/useViews';
+import { useViews, type Views } from '../toolkit/navigation/useViews';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
@@ -25,6 +25,7 @@ export function AppRoot({ app }: { app: App }) {
           <BlockEditorContext value={openSettings}>
             <PageStack>
               <StatusMessages />
+              <LastStore />
               <HomeShell />
             </PageStack>
           </BlockEditorContext>
@@ -32,6 +33,19 @@ export function AppRoot({ app }: { app: App }) {
       </DesignedTheme>
     </AppContext>
   );
+}
+
+/** Returns to the vendor's app that the shop's owner was designing when the program was closed. Draws nothing. */
+function LastStore() {
+  const app = useApp();
+  const views = useViews();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, at the start
+  useEffect(() => {
+    const { designedStore } = app.model;
+    if (designedStore)
+      void import('./stores/openStoreDesign').then((it) => it.showStoreDesign(app, views, designedStore));
+  }, []);
+  return null;
 }
 
 /** Applies the designed theme to the editor. Dragging a theme setting redraws only this component. */

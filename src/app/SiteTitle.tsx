@@ -6,8 +6,7 @@ import { htmlToPlainText } from '../platform/htmlToPlainText';
 /** The name of the vendor whose app is being designed, whether the shop's owner or the vendor designs it. */
 function vendorOf({ design, designedStore, shopData: { user, stores } }: AppModel): string | null | undefined {
   if (designedStore) return designedStore.name;
-  // A shop manager's requests name them like a vendor, but what they design is the shop's own app.
-  if (!design.vendor || user.role === 'shop_manager') return undefined;
+  if (!design.vendor) return undefined;
   return stores.find(({ id }) => id === user.id)?.name || user.first_name || user.username;
 }
 

@@ -3,10 +3,10 @@ import { useContext, useEffect } from 'react';
 import { useAppModel } from '../app_context/useApp';
 import type { StatusMessage } from '../model/statusMessage';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
-import { loadForPress } from '../toolkit/navigation/loadForPress';
-import { StackContext, useViews } from '../toolkit/navigation/useViews';
+import { StackContext } from '../toolkit/navigation/useViews';
 import { useToasts } from '../toolkit/overlays/useToasts';
 import { selectedTab } from './selectedTab';
+import { useLogin } from './sites/useLogin';
 import { useSaveAll } from './useSaveAll';
 
 /** Turns status messages into toasts. The component itself draws nothing. */
@@ -14,7 +14,7 @@ export function StatusMessages() {
   const model = useAppModel();
   const { statusSubject } = model;
   const toasts = useToasts();
-  const { open } = useViews();
+  const logIn = useLogin();
   const saveAll = useSaveAll();
   const stack = useContext(StackContext);
   // An "Undo" toast belongs to the previous design, so it closes when another design opens.
@@ -27,24 +27,17 @@ export function StatusMessages() {
     [model, toasts],
   );
   useEffect(() => {
-    const logIn = async () => {
-      const loaded = await loadForPress(import('./sites/LoginPage'));
-      if (!loaded) return;
-      const { design } = model;
-      await open(<loaded.LoginPage />);
-      // Open pages still show the previous design, and further changes in them would be lost.
-      if (design !== model.design) stack?.closeAll();
-    };
-    const actionFor = ({ needsLogin, offersRest }: StatusMessage) => {
+    const actionFor = ({ needsLogin, offersRest, undo }: StatusMessage) => {
+      if (undo) return { label: 'Undo', onPress: undo };
       if (needsLogin) return { label: 'Login', onPress: logIn };
       if (offersRest) return { label: 'Save all', onPress: saveAll };
     };
     /** Until the design has loaded, the home page itself shows the progress or the problem. */
-    const isOnHomePage = ({ busy, text, needsLogin }: StatusMessage) =>
+    const isOnHomePage = ({ busy, text }: StatusMessage) =>
       !model.design.homePage.isLoaded &&
       selectedTab.get() === 0 &&
       !stack?.top &&
-      (busy || (text === model.designProblem && !needsLogin));
+      (busy || text === model.designProblem);
     return statusSubject.listen((message: StatusMessage) => {
       const { visible, isError, text, busy, duration } = message;
       if (!visible) return toasts.hide();
@@ -62,6 +55,6 @@ export function StatusMessages() {
         topic: !isError && !busy ? 'saving' : undefined,
       });
     });
-  }, [model, statusSubject, toasts, open, stack, saveAll]);
+  }, [model, statusSubject, toasts, logIn, stack, saveAll]);
   return null;
 }

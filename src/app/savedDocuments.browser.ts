@@ -149,44 +149,45 @@ test('what an ended tab had changed comes back, and can be saved or discarded', 
   await expectKept(next, '', 0);
 });
 
-for (const document of documents) {
-  const { option, button } = document;
-  test(`an older window replaces nothing: it shows what is newer, or asks where it has changes of its own (${option})`, async ({
-    page,
-    context,
-    shop,
-  }) => {
-    const [idle, busy] = [await context.newPage(), await context.newPage()];
-    for (const each of [page, idle, busy]) await start(each);
-    const choose = async (page: Page, choice: string) => {
-      await press(page, button);
-      await question(page).getByRole('button', { name: choice }).click();
-      await expect(question(page)).toBeHidden();
-    };
-    // Browsers draw only the window in front.
-    await page.bringToFront();
-    await document.change(page, 'Newest');
-    await save(page, document);
+test('an older window replaces nothing: it shows what is newer, or asks where both have changed the same', async ({
+  page,
+  context,
+  shop,
+}) => {
+  const { change, expectTitle, visit, button } = homePage;
+  const [idle, busy] = [await context.newPage(), await context.newPage()];
+  for (const each of [page, idle, busy]) await start(each);
+  const choose = async (page: Page, choice: string) => {
+    await press(page, button);
+    await expect(question(page)).toContainText('has changed “');
+    await question(page).getByRole('button', { name: choice }).click();
+    await expect(question(page)).toBeHidden();
+  };
+  // Browsers draw only the window in front.
+  await page.bringToFront();
+  await change(page, 'Newest');
+  await save(page, homePage);
 
-    await idle.bringToFront();
-    await document.visit(idle, () => press(idle, button));
-    await document.expectTitle(idle, 'Newest');
-    expect(await savedText(shop, document)).toContain('Newest');
+  await idle.bringToFront();
+  await visit(idle, () => press(idle, button));
+  await expectTitle(idle, 'Newest');
+  expect(await savedText(shop, homePage)).toContain('Newest');
 
-    await busy.bringToFront();
-    await document.change(busy, 'Mine');
-    await document.visit(busy, () => choose(busy, 'Keep mine'));
-    await expect.poll(() => savedText(shop, document)).toContain('Mine');
+  await busy.bringToFront();
+  await change(busy, 'Mine');
+  await visit(busy, () => choose(busy, 'Keep mine'));
+  await expect.poll(() => savedText(shop, homePage)).toContain('Mine');
 
-    await page.bringToFront();
-    await document.change(page, 'Older');
-    await document.visit(page, () => choose(page, 'Take the newer one'));
-    await document.expectTitle(page, 'Mine');
-    expect(await savedText(shop, document)).toContain('Mine');
-  });
-}
+  await page.bringToFront();
+  await change(page, 'Older');
+  await visit(page, () => choose(page, 'Take the newer one'));
+  await expectTitle(page, 'Mine');
+  expect(await savedText(shop, homePage)).toContain('Mine');
+  await press(page, 'Undo');
+  await expectTitle(page, 'Older');
+});
 
-test('two owners, each with a program of their own, keep what each has switched on in the settings', async ({
+test('two owners, each with a program of their own, keep what each has switched on and added to the menu', async ({
   page,
   colleague,
   shop,
@@ -198,11 +199,16 @@ test('two owners, each with a program of their own, keep what each has switched 
       await back(page);
     });
   for (const each of [page, colleague]) await start(each);
-  await switchOn(colleague, 'Wallet');
-  await save(colleague, sideMenu);
-  await switchOn(page, 'Refer and Earn');
-  await save(page, sideMenu);
+  for (const [each, name, group] of [
+    [colleague, 'Wallet', 'Theirs'],
+    [page, 'Refer and Earn', 'Mine'],
+  ] as const) {
+    await switchOn(each, name);
+    await sideMenu.change(each, group);
+  }
+  for (const each of [colleague, page]) await save(each, sideMenu);
   expect(await shop.saved(sideMenu.option)).toMatchObject({ wallet: true, referAndEarn: true });
+  expect(await savedText(shop, sideMenu)).toMatch(/Theirs.*Mine/);
 });
 
 test('an editor that is opened again says so where its newest version doesn’t load', async ({ page, shop }) => {

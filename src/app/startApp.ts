@@ -5,6 +5,7 @@ import { connectDemoShop } from '../api/connectDemoShop';
 import { loadDesign } from '../api/loadDesign';
 import { openDesign } from '../api/openDesign';
 import { refreshSites, restoreSites } from '../api/sites';
+import { continueApp } from '../api/whoseApp';
 import { problemText } from '../api/withProgress';
 import { loadLikelyPreviews, loadPreviews } from '../blocks/preview/previewFamilies';
 import { AppModel } from '../model/AppModel';
@@ -22,8 +23,7 @@ import { startPlaceholderStyle } from './startPlaceholderStyle';
 
 /** Remembers how the design is requested, so that the next start can send this request early (see `index.html`). */
 const askSite: SiteRequester = (request) => {
-  const isAskedFirst = request.address.endsWith('design_app_details') && request.body === '';
-  if (isAskedFirst) writePreference('designRequest', JSON.stringify(request));
+  if (request.address.endsWith('design_app_details')) writePreference('designRequest', JSON.stringify(request));
   return siteRequest(request);
 };
 
@@ -48,6 +48,7 @@ export async function startApp(): Promise<App> {
   if (newcomer === 'device') await draftStore.putAll(await readDraftBackup<DraftEntry>());
   if (newcomer) await connectDemoShop(app, newcomer);
   // Opens the design before it is loaded, so that the first screen already has its theme.
+  continueApp(app);
   openDesign(app);
   // Loads the previews' code as soon as a block is on the page, before React draws the block.
   autorun(() => void loadPreviews(app.model.design.homePage.content));

@@ -1,6 +1,7 @@
 import type { App } from '../api/App';
 import { loadDocument } from '../api/loadDocument';
-import type { DocumentKind, SavedDocument } from '../model/documents/SavedDocument';
+import type { DocumentKind } from '../model/documents/DocumentKind';
+import type { SavedDocument } from '../model/documents/SavedDocument';
 import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import { staffApps, staffTheme } from './staff_apps/staffApps';
 

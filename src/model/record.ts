@@ -138,8 +138,11 @@ const titleFields = ['title', 'name', 'label'];
 
 export const UNREADABLE = 'This entry can’t be read';
 
-const titleIn = (unread: unknown) =>
-  titleFields.map((field) => Object(unread)[field]).find((title) => title && typeof title === 'string') ?? UNREADABLE;
+export const noTitle = Object.fromEntries(titleFields.map((field) => [field, null]));
+
+/** The title in the JSON of a record. */
+export const titleIn = (stored: unknown): string | undefined =>
+  titleFields.map((field) => Object(stored)[field]).find((title) => title && typeof title === 'string');
 
 interface RecordOptions {
   /** The site sends these records only to be shown. Saves leave them out. */
@@ -215,7 +218,9 @@ export function record<const Of extends Fields>(
     placeholderFor: isReadOnly
       ? undefined
       : (unread: unknown) => {
-          const titles = titleFields.filter((field) => field in description).map((field) => [field, titleIn(unread)]);
+          const titles = titleFields
+            .filter((field) => field in description)
+            .map((field) => [field, titleIn(unread) ?? UNREADABLE]);
           const { values } = type.make(Object.fromEntries(titles));
           return new Instance(values, { unknown: {}, unreadableFields: new Map(), unread });
         },

@@ -1,4 +1,5 @@
 import { callHost } from './host';
+import { windowId } from './siteRequest';
 
 const tell = async (path: string, body: unknown) => void (await callHost(path, body));
 
@@ -8,8 +9,12 @@ export const allowSiteForNow = (address: string) => tell('sites/add', { address 
 /** Lets the host send requests to these sites for good. Sites in the shared list are allowed already. */
 export const connectSites = (addresses: string[]) => tell('sites/connect', { addresses });
 
-/** The host's revision, which grows with each save. Ask for it before loading a document, to notice later saves. */
-export const currentRevision = async (): Promise<number> => (await callHost('saves', {})).json();
+/**
+ * The host's revision, which grows with each save. Ask for it before loading a document, to notice later saves. It comes
+ * once no other window saves the document any more.
+ */
+export const currentRevision = async (document: string): Promise<number> =>
+  (await callHost('saves', { window: windowId, document })).json();
 
 /** Stops requests to the site, and ends its session. */
 export const forgetSite = (address: string) => tell('sites/forget', { address });

@@ -113,7 +113,8 @@ export class ThemeSettingsStorage {
     const [keys, values] = await Promise.all([store.getAllKeys(), store.getAll()]);
     const settings: StoredTheme = {};
     for (const [index, key] of keys.entries()) {
-      if (key.includes(' ')) this.themes.set(key, values[index] as StoredTheme);
+      // Earlier versions named a vendor as requests do: "vendor=7".
+      if (key.includes(' ')) this.themes.set(key.replace(/ vendor(_app)?=/, ' '), values[index] as StoredTheme);
       else settings[key] = values[index] as StoredValue;
     }
     Object.assign(this.saved, read(settings));

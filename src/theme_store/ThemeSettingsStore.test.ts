@@ -141,12 +141,12 @@ describe('the themes of several designs', () => {
     const store = inDesign(await start(), 'shop one ');
     store.setAll({ primaryLight: red, sysNavBarStyle: 'transparent', compactMode: false });
     const fresh = { primaryLight: themeSettings.primaryLight.default, sysNavBarStyle: 'background' };
-    expect(inDesign(store, 'shop one vendor=7')).toMatchObject({ ...fresh, compactMode: false });
+    expect(inDesign(store, 'shop one 7')).toMatchObject({ ...fresh, compactMode: false });
     store.blendLevel = 30;
     const restarted = await startAfter(store);
     expect(inDesign(restarted, 'shop two ')).toMatchObject({ ...fresh, blendLevel: 7, compactMode: false });
     expect(inDesign(restarted, 'shop one ')).toMatchObject({ primaryLight: red, sysNavBarStyle: 'transparent' });
-    expect(inDesign(restarted, 'shop one vendor=7')).toMatchObject({ ...fresh, blendLevel: 30 });
+    expect(inDesign(restarted, 'shop one 7')).toMatchObject({ ...fresh, blendLevel: 30 });
   });
 
   test('what the device kept before there were several stays with the design that is opened first', async () => {
@@ -160,10 +160,10 @@ describe('the themes of several designs', () => {
 
   test('a site that is removed takes its own with it, and no other one', async () => {
     const store = inDesign(await start(), 'shop one ');
-    for (const design of ['shop one ', 'shop one vendor=7', 'shop onerous ']) inDesign(store, design).blendLevel = 30;
+    for (const design of ['shop one ', 'shop one 7', 'shop onerous ']) inDesign(store, design).blendLevel = 30;
     store.forget('shop one');
     const levels = (from: ThemeSettingsStore) =>
-      ['shop one ', 'shop one vendor=7', 'shop onerous '].map((design) => inDesign(from, design).blendLevel);
+      ['shop one ', 'shop one 7', 'shop onerous '].map((design) => inDesign(from, design).blendLevel);
     expect(levels(await startAfter(inDesign(store, 'shop two ')))).toEqual([7, 7, 30]);
     expect(levels(store)).toEqual([7, 7, 30]);
   });

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import type { DocumentKind } from '../model/documents/SavedDocument';
+import type { DocumentKind } from '../model/documents/DocumentKind';
 import { carriedSettings } from '../model/theme/schemeSettings';
 import { defaultThemeSettings, type ThemeSettingKey, themeSettingKeys } from '../theming/settings';
 import { applyTheme, type DesignThemes, editedTheme } from './editedTheme';

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import type { DocumentKind } from '../model/documents/DocumentKind';
 import { documentKinds } from '../model/documents/documentKinds';
-import { type DocumentKind, type Draft, SavedDocument } from '../model/documents/SavedDocument';
+import type { Draft } from '../model/documents/draft';
+import { SavedDocument } from '../model/documents/SavedDocument';
 import { menuGroupsPageSummary, pageSummary } from '../model/pages';
 import { carriedSettings } from '../model/theme/schemeSettings';
 import { changeWithUndo } from '../model/undo';
@@ -187,8 +189,7 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
       const { document, store } = edited;
       document.detectChanges();
       const sent = document.write();
-      document.beginSave(sent);
-      document.endSave(true);
+      document.beginSave(sent)(true);
       site.set(document.kind.option, JSON.stringify(sent));
       document.receive(JSON.parse(JSON.stringify(sent)), performance.now());
       const there = openWindow(new ThemeSettingsStorage(), site, new Map())[all.indexOf(edited)]!;

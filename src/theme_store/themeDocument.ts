@@ -1,5 +1,5 @@
+import type { DocumentKind } from '../model/documents/DocumentKind';
 import { documentKinds } from '../model/documents/documentKinds';
-import type { DocumentKind } from '../model/documents/SavedDocument';
 import type { DesignTheme } from '../model/theme/designTheme';
 import { applyShopTheme, editedTheme } from './editedTheme';
 import type { ThemeSettingsStore } from './ThemeSettingsStore';

@@ -1,17 +1,36 @@
 import { observer } from 'mobx-react-lite';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
+import { Notice } from '../../toolkit/content/Notice';
+import { Button } from '../../toolkit/controls/Button';
 import { useToasts } from '../../toolkit/overlays/useToasts';
+import { useLogin } from '../sites/useLogin';
 
 /** Takes the place of what can only be shown once the design has loaded. */
 export const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();
   const toasts = useToasts();
-  const { designProblem } = app.model;
+  const logIn = useLogin();
+  const { designProblem, isUserKnown } = app.model;
   const tryAgain = () => {
     toasts.dismissResults();
     void loadDesign(app);
   };
-  return <LoadingNotice name="design" problem={designProblem} onTryAgain={tryAgain} />;
+  if (!designProblem || !isUserKnown)
+    return <LoadingNotice name="design" problem={designProblem} onTryAgain={tryAgain} />;
+  return (
+    <Notice
+      icon={editorIcon('key')}
+      title="Your design is waiting"
+      action={
+        <Button kind="tonal" onPress={logIn}>
+          Login
+        </Button>
+      }
+    >
+      {designProblem}
+    </Notice>
+  );
 });

@@ -10,7 +10,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { ProgressBar } from '../../toolkit/controls/ProgressBar';
 import { goBackOverFrame } from '../../toolkit/navigation/followBrowserBack';
 import { Page } from '../../toolkit/navigation/Page';
-import { useViews, useWholeWindow, ViewContext } from '../../toolkit/navigation/useViews';
+import { StackContext, useViews, useWholeWindow, ViewContext } from '../../toolkit/navigation/useViews';
 import { useApp } from '../useApp';
 import './SessionWebViewPage.css';
 import { ShopVisit } from './ShopVisit';
@@ -63,6 +63,7 @@ export const SessionWebViewPage = observer(function SessionWebViewPage({ address
 
 function useVisit(visit: ShopVisit, frame: RefObject<HTMLIFrameElement | null>) {
   const app = useApp();
+  const stack = useContext(StackContext);
   useEffect(() => {
     const hear = ({ data, origin }: MessageEvent) => {
       if (origin === visit.page?.origin) visit.readMessage(data);
@@ -78,9 +79,14 @@ function useVisit(visit: ShopVisit, frame: RefObject<HTMLIFrameElement | null>) 
       document.removeEventListener('securitypolicyviolation', block);
       visit.leave();
       // The owner may have logged in on the shop's own pages.
-      if (app.model.shopData.user.id === 0) void loadDesign(app);
+      const { design, shopData } = app.model;
+      if (shopData.user.id > 0) return;
+      void loadDesign(app).then(() => {
+        // A vendor has a design of their own, and the open pages still show the shop's.
+        if (design !== app.model.design) stack?.closeAll();
+      });
     };
-  }, [visit, frame, app]);
+  }, [visit, frame, app, stack]);
 }
 
 interface ShopFrameProps {

@@ -1,4 +1,5 @@
-import { expect, test } from '../../../demo_shop/browserTest';
+import type { Page } from '@playwright/test';
+import { expect, type TestShop, test } from '../../../demo_shop/browserTest';
 import { press, tapTarget, waitForTransition } from '../../toolkit/gallery/finger';
 
 test('a picture that is uploaded in the shop’s own library is the first that a banner can have', async ({
@@ -81,26 +82,40 @@ test('pages of the shop that were closed take no press of Back', async ({ page, 
   await expect(page.getByRole('button', { name: 'Upload Image' })).toBeHidden();
 });
 
-test('whoever logs in on the shop’s page is logged in in the editor', async ({ page, request, shop }) => {
+/** Opens the shop's own library without a login, and logs in there. */
+async function logInAtShop(page: Page, shop: TestShop, name: string) {
   await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Lamps', children: [{ title: 'Desk' }] }]);
-  await request.post('/api/sessions/end', { data: { address: shop.address } });
+  await page.request.post('/api/sessions/end', { data: { address: shop.address } });
   await page.goto('/');
   await tapTarget(page, 'Banner Grid, Lamps').click();
   await press(page, 'Desk');
   await press(page, 'Upload Image');
   await waitForTransition(page);
   const frame = page.frameLocator('iframe[title="Your shop"]');
-  await frame.getByLabel(/user/i).fill('demo');
+  await frame.getByLabel(/user/i).fill(name);
   await frame.getByLabel(/password/i).fill('demo');
   await frame.getByRole('button').click();
   await expect(frame.getByRole('heading', { name: 'Media library' })).toBeVisible();
   await press(page, 'Close');
+}
+
+test('whoever logs in on the shop’s page is logged in in the editor', async ({ page, shop }) => {
+  await logInAtShop(page, shop, 'demo');
   await press(page, 'Title');
   await page.getByRole('textbox', { name: 'Title' }).fill('Reading');
   await press(page, 'Publish');
   await expect(async () => {
     expect(await shop.saved('lumeno_blocks')).toMatchObject([{ children: [{ title: 'Reading' }] }]);
   }).toPass();
+});
+
+test('a vendor who logs in on the shop’s page sees their own design, and no page of the shop’s', async ({
+  page,
+  shop,
+}) => {
+  await logInAtShop(page, shop, 'vendor');
+  await expect(page.getByText('A vendor of')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Upload Image' })).toBeHidden();
 });
 
 test('a script that leads to another site is stopped by older browsers, too, and Back leads to its page again', async ({

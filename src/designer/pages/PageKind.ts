@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Panel } from '../../editor_kit/Panel';
-import type { DocumentKind } from '../../model/documents/SavedDocument';
+import type { DocumentKind } from '../../model/documents/DocumentKind';
 import type { Field } from '../../model/fields';
 import type { MenuItem } from '../../model/menuItem';
 import type { PageTheme } from '../../model/theme/designTheme';

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { App } from '../../api/App';
+import type { DocumentKind } from '../../model/documents/DocumentKind';
 import { documentKinds } from '../../model/documents/documentKinds';
-import type { DocumentKind } from '../../model/documents/SavedDocument';
 import type { DesignTheme } from '../../model/theme/designTheme';
 import { themeDocument } from '../../theme_store/themeDocument';
 import { VendorAppSettingsPage } from './VendorAppSettingsPage';

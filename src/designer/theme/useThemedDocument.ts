@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { useApp } from '../../app_context/useApp';
-import type { DocumentKind } from '../../model/documents/SavedDocument';
+import type { DocumentKind } from '../../model/documents/DocumentKind';
 import { type Themed, withOwnTheme } from '../../theme_store/ownTheme';
 
 /** A document that has a theme of its own, to be shown within `OwnTheme`. */

@@ -39,10 +39,8 @@ function ConflictDialog({ document }: { document: SavedDocument }) {
   );
   return (
     <Dialog title="Which version stays?" actions={actions}>
-      After you had begun, another window or device has changed the {names.format(document.contestedParts)}, too.{' '}
-      {Array.isArray(document.content)
-        ? 'Only one of the two can stay.'
-        : 'Where both have changed the same, only one can stay. The rest is kept from both.'}
+      After you had begun, another window or device has changed {names.format(new Set(document.contested))}, too. Where
+      both have changed the same, only one can stay. The rest is kept from both.
     </Dialog>
   );
 }

@@ -44,6 +44,7 @@ function shop(type: Platform): App {
   ];
   const api = {
     vendor: '',
+    app: '',
     get: async () => entries,
     postForm: async (operation: string) => (operation === 'vendors' ? entries : { categories, brands: categories }),
     adminAjaxPost: onWordPress(entries),

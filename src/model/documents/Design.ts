@@ -1,42 +1,46 @@
 import { observable, runInAction } from 'mobx';
 import type { Json, JsonMap } from '../json';
 import { parseDesign } from '../parseDesign';
-import { isUnread } from '../record';
+import { type DocumentKind, nameOf } from './DocumentKind';
 import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
-import { isSameVersion, withEntry } from './mergeVersions';
-import { type DocumentKind, type Draft, nameOf, SavedDocument } from './SavedDocument';
+import type { Draft } from './draft';
+import { isEntryOf, type PageList, unlistedPagesIn, withEntry, withEntryOfSite } from './pageLists';
+import { SavedDocument } from './SavedDocument';
+import { isSameVersion } from './sameVersion';
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 type AnyDocument = SavedDocument<any>;
-
-/** Finds the page with this option among the entries of its list. */
-const isEntryOf =
-  (option: string, { kind }: AnyDocument) =>
-  ({ id }: { id?: unknown }) =>
-    kind.entryOption! + id === option;
+type AnyKind = Pick<DocumentKind<unknown>, 'option' | 'list'>;
 
 /** The design of a shop's app or of one vendor's app, with all its documents that were opened so far. */
 export class Design {
   private readonly documents = new Map<string, AnyDocument>();
-  /** Observed by views. `documents` can't be, because views add documents to it while they render. */
-  private readonly loaded = observable.set<AnyDocument>([], { deep: false });
+  /**
+   * The documents that are loaded or have a draft. Observed by views: `documents` can't be, because views add documents
+   * to it while they render.
+   */
+  private readonly held = observable.set<AnyDocument>([], { deep: false });
   readonly homePage = this.document(documentKinds.homePage);
   readonly appSettings = this.document(documentKinds.appSettings);
   /** Await this before calling `receive`, which restores the document's draft. */
   readonly draftsLoaded: Promise<void>;
-  /** Stored drafts of documents that haven't been loaded since this design was opened. */
-  private readonly earlierDrafts = observable.map<string, Draft>([], { deep: false });
   private saveQueue: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly draftStore: DraftStore,
     readonly site = '',
-    /** The parameters that name the vendor in each request, such as "vendor=7". Empty for the shop's own app. */
+    /** The id of the vendor whose app this is. Empty for the shop's own app. */
     readonly vendor = '',
   ) {
-    this.draftsLoaded = draftStore.claim(site, vendor).then((earlier) => {
-      this.earlierDrafts.replace(earlier);
+    this.draftsLoaded = draftStore.claim(site, vendor).then((drafts) => {
+      for (const [option, draft] of drafts) {
+        const kind = kindOf(option, parseDesign(draft.text));
+        if (!kind) continue;
+        const document = this.document(kind);
+        document.restoreDraft(draft);
+        this.held.add(document);
+      }
     });
   }
 
@@ -63,18 +67,16 @@ export class Design {
    * was new and is now shown.
    */
   receive(document: AnyDocument, stored: unknown, askedAt: number): boolean {
-    const { option } = document.kind;
-    const edited = this.editedPagesOf(document).filter((page) => this.isListed(page));
+    const edited = this.editedPagesOf(document).filter(({ kind }) => this.isListed(kind));
     const isNew = document.receive(stored, askedAt);
-    const earlier = this.earlierDrafts.get(option);
-    if (earlier) document.restoreDraft(earlier);
-    this.earlierDrafts.delete(option);
-    this.loaded.add(document);
+    this.held.add(document);
     // Another person may have deleted or renamed pages that are edited here.
-    for (const page of edited) this.updateEntry(page);
+    for (const { kind } of edited) this.updateEntry(kind);
     this.storeDraft(document);
     return isNew;
   }
+
+  // Drafts in this browser
 
   /** Looks for unsaved changes in all documents, and stores them in this browser. */
   detectChanges(): void {
@@ -82,8 +84,8 @@ export class Design {
     for (const document of changed) {
       const { kind, isDirty } = document;
       // An editor may still be open for a page that another person has deleted, but the owner may also have deleted it.
-      const isDeleted = !this.isListed(kind.option) && changed.includes(this.listOf(kind.option)!);
-      if (isDirty && !isDeleted) this.updateEntry(kind.option);
+      const isDeleted = !this.isListed(kind) && changed.includes(this.listOf(kind)!);
+      if (isDirty && !isDeleted) this.updateEntry(kind);
       this.storeDraft(document);
     }
   }
@@ -98,86 +100,71 @@ export class Design {
     // Until a document is loaded, its draft from an earlier visit waits. Passwords are never stored.
     if (!isLoaded || kind.isSecret) return;
     // The changes in a page go with it when the owner deletes it, and come back with it.
-    for (const option of [kind.option, ...this.editedPagesOf(document)])
-      this.draftStore.put(this.keyOf(option), this.isListed(option) ? this.draftOf(option) : null);
+    for (const { kind, draft } of [document, ...this.editedPagesOf(document)])
+      this.draftStore.put(
+        this.keyOf(kind),
+        draft && this.isListed(kind) ? { ...draft, names: this.namesOf(kind) } : null,
+      );
   }
 
-  private keyOf(option: string): DocumentKey {
+  private keyOf({ option }: AnyKind): DocumentKey {
     return [this.site, this.vendor, option];
   }
 
-  private draftOf(option: string): Draft | null {
-    const document = this.documents.get(option);
-    const draft = document?.draft;
-    return draft ? { ...draft, names: this.namesOf(document!.kind) } : (this.earlierDrafts.get(option) ?? null);
+  // Pages and the lists that repeat their titles and buttons
+
+  /** A list's pages that are unsaved or being saved, even if the list doesn't have them any more. */
+  private editedPagesOf(list: AnyDocument): AnyDocument[] {
+    return [...this.held].filter(
+      ({ kind, isDirty, pendingSaves }) => kind.list?.option === list.kind.option && (isDirty || pendingSaves > 0),
+    );
   }
 
-  /** The options of a list's pages that are unsaved or being saved, even if the list doesn't have them any more. */
-  private editedPagesOf({ kind: { entryOption } }: AnyDocument): string[] {
-    if (!entryOption) return [];
-    const edited = [...this.loaded].filter(({ isDirty, pendingSaves }) => isDirty || pendingSaves > 0);
-    const dirty = edited.map(({ kind }) => kind.option);
-    return [...dirty, ...this.earlierDrafts.keys()].filter((option) => option.startsWith(entryOption));
+  private get loadedLists(): PageList[] {
+    return [...this.held].filter(({ kind, isLoaded }) => isLoaded && kind.entryKind);
   }
 
-  /** The pages in a list whose entries the site's list lacks, or has otherwise. They aren't saved yet. */
-  private unlistedPagesIn(list: AnyDocument): DocumentKind<unknown>[] {
-    const { entryKind, type } = list.kind;
-    if (!entryKind || !list.isLoaded) return [];
-    const { own, site } = list;
-    const isListed = (entry: Json) => (site as Json[]).some((other) => isSameVersion(entry, other));
-    const entries: object[] = type.read((own as Json[]).filter((entry) => !isListed(entry)));
-    return entries.filter((entry) => !isUnread(entry)).map((entry) => entryKind(entry));
+  /** Pages that the site's lists lack, or have with another title or other buttons. */
+  get unlistedPages(): DocumentKind<unknown>[] {
+    return this.loadedLists.flatMap(unlistedPagesIn);
   }
 
-  private get unlistedPages(): DocumentKind<unknown>[] {
-    return this.loadedDocuments.flatMap((document) => this.unlistedPagesIn(document));
-  }
-
-  /** The loaded list to which a page belongs. */
-  private listOf(option: string): AnyDocument | undefined {
-    return [...this.loaded].find(({ kind }) => kind.entryOption && option.startsWith(kind.entryOption));
+  /** The list to which a page belongs, if it is loaded. */
+  private listOf({ list }: AnyKind): PageList | undefined {
+    return this.loadedLists.find(({ kind }) => kind.option === list?.option);
   }
 
   /** False for a page that isn't in its list any more. */
-  isListed(option: string): boolean {
-    const list = this.listOf(option);
-    return !list || list.content.some(isEntryOf(option, list));
+  isListed(kind: AnyKind): boolean {
+    return this.listOf(kind)?.content.some(isEntryOf(kind)) ?? true;
   }
 
   /** Repeats a page's title and buttons in the owner's list, and adds the page there if it is missing. */
-  updateEntry(option: string): void {
-    const list = this.listOf(option);
+  updateEntry(kind: AnyKind): void {
+    const { own } = this.documents.get(kind.option)!;
+    this.changeList(kind, (list) => withEntry(list.write(), list.kind.entryOf!(own as JsonMap)));
+  }
+
+  private changeList(kind: AnyKind, changed: (list: PageList) => Json) {
+    const list = this.listOf(kind);
     if (!list) return;
-    const page = this.documents.get(option);
-    const written = page?.isLoaded ? page.write() : (parseDesign(this.earlierDrafts.get(option)!.text) as Json);
-    list.replace(withEntry(list.write(), list.kind.entryOf!(written as JsonMap)));
+    list.replace(changed(list));
     if (list.detectChanges()) this.storeDraft(list);
   }
 
-  /** The page's entry in the site's list. Undefined for a new page. */
-  private entryOnSite(option: string): JsonMap | undefined {
-    const list = this.listOf(option)!;
-    return (list.site as JsonMap[]).find(isEntryOf(option, list));
-  }
-
-  /** The pages that the site's lists don't have at all. */
-  get newPages(): DocumentKind<unknown>[] {
-    return this.unlistedPages.filter(({ option }) => !this.entryOnSite(option));
-  }
+  // Discarding and saving
 
   /**
    * Goes back to the site's version, or to the next older draft if another window has left one. The returned function
    * restores the discarded changes.
    */
   async discardChanges(document: AnyDocument): Promise<() => void> {
-    const { option } = document.kind;
-    const { draft, restoredFrom } = document;
+    const { kind, draft, restoredFrom } = document;
     document.resetToSite();
-    this.resetEntry(option);
+    this.changeList(kind, (list) => withEntryOfSite(list, kind));
     this.storeDraft(document);
     if (restoredFrom !== null) {
-      const left = (await this.draftStore.claim(this.site, this.vendor, option)).get(option);
+      const left = (await this.draftStore.claim(...this.keyOf(kind))).get(kind.option);
       this.detectChanges();
       if (left) document.restoreDraft(left);
       this.storeDraft(document);
@@ -191,24 +178,13 @@ export class Design {
    */
   private undoDiscard(document: AnyDocument, draft: Draft) {
     document.detectChanges();
-    if (document.draft) this.draftStore.put(this.keyOf(document.kind.option), document.draft, String(Math.random()));
+    if (document.draft) this.draftStore.put(this.keyOf(document.kind), document.draft, String(Math.random()));
     runInAction(() => {
       document.resetToSite();
       document.restoreDraft(draft);
     });
-    this.updateEntry(document.kind.option);
+    this.updateEntry(document.kind);
     this.storeDraft(document);
-  }
-
-  /** Lets the owner's list say of a page what the site's does. A new page is dropped. */
-  private resetEntry(option: string) {
-    const list = this.listOf(option);
-    if (!list) return;
-    const entry = this.entryOnSite(option);
-    const own = list.write() as JsonMap[];
-    const isMeant = isEntryOf(option, list);
-    list.replace(entry ? withEntry(own, entry) : own.filter((other) => !isMeant(other)));
-    if (list.detectChanges()) this.storeDraft(list);
   }
 
   /** Runs saves one after the other: `save` is called once all earlier ones have ended. */
@@ -221,24 +197,22 @@ export class Design {
     return result;
   }
 
+  // What isn't on the site yet
+
   /** Whether the document has changes that aren't on the site yet. */
   hasChanges({ option }: { option: string }): boolean {
     return this.unsaved.has(option);
   }
 
-  /** Like `hasChanges`, but for a list also true if one of its entries has changes. */
-  hasChangesWithin({ option, entryOption }: { option: string; entryOption?: string }): boolean {
-    return this.hasChanges({ option }) || (!!entryOption && [...this.unsaved].some((it) => it.startsWith(entryOption)));
+  /** Like `hasChanges`, but for a list also true if one of its pages has changes. */
+  hasChangesWithin({ option }: { option: string }): boolean {
+    return [...this.unsaved.values()].some((kind) => kind.option === option || kind.list?.option === option);
   }
 
-  /**
-   * The options of all documents with changes that aren't on the site yet, including stored drafts that weren't opened
-   * yet.
-   */
-  private get unsaved(): Set<string> {
-    const kinds = [...this.dirtyDocuments.map(({ kind }) => kind), ...this.unlistedPages];
-    const earlier = [...this.earlierDrafts.keys()].filter((option) => this.isListed(option));
-    return new Set([...kinds.map(({ option }) => option), ...earlier]);
+  /** The documents with changes that aren't on the site yet, by their options. */
+  private get unsaved(): Map<string, DocumentKind<unknown>> {
+    const kinds = [...this.unlistedPages, ...this.dirtyDocuments.map(({ kind }) => kind)];
+    return new Map(kinds.map((kind) => [kind.option, kind]));
   }
 
   /**
@@ -246,12 +220,7 @@ export class Design {
    * because saving a new page adds it there.
    */
   get kindsToSave(): DocumentKind<unknown>[] {
-    const unlisted = new Map(this.unlistedPages.map((kind) => [kind.option, kind]));
-    const needed = [...this.unsaved].flatMap((option) => {
-      const { kind = unlisted.get(option), pendingSaves } = this.documents.get(option) ?? {};
-      if (pendingSaves) return [];
-      return kind ?? kindOf(option, parseDesign(this.earlierDrafts.get(option)!.text)) ?? [];
-    });
+    const needed = [...this.unsaved.values()].filter(({ option }) => !this.documents.get(option)?.pendingSaves);
     return needed.sort((one, other) => Number('entryOption' in one) - Number('entryOption' in other));
   }
 
@@ -263,8 +232,8 @@ export class Design {
   /** What messages call a document's changes. A list in which only pages are new or renamed goes by their names. */
   namesOf(kind: DocumentKind<unknown>): string[] {
     const document = this.documents.get(kind.option);
-    if (!document?.isLoaded) return this.earlierDrafts.get(kind.option)?.names ?? [nameOf(kind)];
-    const unlisted = this.unlistedPagesIn(document);
+    if (!document) return [nameOf(kind)];
+    const unlisted = unlistedPagesIn(document);
     if (unlisted.length === 0) return document.changedParts;
     const options = unlisted.map(({ option }) => option);
     const others = (pages: Json) => (pages as JsonMap[]).filter(({ id }) => !options.includes(kind.entryOption! + id));
@@ -274,11 +243,11 @@ export class Design {
 
   /** All loaded documents except those that the owner has deleted from their list. */
   get loadedDocuments() {
-    return [...this.loaded].filter(({ kind }) => this.isListed(kind.option));
+    return [...this.held].filter(({ isLoaded, kind }) => isLoaded && this.isListed(kind));
   }
 
   get dirtyDocuments() {
-    return this.loadedDocuments.filter(({ isDirty }) => isDirty);
+    return [...this.held].filter(({ isDirty, kind }) => isDirty && this.isListed(kind));
   }
 
   get restoredDocuments() {
@@ -287,6 +256,7 @@ export class Design {
 
   /** Documents whose unsaved changes can't be kept on this device. */
   get lostOnClose() {
-    return this.dirtyDocuments.filter(({ kind }) => kind.isSecret || !this.draftStore.isPersistent);
+    const isLost = ({ kind }: AnyDocument) => kind.isSecret || !this.draftStore.isPersistent;
+    return this.dirtyDocuments.filter((document) => document.isLoaded && isLost(document));
   }
 }

@@ -1,7 +1,7 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
 import { inTime } from '../../platform/inTime';
 import { siteKey } from '../site';
-import type { Draft } from './SavedDocument';
+import type { Draft } from './draft';
 
 export type DocumentKey = [site: string, vendor: string, option: string];
 /** The key names the window, because two windows may change the same document. */
@@ -12,9 +12,13 @@ interface DraftSchema extends DBSchema {
   changes: { key: DraftKey; value: Draft };
 }
 
-/** Earlier versions stored a site's address as it was typed, and not as `siteKey` writes it. */
-const migratedKey = ([site, ...rest]: DraftKey): DraftKey => [
+/**
+ * Earlier versions stored a site's address as it was typed, and not as `siteKey` writes it, and a vendor as requests
+ * name them: "vendor=7".
+ */
+const migratedKey = ([site, vendor, ...rest]: DraftKey): DraftKey => [
   site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url })),
+  vendor.replace(/^vendor(_app)?=/, ''),
   ...rest,
 ];
 
@@ -29,7 +33,7 @@ const windowId = String(Math.random());
 export class DraftStore {
   /** Undefined if the browser has no storage. */
   private database?: IDBPDatabase<DraftSchema>;
-  /** False once a draft couldn't be stored. Unsaved changes may then be lost when the page closes. */
+  /** False if the last draft couldn't be stored. Unsaved changes may then be lost when the page closes. */
   isPersistent = false;
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
@@ -51,7 +55,7 @@ export class DraftStore {
   private async migrateKeys(database: IDBPDatabase<DraftSchema>) {
     for (const key of await database.getAllKeys('changes')) {
       const now = migratedKey(key);
-      if (now[0] === key[0]) continue;
+      if (String(now) === String(key)) continue;
       await database.put('changes', (await database.get('changes', key))!, now);
       await database.delete('changes', key);
     }
@@ -99,6 +103,7 @@ export class DraftStore {
     // Commits at once. Otherwise the browser waits for more requests from a page that may be closing.
     transaction.commit();
     await Promise.all([done, transaction.done]);
+    if (draft) this.isPersistent = true;
   }
 
   /** Reads all drafts for a backup, because some browsers empty their storage. */
@@ -116,7 +121,20 @@ export class DraftStore {
     for (const [key, draft] of drafts) await this.database?.put('changes', draft, migratedKey(key));
   }
 
-  /** From now on the owner is asked before changes get lost, for example because the disk is full. */
+  /**
+   * Gives a shop manager's changes to the shop's own app from the next start on. Earlier versions kept them like a
+   * vendor's.
+   */
+  async moveToShop(site: string, manager: string): Promise<void> {
+    for (const [key, draft] of this.database ? await this.all() : []) {
+      const [at, vendor, option, window] = key;
+      if (at !== site || vendor !== manager) continue;
+      await this.putAll([[[site, '', option, `${window} ${manager}`], draft]]);
+      await this.database!.delete('changes', key);
+    }
+  }
+
+  /** Lets the owner be asked before changes get lost, for example because the disk is full. */
   private giveUp(error: unknown) {
     this.isPersistent = false;
     console.error(`Changes can't be kept. ${error}`);

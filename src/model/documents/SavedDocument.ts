@@ -1,77 +1,22 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { inIdleTime } from '../../platform/inIdleTime';
-import { type Field, isBlankValue, isStoredMap } from '../fields';
+import { isBlankValue, isStoredMap } from '../fields';
 import { blocksIn, takeGoods } from '../goods';
-import { isSameJson, type Json, type JsonMap, jsonText } from '../json';
+import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
-import { isSameVersion, mergePageLists, mergeVersions, type Resolution, type Versions } from './mergeVersions';
+import { type DocumentKind, nameOf } from './DocumentKind';
+import { type Draft, readBeside, textBeside } from './draft';
+import { type Contested, mergeVersions, type Resolution } from './mergeVersions';
+import { isSameVersion } from './sameVersion';
 import { withGoods } from './withGoods';
 
 /**
- * Requests that load a document from its site. While a vendor's app is designed, they return the vendor's documents.
- */
-export interface DocumentSource {
-  ask(operation: string): Promise<unknown>;
-  /** Like `ask`, but null if the site has nothing under this operation. */
-  find(operation: string): Promise<unknown>;
-  option(option: string): Promise<unknown>;
-}
-
-/** Describes one document: where the site stores it, what messages call it, and how it is read and written. */
-export interface DocumentKind<Content> {
-  /** The key under which the site stores the document. */
-  option: string;
-  /** What messages call the document: "home page". */
-  name: string;
-  /** The title that tells documents with the same name apart: "Sale" in "page “Sale”". */
-  titleOf?(content: Content): string;
-  /** The message after a successful save, if not "Saved". */
-  savedMessage?: string;
-  /** Reads and writes the document's stored JSON. */
-  type: Field<Content>;
-  /** Loads the document from the site. A document without this function comes with the design. */
-  load?(site: DocumentSource): Promise<unknown>;
-  /** The document's key in the site's answer with the whole design, if that isn't `option`. */
-  keyInDesign?: string;
-  /** For a part that is edited outside the record, such as a theme: `toEditor` copies it there, `fromEditor` back. */
-  toEditor?(content: Content): void;
-  fromEditor?(content: Content): void;
-  /** For a document with passwords or keys: its unsaved changes are never stored in this browser. */
-  isSecret?: boolean;
-  /**
-   * The owner's names for parts of the document, with the keys of each: "appBarStyle", or "appBarStyle.drawer" inside
-   * it.
-   */
-  parts?: Readonly<Record<string, readonly string[]>>;
-  /** For a list of pages, which are documents themselves: what their options begin with, before the id. */
-  entryOption?: string;
-  entryKind?(entry: unknown): DocumentKind<unknown>;
-  /** What the entry repeats of a page. */
-  entryOf?(page: JsonMap): JsonMap;
-  /** For a page: the list that it belongs to. */
-  list?: DocumentKind<unknown>;
-}
-
-/** What messages call a document: "home page", "page “Sale”". */
-export function nameOf<Content>({ name, titleOf, type }: DocumentKind<Content>, content?: Content): string {
-  return titleOf ? `${name} “${titleOf(content ?? type.read(undefined))}”` : name;
-}
-
-/** Unsaved changes as `DraftStore` keeps them. Browsers hold drafts with these keys, so don't rename them. */
-export interface Draft {
-  text: string;
-  /** What the site may hold, as `textBeside` writes it. Drafts of earlier versions of this application don't tell. */
-  expected?: string[];
-  /** What messages call the changes. */
-  names?: string[];
-  /** When the last change was made, in milliseconds since 1970. */
-  at: number;
-}
-
-/**
  * Something that the owner edits and the site stores, such as the home page, the theme or a menu. Screens edit
- * `content` in place. Only what was loaded from the site counts as saved: each load brings the owner's changes and
- * those of others together, and what then differs from the site is unsaved.
+ * `content` in place.
+ *
+ * Three versions tell whose work is whose: the owner's, the site's, and the one that is expected on the site as long as
+ * nobody else saves. Where the owner's differs from the expected one, the owner has changed something; where the site's
+ * does, somebody else has. Each load keeps both, and only what was loaded counts as saved.
  */
 export class SavedDocument<Content = unknown> {
   /**
@@ -79,33 +24,39 @@ export class SavedDocument<Content = unknown> {
    * arrives.
    */
   readonly content: Content;
+  /** The content as it would have been saved when `detectChanges` last found something new. */
+  own: Json = null;
+  /** The site's version, as it was last loaded. */
+  site: Json = null;
+  /**
+   * Several versions while it isn't known which of them has reached the site. The owner's changes begin with the first
+   * one, to which an editor may have added the shop's theme.
+   */
+  private expected: Json[] = [];
+
   isLoaded = false;
-  /** Whether there are unsaved changes, as of the last `detectChanges`. */
+  /** Whether there are unsaved changes, as of the last `detectChanges` or in a draft that waits. */
   isDirty = false;
+  /** What messages call the things that the owner and somebody else have both changed. `resolve` ends this conflict. */
+  contested: string[] = [];
   /** The time of a restored draft that the owner has neither kept nor discarded yet; null without one. */
   restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
   pendingSaves = 0;
   /** The host's revision at which the site's version was loaded. With it the host notices later saves. */
   revision = 0;
-  /** The owner and somebody else have changed the same. `merge` needs a resolution. */
-  hasConflict = false;
   /** Why the newest version couldn't be loaded, in words for the owner. */
   loadProblem = '';
-  /** The site's version, as it was last loaded. */
-  site: Json = null;
-  /** The content as it would have been saved when `detectChanges` last found something new. */
-  own: Json = null;
 
-  /** The content before the owner's unsaved changes. Editors may have added the shop's theme to what the site holds. */
-  private base: Json = null;
-  /** What the site may hold without anybody else's doing: the version that was loaded, and each that was sent since. */
-  private expected: Json[] = [];
-  /** The site's last answer, with the products, posts and stores that blocks show. */
-  private goods: unknown;
+  /** Whether a version was sent since the site was last asked what it holds. */
+  private isSent = false;
+  /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
+  private answer: unknown;
   /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
   private askedAt = 0;
   private changedAt = 0;
+  /** A draft from an earlier visit. It is restored once the site's version is loaded. */
+  private waiting: Draft | null = null;
 
   constructor(public kind: DocumentKind<Content>) {
     const { type } = kind;
@@ -126,8 +77,9 @@ export class SavedDocument<Content = unknown> {
   editAs(kind: DocumentKind<Content>): void {
     this.detectChanges();
     this.kind = kind;
+    if (!this.isLoaded) return;
     if (this.isDirty) kind.toEditor?.(this.content);
-    else if (this.isLoaded) this.resetToSite();
+    else this.resetToSite();
   }
 
   get name(): string {
@@ -136,32 +88,22 @@ export class SavedDocument<Content = unknown> {
 
   /** The owner's names for the changed parts, one for each changed setting, so a name may come twice. */
   get changedParts(): string[] {
-    return this.isDirty ? this.partsThatDiffer(this.base, this.own) : [this.name];
-  }
-
-  /** The owner's names for the parts that somebody else has changed, too. */
-  get contestedParts(): string[] {
-    const theirs = new Set(this.partsThatDiffer(this.base, this.site));
-    const both = new Set(this.changedParts.filter((name) => theirs.has(name)));
-    return both.size > 0 ? [...both] : [this.name];
-  }
-
-  private partsThatDiffer(one: Json, other: Json): string[] {
-    const { parts } = this.kind;
+    if (this.waiting?.names) return this.waiting.names;
     // Most documents have no named parts, and comparing a long page would slow down typing.
-    if (!parts) return [this.name];
-    const [before, now] = [membersOf(one), membersOf(other)];
+    if (!this.isDirty || !this.kind.parts) return [this.name];
+    const [before, now] = [membersOf(this.expected[0] ?? {}), membersOf(this.own)];
     const places = Object.keys({ ...before, ...now }).filter((place) => before[place] !== now[place]);
-    const nameOf = (place: string) =>
-      Object.keys(parts).find((name) => parts[name]!.some((part) => `${place}.`.startsWith(`${part}.`)));
-    return places.length > 0 ? places.map((place) => nameOf(place) ?? this.name) : [this.name];
+    return places.length > 0 ? places.map((place) => this.nameOfPart(place)) : [this.name];
   }
 
-  get draft(): Draft | null {
-    if (!this.isDirty) return null;
-    const { own, changedAt: at } = this;
-    return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
+  /** The owner's name for what stands under these keys: "appBarStyle.drawer.". */
+  private nameOfPart(keys: string): string {
+    const { parts = {} } = this.kind;
+    const isMeant = (name: string) => parts[name]!.some((part) => keys.startsWith(`${part}.`));
+    return Object.keys(parts).find(isMeant) ?? this.name;
   }
+
+  // What the owner does
 
   /** The content as a save would send it now. */
   write(): Json {
@@ -171,7 +113,8 @@ export class SavedDocument<Content = unknown> {
 
   /** Updates `isDirty`. Returns whether anything has changed since the last call. */
   detectChanges(): boolean {
-    const now = this.isLoaded ? this.write() : null;
+    if (!this.isLoaded) return false;
+    const now = this.write();
     if (isSameJson(now, this.own)) return false;
     this.changedAt = Date.now();
     this.own = now;
@@ -179,10 +122,54 @@ export class SavedDocument<Content = unknown> {
     return true;
   }
 
+  private get isChanged(): boolean {
+    return !isSameVersion(this.own, this.expected[0]);
+  }
+
   private compare() {
-    this.isDirty = this.expected.length > 1 || !isSameVersion(this.own, this.base);
+    this.isDirty = this.isSent || this.isChanged;
     if (!this.isDirty) this.restoredFrom = null;
   }
+
+  get draft(): Draft | null {
+    if (!this.isDirty || this.waiting) return this.waiting;
+    const { own, changedAt: at } = this;
+    return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
+  }
+
+  /** Brings back a stored draft, unless the document already has unsaved changes. */
+  restoreDraft(draft: Draft): void {
+    const { text, expected = [], at } = draft;
+    if (!this.isLoaded) {
+      this.waiting = draft;
+      this.own = parseDesign(text) as Json;
+      this.isDirty = true;
+      return;
+    }
+    if (this.isChanged) return;
+    this.replace(parseDesign(text) as Json);
+    this.own = this.write();
+    this.expect(...expected.map((version) => readBeside(this.own, version)));
+    this.isDirty = true;
+    this.restoredFrom = at;
+    this.merge();
+    this.changedAt = at;
+  }
+
+  /**
+   * Replaces the content with the site's version. Unsaved changes are dropped. If the site may have taken them, the
+   * content still counts as unsaved.
+   */
+  resetToSite(content = this.read(this.site)): void {
+    this.show(content);
+    this.own = this.write();
+    this.expect(this.own, this.site);
+    this.isLoaded = true;
+    this.contested = [];
+    this.compare();
+  }
+
+  // What the site says
 
   /**
    * Takes over the site's answer, and applies the owner's unsaved changes to it. Returns whether the site's version was
@@ -190,18 +177,21 @@ export class SavedDocument<Content = unknown> {
    */
   receive(answer: unknown, askedAt: number): boolean {
     if (askedAt < this.askedAt) return false;
+    // Only a list can be empty after a save. A page that somebody has deleted is missing in the list of pages.
+    if (this.isEmptiedBy(answer) && !(Array.isArray(answer) && Array.isArray(this.site))) return false;
     const { type, toEditor } = this.kind;
-    const stored = wasNeverSaved(answer) ? undefined : answer;
+    const stored = isNothing(answer) ? undefined : answer;
     const content = type.read(stored);
     const site = type.write(content) ?? null;
     this.detectChanges();
     const isNew = !this.isLoaded || !isSameVersion(site, this.site);
     this.site = site;
-    this.goods = stored;
+    this.answer = stored;
     this.askedAt = askedAt;
+    this.isSent = false;
     // Writes the texts in idle time, because the first draft needs them.
     inIdleTime(writeEntries(site));
-    if (this.isDirty) {
+    if (this.isDirty && this.isLoaded) {
       this.merge();
       // After a save the site sends the products that it has chosen for the new blocks.
       takeGoods(blocksIn(this.content), blocksIn(content));
@@ -209,39 +199,63 @@ export class SavedDocument<Content = unknown> {
     }
     // If nothing is new, a theme in its store stays untouched: it has settings that the site doesn't store.
     if (isNew || !toEditor) this.resetToSite(content);
+    const { waiting } = this;
+    this.waiting = null;
+    if (waiting) this.restoreDraft(waiting);
     return isNew;
   }
 
-  /** Brings back a stored draft, unless the document already has unsaved changes. */
-  restoreDraft({ text, expected = [], at }: Draft): void {
-    if (this.isDirty) return;
-    this.show(this.readText(text));
-    this.own = this.write();
-    this.expected = expected.map((version) => readBeside(this.own, version));
-    this.base = this.expected[0] ?? null;
-    this.isDirty = true;
-    this.restoredFrom = at;
-    this.merge();
-    this.changedAt = at;
+  /** Whether the site answers with nothing although it has held something. */
+  isEmptiedBy(answer: unknown): boolean {
+    return isNothing(answer) && this.answer !== undefined;
   }
 
-  /** Brings the owner's changes and the site's version together. */
-  merge(resolution?: Resolution): void {
-    this.detectChanges();
-    const { own, site, base, expected } = this;
-    const merged = this.mergeLike({ own, site, bases: expected.length > 0 ? [base, ...expected] : [], resolution });
-    this.hasConflict = merged === undefined;
-    if (merged === undefined) return;
-    if (!isSameJson(merged, own)) this.replace(merged);
+  /** Expects one of these versions on the site. What was sent also stays expected until the next load. */
+  private expect(...versions: Json[]) {
+    this.expected = this.isSent ? [...versions, ...this.expected] : versions;
+  }
+
+  /** Applies the owner's changes to the site's version, unless both have changed the same. */
+  private merge() {
+    this.contested = [];
+    const merged = this.merged('own', this.contested);
+    if (!this.hasConflict) this.take(merged);
+  }
+
+  /** Both versions in one. Where both have changed the same, `preferred` stays, and its name is added to `contested`. */
+  private merged(preferred: Resolution, contested: string[] = []): Json {
+    const { own, site, expected, kind } = this;
+    const decide = ({ keys, title }: Contested) => {
+      contested.push(title ? `“${title}”` : `the ${this.nameOfPart(keys)}`);
+      return preferred;
+    };
+    // What the list says of a page is settled with the page itself.
+    return mergeVersions({ own, site, expected }, kind.entryOption ? () => 'site' : decide)!;
+  }
+
+  private take(merged: Json) {
+    if (!isSameJson(merged, this.own)) this.replace(merged);
     this.own = this.write();
-    this.base = site;
-    this.expected = [site];
+    this.expect(this.site);
     this.compare();
   }
 
-  private mergeLike(versions: Versions): Json | undefined {
-    return (this.kind.entryOption ? mergePageLists : mergeVersions)(versions);
+  /** The owner and somebody else have changed the same. */
+  get hasConflict(): boolean {
+    return this.contested.length > 0;
   }
+
+  /** Ends a conflict. Returns a function that brings back, as unsaved changes, what was dropped. */
+  resolve(resolution: Resolution): () => void {
+    this.detectChanges();
+    const other = this.merged(resolution === 'own' ? 'site' : 'own');
+    this.take(this.merged(resolution));
+    this.contested = [];
+    const { own: taken } = this;
+    return () => this.replace(mergeVersions({ own: this.write(), site: other, expected: [taken] }, () => 'site')!);
+  }
+
+  // Saving
 
   /**
    * Returns a function that gives what the site should hold from now on: the content as it is now, with what others
@@ -249,41 +263,34 @@ export class SavedDocument<Content = unknown> {
    */
   wanted(): () => Json {
     const [own, before] = [this.write(), this.site];
-    return () => this.mergeLike({ own, site: this.site, bases: [before], resolution: 'site' })!;
+    return () => mergeVersions({ own, site: this.site, expected: [before] }, () => 'site')!;
   }
 
-  /** Call this before a version is sent. The document counts as unsaved until the site is loaded again. */
-  beginSave(sent: Json): void {
+  /**
+   * Call this before a version is sent, and the returned function when the answer has come or won't come any more. The
+   * document counts as unsaved until the site is loaded again.
+   */
+  beginSave(sent: Json): (isTaken: boolean) => void {
     this.expected = [...this.expected, sent];
+    this.isSent = true;
     this.changedAt ||= Date.now();
     this.askedAt = Number.POSITIVE_INFINITY;
     this.compare();
+    return (isTaken) => {
+      this.askedAt = performance.now();
+      if (isTaken) this.expect(sent);
+    };
   }
 
-  /** Call this when a save has ended. If the site says that it has taken the version, later changes begin there. */
-  endSave(isTaken: boolean): void {
-    this.askedAt = performance.now();
-    if (isTaken) this.base = this.expected.at(-1)!;
-  }
-
-  /** Replaces the content with the site's version. Unsaved changes are dropped. */
-  resetToSite(content = this.readText(jsonText(this.site))): void {
-    this.show(content);
-    this.own = this.write();
-    this.base = this.own;
-    this.expected = [this.site];
-    this.isLoaded = true;
-    this.hasConflict = false;
-    this.compare();
-  }
-
-  private readText(text: string): Content {
-    return this.kind.type.read(withGoods(parseDesign(text), this.goods));
-  }
+  // Showing a version
 
   /** Replaces the content with this version of it. */
   replace(version: Json): void {
-    this.show(this.readText(jsonText(version)));
+    this.show(this.read(version));
+  }
+
+  private read(version: Json): Content {
+    return this.kind.type.read(withGoods(parseDesign(jsonText(version)), this.answer));
   }
 
   private show(next: Content) {
@@ -295,37 +302,21 @@ export class SavedDocument<Content = unknown> {
   }
 }
 
-/**
- * Writes a version that is stored beside the owner's. A block that is the same in both is written as its place there,
- * since two texts of 1,000 blocks would take twice as long to store.
- */
-function textBeside(own: Json, version: Json): string {
-  if (!Array.isArray(own) || !Array.isArray(version)) return jsonText(version);
-  const places = new Map(own.map((entry, place) => [jsonText(entry), place]));
-  return jsonText(version.map((entry) => places.get(jsonText(entry)) ?? entry));
-}
-
-function readBeside(own: Json, text: string): Json {
-  const version = parseDesign(text) as Json;
-  if (!Array.isArray(own) || !Array.isArray(version)) return version;
-  return version.map((entry) => (typeof entry === 'number' ? (own[entry] ?? entry) : entry));
-}
-
 /** Writes a long list entry by entry. */
 function* writeEntries(version: Json) {
   if (Array.isArray(version)) for (const entry of version) yield jsonText(entry);
 }
 
-/** The values in a record and in the records inside it, by their keys: "appBarStyle.drawer". */
+/** The values in a record and in the records inside it, by their keys: "appBarStyle.drawer.". */
 function membersOf(written: Json): Record<string, string> {
   const members: Record<string, string> = {};
   for (const [key, value] of Object.entries(JSON.parse(jsonText(written)))) {
-    if (isStoredMap(value)) for (const inner in value) members[`${key}.${inner}`] = JSON.stringify(value[inner]);
-    else members[key] = JSON.stringify(value);
+    if (isStoredMap(value)) for (const inner in value) members[`${key}.${inner}.`] = JSON.stringify(value[inner]);
+    else members[`${key}.`] = JSON.stringify(value);
   }
   return members;
 }
 
 /** For a document that was never saved, sites answer with false or with an empty text, list or object. */
-const wasNeverSaved = (stored: unknown) =>
-  isBlankValue(stored) || (typeof stored === 'object' && Object.keys(stored!).length === 0);
+const isNothing = (answer: unknown) =>
+  isBlankValue(answer) || (typeof answer === 'object' && Object.keys(answer!).length === 0);

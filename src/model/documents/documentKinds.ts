@@ -14,7 +14,7 @@ import type { Platform } from '../site';
 import { storeBootstrap } from '../storeBootstrap';
 import { blockTemplate } from '../templates';
 import { vendorAppSettings } from '../vendorAppSettings';
-import type { DocumentKind } from './SavedDocument';
+import type { DocumentKind } from './DocumentKind';
 
 const { blocks, settings, theme } = storeBootstrap.fields;
 

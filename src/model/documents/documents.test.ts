@@ -9,8 +9,9 @@ import { saved } from '../statusMessage';
 import { Design } from './Design';
 import { type DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds } from './documentKinds';
-import { isSameVersion, type Resolution } from './mergeVersions';
+import type { Resolution } from './mergeVersions';
 import { SavedDocument } from './SavedDocument';
+import { isSameVersion } from './sameVersion';
 
 const banner = (id: number, title: string, rest = {}) => ({ id, blockType: 'bannerList', title, ...rest });
 
@@ -21,15 +22,12 @@ function homePage(...stored: object[]) {
 }
 
 /** Sends the document to a site that stores it as `change` leaves it, and loads it again. */
-function save(
-  document: Pick<SavedDocument, 'write' | 'beginSave' | 'endSave' | 'receive'>,
-  change = (_stored: Stored) => {},
-) {
+function save(document: Pick<SavedDocument, 'write' | 'beginSave' | 'receive'>, change = (_stored: Stored) => {}) {
   const sent = document.write();
-  document.beginSave(sent);
+  const endSave = document.beginSave(sent);
   const stored = JSON.parse(JSON.stringify(sent));
   change(stored);
-  document.endSave(true);
+  endSave(true);
   document.receive(stored, performance.now());
   return stored;
 }
@@ -96,9 +94,9 @@ test('a block that is added while another one is being saved brings no question'
   const page = homePage(banner(1, 'A'));
   page.content.push(newBlock({ title: 'B' }));
   const sent = page.write();
-  page.beginSave(sent);
+  const endSave = page.beginSave(sent);
   page.content.push(newBlock({ title: 'C' }));
-  page.endSave(true);
+  endSave(true);
   page.receive(parseDesign(jsonText(sent)), Number.POSITIVE_INFINITY);
   expect([page.hasConflict, page.isDirty, page.content.length]).toEqual([false, true, 3]);
 });
@@ -109,8 +107,7 @@ test('a save that was answered by nobody is known again, in this window and in t
   const sent = JSON.parse(JSON.stringify(page.write()));
   page.beginSave(sent);
   page.content[0]!.title = 'Refused';
-  page.beginSave(page.write());
-  page.endSave(false);
+  page.beginSave(page.write())(false);
   page.content[0]!.title = 'Newer';
   page.detectChanges();
   const next = new SavedDocument(documentKinds.homePage);
@@ -135,7 +132,7 @@ test('changes that an earlier version of this application has kept come back, an
   const page = homePage(banner(1, 'Theirs'));
   page.restoreDraft({ ...kept, text: JSON.stringify([banner(1, 'Mine')]) });
   expect([page.content[0]!.title, page.isDirty, page.hasConflict]).toEqual(['Mine', true, true]);
-  page.merge('own');
+  page.resolve('own');
   expect([page.content[0]!.title, page.isDirty, page.hasConflict]).toEqual(['Mine', true, false]);
   const pages = new SavedDocument(documentKinds.pages);
   pages.receive([{ id: 1 }, { id: 2 }], 0);
@@ -202,10 +199,74 @@ test.each<[what: string, theirs: object, own: object, resolution: Resolution | u
   next.restoreDraft(structuredClone(page.draft!));
   page.receive({ ...sale, ...theirs }, 1);
   for (const merged of [page, next]) {
-    merged.merge(resolution);
+    if (resolution) merged.resolve(resolution);
     expect(merged.hasConflict).toBe(!both);
     expect(isSameVersion(merged.write(), open(both ?? own).write())).toBe(true);
   }
+});
+
+type Blocks = { title: string; description: string }[];
+const move = (blocks: Blocks, from: number, to: number) => blocks.splice(to, 0, ...blocks.splice(from, 1));
+
+test.each<[what: string, theirs: (blocks: Blocks) => void, own: (blocks: Blocks) => void, both: string]>([
+  ['renames a block, the other moves it', (it) => move(it, 0, 2), (it) => (it[0]!.title = 'A2'), 'B,C,A2'],
+  [
+    'adds a block, and so does the other',
+    (it) => it.push(newBlock({ title: 'D' })),
+    (it) => it.push(newBlock({ title: 'E' })),
+    'A,B,C,D,E',
+  ],
+  ['deletes a block, the other describes the next', (it) => it.shift(), (it) => (it[1]!.description = 'x'), 'B x,C'],
+  ['deletes a block that the other describes', (it) => it.shift(), (it) => (it[0]!.description = 'x'), 'A x,B,C'],
+  [
+    'describes a block that the other renames',
+    (it) => (it[1]!.description = 'x'),
+    (it) => (it[1]!.title = 'B2'),
+    'A,B2 x,C',
+  ],
+])('one of two people %s: both have their way', (_what, theirs, own, both) => {
+  // Only the home page's blocks get ids.
+  for (const ids of [[1, 2, 3], []]) {
+    const stored = ['A', 'B', 'C'].map((title, index) => banner(ids[index]!, title));
+    const [page, other] = [homePage(...stored), homePage(...stored)];
+    own(page.content);
+    theirs(other.content);
+    page.receive(parseDesign(jsonText(other.write())), 1);
+    expect(page.hasConflict).toBe(false);
+    expect(page.content.map(({ title, description }) => `${title} ${description}`.trim()).join()).toBe(both);
+  }
+});
+
+test('a question names what both have changed, and what was dropped can be brought back', () => {
+  const children = [{ title: 'Hats' }, { title: 'Coats' }];
+  for (const [resolution, taken, dropped] of [
+    ['own', 'Mine', 'Theirs'],
+    ['site', 'Theirs', 'Mine'],
+  ] as const) {
+    const page = homePage(banner(1, 'A', { children }), banner(2, 'B'));
+    const titles = () => [page.content[0]!.children[1]!.linkId, page.content[1]!.title, page.content[0]!.title];
+    page.content[0]!.children[1]!.linkId = 'Mine';
+    page.content[1]!.title = 'Also mine';
+    page.receive(
+      [banner(1, 'A', { children: [children[0], { title: 'Coats', linkId: 'Theirs' }] }), banner(2, 'B')],
+      1,
+    );
+    expect(page.contested).toEqual(['“Coats”']);
+    const undo = page.resolve(resolution);
+    expect(titles()).toEqual([taken, 'Also mine', 'A']);
+    page.content[0]!.title = 'Newer';
+    undo();
+    expect(titles()).toEqual([dropped, 'Also mine', 'Newer']);
+  }
+});
+
+test('of two templates that were applied in place of everything, only one stays', () => {
+  const page = homePage(banner(1, 'A'));
+  page.content.splice(0, 1, newBlock({ title: 'Mine' }));
+  page.receive([banner(2, 'Theirs')], 1);
+  expect(page.contested).toEqual(['the home page']);
+  page.resolve('site');
+  expect(page.content.map(({ title }) => title)).toEqual(['Theirs']);
 });
 
 test('a newer app and a plug-in keep their own settings there', () => {
@@ -269,21 +330,25 @@ test('a new page is called by its name, also before its list is opened again', a
   expect([...missing, next.design.unsavedNames]).toEqual(Array(3).fill(['page “Sale”']));
 });
 
-test('changes are found that were kept while sites were told apart by how their addresses are written', async () => {
+test('changes are found that earlier versions kept under other names of the site and of the vendor', async () => {
   const changes = { text: '[]', bases: [], at: 1 };
   const before = await DraftStore.open('renewed');
-  before.put(['odoo http://Shop.example/index.php', '', 'lumeno_blocks'], changes);
+  before.put(['odoo http://Shop.example/index.php', 'vendor=7', 'lumeno_blocks'], changes);
   await before.all();
   const store = await DraftStore.open('renewed');
-  await store.putAll([[['odoo http://shop.example', '', 'lumeno_theme', 'a window'], changes]]);
-  const found = await store.claim(siteKey({ type: 'odoo', url: 'https://shop.example' }), '');
+  await store.putAll([[['odoo http://shop.example', 'vendor_app=7', 'lumeno_theme', 'a window'], changes]]);
+  const shop = siteKey({ type: 'odoo', url: 'https://shop.example' });
+  const found = await store.claim(shop, '7');
   expect([...found.keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
+  await store.moveToShop(shop, '7');
+  expect([...(await store.claim(shop, '')).keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
 });
 
 test('a full storage still forgets what was published', async () => {
   const store = await DraftStore.open('full');
   const key: DocumentKey = ['shop', '', 'lumeno_blocks'];
   store.put(key, { text: '[]', at: 1 });
+  await store.all();
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');
@@ -293,7 +358,9 @@ test('a full storage still forgets what was published', async () => {
   full.mockRestore();
   expect(await store.all()).toHaveLength(1);
   store.put(key, null);
-  expect(await store.all()).toEqual([]);
+  expect([await store.all(), store.isPersistent]).toEqual([[], false]);
+  store.put(key, { text: '[]', at: 3 });
+  await vi.waitFor(() => expect(store.isPersistent).toBe(true));
 });
 
 test('the program starts although the browser’s storage doesn’t answer', async () => {

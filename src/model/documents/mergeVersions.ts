@@ -1,8 +1,75 @@
-import { isStoredMap } from '../fields';
-import { type Json, type JsonMap, JsonOnDemand, jsonText, Real } from '../json';
+import type { Json } from '../json';
+import { idOf, numberEntries, titleOf } from './sameEntry';
+import { isGivenBySite, isMap, isSameVersion, opened, type Part } from './sameVersion';
 
 /** Which version wins if both have changed the same setting: the owner's or the site's. */
 export type Resolution = 'own' | 'site';
+
+/** All versions of a document, or of a part of it. */
+export interface Versions<Version = Part> {
+  own: Version;
+  site: Version;
+  /**
+   * What the site may hold without another person's doing. The owner's changes began with the first of these versions.
+   * Empty if nothing is known.
+   */
+  expected: readonly Version[];
+}
+
+const inEach = <Version, Inner>({ own, site, expected }: Versions<Version>, part: (version: Version) => Inner) => ({
+  own: part(own),
+  site: part(site),
+  expected: expected.map(part),
+});
+
+/** Who has changed something. Null if both have. */
+function changedBy({ own, site, expected }: Versions): Resolution | null {
+  // Sites may have added ids to an equal value.
+  if (isSameVersion(own, site)) return 'site';
+  if (expected.some((version) => isSameVersion(version, site))) return 'own';
+  return expected.length > 0 && isSameVersion(own, expected[0]) ? 'site' : null;
+}
+
+/** Something that both have changed. */
+export interface Contested {
+  /** The keys under which it stands in the document: "appBarStyle.drawer.". */
+  keys: string;
+  /** The title of the list entry to which it belongs. */
+  title?: string;
+}
+type Decide = (contested: Contested) => Resolution;
+
+/**
+ * Takes each setting and each entry of a list from the version that has changed it. Where both have changed the same,
+ * `decide` says whose stays.
+ */
+export function mergeVersions(versions: Versions, decide: Decide, place: Contested = { keys: '' }): Part {
+  if (isSameVersion(versions.own, versions.site)) return versions.site;
+  const whole = inEach(versions, opened);
+
+  function merge(versions: Versions, place: Contested): Part {
+    const { own, site } = versions;
+    if (isSameVersion(own, site)) return site;
+    if (isListOfEntries(own) && isListOfEntries(site)) return mergeLists(inEach(versions, entriesIn), decide, place);
+    if (!isMap(own) || !isMap(site)) return versions[changedBy(versions) ?? decide(place)];
+    const merged: Record<string, Json> = {};
+    for (const key of Object.keys({ ...site, ...own })) {
+      const value = isGivenBySite(key, own) ? (site[key] ?? own[key]) : mergeKey(key, versions, place);
+      if (value !== undefined) merged[key] = value;
+    }
+    return merged;
+  }
+
+  function mergeKey(key: string, versions: Versions, around: Contested): Part {
+    const place = { ...around, keys: `${around.keys}${key}.` };
+    const values = inEach(versions, (version) => (isMap(version) ? version[key] : undefined));
+    const group = atomicGroups.find((keys) => keys.includes(key));
+    if (!group) return merge(values, place);
+    return values[changedBy(inEach(whole, (version) => valuesOf(version, group))) ?? decide(place)];
+  }
+
+  return merge(whole, place);
+}
 
 /** Keys whose settings only make sense together. A merge takes all settings of a group from the same version. */
 const atomicGroups = [
@@ -14,59 +81,6 @@ const atomicGroups = [
   ['catalogueMode', 'listingAddToCart', 'productFooterAddToCart'],
   ['googleMapLocation', 'customLocation'],
 ];
-const atomicGroupOf = new Map(atomicGroups.flatMap((keys) => keys.map((key) => [key, keys])));
-
-/** A version of a document, or what it has under one key. Undefined if it lacks the key. */
-type Part = Json | undefined;
-
-const isMap = (part: Part): part is JsonMap => isStoredMap(part);
-const isBlank = (part: Part) => part === undefined || part === null || part === '';
-
-/** Sites give blocks their ids, and a sale end date even without a flash sale. */
-const isGivenBySite = (key: string, { blockType, flashSale }: JsonMap) =>
-  blockType !== undefined && (key === 'id' || (key === 'saleEndDate' && flashSale === false));
-
-/** A new block has no `status` yet, which means that it is shown. */
-const valueIn = (map: JsonMap, key: string) => (key === 'status' && 'blockType' in map ? (map[key] ?? true) : map[key]);
-
-const plain = (part: Part) => (part instanceof JsonOnDemand ? part.map : part instanceof Real ? part.valueOf() : part);
-
-/**
- * Whether two versions differ in nothing that an owner could have changed. Some sites trim texts, or store an empty one
- * as null.
- */
-export function isSameVersion(one: Part, other: Part): boolean {
-  if (one === other || (isBlank(one) && isBlank(other))) return true;
-  if (one instanceof JsonOnDemand && other instanceof JsonOnDemand && one.text === other.text) return true;
-  const [here, there] = [plain(one), plain(other)];
-  if (typeof here === 'string' && typeof there === 'string') return here.trim() === there.trim();
-  if (Array.isArray(here) && Array.isArray(there))
-    return here.length === there.length && here.every((item, index) => isSameVersion(item, there[index]));
-  if (!isMap(here) || !isMap(there)) return here === there;
-  return Object.keys({ ...here, ...there }).every(
-    (key) => isGivenBySite(key, here) || isSameVersion(valueIn(here, key), valueIn(there, key)),
-  );
-}
-
-/** Two versions to be merged. */
-export interface Versions<Version = Json> {
-  own: Version;
-  site: Version;
-  /**
-   * The version from which the owner's changes began, and all others that the site may hold without another person's
-   * doing, because they were sent. Empty if nothing is known.
-   */
-  bases: readonly Version[];
-  resolution?: Resolution;
-}
-
-/** Who has changed something, by its values in all versions. Null if both have. */
-function changedBy(own: Part, site: Part, bases: readonly Part[]): Resolution | null {
-  // Sites may have added ids to an equal value.
-  if (isSameVersion(own, site)) return 'site';
-  if (bases.some((base) => isSameVersion(base, site))) return 'own';
-  return bases.length > 0 && isSameVersion(own, bases[0]) ? 'site' : null;
-}
 
 /** All values under these keys, wherever they stand in a version. */
 function valuesOf(version: Part, keys: readonly string[]): Json[] {
@@ -74,76 +88,47 @@ function valuesOf(version: Part, keys: readonly string[]): Json[] {
   return Object.entries(version).flatMap(([key, value]) => (keys.includes(key) ? [value] : valuesOf(value, keys)));
 }
 
-/**
- * Takes each setting from the version that has changed it. Undefined if both have changed the same one and there is no
- * `resolution`.
- */
-export function mergeVersions({ own, site, bases, resolution }: Versions<Part>): Json | undefined {
-  let isUnresolved = false;
+/** False for a list of texts or numbers, which counts as one setting. */
+const isListOfEntries = (part: Part): part is readonly Json[] =>
+  Array.isArray(part) && (part.length === 0 || part.some(isMap));
 
-  function choose(own: Part, site: Part, bases: readonly Part[]): Resolution {
-    const winner = changedBy(own, site, bases) ?? resolution;
-    isUnresolved ||= !winner;
-    return winner ?? 'own';
-  }
+const entriesIn = (part: Part): readonly Json[] => (Array.isArray(part) ? part : []);
 
-  function merge(here: Part, there: Part, before: readonly Part[]): Part {
-    if (!isMap(here) || !isMap(there)) return choose(here, there, before) === 'own' ? here : there;
-    const merged: Record<string, Json> = {};
-    for (const key of Object.keys({ ...there, ...here })) {
-      const group = atomicGroupOf.get(key);
-      const inGroup = (version: Part) => valuesOf(version, group!);
-      const value = group
-        ? { own: here, site: there }[choose(inGroup(own), inGroup(site), bases.map(inGroup))][key]
-        : merge(
-            here[key],
-            there[key],
-            before.map((version) => (isMap(version) ? version[key] : undefined)),
-          );
-      if (value !== undefined) merged[key] = value;
-    }
-    return merged;
-  }
+/** The entries of a list, by numbers that are the same in all versions. */
+type Entries = Versions<ReadonlyMap<number, Json>>;
 
-  const merged = merge(own, site, bases);
-  return isUnresolved ? undefined : merged;
-}
-
-/** What an entry in a list of pages is known by. Entries without an id, which no editor writes, count by their content. */
-const keyOf = (entry: Json) => (isMap(entry) && (entry.id as number)) || jsonText(entry);
-
-const byKey = (pages: Json) => new Map((pages as readonly Json[]).map((entry) => [keyOf(entry), entry]));
-
-/**
- * Merges two lists of pages entry by entry. The order comes from the owner if they have changed it. An entry that one
- * has changed and the other removed stays, and where both have changed it, the site's counts.
- */
-export function mergePageLists({ own, site, bases }: Versions): Json[] {
-  const [mine, theirs, ...before] = [own, site, ...bases].map(byKey) as [Entries, Entries, ...Entries[]];
-  const inBoth = (pages = mine) => String([...pages.keys()].filter((key) => mine.has(key) && theirs.has(key)));
-  const isOrderOwn = ![inBoth(theirs), inBoth(before[0])].includes(inBoth());
-  const [order, rest] = (isOrderOwn ? [mine, theirs] : [theirs, mine]).map((pages) => [...pages.keys()]);
-  // An entry that only one side has stays before the entry that follows it there, or at the end.
-  for (const [index, key] of [...rest!.entries()].reverse()) {
-    if (order!.includes(key)) continue;
-    const next = order!.indexOf(rest![index + 1]!);
-    order!.splice(next < 0 ? order!.length : next, 0, key);
-  }
-  return order!.flatMap((key) => {
-    const [here, there] = [mine.get(key), theirs.get(key)];
-    const resolution = there ? 'site' : 'own';
-    return mergeVersions({ own: here, site: there, bases: before.map((pages) => pages.get(key)), resolution }) ?? [];
+function mergeLists(versions: Versions<readonly Json[]>, decide: Decide, place: Contested): Part {
+  const { own, site, expected } = versions;
+  // A new block has its id only on the site, so the site's version comes last.
+  const numbered = numberEntries([...expected, own, site], expected[0]?.length ?? 0);
+  const entries = { site: numbered.pop()!, own: numbered.pop()!, expected: numbered };
+  if (areTemplates(entries)) return versions[changedBy(versions) ?? decide(place)];
+  return orderOf(entries, decide, place).flatMap((number) => {
+    const entry = inEach(entries, (list) => list.get(number));
+    const decideInEntry = (contested: Contested) => decide({ title: titleOf(entry.own!), ...contested });
+    if (entry.own !== undefined && entry.site !== undefined) return mergeVersions(entry, decideInEntry, place) ?? [];
+    // What one has changed and the other removed stays.
+    return entry[changedBy(entry) ?? (entry.own === undefined ? 'site' : 'own')] ?? [];
   });
 }
-type Entries = ReturnType<typeof byKey>;
 
-/** A list of pages with this entry. A new one takes the place that it has in the owner's list, or the last. */
-export function withEntry(pages: Json, entry: JsonMap, own: Json = pages): Json[] {
-  const [known, mine] = [byKey(pages), [...(own as readonly Json[])]];
-  const isMeant = (other: Json) => keyOf(other) === entry.id;
-  if (!mine.some(isMeant)) mine.push(entry);
-  const listed = mine.filter((other) => isMeant(other) || known.has(keyOf(other)));
-  return mergePageLists({ own: listed, site: pages, bases: [] }).map((other) =>
-    isMeant(other) ? { ...(other as JsonMap), ...entry } : other,
-  );
+/** Whether both have replaced all blocks of a page, as templates do. Two templates aren't mixed. */
+function areTemplates({ own, site, expected: [before = new Map()] }: Entries): boolean {
+  const isBlock = (entry: Json) => !idOf(entry) || 'blockType' in (opened(entry) as object);
+  const isNew = (list: ReadonlyMap<number, Json>) => [...list.values()].some(isBlock);
+  return before.size > 0 && isNew(own) && isNew(site) && ![...before.keys()].some((it) => own.has(it) || site.has(it));
+}
+
+/** The numbers of all entries in the order of whoever has changed it. An entry of the other stays before the next one. */
+function orderOf(entries: Entries, decide: Decide, place: Contested): number[] {
+  const { own, site } = entries;
+  const common = inEach(entries, (list) => [...list.keys()].filter((number) => own.has(number) && site.has(number)));
+  const isOwn = (changedBy(common) ?? decide(place)) === 'own';
+  const [order, others] = (isOwn ? [own, site] : [site, own]).map((list) => [...list.keys()]) as [number[], number[]];
+  for (const [index, number] of [...others.entries()].reverse()) {
+    if (order.includes(number)) continue;
+    const next = order.indexOf(others[index + 1]!);
+    order.splice(next < 0 ? order.length : next, 0, number);
+  }
+  return order;
 }

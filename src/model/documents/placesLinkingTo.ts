@@ -2,8 +2,9 @@ import { isStoredMap } from '../fields';
 import { jsonText } from '../json';
 import { isUnread } from '../record';
 import type { Design } from './Design';
+import { type DocumentKind, nameOf } from './DocumentKind';
 import { documentKinds } from './documentKinds';
-import { type DocumentKind, nameOf, type SavedDocument } from './SavedDocument';
+import type { SavedDocument } from './SavedDocument';
 
 /** A part of the design that may contain links. Messages to the owner call it `name`: "the side menu". */
 interface Part {

@@ -1,0 +1,251 @@
+import { AppModel } from '../model/AppModel';
+import type { DocumentKind } from '../model/documents/DocumentKind';
+import { DraftStore } from '../model/documents/DraftStore';
+import { documentKinds } from '../model/documents/documentKinds';
+import type { SavedDocument } from '../model/documents/SavedDocument';
+import type { PageSummary } from '../model/pages';
+import { store } from '../model/storeData';
+import type { BlockTemplate } from '../model/templates';
+import { SiteError } from '../platform/SiteError';
+import type { SiteRequest, SiteResponse } from '../platform/siteRequest';
+import { editedTheme } from '../theme_store/editedTheme';
+import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
+import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
+import { themeDocument } from '../theme_store/themeDocument';
+import { ApiClient } from './ApiClient';
+import type { App } from './App';
+import { loadDocument } from './loadDocument';
+import { openDesign } from './openDesign';
+import { saveDocument } from './saveDocument';
+import { chooseStore } from './whoseApp';
+
+// biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
+export type Anything = any;
+export type AnyDocument = SavedDocument<Anything>;
+type PageList = SavedDocument<PageSummary[]>;
+
+/** What goes wrong with a request: it doesn't arrive, its answer doesn't, or the site refuses to save. */
+type Fault = 'lost' | 'unanswered' | 'refused' | undefined;
+
+/** Stores JSON as some servers do: texts are trimmed, empty ones become null, and empty objects become lists. */
+function asStored(data: unknown): unknown {
+  if (typeof data === 'string') return data.trim() || null;
+  if (Array.isArray(data)) return data.map(asStored);
+  if (typeof data !== 'object' || data === null) return data;
+  const entries = Object.entries(data).map(([key, value]) => [key, asStored(value)]);
+  return entries.length > 0 ? Object.fromEntries(entries) : [];
+}
+
+export const people = {
+  owner: { id: 1, role: 'administrator' },
+  manager: { id: 2, role: 'shop_manager' },
+  vendor: { id: 8, role: 'wcfm_vendor' },
+  'other vendor': { id: 9, role: 'vendor' },
+};
+export type Person = keyof typeof people;
+
+const optionAskedBy = (operation: string, id?: string) =>
+  ({
+    pages: 'qvx_pages',
+    groups: 'qvx_groups',
+    myblocks: 'qvx_my_blocks',
+    page: `QVXPAGE${id}`,
+    group: `QVXGROUP${id}`,
+  })[operation];
+
+/** The options that come together with the design. */
+const inDesign = ['lumeno_blocks', 'lumeno_settings', 'lumeno_theme'];
+
+/** The settings lack nearly all keys, so that their defaults count. */
+const firstDesign = () =>
+  new Map<string, Anything>([
+    ['lumeno_settings', { email: 'shop@shop.example' }],
+    ['lumeno_theme', editedTheme(new ThemeSettingsStore())],
+  ]);
+
+/** A shop's site. It has an app of its own, and one for each vendor. */
+export class Shop {
+  /** What the site stores for each app, the shop's own and two vendors'. */
+  readonly apps: Record<string, Map<string, Anything>> = { '': firstDesign(), 8: firstDesign(), 9: firstDesign() };
+  readonly options = this.apps['']!;
+  readonly log: string[] = [];
+  faultOf = (_option: string, _isSave: boolean): Fault => undefined;
+  /** What the site answers in place of an option, once. */
+  slip?: { option: string; answer: unknown };
+  private lastBlock = 0;
+
+  list = (option: string, app = ''): Anything[] => this.apps[app]!.get(option) ?? [];
+
+  private held(options: Map<string, Anything>, option: string) {
+    if (this.slip?.option !== option) return options.get(option) ?? null;
+    const { answer } = this.slip;
+    this.slip = undefined;
+    return answer;
+  }
+
+  async answer(window: string, user: Person | null, { address, body, save }: SiteRequest): Promise<SiteResponse> {
+    const chosen = /vendor_app\W+(\d+)/.exec(address + body)?.[1] ?? '';
+    const options = this.apps[user?.endsWith('vendor') ? people[user].id : chosen]!;
+    const [, operation, id] = /tarnwick-(\w+)(?:&id=(\d+))?/.exec(address)!;
+    const { option, data } = save ? JSON.parse(body!) : { option: optionAskedBy(operation!, id) };
+    const fault = this.faultOf(option, !!save);
+    if (fault === 'lost') throw new SiteError('timedOut');
+    let answer: unknown;
+    if (save) {
+      answer = user !== null && fault !== 'refused';
+      if (option === 'lumeno_blocks') for (const block of data) block.id ||= ++this.lastBlock;
+      if (answer) options.set(option, asStored(data));
+      const entries = Array.isArray(data) && data.map(({ title }) => title).join(', ');
+      this.log.push(`    ${window} sends ${option} ${entries || data.title || ''} ${fault ? `(${fault})` : ''}`);
+    } else if (operation === 'login') answer = people[user!];
+    else if (option) answer = this.held(options, option);
+    else
+      answer = {
+        ...Object.fromEntries(inDesign.map((it) => [it, this.held(options, it)])),
+        user: user && people[user],
+      };
+    const bytes = new TextEncoder().encode(JSON.stringify(answer)) as Uint8Array<ArrayBuffer>;
+    await new Promise(setImmediate);
+    if (fault === 'unanswered') throw new SiteError('timedOut');
+    return { status: save && !user ? 403 : 200, reason: '', headers: {}, body: bytes, address };
+  }
+}
+
+/** The hosts' revision, which grows with each save. One count for all programs does no harm. */
+export const host = { revision: 7 };
+
+/** An owner's program. Like its host, it refuses to save over what another of its windows has saved. */
+export class Program {
+  /** Who is logged in, in all windows. */
+  user: Person | null = 'owner';
+  private readonly lastSaves = new Map<string, { revision: number; window: string }>();
+
+  constructor(readonly shop: Shop) {}
+
+  async send(window: string, request: SiteRequest): Promise<SiteResponse> {
+    const { document = '', since = 0 } = request.save ?? {};
+    const last = this.lastSaves.get(document);
+    if (last && last.window !== window && last.revision > since) throw new SiteError('overtaken');
+    const [, name] = /-login$/.test(request.address) ? /username=([^&]+)/.exec(request.body!)! : [];
+    if (name) this.user = decodeURIComponent(name.replaceAll('+', ' ')) as Person;
+    return this.shop.answer(window, this.user, request).finally(() => {
+      if (request.save) this.lastSaves.set(document, { revision: ++host.revision, window });
+    });
+  }
+}
+
+let databases = 0;
+
+/** A window in which an owner designs the shop's app. */
+export class Window {
+  app!: App;
+  /** Whose app is designed: the shop's own, or a vendor's, by its id. */
+  designed = '';
+  /** The documents about which the owner was asked. Their own version stays each time. */
+  readonly questions = new Set<string>();
+  private readonly database = `window ${++databases}`;
+
+  constructor(
+    readonly name: string,
+    readonly program: Program,
+  ) {}
+
+  async open() {
+    const { name, program } = this;
+    const { log } = program.shop;
+    const api = new ApiClient((request) => program.send(name, request));
+    const model = new AppModel(await DraftStore.open(this.database));
+    this.app = { model, api, themeStore: new ThemeSettingsStore() } as App;
+    model.statusSubject.listen(({ visible, busy, text }) => visible && !busy && log.push(`    ${name} reads: ${text}`));
+    return this.turnTo(this.designed);
+  }
+
+  async turnTo(designed: string) {
+    this.designed = designed;
+    chooseStore(this.app, designed ? store.make({ id: Number(designed) }) : null);
+    openDesign(this.app);
+    for (const document of this.documents) await this.load(document);
+    return this;
+  }
+
+  async reopen() {
+    this.design.detectChanges();
+    // Waits until all drafts are stored.
+    await this.app.model.draftStore.all();
+    await this.open();
+  }
+
+  get design() {
+    return this.app.model.design;
+  }
+
+  get settings() {
+    return this.design.appSettings;
+  }
+
+  get theme(): AnyDocument {
+    return this.document(themeDocument(this.app.themeStore));
+  }
+
+  get pages(): PageList {
+    return this.document(documentKinds.pages);
+  }
+
+  get lists(): PageList[] {
+    return [this.pages, this.document(documentKinds.menuGroupPages)];
+  }
+
+  get templates(): SavedDocument<BlockTemplate[]> {
+    return this.document(documentKinds.myTemplates);
+  }
+
+  get documents(): AnyDocument[] {
+    return [this.settings, this.design.homePage, this.theme, this.templates, ...this.lists];
+  }
+
+  /** Pages have a theme of their own, as in their editors. */
+  document(kind: DocumentKind<Anything>): AnyDocument {
+    return this.design.document(kind.list ? withOwnTheme<Themed>(kind, this.app.themeStore) : kind);
+  }
+
+  pageOf = ({ kind }: PageList, entry: PageSummary) => this.document(kind.entryKind!(entry));
+
+  addPage(list: PageList, id: number) {
+    const [entry] = list.kind.type.read([{ id, title: 'New' }]);
+    this.design.receive(this.pageOf(list, entry!), null, 0);
+    list.content.push(entry!);
+    return this.pageOf(list, entry!);
+  }
+
+  /** Changes the title of the page with this id, if that page loads. */
+  async namePage(list: PageList, id: number, title: string) {
+    const page = this.pageOf(list, list.content.find((entry) => entry.id === id)!);
+    if (!page.isLoaded) await this.load(page);
+    if (page.isLoaded) page.content.title = title;
+    return page;
+  }
+
+  deletePage(list: PageList, id: number) {
+    list.content.splice(
+      list.content.findIndex((entry) => entry.id === id),
+      1,
+    );
+  }
+
+  load = (document: AnyDocument) => loadDocument(this.app, document).catch(() => {});
+
+  save = (document: AnyDocument) =>
+    saveDocument(this.app, document, async ({ kind }) => {
+      this.program.shop.log.push(`    ${this.name} is asked about ${kind.option}`);
+      this.questions.add(`${this.designed} ${kind.option}`);
+      return 'own';
+    });
+
+  async saveAll() {
+    for (const kind of this.design.kindsToSave) {
+      const document = this.document(kind);
+      if (!document.isLoaded) await this.load(document);
+      await this.save(document);
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import { expect, test } from '../../../demo_shop/browserTest';
+import { press } from '../../toolkit/gallery/finger';
+
+test('a reload brings the owner back to the vendor whose app they were designing', async ({ page }) => {
+  await page.goto('/');
+  await press(page, 'Settings');
+  await press(page, 'Vendor Specific Designs');
+  await press(page, 'Studio Marlow');
+  const vendor = page.getByRole('heading', { name: 'Studio Marlow' });
+  await expect(vendor).toBeVisible();
+  await expect(page.getByText('Shop by room').last()).toBeVisible();
+  await page.reload();
+  await expect(vendor).toBeVisible();
+  await expect(page.getByText('Shop by room').last()).toBeVisible();
+  await press(page, 'Back');
+  await expect(vendor).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('Shop by room').first()).toBeVisible();
+  await expect(vendor).toBeHidden();
+});
+
+test.describe('a vendor', () => {
+  test.use({ user: 'vendor' });
+
+  test('whose login has ended is asked for it, and doesn’t see the shop’s design in place of their own', async ({
+    page,
+    shop,
+  }) => {
+    await page.goto('/');
+    await expect(page.getByText('A vendor of')).toBeVisible();
+    await page.request.post('/api/sessions/end', { data: { address: shop.address } });
+    await page.reload();
+    await press(page, 'Login');
+    await page.getByRole('textbox', { name: 'Username' }).fill('vendor');
+    await page.getByRole('textbox', { name: 'Password' }).fill('demo');
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('A vendor of')).toBeVisible();
+    await expect(page.getByText('Shop by room').first()).toBeVisible();
+  });
+});

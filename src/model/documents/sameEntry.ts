@@ -1,0 +1,63 @@
+import type { Json, JsonMap } from '../json';
+import { noTitle, titleIn } from '../record';
+import { isMap, isSameText, isSameVersion, opened } from './sameVersion';
+
+export const idOf = (entry: Json) => (isMap(entry) && (opened(entry) as JsonMap).id) || undefined;
+export const titleOf = (entry: Json): string | undefined => titleIn(opened(entry))?.trim() || undefined;
+const untitled = (entry: Json) => ({ ...(opened(entry) as JsonMap), ...noTitle });
+
+type IsSame = (one: Json, other: Json, isInPlace: boolean) => boolean;
+
+const isUnchanged: IsSame = (one, other) => titleOf(one) === titleOf(other) && isSameVersion(one, other);
+const hasSameTitle: IsSame = (one, other) => titleOf(one) !== undefined && titleOf(one) === titleOf(other);
+const isRenamedOrUntitled: IsSame = (one, other, isInPlace) =>
+  isInPlace && (titleOf(one) === titleOf(other) || isSameVersion(untitled(one), untitled(other)));
+
+/**
+ * Finds the entries of a list among those of earlier versions, each of which may have had several forms. Most have no
+ * id, so the surest matches are made first. Returns the number of each entry there, undefined for a new one.
+ */
+function findAgain(list: readonly Json[], earlier: readonly Json[][], oldest: number): (number | undefined)[] {
+  const found: (number | undefined)[] = [];
+  const free = new Set(earlier.keys());
+  for (const isSame of [isUnchanged, hasSameTitle, isRenamedOrUntitled]) {
+    // Two people may each have added an entry with the same title or in the same place.
+    const candidates = isSame === isUnchanged ? earlier.length : oldest;
+    for (const [index, entry] of list.entries()) {
+      if (found[index] !== undefined) continue;
+      const next = (found[index - 1] ?? -1) + 1;
+      const isMeant = (number: number) => {
+        const isInPlace = number === next || number + 1 === found[index + 1];
+        const isForm = (form: Json) =>
+          isSameText(entry, form) ||
+          (idOf(entry) && idOf(form) ? idOf(entry) === idOf(form) : isSame(entry, form, isInPlace));
+        return number < candidates && free.has(number) && earlier[number]!.some(isForm);
+      };
+      // Most entries follow the same one as before.
+      const number = isMeant(next) ? next : [...free].find(isMeant);
+      if (number === undefined) continue;
+      found[index] = number;
+      free.delete(number);
+    }
+  }
+  return found;
+}
+
+/**
+ * Numbers the entries of a list's versions, so that the same entry has the same number in all of them. The first
+ * `oldest` numbers belong to those that were there before anybody changed the list.
+ */
+export function numberEntries(versions: readonly (readonly Json[])[], oldest: number): ReadonlyMap<number, Json>[] {
+  /** The forms that each entry has had so far. */
+  const entries: Json[][] = [];
+  return versions.map((list) => {
+    const found = findAgain(list, entries, oldest);
+    return new Map(
+      list.map((entry, index) => {
+        const number = found[index] ?? entries.push([]) - 1;
+        entries[number]!.push(entry);
+        return [number, entry];
+      }),
+    );
+  });
+}
