@@ -380,12 +380,13 @@ test('the list tells the new title of a page, and has a page again that somebody
   await loadDocument(app, pages);
   for (const [title, before] of [
     ['Summer sale', [{ id: 3, title: 'Sale', blocks: [{ blockType: 'bannerList' }] }]],
-    ['Winter sale', []],
+    ['Winter sale', [{ id: 4, title: 'Lamps' }]],
   ] as const) {
     list.held = [...before];
     page.content.title = title;
     await save();
-    expect([titles(list.held), titles(pages.content), pages.isDirty]).toEqual([title, title, false]);
-    expect(list.held[0]).not.toHaveProperty('blocks');
+    expect(titles(list.held)).toContain(title);
+    expect([titles(pages.content), pages.isDirty]).toEqual([titles(list.held), false]);
+    expect(list.held.at(-1)).not.toHaveProperty('blocks');
   }
 });

@@ -5,7 +5,7 @@ import { chosen, type StatusMessage, saved, succeeded } from '../model/statusMes
 import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
-import { refresh, sendDocument } from './sendDocument';
+import { contestedIn, refresh, sendDocument } from './sendDocument';
 import { askForDesign } from './whoseApp';
 import { withProgress } from './withProgress';
 
@@ -42,7 +42,6 @@ async function settle(
   // Others may have saved again while the owner was deciding.
   await refresh(app, document).catch(() => {});
   const choice = chosen(resolution, contested, document.resolve(resolution));
-  design.updateEntry(document.kind);
   design.storeDraft(document);
   statusSubject.send(choice);
   return choice;
@@ -64,8 +63,10 @@ export async function saveDocument<Content>(
     if (outcome === 'refreshed')
       statusSubject.send(succeeded(`Here is the newest version of the ${each.name}. It was saved elsewhere.`));
     if (outcome !== 'conflict') return outcome === 'saved';
-    choice = await settle(app, each, resolveConflict);
-    return choice !== undefined && each.isDirty && save(each);
+    choice = await settle(app, contestedIn(app, each)!, resolveConflict);
+    if (!choice) return false;
+    design.updateEntry(each.kind);
+    return design.hasChanges(each.kind) && save(each);
   };
 
   design.detectChanges();

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import type { DocumentKind } from '../model/documents/DocumentKind';
 import { DraftStore } from '../model/documents/DraftStore';
@@ -18,6 +19,12 @@ import { loadDocument } from './loadDocument';
 import { openDesign } from './openDesign';
 import { saveDocument } from './saveDocument';
 import { chooseStore } from './whoseApp';
+
+/** Lets a minute pass, and all windows end what they do then. Call `vi.useFakeTimers` before. */
+export async function passTime() {
+  await vi.advanceTimersByTimeAsync(60_000);
+  for (let ticks = 0; ticks < 100; ticks++) await new Promise(setImmediate);
+}
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 export type Anything = any;
@@ -72,9 +79,17 @@ export class Shop {
   faultOf = (_option: string, _isSave: boolean): Fault => undefined;
   /** What the site answers in place of an option, once. */
   slip?: { option: string; answer: unknown };
+  /** Passes the time after each save. */
+  rest: () => unknown = passTime;
+  /** How long a request is on its way, and its answer. */
+  delay = () => 0;
   private lastBlock = 0;
 
   list = (option: string, app = ''): Anything[] => this.apps[app]!.get(option) ?? [];
+
+  private async travel() {
+    for (let way = this.delay(); way >= 0; way--) await new Promise(setImmediate);
+  }
 
   private held(options: Map<string, Anything>, option: string) {
     if (this.slip?.option !== option) return options.get(option) ?? null;
@@ -89,6 +104,7 @@ export class Shop {
     const [, operation, id] = /tarnwick-(\w+)(?:&id=(\d+))?/.exec(address)!;
     const { option, data } = save ? JSON.parse(body!) : { option: optionAskedBy(operation!, id) };
     const fault = this.faultOf(option, !!save);
+    await this.travel();
     if (fault === 'lost') throw new SiteError('timedOut');
     let answer: unknown;
     if (save) {
@@ -105,7 +121,7 @@ export class Shop {
         user: user && people[user],
       };
     const bytes = new TextEncoder().encode(JSON.stringify(answer)) as Uint8Array<ArrayBuffer>;
-    await new Promise(setImmediate);
+    await this.travel();
     if (fault === 'unanswered') throw new SiteError('timedOut');
     return { status: save && !user ? 403 : 200, reason: '', headers: {}, body: bytes, address };
   }
@@ -118,19 +134,24 @@ export const host = { revision: 7 };
 export class Program {
   /** Who is logged in, in all windows. */
   user: Person | null = 'owner';
+  private saves: Promise<unknown> = Promise.resolve();
   private readonly lastSaves = new Map<string, { revision: number; window: string }>();
 
   constructor(readonly shop: Shop) {}
 
   async send(window: string, request: SiteRequest): Promise<SiteResponse> {
-    const { document = '', since = 0 } = request.save ?? {};
-    const last = this.lastSaves.get(document);
-    if (last && last.window !== window && last.revision > since) throw new SiteError('overtaken');
     const [, name] = /-login$/.test(request.address) ? /username=([^&]+)/.exec(request.body!)! : [];
     if (name) this.user = decodeURIComponent(name.replaceAll('+', ' ')) as Person;
-    return this.shop.answer(window, this.user, request).finally(() => {
-      if (request.save) this.lastSaves.set(document, { revision: ++host.revision, window });
+    const answer = () => this.shop.answer(window, this.user, request);
+    const { save } = request;
+    if (!save) return answer();
+    const saving = this.saves.then(() => {
+      const last = this.lastSaves.get(save.document);
+      if (last && last.window !== window && last.revision > save.since) throw new SiteError('overtaken');
+      return answer().finally(() => this.lastSaves.set(save.document, { revision: ++host.revision, window }));
     });
+    this.saves = saving.catch(() => {});
+    return saving;
   }
 }
 
@@ -141,7 +162,7 @@ export class Window {
   app!: App;
   /** Whose app is designed: the shop's own, or a vendor's, by its id. */
   designed = '';
-  /** The documents about which the owner was asked. Their own version stays each time. */
+  /** The documents about which the owner was asked. Their own version stays, unless a list was emptied. */
   readonly questions = new Set<string>();
   private readonly database = `window ${++databases}`;
 
@@ -234,12 +255,16 @@ export class Window {
 
   load = (document: AnyDocument) => loadDocument(this.app, document).catch(() => {});
 
-  save = (document: AnyDocument) =>
-    saveDocument(this.app, document, async ({ kind }) => {
-      this.program.shop.log.push(`    ${this.name} is asked about ${kind.option}`);
+  save = async (document: AnyDocument) => {
+    const { log, rest, apps } = this.program.shop;
+    await saveDocument(this.app, document, async ({ kind }) => {
+      log.push(`    ${this.name} is asked about ${kind.option}`);
       this.questions.add(`${this.designed} ${kind.option}`);
-      return 'own';
+      // Somebody has emptied the list, and that was meant.
+      return apps[this.designed]!.get(kind.option)?.length === 0 ? 'site' : 'own';
     });
+    await rest();
+  };
 
   async saveAll() {
     for (const kind of this.design.kindsToSave) {
