@@ -236,6 +236,7 @@ test.each([
   const { design, shopData } = app.model;
   design.receive(design.homePage, [], 0);
   shopData.user.id = 5;
+  app.api.checkedLogin = Promise.resolve('a login that has ended');
   answer = { status: 403, body: '{"code":"forbidden","message":"The shop is closed."}', isLost: true };
   vi.stubGlobal('fetch', async (path: string, asked: { body: string }) =>
     asked.body.includes('design_app_details') ? relayed(`{"user":{${user}}}`) : host(path, asked),

@@ -6,7 +6,6 @@ import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
 import { contestedIn, refresh, sendDocument } from './sendDocument';
-import { askForDesign } from './whoseApp';
 import { withProgress } from './withProgress';
 
 /** Asks the owner whose version of the contested things stays: theirs or the newer one. Undefined keeps the conflict. */
@@ -19,8 +18,6 @@ export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | 
 async function withItsPages(app: App, document: SavedDocument): Promise<SavedDocument[]> {
   const { design } = app.model;
   if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
-  // Parts of the design are asked for with it anyway.
-  if (document.kind.load) await askForDesign(app);
   const kinds = design.kindsToSave.filter(({ list }) => list?.option === document.kind.option);
   const pages = kinds.map(
     (kind) => design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument,

@@ -43,6 +43,14 @@ function asStored(data: unknown): unknown {
   return entries.length > 0 ? Object.fromEntries(entries) : [];
 }
 
+const answered = (text: string, address: string, status = 200): SiteResponse => ({
+  status,
+  reason: '',
+  headers: {},
+  body: new TextEncoder().encode(text) as Uint8Array<ArrayBuffer>,
+  address,
+});
+
 export const people = {
   owner: { id: 1, role: 'administrator' },
   manager: { id: 2, role: 'shop_manager' },
@@ -99,6 +107,7 @@ export class Shop {
   }
 
   async answer(window: string, user: Person | null, { address, body, save }: SiteRequest): Promise<SiteResponse> {
+    if (/rest-nonce$/.test(address)) return answered(user?.replace(' ', '_') ?? '0', address);
     const chosen = /vendor_app\W+(\d+)/.exec(address + body)?.[1] ?? '';
     const options = this.apps[user?.endsWith('vendor') ? people[user].id : chosen]!;
     const [, operation, id] = /tarnwick-(\w+)(?:&id=(\d+))?/.exec(address)!;
@@ -120,10 +129,9 @@ export class Shop {
         ...Object.fromEntries(inDesign.map((it) => [it, this.held(options, it)])),
         user: user && people[user],
       };
-    const bytes = new TextEncoder().encode(JSON.stringify(answer)) as Uint8Array<ArrayBuffer>;
     await this.travel();
     if (fault === 'unanswered') throw new SiteError('timedOut');
-    return { status: save && !user ? 403 : 200, reason: '', headers: {}, body: bytes, address };
+    return answered(JSON.stringify(answer), address, save && !user ? 403 : 200);
   }
 }
 

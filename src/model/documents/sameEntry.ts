@@ -10,7 +10,9 @@ const untitled = (entry: Json) => ({ ...(opened(entry) as JsonMap), ...noTitle }
 type IsSame = (one: Json, other: Json, isInPlace: boolean) => boolean;
 
 const isUnchanged: IsSame = (one, other) => titleOf(one) === titleOf(other) && isSameVersion(one, other);
-const hasSameTitle: IsSame = (one, other) => titleOf(one) !== undefined && titleOf(one) === titleOf(other);
+const typeOf = (entry: Json) => Object(opened(entry)).blockType;
+const hasSameTitle: IsSame = (one, other) =>
+  titleOf(one) !== undefined && titleOf(one) === titleOf(other) && typeOf(one) === typeOf(other);
 const isRenamedOrUntitled: IsSame = (one, other, isInPlace) =>
   isInPlace && (titleOf(one) === titleOf(other) || isSameVersion(untitled(one), untitled(other)));
 
@@ -61,17 +63,22 @@ export function numberEntries({ own, site, expected }: Versions<readonly Json[]>
   };
   // Two people may each have added an entry with the same title, or in the same place.
   const isFirst = (number: number) => number < (expected[0]?.length ?? 0);
-  const surely: Way[] = [
+  const ways: Way[] = [
     [isUnchanged, () => true],
     [hasSameTitle, isFirst],
+    [isRenamedOrUntitled, isFirst],
   ];
-  const ways: Way[] = [...surely, [isRenamedOrUntitled, isFirst]];
   const before = expected.map((list) => number(list, ways));
+  const wasSent = (number: number) => before.some((list) => list.has(number));
   const wasAlwaysThere = (number: number) => isFirst(number) && before.every((list) => list.has(number));
   return {
     expected: before,
     own: number(own, ways),
     // A new block has its id only on the site, so the site's version comes last.
-    site: number(site, [...surely, [isRenamedOrUntitled, wasAlwaysThere]]),
+    site: number(site, [
+      [isUnchanged, () => true],
+      [hasSameTitle, wasSent],
+      [isRenamedOrUntitled, wasAlwaysThere],
+    ]),
   };
 }
