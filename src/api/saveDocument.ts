@@ -62,13 +62,13 @@ export async function saveDocument<Content>(
     if (outcome !== 'conflict') return outcome === 'saved';
     choice = await settle(app, contestedIn(app, each)!, resolveConflict);
     if (!choice) return false;
-    design.updateEntry(each.kind);
+    design.lists.update(each);
     return design.hasChanges(each.kind) && save(each);
   };
 
   design.detectChanges();
   // Another person may have deleted the page.
-  if (!design.isListed(kind)) design.updateEntry(kind);
+  if (!design.lists.has(kind)) design.lists.update(document);
   const hadChanges = design.hasChanges(kind);
   const isSaved = await design.enqueueSave(document, async () => {
     design.detectChanges();

@@ -1,4 +1,4 @@
-import { withEntry } from '../model/documents/pageLists';
+import { withEntry } from '../model/documents/PageLists';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { isSameVersion } from '../model/documents/sameVersion';
 import type { Json, JsonMap } from '../model/json';
@@ -112,8 +112,8 @@ async function sendEntry(app: App, page: SavedDocument): Promise<void> {
   const { design } = app.model;
   const list = listOf(app, page);
   // The owner may have deleted the page during its save.
-  if (!list || !design.isListed(page.kind)) return;
-  design.updateEntry(page.kind);
+  if (!list || !design.lists.has(page.kind)) return;
+  design.lists.update(page);
   const wanted = () => withEntry(list.site, list.kind.entryOf!(page.site as JsonMap), list.own);
   if (!isSameVersion(wanted(), list.site)) await deliver(app, list, wanted);
 }

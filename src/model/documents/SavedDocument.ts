@@ -10,6 +10,9 @@ import { type Contested, mergeVersions, type Resolution } from './mergeVersions'
 import { isSameVersion } from './sameVersion';
 import { withGoods } from './withGoods';
 
+// biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
+export type AnyDocument = SavedDocument<any>;
+
 /**
  * Something that the owner edits and the site stores, such as the home page, the theme or a menu. Screens edit
  * `content` in place.
