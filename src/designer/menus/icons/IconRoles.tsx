@@ -5,7 +5,7 @@ import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { cssColor } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
-import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
+import { firstStyle, type Groups, styleIconsWithUndo } from './allIcons';
 import './IconRoles.css';
 
 type Role = [label: string, icon: SchemeColorRole, card?: SchemeColorRole];
@@ -31,11 +31,7 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
     <div className="icon-roles">
       {roles.map(([label, icon, card]) => {
         const look = { color: colors[icon], backgroundColor: card ? colors[card] : 0, style: icon };
-        const choose = () => {
-          const bringBack = rememberIcons(groups);
-          styleIcons(groups, () => look);
-          toasts.offerUndo('All icons have new colors', bringBack);
-        };
+        const choose = () => toasts.offerUndo('All icons have new colors', styleIconsWithUndo(groups, look));
         return (
           <span
             key={icon}
