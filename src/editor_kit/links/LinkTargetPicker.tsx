@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { useAppModel } from '../../app_context/useApp';
@@ -12,6 +12,7 @@ import { contains } from '../pickers/contains';
 import { NothingFound } from '../pickers/NothingFound';
 import { LinkRow } from './LinkRow';
 import type { Linked, LinkType } from './linkTypes';
+import type { Target } from './targets';
 import { titleForLink } from './titleForLink';
 import { useTargetName } from './useTargetName';
 
@@ -67,22 +68,24 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
   const typed = useRef(new Map<string, string>());
   const titleBefore = current?.givesTitle ? current.label : currentTarget;
   return async ({ type, label, targets, keepsTitle, givesTitle, fields, onChosen }: LinkType<Item>) => {
-    const target = await targets?.pick(views, type === item.linkType ? item.linkId : '');
-    if (targets && !target?.id) return;
-    runInAction(() => {
-      if (current?.fields) typed.current.set(current.type, item.linkId);
-      if (fields && type !== item.linkType) {
+    const { title, linkType, linkId } = item;
+    const link = action((target?: Target) => {
+      if (current?.fields) typed.current.set(current.type, linkId);
+      if (fields && type !== linkType) {
         // Restores the text typed earlier for this kind of link. The id of a product or category makes no useful text.
-        item.linkId = typed.current.get(type) ?? (/^\d+$/.test(item.linkId) ? '' : item.linkId);
+        item.linkId = typed.current.get(type) ?? (/^\d+$/.test(linkId) ? '' : linkId);
       }
       item.linkType = type;
       if (target) {
         item.linkId = target.id;
-        if (!keepsTitle) item.title = titleForLink(item.title, titleBefore, target.name);
+        if (!keepsTitle) item.title = titleForLink(title, titleBefore, target.name);
       }
-      if (givesTitle) item.title = titleForLink(item.title, titleBefore, label);
+      if (givesTitle) item.title = titleForLink(title, titleBefore, label);
       onChosen?.(item);
     });
+    const target = await targets?.pick(views, type === linkType ? linkId : '', link);
+    if (targets && !target?.id) return;
+    link(target);
     // A link without fields to fill in is complete.
     if (!fields) views.close(item);
   };

@@ -154,3 +154,12 @@ test.each([
   for (const name of ['Link', 'App Page', 'Sale', 'DONE']) await tap(name);
   expect(item).toMatchObject({ linkType: 'appPage', linkId: '7', title: expected });
 });
+
+test('of the pages that were marked, the last is linked and gives the title, also on the way back', async () => {
+  const app = shop('opencart');
+  app.model.shopData.informations.push(infoLink.make({ id: '8', title: 'Returns' }));
+  const item = menuItem.make();
+  await show(<PanelRows panel={[menuItemLink]} record={item} />, app);
+  for (const name of ['Link', 'Information', 'Delivery', 'Returns', 'Back']) await tap(name);
+  expect(item).toMatchObject({ linkType: 'information', linkId: '8', title: 'Returns' });
+});

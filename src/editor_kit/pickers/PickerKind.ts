@@ -29,6 +29,8 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   searchHint?: string;
   acceptLabel?: string;
   emptyText?: string;
+  /** A link takes over the marked entry even when the owner goes back. */
+  countsOnBack?: boolean;
   /** For files: creates an entry from an address that the owner types. */
   fromAddress?: (address: string) => Item;
   /** Lists the current file first, since it may lie far down. */

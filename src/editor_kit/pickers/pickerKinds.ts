@@ -143,6 +143,7 @@ const designed = <Page extends { id: number; title: string; description: string 
     titleOf: ({ title }) => title,
     detailOf: ({ description }) => description,
     acceptLabel: 'DONE',
+    countsOnBack: true,
   }) satisfies PickerKind<Page>;
 
 export const appPages = designed('App Pages', documentKinds.pages);
@@ -155,6 +156,7 @@ export const informationPages: PickerKind<InfoLink> = {
   search: 'here',
   idOf: ({ id }) => id,
   titleOf: ({ title }) => title,
+  countsOnBack: true,
 };
 
 export const vendors: PickerKind<Store> = {
