@@ -5,8 +5,8 @@ export interface TypeTextOptions<Value extends string | null = string | null>
   extends Omit<FreeTextEditorPageProps, 'initialText' | 'onChange'> {
   value: Value;
   onChange: (text: string | Value) => void;
-  /** Returns what a typed text becomes, such as a link with "https://" in front. */
-  complete?: (text: string) => string;
+  /** Returns what a typed text becomes, such as a link with "https://" in front. Without a result, the text stays. */
+  complete?: (text: string) => string | undefined;
 }
 
 /**
@@ -15,15 +15,16 @@ export interface TypeTextOptions<Value extends string | null = string | null>
  */
 export async function typeText<Value extends string | null>(
   { open }: Views,
-  { value, onChange, complete = String, ...page }: TypeTextOptions<Value>,
+  { value, onChange, complete, ...page }: TypeTextOptions<Value>,
 ) {
   const before = value ?? '';
+  const store = (typed: string) => onChange(complete?.(typed) ?? typed);
   const text = await open<string>(
     <FreeTextEditorPage
       {...page}
       initialText={before}
-      onChange={(typed) => onChange(typed === before ? value : complete(typed))}
+      onChange={(typed) => (typed === before ? onChange(value) : store(typed))}
     />,
   );
-  if (text !== undefined) onChange(complete(text));
+  if (text !== undefined) store(text);
 }

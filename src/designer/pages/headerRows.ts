@@ -1,7 +1,7 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import type { SliverAppBarSettings } from '../../model/pages';
-import { completeAddress } from '../../platform/webAddressOf';
+import { webAddressOf } from '../../platform/webAddressOf';
 
 const unset = { to: null, label: 'Delete' };
 
@@ -27,7 +27,7 @@ export const backgroundRows: Panel<Pick<SliverAppBarSettings, 'backgroundImage' 
     field: 'backgroundVideo',
     label: 'Video URL',
     icon: editorIcon('link'),
-    complete: completeAddress,
+    complete: webAddressOf,
   },
 ];
 

@@ -1,7 +1,7 @@
 import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import type { AdSettings, FirebaseSettings } from '../../model/shopSettings';
-import { completeAddress } from '../../platform/webAddressOf';
+import { webAddressOf } from '../../platform/webAddressOf';
 
 // Settings of services with which the shop's owner has an account. The hints show what a key looks like.
 
@@ -54,7 +54,7 @@ export const linkRows: Panel<AppSettings> = [
     label: 'Firebase Dynamic Links URL prefix',
     hint: 'https://your-shop.page.link',
     inputMode: 'url',
-    complete: completeAddress,
+    complete: webAddressOf,
     help: 'Create Dynamic Link URL prefix from Firebase',
   },
 ];

@@ -6,6 +6,7 @@ import { Slider } from '../../toolkit/controls/Slider';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { DialogFrame } from '../../toolkit/overlays/DialogFrame';
 import { opacityOf } from '../../toolkit/theme/color';
+import { focusWrongField } from '../focusWrongField';
 import { CodeField } from './CodeField';
 import { ColorDot } from './ColorDot';
 import { ColorPages } from './ColorPages';
@@ -40,8 +41,7 @@ export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: Co
   const [isAtStart] = useState(isOpenedFromStart);
   const body = useRef<HTMLDivElement>(null);
   const accept = () => {
-    const wrong = body.current!.querySelector<HTMLElement>('[aria-invalid]');
-    if (wrong) return wrong.focus();
+    if (focusWrongField(body.current!)) return;
     rememberColor(picked.color);
     close(true);
   };

@@ -7,6 +7,7 @@ import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { BottomButton } from '../BottomButton';
+import { focusWrongField } from '../focusWrongField';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
 import { NothingFound } from '../pickers/NothingFound';
@@ -29,6 +30,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const model = useAppModel();
   const views = useViews();
   const [search, setSearch] = useState('');
+  const rows = useRef<HTMLDivElement>(null);
 
   const platform = model.currentSite.site.type;
   const isOffered = ({ platforms, when }: LinkType<Item>) => platforms.includes(platform) && (when?.(model) ?? true);
@@ -46,17 +48,21 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
       isNarrow
       label="Link"
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
-      bottomBar={item.linkType && <BottomButton label="OK" onPress={() => views.close(item)} />}
+      bottomBar={
+        item.linkType && <BottomButton label="OK" onPress={() => focusWrongField(rows.current!) || views.close(item)} />
+      }
     >
-      {found.map((link, index) => (
-        <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
-          {link.heading !== found[index - 1]?.heading && <h2 className="panel-heading">{link.heading}</h2>}
-          {isOffered(link) && (
-            <LinkRow {...link} isCurrent={isCurrent(link)} target={target} onPress={() => choose(link)} />
-          )}
-          {isCurrent(link) && link.fields && <PanelRows panel={link.fields} record={item} />}
-        </div>
-      ))}
+      <div ref={rows}>
+        {found.map((link, index) => (
+          <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
+            {link.heading !== found[index - 1]?.heading && <h2 className="panel-heading">{link.heading}</h2>}
+            {isOffered(link) && (
+              <LinkRow {...link} isCurrent={isCurrent(link)} target={target} onPress={() => choose(link)} />
+            )}
+            {isCurrent(link) && link.fields && <PanelRows panel={link.fields} record={item} />}
+          </div>
+        ))}
+      </div>
       {found.length === 0 && <NothingFound search={search} />}
     </Page>
   );

@@ -3,7 +3,7 @@ import type { AppModel } from '../../model/AppModel';
 import type { MenuItem } from '../../model/menuItem';
 import { type Platform, wordPressPlatforms as wordPress } from '../../model/site';
 import { linkOfText } from '../../platform/linkOfText';
-import { completeAddress } from '../../platform/webAddressOf';
+import { webAddressOf } from '../../platform/webAddressOf';
 import type { Panel, PanelRow } from '../Panel';
 import {
   appPages,
@@ -61,7 +61,7 @@ const hasBrands = ({ shopData }: AppModel) => shopData.brands.length > 0;
 
 const typed = (label: string, hint = '', help = hint, maxLines = 1) =>
   ({ control: 'text', field: 'linkId', label, hint, help, maxLines }) as const;
-const typedAddress = (hint: string) => ({ ...typed('URL', hint, ''), complete: completeAddress });
+const typedAddress = (hint: string) => ({ ...typed('URL', hint, ''), complete: webAddressOf });
 const hiddenElements = (separator: string): PanelRow<MenuItem> => ({
   control: 'text',
   field: 'description',
@@ -212,7 +212,14 @@ export const linkTypes: readonly LinkType[] = [
       detail: 'Phone, email, SMS, map or browser',
       icon: 'open_in_new',
       platforms: all,
-      fields: [{ ...typed('URL', launchable, launchable, 10), complete: linkOfText }, hiddenElements('comma')],
+      fields: [
+        {
+          ...typed('URL', launchable, launchable, 10),
+          complete: linkOfText,
+          problem: 'Enter a phone number, an email address or a web address',
+        },
+        hiddenElements('comma'),
+      ],
     },
     {
       type: 'webView',

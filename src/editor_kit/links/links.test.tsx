@@ -96,6 +96,16 @@ test.each([
   expect(item.linkId).toBe(linkId);
 });
 
+test('“OK” keeps the page open while the link leads nowhere, and says what is missing', async () => {
+  await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('woocommerce'));
+  await tap('URL Launcher');
+  await type('URL', 'Call us');
+  await act(async () => control('URL', 'textarea').blur());
+  await tap('OK');
+  expect(document.activeElement).toBe(control('URL', 'textarea'));
+  expect(document.body.textContent).toContain('Enter a phone number');
+});
+
 test('a typed title stays; one that came from a link follows it', async () => {
   const item = menuItem.make({ title: 'Our teas' });
   await show(<LinkTargetPicker item={item} links={linkTypes} />, shop('woocommerce'));

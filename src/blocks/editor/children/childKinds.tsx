@@ -7,7 +7,7 @@ import { typeText } from '../../../editor_kit/typeText';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
-import { completeAddress } from '../../../platform/webAddressOf';
+import { webAddressOf } from '../../../platform/webAddressOf';
 import { loadForPress } from '../../../toolkit/navigation/loadForPress';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
@@ -32,7 +32,7 @@ const videoAddress = {
   control: 'longText',
   field: 'image',
   label: 'Video URL',
-  complete: completeAddress,
+  complete: webAddressOf,
 } as const;
 const title = { control: 'longText', field: 'title', label: 'Title', isSampleText } as const;
 const text = {
