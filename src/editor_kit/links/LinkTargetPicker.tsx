@@ -10,7 +10,6 @@ import { BottomButton } from '../BottomButton';
 import { focusWrongField } from '../focusWrongField';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
-import { NothingFound } from '../pickers/NothingFound';
 import { LinkRow } from './LinkRow';
 import type { Linked, LinkType } from './linkTypes';
 import type { Target } from './targets';
@@ -39,10 +38,12 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const target = useTargetName(current?.targets, item.linkId);
   const choose = useChoice(item, current, target ?? '');
   // A link with a typed text stays in the list on platforms that don't offer it, so that the text can be changed.
-  const found = links.filter(
+  const matching = links.filter(
     (link) =>
       contains(`${link.label} ${link.detail ?? ''}`, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
   );
+  // What isn't called like a kind of link may be a product's or a page's name, which the lists of these find.
+  const found = matching.length > 0 ? matching : links.filter((link) => link.targets && isOffered(link));
   return (
     <Page
       isNarrow
@@ -52,6 +53,9 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
         item.linkType && <BottomButton label="OK" onPress={() => focusWrongField(rows.current!) || views.close(item)} />
       }
     >
+      {matching.length === 0 && (
+        <p className="panel-note">Nothing found for “{search}”. Look for it in one of these lists:</p>
+      )}
       <div ref={rows}>
         {found.map((link, index) => (
           <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
@@ -63,7 +67,6 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
           </div>
         ))}
       </div>
-      {found.length === 0 && <NothingFound search={search} />}
     </Page>
   );
 });

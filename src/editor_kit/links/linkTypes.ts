@@ -125,7 +125,13 @@ export const linkTypes: readonly LinkType[] = [
       platforms: catalogues,
       targets: fromList(products),
     },
-    { type: 'cart', label: 'Cart', icon: 'shopping_cart', platforms: catalogues },
+    {
+      type: 'cart',
+      label: 'Cart',
+      detail: 'The customer’s basket',
+      icon: 'shopping_cart',
+      platforms: catalogues,
+    },
     {
       type: 'wishList',
       label: 'WishList',
@@ -209,7 +215,7 @@ export const linkTypes: readonly LinkType[] = [
     {
       type: 'URLLauncher',
       label: 'URL Launcher',
-      detail: 'Phone, email, SMS, map or browser',
+      detail: 'Phone call, WhatsApp, email, SMS, map or browser',
       icon: 'open_in_new',
       platforms: all,
       fields: [

@@ -163,3 +163,12 @@ test('of the pages that were marked, the last is linked and gives the title, als
   for (const name of ['Link', 'Information', 'Delivery', 'Returns', 'Back']) await tap(name);
   expect(item).toMatchObject({ linkType: 'information', linkId: '8', title: 'Returns' });
 });
+
+test('a shop that can’t be asked for its products says which ones are searched', async () => {
+  await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('opencart'));
+  await tap('Product');
+  await type('Search in the newest products', 'Lamp');
+  await eventually(() =>
+    expect(document.body.textContent).toContain('Nothing found for “Lamp” in the newest products'),
+  );
+});

@@ -26,7 +26,8 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   held?: (model: AppModel, id?: string) => readonly Item[];
   /** Whether the site searches, or this application among the loaded entries. */
   search?: 'site' | 'here';
-  searchHint?: string;
+  /** What is searched, if that isn't all there is, such as a folder. */
+  scope?: string;
   acceptLabel?: string;
   emptyText?: string;
   /** A link takes over the marked entry even when the owner goes back. */
