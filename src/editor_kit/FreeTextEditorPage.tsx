@@ -5,7 +5,7 @@ import { Page } from '../toolkit/navigation/Page';
 import { useUnsavedInput, useViews } from '../toolkit/navigation/useViews';
 import './FreeTextEditorPage.css';
 
-export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSampleText'> {
+export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSampleText' | 'isVerbatim'> {
   title?: string;
   initialText?: string;
   /** Called with every change, and with `initialText` when the owner goes back. */

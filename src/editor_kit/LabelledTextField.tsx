@@ -1,11 +1,12 @@
 import { createContext, useContext, useState } from 'react';
 import { TextField, type TextFieldProps } from '../toolkit/controls/TextField';
+import { asAddress } from './asAddress';
 import { EditorRow } from './EditorRow';
 
 /** True once the owner has tried to accept the form. Required fields that are empty then show an error. */
 export const CheckedContext = createContext(false);
 
-export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleText'> {
+export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleText' | 'isVerbatim'> {
   label: string;
   value: string | null;
   onChange: (text: string) => void;
@@ -42,6 +43,7 @@ export function LabelledTextField(props: LabelledTextFieldProps) {
   return (
     <EditorRow>
       <TextField
+        {...(complete && asAddress)}
         {...field}
         value={value ?? ''}
         onChange={type}

@@ -1,4 +1,5 @@
 import type { Views } from '../toolkit/navigation/useViews';
+import { asAddress } from './asAddress';
 import { FreeTextEditorPage, type FreeTextEditorPageProps } from './FreeTextEditorPage';
 
 export interface TypeTextOptions<Value extends string | null = string | null>
@@ -21,6 +22,7 @@ export async function typeText<Value extends string | null>(
   const store = (typed: string) => onChange(complete?.(typed) ?? typed);
   const text = await open<string>(
     <FreeTextEditorPage
+      {...(complete && asAddress)}
       {...page}
       initialText={before}
       onChange={(typed) => (typed === before ? onChange(value) : store(typed))}

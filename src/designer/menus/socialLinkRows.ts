@@ -36,6 +36,7 @@ export const socialLinkRows: Panel<SocialLinks> = [
     control: 'text',
     field: 'bottomText',
     label: 'Bottom Text',
+    isVerbatim: true,
     hint: 'hello@example.com',
     help: 'hello@example.com or https://example.com or +1 555 010 0100',
   },

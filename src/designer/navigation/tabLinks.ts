@@ -35,7 +35,7 @@ const blog: Platform[] = ['wordPressBlog'];
 const shops: Platform[] = ['woocommerce', 'opencart', 'magento'];
 
 const typed = (row: Pick<LabelledTextFieldProps, 'label' | 'hint' | 'complete'>): Panel<Linked> => [
-  { control: 'text', field: 'linkId', ...row },
+  { control: 'text', field: 'linkId', isVerbatim: true, ...row },
 ];
 
 /** A type of link that menu items have, too. Its heading is left out, since the list of tab links is short. */

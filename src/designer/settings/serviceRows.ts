@@ -27,7 +27,7 @@ export const pushRows: Panel<FirebaseSettings> = [
     isSecret: true,
   },
   { control: 'text', field: 'senderID', label: 'Sender ID', hint: '0'.repeat(12), inputMode: 'numeric' },
-  { control: 'text', field: 'webAPIKey', label: 'Web API Key', hint: KEY },
+  { control: 'text', field: 'webAPIKey', label: 'Web API Key', hint: KEY, isVerbatim: true },
   {
     control: 'text',
     field: 'serviceAccountEmail',
@@ -61,16 +61,22 @@ export const linkRows: Panel<AppSettings> = [
 
 export const youTubeRows: Panel<AppSettings> = [
   { control: 'switch', field: 'youtube', label: 'Enable Youtube' },
-  { control: 'text', field: 'youTubeApiKey', label: 'Youtube Api Key', hint: KEY },
-  { control: 'text', field: 'channelId', label: 'Channel ID', hint: 'X'.repeat(24) },
+  { control: 'text', field: 'youTubeApiKey', label: 'Youtube Api Key', hint: KEY, isVerbatim: true },
+  { control: 'text', field: 'channelId', label: 'Channel ID', hint: 'X'.repeat(24), isVerbatim: true },
 ];
 
 const AD_UNIT = `ca-app-pub-${'0'.repeat(16)}/${'0'.repeat(10)}`;
 
 export const adRows: Panel<AdSettings> = [
   { control: 'switch', field: 'bannerAdds', label: 'Enable Google AdMob' },
-  { control: 'text', field: 'andriodBannerAddUnitId', label: 'Andriod Banner Add UnitId', hint: AD_UNIT },
-  { control: 'text', field: 'iOSBannerAddUnitId', label: 'iOS Banner Add UnitId', hint: AD_UNIT },
+  {
+    control: 'text',
+    field: 'andriodBannerAddUnitId',
+    label: 'Andriod Banner Add UnitId',
+    hint: AD_UNIT,
+    isVerbatim: true,
+  },
+  { control: 'text', field: 'iOSBannerAddUnitId', label: 'iOS Banner Add UnitId', hint: AD_UNIT, isVerbatim: true },
 ];
 
 export const appleRows: Panel<AppSettings> = [

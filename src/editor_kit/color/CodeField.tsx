@@ -63,7 +63,7 @@ export function CodeField({ color, onChange }: CodeFieldProps) {
         onBlur={leave}
         error={wanted === undefined ? 'Enter a code like #2196F3' : undefined}
         border="outline"
-        spellCheck="false"
+        isVerbatim
         autoComplete="off"
       />
       <IconButton label="Copy" icon={editorIcon('content_copy')} onPress={copy} />

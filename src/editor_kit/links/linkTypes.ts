@@ -60,12 +60,13 @@ const all: Platform[] = [...shops, 'wordPressBlog'];
 const hasBrands = ({ shopData }: AppModel) => shopData.brands.length > 0;
 
 const typed = (label: string, hint = '', help = hint, maxLines = 1) =>
-  ({ control: 'text', field: 'linkId', label, hint, help, maxLines }) as const;
+  ({ control: 'text', field: 'linkId', label, hint, help, maxLines, isVerbatim: true }) as const;
 const typedAddress = (hint: string) => ({ ...typed('URL', hint, ''), complete: webAddressOf });
 const hiddenElements = (separator: string): PanelRow<MenuItem> => ({
   control: 'text',
   field: 'description',
   label: 'Element id to hide',
+  isVerbatim: true,
   hint: 'header_id footer_id',
   help: `Enter element id separated by ${separator} to hide in WebView`,
 });

@@ -42,6 +42,7 @@ const text = {
   maxLines: 16,
   isSampleText,
 } as const;
+const html = { ...text, isVerbatim: true } as const;
 const titleOfText = { ...title, note: 'Not shown. Customers read the “Text”' };
 
 /**
@@ -116,18 +117,19 @@ export const youTubeVideos: ChildKind = {
   ],
 };
 
-const writeOwn: ChildKind['fill'] = async (views, child) => {
-  const { label: title, control, field, ...page } = text;
-  const value = child[field];
-  if (value ? !isSampleText(value) : child.image) return;
-  const onChange = (own: string) => {
-    child[field] = own;
+const writeOwn =
+  ({ label: title, control, field, ...page }: typeof text | typeof html): ChildKind['fill'] =>
+  async (views, child) => {
+    const value = child[field];
+    if (value ? !isSampleText(value) : child.image) return;
+    const onChange = (own: string) => {
+      child[field] = own;
+    };
+    await typeText(views, { ...page, title, value, onChange });
   };
-  await typeText(views, { ...page, title, value, onChange });
-};
 
 export const texts: ChildKind = {
-  fill: writeOwn,
+  fill: writeOwn(text),
   isSample: ({ description, image, linkType }) => isSampleText(description) && !image && !linkType,
   make: makeBlank,
   rows: [image, describedItemLink, upload, titleOfText, text, textStyle],
@@ -137,14 +139,14 @@ export const animatedTexts: ChildKind = {
   rows: [{ ...image, help: 'Not shown with animated texts' }, describedItemLink, upload, titleOfText, text, textStyle],
 };
 export const htmlTexts: ChildKind = {
-  fill: writeOwn,
+  fill: writeOwn(html),
   make: makeBlank,
   rows: [
     { ...image, help: 'Not shown. The HTML of the “Text” can have pictures' },
     describedItemLink,
     upload,
     titleOfText,
-    text,
+    html,
   ],
 };
 

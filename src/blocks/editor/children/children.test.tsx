@@ -82,6 +82,16 @@ test('an older text is no longer offered once a newer one is saved', async () =>
   await eventually(() => expect(() => control('Save')).toThrow());
 });
 
+test.each<[BlockType, string, (string | null)[]]>([
+  ['textList', 'helps to write', [null, null, null]],
+  ['htmlList', 'keeps out of HTML, whose quotation marks it would make curly', ['none', 'off', 'false']],
+])('in a %s a phone’s keyboard %s', async (blockType, _what, expected) => {
+  await openFirstChild(blockType);
+  await tap('Text');
+  const field = control('Text', 'textarea');
+  expect(['autocapitalize', 'autocorrect', 'spellcheck'].map((name) => field.getAttribute(name))).toEqual(expected);
+});
+
 test('a text style is changed when it is applied, and not on the way back', async () => {
   const child = newMenuItem({ textStyle: legacyTextStyle.make({ fontSize: 20, fontFamily: 'Noto Sans' }) });
   await openFirstChild('textList', 'woocommerce', child);
