@@ -11,6 +11,8 @@ const { cupertino } = iconFamilies;
 
 const linkName = ({ link, linkId }: BottomNavItem) => <LinkName links={tabLinks} type={link} id={linkId} />;
 
+const isNameOfLink = (text: string) => tabLinks.some(({ label }) => label === text);
+
 export const tabs: ListKind<BottomNavItem> = {
   titleOf: ({ label }) => label,
   detailOf: ({ label, link, linkId }) => linkDetail(label, { links: tabLinks, type: link, id: linkId }),
@@ -24,7 +26,7 @@ export const tabs: ListKind<BottomNavItem> = {
     }),
   maxEntries: 6,
   rows: [
-    { control: 'text', field: 'label', label: 'Label' },
+    { control: 'text', field: 'label', label: 'Label', isSampleText: isNameOfLink },
     {
       control: 'group',
       note: 'A bar of the type “Shifting” takes the color of its current tab.',

@@ -59,7 +59,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
       label={kind.label}
       list={shown}
       columnWidth={kind.isGrid ? 112 : 360}
-      empty={<NothingFound search={text} emptyText={kind.emptyText} />}
+      empty={<NothingFound search={text} scope={kind.scope} emptyText={kind.emptyText} />}
     >
       {(item) => {
         const inside = kind.inside?.(item);
@@ -80,7 +80,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
     <PickerPage
       title={kind.label}
       search={text}
-      searchHint={kind.searchHint}
+      searchHint={kind.scope ? `Search in ${kind.scope}` : undefined}
       onSearch={kind.search && searchFor}
       isSearching={isSearching}
       chosen={chosen}

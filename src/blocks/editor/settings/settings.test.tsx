@@ -234,12 +234,16 @@ test.each([
   await edit(edited);
   for (const name of ['Settings', 'Parent category', 'Tea (0)', 'OK']) await tap(name);
   expect(edited).toMatchObject({ title: expected, linkType: 'Category', linkId: 7 });
+  await tap('Unset Parent category');
+  expect(edited).toMatchObject({ title, linkType: '', linkId: 0 });
 });
 
 test.each([
   ['New', ['WishList'], ['wishList', 0, 'Wishlist']],
   ['New', ['Featured', 'Link', 'On Sale'], ['onSale', 0, 'On Sale']],
   ['new', ['Featured'], ['featured', 0, 'new']],
+  ['New', ['Best Selling', 'Unset Link'], ['', 0, 'New']],
+  ['new', ['Featured', 'Unset Link'], ['', 0, 'new']],
   ['New', ['Category', 'Tea (0)', 'OK', 'Link', 'New Arrivals'], ['newArrivals', 7, 'New Arrivals']],
 ])('a block called "%s" that shows %j', async (title, choices, expected) => {
   const edited = block.make({ blockType: 'productGrid', title });
