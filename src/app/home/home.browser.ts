@@ -89,6 +89,39 @@ test('a block that is opened from the list comes into view whole, however high t
   await expect(page.locator('.block-place[data-edited]')).toBeInViewport({ ratio: 0.99 });
 });
 
+test('the app is laid out as on a phone in each window, and shows the same blocks when the window changes', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_blocks', Array(12).fill({ ...slider, childHeight: 300 }));
+  await page.goto('/');
+  const block = page.locator('.block-place').nth(5);
+  await block.evaluate((it) => it.scrollIntoView());
+  for (const [width, height] of [
+    [678, 1024],
+    [768, 1024],
+    [1024, 768],
+    [678, 1024],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await expect(page.locator('.page-side')).toHaveCount(width < 720 ? 0 : 1);
+    await expect(block).toBeInViewport({ ratio: 0.9 });
+    expect(await block.evaluate((it) => (it as HTMLElement).offsetWidth)).toBe(400);
+  }
+});
+
+test('the edited block stays in view when a keyboard takes room from the phone', async ({ page, shop }) => {
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await shop.save('lumeno_blocks', [slider, grid, { ...grid, title: 'Vases' }]);
+  await page.goto('/');
+  await page.locator('.list-tile-press').last().click();
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await page.getByRole('textbox', { name: 'Title' }).click();
+  await page.locator('.previewed-page-phone').evaluate((phone) => phone.scrollTo(0, 0));
+  await page.setViewportSize({ width: 1024, height: 400 });
+  await expect(page.locator('.block-title', { hasText: 'Vases' })).toBeInViewport();
+});
+
 test('a message leaves the button for new blocks free', async ({ page, shop }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await shop.save('lumeno_blocks', [slider, grid]);

@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { scrollerOf } from '../layouts/scrollerOf';
 import type { Brightness } from '../theme/Theme';
 import { abortOnInput } from './abortOnInput';
 
@@ -55,14 +56,22 @@ export function useScrollToEdited(record: object | undefined, place: RefObject<H
 }
 
 /**
- * Content that appears on the way pushes the place out of view, so this scrolls again until the owner does something.
+ * Scrolls to a place again when content that appears on the way pushes it out of view, until the owner does something.
+ * It also comes back when the view gets lower, as it does above an opened keyboard, so that nobody types blind.
  */
 function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
-  const growth = new ResizeObserver(show);
+  const scroller = scrollerOf(place);
   const owner = abortOnInput(place.ownerDocument);
-  owner.signal.addEventListener('abort', () => growth.disconnect());
+  let height = scroller.clientHeight;
+  const sizes = new ResizeObserver(() => {
+    if (scroller.clientHeight < height || !owner.signal.aborted) show();
+    height = scroller.clientHeight;
+  });
   show();
-  growth.observe(place.parentElement!);
-  return () => owner.abort();
+  for (const resized of [place.parentElement!, scroller]) sizes.observe(resized);
+  return () => {
+    owner.abort();
+    sizes.disconnect();
+  };
 }
