@@ -23,6 +23,10 @@ export function indexOfEdited(items: readonly unknown[]): number {
 export const lastEdited = <Thing extends object>(things: readonly Thing[]): Thing | undefined =>
   [...edited.keys()].reverse().find((it) => things.includes(it as Thing)) as Thing | undefined;
 
+/** For the parts of a record: whether the page that was opened last edits this one, and not another part or the whole. */
+export const isEditedLast = (it: object) =>
+  edited.has(it) && [...edited.keys()].findLast((other) => typeof other === 'object') === it;
+
 /** The theme that an open page edits, which previews then show. */
 export const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
 
