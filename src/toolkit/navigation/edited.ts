@@ -1,6 +1,5 @@
 import { observable, runInAction } from 'mobx';
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
-import { scrollerOf } from '../layouts/scrollerOf';
 import type { Brightness } from '../theme/Theme';
 import { abortOnInput } from './abortOnInput';
 
@@ -61,19 +60,20 @@ export function useScrollToEdited(record: object | undefined, place: RefObject<H
 
 /**
  * Scrolls to a place again when content that appears on the way pushes it out of view, until the owner does something.
- * It also comes back when the view gets lower, as it does above an opened keyboard, so that nobody types blind.
+ * It also comes back when the window gets lower, as it does above an opened keyboard, so that nobody types blind.
  */
 function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
-  const scroller = scrollerOf(place);
+  // The outermost stack is as high as what is seen of the window, whatever messages take from the pages in it.
+  const [screen = place] = place.ownerDocument.querySelectorAll<HTMLElement>('.page-stack');
   const owner = abortOnInput(place.ownerDocument);
-  let height = scroller.clientHeight;
+  let height = screen.clientHeight;
   const sizes = new ResizeObserver(() => {
-    if (scroller.clientHeight < height || !owner.signal.aborted) show();
-    height = scroller.clientHeight;
+    if (screen.clientHeight < height || !owner.signal.aborted) show();
+    height = screen.clientHeight;
   });
   show();
-  for (const resized of [place.parentElement!, scroller]) sizes.observe(resized);
+  for (const resized of [place.parentElement!, screen]) sizes.observe(resized);
   return () => {
     owner.abort();
     sizes.disconnect();
