@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press, tapTarget } from '../../toolkit/gallery/finger';
+import { middleOf, press, tapTarget } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
@@ -135,6 +135,32 @@ test('a message leaves the button for new blocks free', async ({ page, shop }) =
     return below!.y - (above!.y + above!.height);
   };
   await expect.poll(room).toBeGreaterThan(0);
+});
+
+test('when a message goes, neither the end of the page nor an open menu moves', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', Array(4).fill({ ...grid, childHeight: 300 }));
+  await page.goto('/');
+  const message = page.locator('.toast');
+  const last = page.locator('.block-place').last();
+  const stays = async (it: Locator) => {
+    await expect(message).toBeVisible();
+    const { y } = await middleOf(it);
+    await expect(message).toHaveCount(0);
+    expect((await middleOf(it)).y).toBeCloseTo(y, 0);
+  };
+  await press(page, 'Publish');
+  await expect(message).toBeVisible();
+  await page
+    .locator('.page-body')
+    .last()
+    .evaluate((body) => body.scrollTo(0, body.scrollHeight));
+  await stays(last);
+
+  await page.setViewportSize({ width: 1280, height: 360 });
+  await press(page, 'Publish');
+  await expect(message).toBeVisible();
+  await page.locator('.page-side .icon-button[aria-haspopup=menu]').last().click();
+  await stays(page.getByRole('menuitem').last());
 });
 
 test('pages leave nothing behind in memory, also when ink still spreads in them', async ({ page, shop }) => {

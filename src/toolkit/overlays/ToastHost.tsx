@@ -20,9 +20,11 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
   const host = useRef<HTMLDivElement>(null);
   const isWide = useMediaQuery(wideWindow);
   const { shown, isLeaving } = queue;
+  const endOfLast = useRef(() => {});
 
   useLayoutEffect(() => {
     if (!shown) return;
+    endOfLast.current();
     const element = host.current!;
     const stack = element.parentElement!;
     let area: HTMLElement | undefined;
@@ -46,12 +48,15 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
       place();
     });
     looking.observe(stack);
+    const scrolled = new Set<Element>();
+    const follow = ({ target }: Event) => scrolled.add(target as Element);
+    stack.addEventListener('scroll', follow, { capture: true, passive: true });
     return () => {
       changes.disconnect();
       resizing.disconnect();
       looking.disconnect();
-      area?.style.removeProperty('border-block-end');
-      stack.style.removeProperty('--toast-edge');
+      stack.removeEventListener('scroll', follow, { capture: true });
+      endOfLast.current = giveRoomBack(stack, area, scrolled);
     };
   }, [shown, isWide]);
 
@@ -100,6 +105,35 @@ function makeRoom(host: HTMLElement, area: HTMLElement, stack: HTMLElement) {
   Object.assign(host.style, { left: `${left}px`, width: `${area.offsetWidth}px` });
   stack.style.setProperty('--toast-edge', `${stack.clientHeight - host.offsetTop}px`);
   area.style.borderBlockEnd = `${lowerEdge - host.offsetTop}px solid transparent`;
+}
+
+/**
+ * Gives back the room of a toast that has gone, without moving what the owner may be about to press: an open menu or
+ * dialog keeps its place until it closes, and a page that was scrolled to its end until it scrolls on. Returns a
+ * function that leaves the rest of the room to the next toast.
+ */
+function giveRoomBack(stack: HTMLElement, area: HTMLElement | undefined, scrolled: Iterable<Element>): () => void {
+  const end = () => {
+    changes.disconnect();
+    stack.removeEventListener('scroll', release, { capture: true });
+  };
+  const release = () => {
+    const isOverlaid = stack.querySelector('.scrim') !== null;
+    if (!isOverlaid) stack.style.removeProperty('--toast-edge');
+    const room = area ? area.offsetHeight - area.clientHeight : 0;
+    const belowView = [...scrolled]
+      .filter(({ scrollTop, isConnected }) => isConnected && scrollTop > 0)
+      .map(({ scrollHeight, clientHeight, scrollTop }) => scrollHeight - clientHeight - scrollTop);
+    const left = room - Math.min(room, ...belowView);
+    if (left >= 1) area!.style.borderBlockEndWidth = `${left}px`;
+    else area?.style.removeProperty('border-block-end');
+    if (!isOverlaid && left < 1) end();
+  };
+  const changes = new MutationObserver(release);
+  changes.observe(stack, { childList: true, subtree: true });
+  stack.addEventListener('scroll', release, { capture: true, passive: true });
+  release();
+  return end;
 }
 
 interface ToastViewProps extends Pick<ToastHostProps, 'theme'> {
