@@ -110,6 +110,17 @@ test('the app is laid out as on a phone in each window, and shows the same block
   }
 });
 
+test('a menu closes when the window gets too narrow for the list in which it was opened', async ({ page, shop }) => {
+  await page.setViewportSize({ width: 800, height: 900 });
+  await shop.save('lumeno_blocks', [slider, grid]);
+  await page.goto('/');
+  await page.locator('.page-side .icon-button[aria-haspopup=menu]').last().click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.setViewportSize({ width: 640, height: 900 });
+  await expect(page.getByRole('menu')).toHaveCount(0);
+  await expect(page.locator('.block-place').last()).toBeInViewport();
+});
+
 test('the edited block stays in view when a keyboard takes room from the phone', async ({ page, shop }) => {
   await page.setViewportSize({ width: 1024, height: 768 });
   await shop.save('lumeno_blocks', [slider, grid, { ...grid, title: 'Vases' }]);

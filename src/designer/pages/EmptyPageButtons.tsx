@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
-import { AsInEditor } from '../../toolkit/theme/AsInApp';
+import { AsInEditor } from '../../toolkit/theme/AsInEditor';
 import './EmptyPageButtons.css';
 
 export interface EmptyPageButtonsProps {

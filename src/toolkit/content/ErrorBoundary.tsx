@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Button } from '../controls/Button';
 import { IconView } from '../controls/IconView';
-import { AsInEditor } from '../theme/AsInApp';
+import { AsInEditor } from '../theme/AsInEditor';
 import './ErrorBoundary.css';
 
 export interface ErrorBoundaryProps {

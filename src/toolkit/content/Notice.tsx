@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from '../controls/IconView';
-import { AsInEditor } from '../theme/AsInApp';
+import { AsInEditor } from '../theme/AsInEditor';
 import './Notice.css';
 
 export interface NoticeProps {
