@@ -15,23 +15,31 @@ interface ToastHostProps {
   theme: ThemeSource | null;
 }
 
+interface TakenRoom {
+  /** The part of a page that ends above the toast, or above the room that the last one has left. */
+  area?: HTMLElement;
+  /** What was scrolled meanwhile, perhaps further than it could without the toast. */
+  scrolled: Set<Element>;
+  /** Leaves the room to the next toast. */
+  stopGivingBack(): void;
+}
+
 /** Shows one toast at a time, at the lower edge of the topmost page, which ends above it. */
 export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHostProps) {
   const host = useRef<HTMLDivElement>(null);
   const isWide = useMediaQuery(wideWindow);
   const { shown, isLeaving } = queue;
-  const endOfLast = useRef(() => {});
+  const { current: room } = useRef<TakenRoom>({ scrolled: new Set(), stopGivingBack() {} });
 
   useLayoutEffect(() => {
     if (!shown) return;
-    endOfLast.current();
+    room.stopGivingBack();
     const element = host.current!;
     const stack = element.parentElement!;
-    let area: HTMLElement | undefined;
     const place = () => {
-      const lowest = lowestArea(stack, isWide);
-      if (lowest !== area) area?.style.removeProperty('border-block-end');
-      area = lowest;
+      const area = lowestArea(stack, isWide);
+      if (area !== room.area) room.area?.style.removeProperty('border-block-end');
+      room.area = area;
       if (area) makeRoom(element, area, stack);
     };
     place();
@@ -48,17 +56,16 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
       place();
     });
     looking.observe(stack);
-    const scrolled = new Set<Element>();
-    const follow = ({ target }: Event) => scrolled.add(target as Element);
+    const follow = ({ target }: Event) => room.scrolled.add(target as Element);
     stack.addEventListener('scroll', follow, { capture: true, passive: true });
     return () => {
       changes.disconnect();
       resizing.disconnect();
       looking.disconnect();
       stack.removeEventListener('scroll', follow, { capture: true });
-      endOfLast.current = giveRoomBack(stack, area, scrolled);
+      giveRoomBack(room, stack);
     };
-  }, [shown, isWide]);
+  }, [room, shown, isWide]);
 
   return (
     <div ref={host} className="toast-host" role="status" data-fixed={shown?.isFixed || undefined}>
@@ -109,31 +116,33 @@ function makeRoom(host: HTMLElement, area: HTMLElement, stack: HTMLElement) {
 
 /**
  * Gives back the room of a toast that has gone, without moving what the owner may be about to press: an open menu or
- * dialog keeps its place until it closes, and a page that was scrolled to its end until it scrolls on. Returns a
- * function that leaves the rest of the room to the next toast.
+ * dialog keeps its place until it closes, and a page that was scrolled to its end until it scrolls on.
  */
-function giveRoomBack(stack: HTMLElement, area: HTMLElement | undefined, scrolled: Iterable<Element>): () => void {
-  const end = () => {
-    changes.disconnect();
-    stack.removeEventListener('scroll', release, { capture: true });
-  };
+function giveRoomBack(room: TakenRoom, stack: HTMLElement) {
   const release = () => {
+    const { area, scrolled } = room;
     const isOverlaid = stack.querySelector('.scrim') !== null;
     if (!isOverlaid) stack.style.removeProperty('--toast-edge');
-    const room = area ? area.offsetHeight - area.clientHeight : 0;
+    const height = area ? area.offsetHeight - area.clientHeight : 0;
     const belowView = [...scrolled]
       .filter(({ scrollTop, isConnected }) => isConnected && scrollTop > 0)
       .map(({ scrollHeight, clientHeight, scrollTop }) => scrollHeight - clientHeight - scrollTop);
-    const left = room - Math.min(room, ...belowView);
+    const left = height - Math.min(height, ...belowView);
     if (left >= 1) area!.style.borderBlockEndWidth = `${left}px`;
     else area?.style.removeProperty('border-block-end');
-    if (!isOverlaid && left < 1) end();
+    if (isOverlaid || left >= 1) return;
+    room.stopGivingBack();
+    room.area = undefined;
+    scrolled.clear();
   };
   const changes = new MutationObserver(release);
   changes.observe(stack, { childList: true, subtree: true });
   stack.addEventListener('scroll', release, { capture: true, passive: true });
+  room.stopGivingBack = () => {
+    changes.disconnect();
+    stack.removeEventListener('scroll', release, { capture: true });
+  };
   release();
-  return end;
 }
 
 interface ToastViewProps extends Pick<ToastHostProps, 'theme'> {
