@@ -32,8 +32,13 @@ export const tabs: ListKind<BottomNavItem> = {
       note: 'A bar of the type “Shifting” takes the color of its current tab.',
       rows: [{ control: 'color', field: 'backgroundColor', label: 'Background Color' }],
     },
-    { control: 'icon', field: 'icon', label: 'Icon' },
-    { control: 'icon', field: 'activeIcon', label: 'Active Icon' },
+    { control: 'icon', field: 'icon', label: 'Icon', help: 'Seen while another tab is open' },
+    {
+      control: 'icon',
+      field: 'activeIcon',
+      label: 'Active Icon',
+      help: 'Seen while this tab is open, as on the phone here',
+    },
     {
       control: 'page',
       label: 'Link',

@@ -70,7 +70,7 @@ export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, ch
     unset: { when: (button) => button.textStyle !== null, to: () => ({ textStyle: null }) },
   };
   return (
-    <BlockPage title="Button Style" block={block} child={child}>
+    <BlockPage title="Button Style" block={block} part={child}>
       <PanelRows panel={materialOf(block)} record={style} />
       <PanelRows panel={[textStyle]} record={child} />
     </BlockPage>

@@ -30,7 +30,7 @@ async function edit(...edited: Block[]) {
 }
 
 test('what belongs to a title or a sale shows with it', async () => {
-  const edited = block.make({ blockType: 'htmlList', headerAlign: 'stack' });
+  const edited = block.make({ blockType: 'htmlList', headerAlign: 'stack', saleEndDate: '2020-01-31T18:30:00.000' });
   await edit(edited);
   await tap('Title');
   expect([isShown('Align'), isShown('End Date')]).toEqual([false, false]);
@@ -38,6 +38,7 @@ test('what belongs to a title or a sale shows with it', async () => {
   await tap('Flash Sale');
   expect([isShown('Align'), isShown('End Date')]).toEqual([true, true]);
   expect(edited).toMatchObject({ showTitle: true, flashSale: true, headerAlign: 'stack' });
+  expect(document.body.textContent).toContain('its end date has passed');
 });
 
 test('whoever types a title sees it', async () => {
