@@ -45,6 +45,7 @@ function shop(type: Platform): App {
   const api = {
     vendor: '',
     app: '',
+    login: async () => undefined,
     get: async () => entries,
     postForm: async (operation: string) => (operation === 'vendors' ? entries : { categories, brands: categories }),
     adminAjaxPost: onWordPress(entries),
