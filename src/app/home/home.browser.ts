@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
+import { deleteEntry } from '../../designer/ownerSteps';
 import { press, tapTarget } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
@@ -93,7 +94,7 @@ test('a message leaves the button for new blocks free', async ({ page, shop }) =
   await page.setViewportSize({ width: 1280, height: 800 });
   await shop.save('lumeno_blocks', [slider, grid]);
   await page.goto('/');
-  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await deleteEntry(page, 'Banner Slider, Spring');
   const message = page.locator('.toast').filter({ hasText: 'Undo' });
   await expect(message).toBeVisible();
   const button = page.getByRole('button', { name: 'Blocks', exact: true });

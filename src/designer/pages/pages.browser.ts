@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, type TestShop, test } from '../../../demo_shop/browserTest';
 import { press, waitForTransition } from '../../toolkit/gallery/finger';
-import { backTo, openTile, save } from '../ownerSteps';
+import { backTo, deleteEntry, openTile, save } from '../ownerSteps';
 
 const kinds = [
   {
@@ -53,7 +53,7 @@ for (const { list, option, alone, told, change, saved } of kinds) {
     expect(entry!.floatingAction).toBeNull();
     expect(await shop.saved(alone + entry!.id)).toMatchObject(saved);
 
-    await page.getByRole('button', { name: 'Delete' }).click();
+    await deleteEntry(page, 'Summer');
     await press(page, 'Yes');
     await save(page);
     expect(await shop.saved(option)).toEqual([]);
@@ -83,7 +83,7 @@ test('the page that the owner was asked about is deleted, also when the list has
 }) => {
   const listed = (await shop.saved('qvx_pages')) as { title: string }[];
   const answer = await openChangedList(page, shop, listed.slice(1));
-  await page.getByRole('button', { name: 'Delete' }).nth(1).click();
+  await deleteEntry(page, 'New season');
   await answer();
   await expect(page.getByRole('button', { name: 'Weekend sale', includeHidden: true })).toHaveCount(0);
   await press(page, 'Yes');
