@@ -46,14 +46,17 @@ const AppBarStyles = observer(function AppBarStyles() {
   return (
     <RadioGroup label="App bar" value={appBarType} onChange={choose}>
       <div ref={styles} className="app-bar-styles">
-        {Object.entries(appBarLayouts).map(([name, style], index) => (
-          <div key={name} className="app-bar-style" data-chosen={name === appBarType || undefined}>
-            <AppBarStylePreview style={style}>
-              <PieceOfPage />
-            </AppBarStylePreview>
-            <RadioTile value={name} isDense title={`Style ${index + 1}`} />
-          </div>
-        ))}
+        {Object.entries(appBarLayouts).map(([name, style], index) => {
+          const title = `Style ${index + 1}`;
+          return (
+            <div key={name} className="app-bar-style" data-chosen={name === appBarType || undefined}>
+              <AppBarStylePreview label={title} style={style}>
+                <PieceOfPage />
+              </AppBarStylePreview>
+              <RadioTile value={name} isDense title={title} />
+            </div>
+          );
+        })}
       </div>
     </RadioGroup>
   );
