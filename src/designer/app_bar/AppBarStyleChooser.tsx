@@ -10,7 +10,7 @@ import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { Page } from '../../toolkit/navigation/Page';
 import './AppBarStyleChooser.css';
 import { AppBarStylePreview } from './AppBarStylePreview';
-import { appBarLayouts } from './appBarLayouts';
+import { appBarLayouts, nameOfLayout } from './appBarLayouts';
 import { appBarRows } from './appBarRows';
 import { ChosenAppBar } from './ChosenAppBar';
 import { PieceOfPage } from './PieceOfPage';
@@ -46,17 +46,14 @@ const AppBarStyles = observer(function AppBarStyles() {
   return (
     <RadioGroup label="App bar" value={appBarType} onChange={choose}>
       <div ref={styles} className="app-bar-styles">
-        {Object.entries(appBarLayouts).map(([name, style], index) => {
-          const title = `Style ${index + 1}`;
-          return (
-            <div key={name} className="app-bar-style" data-chosen={name === appBarType || undefined}>
-              <AppBarStylePreview label={title} style={style}>
-                <PieceOfPage />
-              </AppBarStylePreview>
-              <RadioTile value={name} isDense title={title} />
-            </div>
-          );
-        })}
+        {Object.entries(appBarLayouts).map(([name, style]) => (
+          <div key={name} className="app-bar-style" data-chosen={name === appBarType || undefined}>
+            <AppBarStylePreview style={style}>
+              <PieceOfPage />
+            </AppBarStylePreview>
+            <RadioTile value={name} isDense title={nameOfLayout(style)} />
+          </div>
+        ))}
       </div>
     </RadioGroup>
   );

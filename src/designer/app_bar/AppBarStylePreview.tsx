@@ -4,25 +4,23 @@ import { useAppModel } from '../../app_context/useApp';
 import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
 import { outOfReach } from '../../toolkit/navigation/StackedView';
 import './AppBarStylePreview.css';
-import type { AppBarLayout } from './appBarLayouts';
+import { type AppBarLayout, nameOfLayout } from './appBarLayouts';
 
 export interface AppBarStylePreviewProps {
-  /** Names the app bar for screen readers. */
-  label: string;
   style: AppBarLayout;
   children: ReactNode;
 }
 
 /** An app bar that collapses over scrolling content as it does in the shop's app. */
 export const AppBarStylePreview = observer(function AppBarStylePreview(props: AppBarStylePreviewProps) {
-  const { label, style, children } = props;
+  const { style, children } = props;
   const { leading, title, strip, bottom, ...bar } = style;
   const switches = useAppModel().design.appSettings.content.appBarStyle;
   const lowerPart = strip?.(switches);
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => showChanges(box.current!), []);
   return (
-    <div ref={box} role="img" aria-label={label} className="app-bar-preview">
+    <div ref={box} role="img" aria-label={nameOfLayout(style)} className="app-bar-preview">
       <div {...outOfReach(true)}>
         <CollapsingAppBar
           {...bar}

@@ -8,7 +8,7 @@ import { PieceOfPage } from './PieceOfPage';
 export const ChosenAppBar = observer(function ChosenAppBar() {
   const { appBarType } = useAppModel().design.appSettings.content.appBarStyle;
   return (
-    <AppBarStylePreview label="App bar" style={appBarLayouts[appBarType] ?? appBarLayouts.STYLE1!}>
+    <AppBarStylePreview style={appBarLayouts[appBarType] ?? appBarLayouts.STYLE1!}>
       <PieceOfPage />
     </AppBarStylePreview>
   );
