@@ -40,7 +40,7 @@ const web: SiteRequester = async ({ address: asked }) => {
   const status = closed[new URL(address).origin] ?? (shop ? 200 : 404);
   const text = shop ? JSON.stringify({ name: shop, url: shops[shop] }) : '<!doctype html><title>Not found</title>';
   const body = new TextEncoder().encode(text);
-  return { status, reason: '', headers: {}, body, address };
+  return { status, reason: '', headers: { 'www-authenticate': 'Basic' }, body, address };
 };
 
 let app: { model: AppModel; api: ApiClient };
@@ -72,8 +72,8 @@ test.each([
   ['ftp://shop.example', 'Please should start with https or http'],
   ['nothing.example', 'The plug-in didn’t answer at this address.'],
   ['old.example/store', 'This address leads to https://new.example/store.'],
-  ['locked.example/cart', 'The site’s server asks for a password of its own. Type it in front of the address'],
-  ['renewed.example', 'The site is under maintenance.'],
+  ['locked.example/cart', 'The site’s server asks for a password of its own. Add the site with it'],
+  ['renewed.example', 'The site is under maintenance, or too busy to answer.'],
   ['plain.example', 'The site can’t be reached. If it has no https yet, type http://plain.example'],
 ])('the address "%s" is refused: %s', async (typed, problem) =>
   expect(await found(typed).catch(({ problems }) => problems.url)).toContain(problem),

@@ -25,12 +25,6 @@ interface Found {
   ownUrl: string;
 }
 
-/** What a server answers before any plug-in of the site is asked, by the answer's status. */
-const closed: Record<number, string> = {
-  401: 'The site’s server asks for a password of its own. Type it in front of the address, as in https://user:password@shop.example',
-  503: 'The site is under maintenance. Please try again when it is back.',
-};
-
 /** `login` is the "user:password@" that the site's server asks for. The host keeps it. */
 async function ask(api: ApiClient, url: string, type: Platform, login = ''): Promise<Found> {
   const allow = (address: string) => allowSiteForNow(address.replace('://', `://${login}`));
@@ -51,9 +45,7 @@ async function search(api: ApiClient, address: string, type: Platform, login: st
       const found = await ask(api, folder, type, login).catch(async (error) => {
         // Lets the host keep the password only for the shop's own address.
         if (login) await forgetSite(folder);
-        if (error instanceof SiteError) throw error;
-        const reason = error instanceof UnexpectedAnswer && closed[error.status];
-        if (reason) throw new Error(reason);
+        if (error instanceof SiteError || (error instanceof UnexpectedAnswer && error.isClosed)) throw error;
       });
       if (found) return found;
     }
