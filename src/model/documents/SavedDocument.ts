@@ -60,7 +60,7 @@ export class SavedDocument<Content = unknown> {
   /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
   private answer: unknown;
   /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
-  private askedAt = 0;
+  askedAt = 0;
   private changedAt = 0;
   /** A draft from an earlier visit. It is restored once the site's version is loaded. */
   private waiting: Draft | null = null;
