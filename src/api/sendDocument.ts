@@ -22,16 +22,14 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 
 /** Sends what the site should hold. `wanted` tells it at any time, with what others have changed since. */
 async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = 1): Promise<void> {
+  if (tries > MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
   if (await post(app, document, wanted())) return lookAgain(app, document, wanted, tries);
   await refresh(app, document);
-  if (!document.hasConflict) await deliverAgain(app, document, wanted, tries);
+  if (!isThere(document, wanted)) await deliver(app, document, wanted, tries + 1);
 }
 
-async function deliverAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): Promise<void> {
-  if (isSameVersion(wanted(), document.site)) return;
-  if (tries === MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
-  await deliver(app, document, wanted, tries + 1);
-}
+const isThere = (document: SavedDocument, wanted: () => Json) =>
+  document.hasConflict || isSameVersion(wanted(), document.site);
 
 /** Later, brings what was saved to the site again if a colleague has saved over it in the same moment. */
 function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
@@ -42,11 +40,10 @@ function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries:
   setTimeout(async () => {
     // After a phone has slept, what others have changed was no accident.
     if (Date.now() > due + MAX_DELAY) document.settle();
-    if (isOver()) return;
-    await refresh(app, document).catch(() => {});
-    if (isOver() || document.hasConflict || isSameVersion(wanted(), document.site)) return;
+    if (!isOver()) await refresh(app, document).catch(() => {});
+    if (isOver() || isThere(document, wanted)) return;
     await app.model.design.enqueueSave(document, () =>
-      withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
+      withProgress(app.model, 'Updating', () => deliver(app, document, wanted, tries + 1)),
     );
   }, delay);
 }

@@ -278,7 +278,8 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
   ];
   for (const window of windows) await window.open();
   shop.rest = () => {};
-  if (AT_ONCE) shop.delay = () => random.oneOf([0, 1, 2, 5, 10]);
+  const areTwoAtOnce = seed % 4 > 1;
+  if (areTwoAtOnce) shop.delay = () => random.oneOf([0, 1, 2, 5, 10]);
   if (seed % 2 === 1)
     shop.faultOf = () => (random.chance(0.2) ? random.oneOf(['lost', 'unanswered', 'refused']) : undefined);
 
@@ -316,7 +317,7 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
   for (let step = 1; step <= steps; step++) {
     const window = random.oneOf(windows);
     const other = random.oneOf(windows);
-    await Promise.all([act(window, step), AT_ONCE && other !== window && act(other, step + 1000)]);
+    await Promise.all([act(window, step), areTwoAtOnce && other !== window && act(other, step + STEPS)]);
     await passTime();
   }
 
@@ -349,7 +350,6 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
 const FIRST_SEED = Number(process.env.SEED ?? 0);
 const WEEKS = Number(process.env.WEEKS ?? 15);
 const STEPS = 30;
-const AT_ONCE = process.env.AT_ONCE === '1';
 
 test('whatever two owners do in three windows, and on a bad line, reaches the site', async () => {
   const failed: number[] = [];

@@ -1,7 +1,6 @@
 import type { Json, JsonMap } from '../json';
 import { isUnread } from '../record';
 import type { DocumentKind } from './DocumentKind';
-import { mergeVersions } from './mergeVersions';
 import type { AnyDocument, SavedDocument } from './SavedDocument';
 import { idOf } from './sameEntry';
 import { isSameVersion } from './sameVersion';
@@ -80,10 +79,11 @@ const isEntryOf =
 
 /** A list with this entry. A new one takes the place that it has in the owner's list, or the last. */
 export function withEntry(pages: Json, entry: JsonMap, own: Json = pages): Json[] {
+  const [listed, mine] = [pages, own] as [Json[], Json[]];
   const isMeant = (other: Json) => idOf(other) === entry.id;
-  const ids = new Set((pages as readonly Json[]).map(idOf));
-  const listed = (own as readonly Json[]).filter((other) => isMeant(other) || ids.has(idOf(other)));
-  const all = listed.some(isMeant) ? listed : [...listed, entry];
-  const merged = mergeVersions({ own: all, site: pages, expected: [] }, () => 'site') as Json[];
-  return merged.map((other) => (isMeant(other) ? { ...(other as JsonMap), ...entry } : other));
+  if (listed.some(isMeant)) return listed.map((it) => (isMeant(it) ? { ...(it as JsonMap), ...entry } : it));
+  const place = mine.findIndex(isMeant);
+  const following = place < 0 ? [] : mine.slice(place + 1).map(idOf);
+  const next = listed.findIndex((other) => idOf(other) && following.includes(idOf(other)));
+  return listed.toSpliced(next < 0 ? listed.length : next, 0, entry);
 }
