@@ -28,16 +28,20 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
     let area: HTMLElement | undefined;
     const place = () => {
       const lowest = lowestArea(stack, isWide);
-      if (lowest !== area) area?.style.removeProperty('border-block-end');
+      if (lowest !== area) {
+        area?.style.removeProperty('border-block-end');
+        // Tells when another tab hides the area.
+        if (lowest) resizing.observe(lowest);
+      }
       area = lowest;
       if (area) makeRoom(element, area, stack);
     };
+    const resizing = new stack.ownerDocument.defaultView!.ResizeObserver(place);
+    for (const resized of [stack, element]) resizing.observe(resized);
     place();
     // Another page or tab may have another bottom bar, and a toast with a theme of its own is rendered a moment later.
     const changes = new MutationObserver(place);
     changes.observe(stack, { childList: true, subtree: true });
-    const resizing = new stack.ownerDocument.defaultView!.ResizeObserver(place);
-    for (const resized of [stack, element]) resizing.observe(resized);
     // A simulated phone may reach below the window, and a toast at its lower edge wouldn't be seen.
     const looking = new IntersectionObserver(([entry]) => {
       const { isIntersecting, boundingClientRect: whole, intersectionRect: seen } = entry!;
@@ -80,7 +84,8 @@ function lowestArea(stack: HTMLElement, isWide: boolean): HTMLElement | undefine
   const areas = [...stack.querySelectorAll<HTMLElement>('.page-middle, .page-side')].filter((area) => {
     const view = area.closest('.stacked-view')!;
     // Leaves out pages on simulated phones, which have a `PageStack` of their own.
-    return view.closest('.page-stack') === stack && !view.matches(`[data-leaving]${beside}`);
+    const isHidden = area.offsetParent === null;
+    return !isHidden && view.closest('.page-stack') === stack && !view.matches(`[data-leaving]${beside}`);
   });
   const last = areas.at(-1);
   const body = last?.matches('.page-side') ? (last.previousElementSibling as HTMLElement) : last;
