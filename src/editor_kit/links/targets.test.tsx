@@ -11,18 +11,11 @@ import { type Platform, site, wordPressPlatforms } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category, infoLink } from '../../model/storeData';
 import { PanelRows } from '../PanelRows';
-import { eventually, isThere, show, tap, type } from '../testScreen';
+import { eventually, isThere, seeEverything, show, tap, type } from '../testScreen';
 import { menuItemLink } from './itemLink';
 import { LinkName } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
-
-// Reports every element as in view, so that lists load at once.
-class InView {
-  constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
-  observe = () => setTimeout(() => this.tell([{ isIntersecting: true }]));
-  disconnect() {}
-}
 
 /** Requests that the platform doesn't support fail with 404. */
 function shop(type: Platform): App {
@@ -56,7 +49,7 @@ function shop(type: Platform): App {
 const chosen = linkTypes.filter(({ targets }) => targets);
 
 beforeEach(() => {
-  vi.stubGlobal('IntersectionObserver', InView);
+  seeEverything();
   vi.stubGlobal('fetch', async () => new Response('0'));
 });
 

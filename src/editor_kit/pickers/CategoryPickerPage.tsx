@@ -9,7 +9,6 @@ import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
-import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
@@ -121,16 +120,15 @@ function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
   const rowOf = new Map(rows.map((row) => [row.category, row]));
   const isTree = rows.some(({ hasChildren }) => hasChildren);
   return (
-    <LoadMoreList label="Categories" list={{ items: [...rowOf.keys()], hasMore: false, loadMore: async () => {} }}>
+    <LoadMoreList
+      label="Categories"
+      list={{ items: [...rowOf.keys()], hasMore: false, loadMore: async () => {} }}
+      isSelected={(category) => category === chosen}
+    >
       {(category) => {
         const { depth, hasChildren } = rowOf.get(category)!;
         return (
-          <div
-            ref={category === chosen ? bringIntoView : null}
-            className="category-row"
-            data-tree={isTree || undefined}
-            style={{ '--depth': depth } as CSSProperties}
-          >
+          <div className="category-row" data-tree={isTree || undefined} style={{ '--depth': depth } as CSSProperties}>
             <PickerItem kind={kind} item={category} isChosen={category === chosen} />
             {hasChildren && (
               <IconButton

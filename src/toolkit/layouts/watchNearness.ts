@@ -20,7 +20,10 @@ const listeners = new WeakMap<Element, (entry: IntersectionObserverEntry) => voi
 const observers = new WeakMap<Node, IntersectionObserver>();
 
 const tellAll = (entries: IntersectionObserverEntry[]) => {
-  for (const entry of entries) listeners.get(entry.target)?.(entry);
+  for (const entry of entries) {
+    // On a hidden page every element measures 0, which says nothing about its place or its height.
+    if (entry.isIntersecting || entry.boundingClientRect.width > 0) listeners.get(entry.target)?.(entry);
+  }
 };
 
 /** All elements in a scroll container share one `IntersectionObserver`. */

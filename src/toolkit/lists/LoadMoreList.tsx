@@ -1,9 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type KeyboardEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { LoadingNotice } from '../content/LoadingNotice';
+import { keepInView } from '../navigation/edited';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
+import { NearRow } from './NearRow';
 
 export interface GrowingList<Item> {
   items: readonly Item[];
@@ -15,6 +25,8 @@ export interface GrowingList<Item> {
 export interface LoadMoreListProps<Item> {
   label: string;
   list: GrowingList<Item>;
+  /** Opens the list at its selected entry instead of the top. */
+  isSelected?: (item: Item) => boolean;
   /** Minimum width of an entry in pixels; wide windows then have several columns. Without it there is one column. */
   columnWidth?: number;
   /** Shown when the list has no entries. */
@@ -22,17 +34,11 @@ export interface LoadMoreListProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** Number of entries that are added each time the end of the list comes into view; more than any window shows. */
-const DRAWN_AT_ONCE = 100;
-
 /** Loads the next page when the end of the list is in view, also before any scrolling if the first page is short. */
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
-  const { label, list, columnWidth, empty, children } = props;
+  const { label, list, isSelected, columnWidth, empty, children } = props;
   const { items, hasMore } = list;
-  const [limit, setLimit] = useState(DRAWN_AT_ONCE);
-  const drawn = items.slice(0, limit);
-  const isCut = drawn.length < items.length;
-  const keys = itemKeys(drawn);
+  const keys = itemKeys(items);
   const entries = useRef<HTMLUListElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
@@ -42,7 +48,6 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const lastKeyAtRequest = useRef<string>(undefined);
 
   const load = () => {
-    if (isCut) return setLimit(limit + DRAWN_AT_ONCE);
     lastKeyAtRequest.current = lastKey ?? '';
     setState('loading');
     list.loadMore().then(
@@ -58,7 +63,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
     const isRequested = lastKeyAtRequest.current === (lastKey ?? '');
     // This error belongs to an earlier search, whose entries are no longer in the list.
     if (state === 'failed' && !(hasMore && isRequested)) setState('waiting');
-    if (!isCut && (!hasMore || state !== 'waiting' || isRequested)) return;
+    if (!hasMore || state !== 'waiting' || isRequested) return;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some((entry) => entry.isIntersecting)) load();
     });
@@ -67,6 +72,14 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   });
 
   useEffect(() => letTabIn(entries.current!));
+
+  const isOpened = useRef(false);
+  useLayoutEffect(() => {
+    if (isOpened.current || items.length === 0) return;
+    isOpened.current = true;
+    const selected = isSelected ? items.findIndex(isSelected) : -1;
+    if (selected >= 0) keepInView(entries.current!.children[selected]!, 'instant');
+  });
 
   return (
     <div className="load-more-list">
@@ -77,10 +90,10 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         onKeyDown={walkChoices}
         style={{ '--column': columnWidth ? `${columnWidth}px` : '100%' } as CSSProperties}
       >
-        {drawn.map((item, index) => (
-          <li key={keys[index]}>
+        {items.map((item, index) => (
+          <NearRow key={keys[index]} index={index}>
             <ItemView item={item} index={index} draw={children} />
-          </li>
+          </NearRow>
         ))}
       </ul>
       <div ref={end} className="load-more-list-end">

@@ -55,12 +55,17 @@ export function useScrollToEdited(record: object | undefined, place: RefObject<H
 }
 
 /**
- * Content that appears on the way pushes the place out of view, so this scrolls again until the owner does something.
+ * Content that appears on the way pushes the place out of view, so this scrolls again until the owner does something
+ * in `around`.
  */
-function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
+export function keepInView(place: Element, behavior: ScrollBehavior, around: Document | Element = place.ownerDocument) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
-  const growth = new ResizeObserver(show);
-  const owner = abortOnInput(place.ownerDocument);
+  const growth = new ResizeObserver(() => {
+    show();
+    // WebKit undoes a scroll to content that it hasn't painted yet.
+    requestAnimationFrame(show);
+  });
+  const owner = abortOnInput(around);
   owner.signal.addEventListener('abort', () => growth.disconnect());
   show();
   growth.observe(place.parentElement!);
