@@ -115,6 +115,17 @@ test('a deleted page is gone from its links at once, and a shop that doesn’t a
   await eventually(() => expect(document.body.textContent).toBe('App Page: No longer there | Product'));
 });
 
+test('a vendor whom the shop lists on a later page is known by name, and comes first in the list to pick from', async () => {
+  const app = shop('woocommerce');
+  const vendors = Array.from({ length: 23 }, (_, index) => ({ id: index + 1, name: `Vendor ${index + 1}` }));
+  app.api.postForm = async (_operation, { page } = {}) => vendors.slice(Number(page) * 10 - 10, Number(page) * 10);
+  const item = menuItem.make({ linkType: 'store', linkId: '22' });
+  await show(<PanelRows panel={[menuItemLink]} record={item} />, app);
+  await eventually(() => expect(document.body.textContent).toContain('Store: Vendor 22'));
+  for (const name of ['Link', 'Store']) await tap(name);
+  await eventually(() => expect(document.querySelector<HTMLInputElement>('input[type=radio]')?.checked).toBe(true));
+});
+
 test('a category that the shop has got meanwhile is found by the search that was begun before', async () => {
   const app = shop('woocommerce');
   let answer = () => {};

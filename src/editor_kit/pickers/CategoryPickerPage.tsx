@@ -85,6 +85,7 @@ const CategoryPickerPage = observer(function CategoryPickerPage({ list, current 
           open={open}
           onFold={fold}
           chosen={chosen}
+          isSearched={search !== ''}
         />
       </RadioGroup>
       {rows.length === 0 && !isLoading && <NothingFound search={search} />}
@@ -114,16 +115,17 @@ interface CategoryRowsProps {
   open: ReadonlySet<Category>;
   onFold: (category: Category) => void;
   chosen: Category | undefined;
+  isSearched: boolean;
 }
 
-function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
+function CategoryRows({ rows, kind, open, onFold, chosen, isSearched }: CategoryRowsProps) {
   const rowOf = new Map(rows.map((row) => [row.category, row]));
   const isTree = rows.some(({ hasChildren }) => hasChildren);
   return (
     <LoadMoreList
       label="Categories"
       list={{ items: [...rowOf.keys()], hasMore: false, loadMore: async () => {} }}
-      isSelected={(category) => category === chosen}
+      isSelected={isSearched ? undefined : (category) => category === chosen}
     >
       {(category) => {
         const { depth, hasChildren } = rowOf.get(category)!;

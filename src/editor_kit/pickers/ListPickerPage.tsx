@@ -58,7 +58,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
     <LoadMoreList
       label={kind.label}
       list={shown}
-      isSelected={(item) => kind.idOf(item) === current}
+      isSelected={text ? undefined : (item) => kind.idOf(item) === current}
       columnWidth={kind.isGrid ? 112 : 360}
       empty={<NothingFound search={text} emptyText={kind.emptyText} />}
     >

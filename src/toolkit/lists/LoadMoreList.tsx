@@ -25,7 +25,7 @@ export interface GrowingList<Item> {
 export interface LoadMoreListProps<Item> {
   label: string;
   list: GrowingList<Item>;
-  /** Opens the list at its selected entry instead of the top. */
+  /** Opens the list at its selected entry instead of the top. Left out during a search, which begins at the top. */
   isSelected?: (item: Item) => boolean;
   /** Minimum width of an entry in pixels; wide windows then have several columns. Without it there is one column. */
   columnWidth?: number;
@@ -34,11 +34,20 @@ export interface LoadMoreListProps<Item> {
   children: DrawItem<Item>;
 }
 
+/** Number of entries that are added each time the end of the list comes into view; more than any window shows. */
+const ADDED_AT_ONCE = 100;
+
 /** Loads the next page when the end of the list is in view, also before any scrolling if the first page is short. */
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
   const { label, list, isSelected, columnWidth, empty, children } = props;
   const { items, hasMore } = list;
-  const keys = itemKeys(items);
+  /** The index of the selected entry when the first entries came. */
+  const [start, setStart] = useState<number>();
+  if (start === undefined && items.length > 0) setStart(isSelected ? items.findIndex(isSelected) : -1);
+  const [limit, setLimit] = useState(ADDED_AT_ONCE);
+  const shown = items.slice(0, isSelected && start ? Math.max(limit, start + ADDED_AT_ONCE) : limit);
+  const isCut = shown.length < items.length;
+  const keys = itemKeys(shown);
   const entries = useRef<HTMLUListElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
@@ -48,6 +57,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const lastKeyAtRequest = useRef<string>(undefined);
 
   const load = () => {
+    if (isCut) return setLimit(shown.length + ADDED_AT_ONCE);
     lastKeyAtRequest.current = lastKey ?? '';
     setState('loading');
     list.loadMore().then(
@@ -63,7 +73,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
     const isRequested = lastKeyAtRequest.current === (lastKey ?? '');
     // This error belongs to an earlier search, whose entries are no longer in the list.
     if (state === 'failed' && !(hasMore && isRequested)) setState('waiting');
-    if (!hasMore || state !== 'waiting' || isRequested) return;
+    if (!isCut && (!hasMore || state !== 'waiting' || isRequested)) return;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some((entry) => entry.isIntersecting)) load();
     });
@@ -73,13 +83,10 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
 
   useEffect(() => letTabIn(entries.current!));
 
-  const isOpened = useRef(false);
   useLayoutEffect(() => {
-    if (isOpened.current || items.length === 0) return;
-    isOpened.current = true;
-    const selected = isSelected ? items.findIndex(isSelected) : -1;
-    if (selected >= 0) keepInView(entries.current!.children[selected]!, 'instant');
-  });
+    const selected = start !== undefined && entries.current!.children[start];
+    if (selected) keepInView(selected, 'instant');
+  }, [start]);
 
   return (
     <div className="load-more-list">
@@ -90,8 +97,8 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         onKeyDown={walkChoices}
         style={{ '--column': columnWidth ? `${columnWidth}px` : '100%' } as CSSProperties}
       >
-        {items.map((item, index) => (
-          <NearRow key={keys[index]} index={index}>
+        {shown.map((item, index) => (
+          <NearRow key={keys[index]} isAlwaysDrawn={index < ADDED_AT_ONCE}>
             <ItemView item={item} index={index} draw={children} />
           </NearRow>
         ))}

@@ -41,6 +41,9 @@ export interface ReorderListProps<Item> {
   children: DrawItem<Item>;
 }
 
+/** Number of rows that are always drawn. */
+const FIRST_ROWS = 30;
+
 /**
  * Rows are dragged by their handle, by a long touch anywhere, or with the space bar and the arrow keys. Only rows near
  * the viewport are rendered, so the list may have thousands.
@@ -99,7 +102,7 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       <SortableContext items={keys} strategy={swapsOnDrop ? rectSwappingStrategy : verticalListSortingStrategy}>
         <ul ref={list} aria-label={label}>
           {items.map((item, index) => (
-            <NearRow key={keys[index]} index={index}>
+            <NearRow key={keys[index]} isAlwaysDrawn={index < FIRST_ROWS}>
               <ReorderRow id={keys[index]!} nameOf={() => nameOf(item)} noteOver={noteOver}>
                 <ItemView item={item} index={index} draw={children} />
               </ReorderRow>
