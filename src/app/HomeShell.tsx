@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Activity, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { useAppModel } from '../app_context/useApp';
 import { editorIcon } from '../catalogues/icons/editorIcons';
 import { pauseMedia } from '../toolkit/device/pauseMedia';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
@@ -23,6 +24,7 @@ export interface HomeShellProps {
 export const HomeShell = observer(function HomeShell({ settings = <Dashboard />, tab = selectedTab }: HomeShellProps) {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
+  const { currentSite } = useAppModel();
   const selected = tab.get();
   const [seen] = useState(() => new Set<number>());
   seen.add(selected);
@@ -32,7 +34,8 @@ export const HomeShell = observer(function HomeShell({ settings = <Dashboard />,
       label: 'Home',
       icon: editorIcon('cupertino.home'),
       selectedIcon: editorIcon('cupertino.house_fill'),
-      page: <HomePage />,
+      // Another shop's page begins at its top.
+      page: <HomePage key={currentSite.url} />,
     },
     {
       label: 'Theme',

@@ -61,13 +61,15 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
 
   const list = useRef<HTMLUListElement>(null);
   const before = useRef(keys);
+  const letGo = useRef(() => {});
   useLayoutEffect(() => {
     const isOneMore = keys.length === before.current.length + 1 && keys.at(-1) !== before.current.at(-1);
     before.current = keys;
     if (!isOneMore) return;
+    letGo.current();
     // The page of a new entry may cover the list, whose rows are then drawn only when the owner comes back.
-    const page = list.current!.closest('.stacked-view')!;
-    keepInView(list.current!.lastElementChild!, 'instant', page);
+    const page = list.current!.closest('.stacked-view') ?? document;
+    letGo.current = keepInView(list.current!.lastElementChild!, 'instant', page);
   });
 
   const drop = ({ active, over }: DragEndEvent) => {
