@@ -80,6 +80,8 @@ const CategoryPickerPage = observer(function CategoryPickerPage({ list, current 
         onChange={(id) => setChosen(categories.find((category) => kind.idOf(category) === id))}
       >
         <CategoryRows
+          // Each of the two opens where the choice stands.
+          key={String(isFlat)}
           rows={rows}
           kind={isTree ? kind : { ...kind, detailOf: namesAbove }}
           open={open}

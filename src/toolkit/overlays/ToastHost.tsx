@@ -82,10 +82,11 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
 function lowestArea(stack: HTMLElement, isWide: boolean): HTMLElement | undefined {
   const beside = isWide ? ", [data-place='beside'], [data-place='replace']" : '';
   const areas = [...stack.querySelectorAll<HTMLElement>('.page-middle, .page-side')].filter((area) => {
+    // Pages of tabs that aren't selected have no box.
+    if (!area.offsetParent) return false;
     const view = area.closest('.stacked-view')!;
     // Leaves out pages on simulated phones, which have a `PageStack` of their own.
-    const isHidden = area.offsetParent === null;
-    return !isHidden && view.closest('.page-stack') === stack && !view.matches(`[data-leaving]${beside}`);
+    return view.closest('.page-stack') === stack && !view.matches(`[data-leaving]${beside}`);
   });
   const last = areas.at(-1);
   const body = last?.matches('.page-side') ? (last.previousElementSibling as HTMLElement) : last;
