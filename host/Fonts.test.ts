@@ -29,7 +29,7 @@ async function startFontService() {
 }
 
 async function startHost(service: string) {
-  const fonts = new Fonts(service, 20_000);
+  const fonts = new Fonts(service, 0.3);
   return serve((request, response) => {
     const path = request.url!.split('/').slice(2).map(decodeURIComponent);
     fonts.answer(path, request, response).catch((error: HttpError) => response.writeHead(error.status ?? 502).end());
@@ -56,4 +56,11 @@ test.each([
 ])('%s fails: %s', async (path) => {
   const host = await startHost(await startFontService());
   expect((await fetch(host + path)).ok).toBe(false);
+});
+
+test('a silent service is not asked again for a while, so that nothing else waits for it', async () => {
+  let requests = 0;
+  const host = await startHost(await serve(() => void requests++));
+  for (const family of ['Lato', 'Lora', 'Abel']) expect((await fetch(`${host}/fonts/${family}`)).status).toBe(502);
+  expect(requests).toBe(1);
 });

@@ -13,14 +13,20 @@ interface Family {
 const weights = [100, 200, 300, 400, 500, 600, 700, 800, 900];
 const variants = weights.flatMap((weight) => [`${weight}`, `${weight}i`]).join(',');
 
+/** Seconds that the font service may be silent. After that it isn't asked for a while. */
+const PATIENCE = 5;
+const REST = 30;
+
 /** Passes web fonts on to the page, which may load fonts from this host only. */
 export class Fonts {
   private readonly families = new Map<string, Promise<Family>>();
+  /** Requests that wait for a silent service would hold up all others of the page. */
+  private silentUntil = 0;
 
+  /** `service` is the base address of the web-font service, which answers `/css?family=…` with a style sheet. */
   constructor(
-    /** Base address of the web-font service, which answers `/css?family=…` with a style sheet. */
     private readonly service: string,
-    private readonly timeout: number,
+    private readonly patience = PATIENCE,
   ) {}
 
   /** Answers `/fonts/Open Sans` with that family's style sheet, and `/fonts/Open Sans/NAME` with one of its files. */
@@ -64,8 +70,12 @@ export class Fonts {
   private async fetchFile(address: string, browser: string): Promise<Uint8Array> {
     // The font service chooses the file format by the `user-agent`.
     const request = { address, headers: { 'user-agent': browser } };
-    const { status, body } = await relay(request, this.timeout);
-    if (status !== 200) throw new NoAnswer('notFound');
+    if (Date.now() < this.silentUntil) throw new NoAnswer('timedOut');
+    const { status, body } = await relay(request, this.patience * 1000).catch((failure) => {
+      this.silentUntil = Date.now() + REST * 1000;
+      throw failure;
+    });
+    if (status !== 200) throw new HttpError(404);
     return body;
   }
 }

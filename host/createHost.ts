@@ -70,7 +70,7 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     return { read: () => file.read(checkStoredShop), write: (shop: StoredShop) => file.write(shop) };
   };
   const demoShop = createDemoShop(shopStorage, settings.demoPassword);
-  const fonts = new Fonts(settings.fontsUrl, settings.siteTimeout * 1000);
+  const fonts = new Fonts(settings.fontsUrl);
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const origin = guard.origin(request);

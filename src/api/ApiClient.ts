@@ -1,6 +1,6 @@
 import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
-import { platformPathPrefixes, type Site } from '../model/site';
+import { platformPathPrefixes, type Site, wordPressPlatforms } from '../model/site';
 import { isSameSite } from '../platform/isSameSite';
 import { SiteError } from '../platform/SiteError';
 import { connectSites } from '../platform/siteAccess';
@@ -72,6 +72,8 @@ export class ApiClient {
   readonly defaultParameters = new Map<string, string>();
   /** The id of the logged-in vendor, who designs an app of their own; empty for everybody else. */
   ownApp = '';
+  /** The login with which the site was last seen to mean the designed app. */
+  checkedLogin: Promise<string | undefined> = Promise.resolve(undefined);
   /** The nonce of each site, by the site's address. It tells WordPress's REST interface who is logged in. */
   private readonly nonces = new Map<string, string>();
 
@@ -130,6 +132,15 @@ export class ApiClient {
       if (!(error instanceof UnexpectedAnswer) || error.code !== 'rest_cookie_invalid_nonce') throw error;
       return askWith(await this.newNonce(url));
     });
+  }
+
+  /**
+   * Tells logins apart, which all windows share. It also changes twice a day. Undefined for a guest, and on sites without
+   * WordPress, whose vendors have no apps of their own.
+   */
+  async login(): Promise<string | undefined> {
+    const { type, url } = currentSite.site;
+    return wordPressPlatforms.includes(type!) ? this.newNonce(url).catch(() => undefined) : undefined;
   }
 
   /** A nonce is valid until its session ends, at most for a day. */

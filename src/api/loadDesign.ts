@@ -35,7 +35,9 @@ export async function loadDesign(app: App): Promise<void> {
   const load = async () => {
     await design.draftsLoaded;
     const askedAt = performance.now();
-    const { place, body: answer } = await api.designDetails();
+    const answering = api.designDetails();
+    const login = api.login();
+    const { place, body: answer } = await answering;
     signal.throwIfAborted();
     if (!tellsOfDesign(answer)) throw notFromPlugin();
     if (place !== currentSite.url) {
@@ -69,6 +71,7 @@ export async function loadDesign(app: App): Promise<void> {
     nameUser(api, shop.user);
     // Only this answer tells whether the user is a vendor. Vendors have their own design, which is loaded instead.
     if (api.app !== design.vendor) return void loadDesign(app);
+    api.checkedLogin = login;
     model.shopData = shop;
     model.isUserKnown = true;
     keepApp(app);

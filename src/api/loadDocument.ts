@@ -5,14 +5,16 @@ import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { documentSource } from './documentSource';
 import { notFromPlugin } from './UnexpectedAnswer';
-import { askForDesign } from './whoseApp';
+import { askForDesign, checkApp } from './whoseApp';
 import { problemText } from './withProgress';
 
 async function askSite<Content>(app: App, document: SavedDocument<Content>): Promise<unknown> {
   const { api } = app;
   const { option, keyInDesign = option, load } = document.kind;
   assertDesignIsOpen(app, document);
-  const stored = load ? await load(documentSource(api)) : (await askForDesign(app))[keyInDesign];
+  const [stored] = load
+    ? await Promise.all([load(documentSource(api)), checkApp(app)])
+    : [(await askForDesign(app))[keyInDesign]];
   assertDesignIsOpen(app, document);
   if (stored === undefined) throw notFromPlugin();
   return stored;

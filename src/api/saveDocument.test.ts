@@ -236,6 +236,7 @@ test.each([
   const { design, shopData } = app.model;
   design.receive(design.homePage, [], 0);
   shopData.user.id = 5;
+  app.api.checkedLogin = Promise.resolve('a login that has ended');
   answer = { status: 403, body: '{"code":"forbidden","message":"The shop is closed."}', isLost: true };
   vi.stubGlobal('fetch', async (path: string, asked: { body: string }) =>
     asked.body.includes('design_app_details') ? relayed(`{"user":{${user}}}`) : host(path, asked),
@@ -380,12 +381,13 @@ test('the list tells the new title of a page, and has a page again that somebody
   await loadDocument(app, pages);
   for (const [title, before] of [
     ['Summer sale', [{ id: 3, title: 'Sale', blocks: [{ blockType: 'bannerList' }] }]],
-    ['Winter sale', []],
+    ['Winter sale', [{ id: 4, title: 'Lamps' }]],
   ] as const) {
     list.held = [...before];
     page.content.title = title;
     await save();
-    expect([titles(list.held), titles(pages.content), pages.isDirty]).toEqual([title, title, false]);
-    expect(list.held[0]).not.toHaveProperty('blocks');
+    expect(titles(list.held)).toContain(title);
+    expect([titles(pages.content), pages.isDirty]).toEqual([titles(list.held), false]);
+    expect(list.held.at(-1)).not.toHaveProperty('blocks');
   }
 });

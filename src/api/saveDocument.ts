@@ -5,8 +5,7 @@ import { chosen, type StatusMessage, saved, succeeded } from '../model/statusMes
 import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
-import { refresh, sendDocument } from './sendDocument';
-import { askForDesign } from './whoseApp';
+import { contestedIn, refresh, sendDocument } from './sendDocument';
 import { withProgress } from './withProgress';
 
 /** Asks the owner whose version of the contested things stays: theirs or the newer one. Undefined keeps the conflict. */
@@ -19,8 +18,6 @@ export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | 
 async function withItsPages(app: App, document: SavedDocument): Promise<SavedDocument[]> {
   const { design } = app.model;
   if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
-  // Parts of the design are asked for with it anyway.
-  if (document.kind.load) await askForDesign(app);
   const kinds = design.kindsToSave.filter(({ list }) => list?.option === document.kind.option);
   const pages = kinds.map(
     (kind) => design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument,
@@ -42,7 +39,6 @@ async function settle(
   // Others may have saved again while the owner was deciding.
   await refresh(app, document).catch(() => {});
   const choice = chosen(resolution, contested, document.resolve(resolution));
-  design.updateEntry(document.kind);
   design.storeDraft(document);
   statusSubject.send(choice);
   return choice;
@@ -64,13 +60,15 @@ export async function saveDocument<Content>(
     if (outcome === 'refreshed')
       statusSubject.send(succeeded(`Here is the newest version of the ${each.name}. It was saved elsewhere.`));
     if (outcome !== 'conflict') return outcome === 'saved';
-    choice = await settle(app, each, resolveConflict);
-    return choice !== undefined && each.isDirty && save(each);
+    choice = await settle(app, contestedIn(app, each)!, resolveConflict);
+    if (!choice) return false;
+    design.lists.update(each);
+    return design.hasChanges(each.kind) && save(each);
   };
 
   design.detectChanges();
   // Another person may have deleted the page.
-  if (!design.isListed(kind)) design.updateEntry(kind);
+  if (!design.lists.has(kind)) design.lists.update(document);
   const hadChanges = design.hasChanges(kind);
   const isSaved = await design.enqueueSave(document, async () => {
     design.detectChanges();

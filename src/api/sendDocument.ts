@@ -1,4 +1,4 @@
-import { withEntry } from '../model/documents/pageLists';
+import { withEntry } from '../model/documents/PageLists';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import { isSameVersion } from '../model/documents/sameVersion';
 import type { Json, JsonMap } from '../model/json';
@@ -6,6 +6,7 @@ import { SiteError } from '../platform/SiteError';
 import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { loadDocument } from './loadDocument';
+import { withProgress } from './withProgress';
 
 /** `refreshed` if nothing was to be saved, and the site had a newer version to show. */
 type Outcome = 'saved' | 'conflict' | 'refreshed';
@@ -16,23 +17,55 @@ const MAX_TRIES = 3;
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-/** Sends what the site should hold, until it does. */
-async function deliver(app: App, document: SavedDocument, wanted: () => Json): Promise<void> {
-  for (let tries = 1; ; tries++) {
-    const isRefused = await post(app, document, wanted());
-    await refresh(app, document);
-    if (document.hasConflict || isSameVersion(wanted(), document.site)) return;
-    if (isRefused || tries === MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
+/** Sends what the site should hold. `wanted` tells it at any time, with what others have changed since. */
+async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = 1): Promise<void> {
+  if (await post(app, document, wanted())) {
+    const { settledAt } = document;
+    const isSavedAgain = () => document.settledAt !== settledAt;
+    setTimeout(
+      () => isSavedAgain() || lookAgain(app, document, wanted, isSavedAgain, tries),
+      settledAt - performance.now() + 100,
+    );
+    return;
   }
+  await refresh(app, document);
+  if (!document.hasConflict) await deliverAgain(app, document, wanted, tries);
 }
 
-/** Loads the site's version, for a page with its list. */
-export async function refresh(app: App, document: SavedDocument): Promise<void> {
+async function deliverAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): Promise<void> {
+  if (isSameVersion(wanted(), document.site)) return;
+  if (tries === MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
+  await deliver(app, document, wanted, tries + 1);
+}
+
+/**
+ * Brings a saved version to the site again if it isn't there any more: sites store whatever comes last, also from a
+ * colleague who had loaded the document before this save.
+ */
+async function lookAgain(
+  app: App,
+  document: SavedDocument,
+  wanted: () => Json,
+  isSavedAgain: () => boolean,
+  tries: number,
+): Promise<void> {
+  const { design } = app.model;
+  if (!design.has(document)) return;
+  await refresh(app, document).catch(() => {});
+  if (document.hasConflict || isSavedAgain() || isSameVersion(wanted(), document.site)) return;
+  await design.enqueueSave(document, () =>
+    withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
+  );
+}
+
+/** Loads the site's version, for a page with its list. True if there is something new to see in the document. */
+export async function refresh(app: App, document: SavedDocument): Promise<boolean> {
   const list = listOf(app, document);
-  await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
+  const [isNew] = await Promise.all([loadDocument(app, document), list && loadDocument(app, list)]);
+  return isNew;
 }
 
-/** Returns whether the site may have refused the version. */
+/** Returns whether the site has taken the version. */
 async function post(app: App, document: SavedDocument, sent: Json): Promise<boolean> {
   const { design } = app.model;
   assertDesignIsOpen(app, document);
@@ -43,7 +76,7 @@ async function post(app: App, document: SavedDocument, sent: Json): Promise<bool
   let isTaken = false;
   try {
     isTaken = !mayBeRefusal((await answering).body);
-    return !isTaken;
+    return isTaken;
   } catch (error) {
     if (error instanceof SiteError && error.failure === 'overtaken') return false;
     // Names the document, since others may be saved at the same time.
@@ -51,8 +84,13 @@ async function post(app: App, document: SavedDocument, sent: Json): Promise<bool
     throw error;
   } finally {
     endSave(isTaken);
+    design.storeDraft(document);
   }
 }
+
+/** What both the owner and somebody else have changed: the document, or the list that it belongs to. */
+export const contestedIn = (app: App, document: SavedDocument): SavedDocument | undefined =>
+  [document, listOf(app, document)].find((it) => it?.hasConflict);
 
 const listOf = ({ model }: App, { kind }: SavedDocument) => kind.list && model.design.document(kind.list);
 
@@ -62,12 +100,11 @@ const listOf = ({ model }: App, { kind }: SavedDocument) => kind.list && model.d
  */
 export async function sendDocument(app: App, document: SavedDocument): Promise<Outcome> {
   const hadChanges = app.model.design.hasChanges(document.kind);
-  const isNew = await loadDocument(app, document);
+  const isNew = await refresh(app, document);
   if (isNew && !hadChanges) return 'refreshed';
-  if (!document.hasConflict) await deliver(app, document, document.wanted());
-  if (document.hasConflict) return 'conflict';
-  await sendEntry(app, document);
-  return 'saved';
+  if (!contestedIn(app, document)) await deliver(app, document, document.wanted());
+  if (!contestedIn(app, document)) await sendEntry(app, document);
+  return contestedIn(app, document) ? 'conflict' : 'saved';
 }
 
 /** Updates the page's entry in the site's list of pages, by which the app finds the page. */
@@ -75,8 +112,8 @@ async function sendEntry(app: App, page: SavedDocument): Promise<void> {
   const { design } = app.model;
   const list = listOf(app, page);
   // The owner may have deleted the page during its save.
-  if (!list || !design.isListed(page.kind)) return;
-  design.updateEntry(page.kind);
+  if (!list || !design.lists.has(page.kind)) return;
+  design.lists.update(page);
   const wanted = () => withEntry(list.site, list.kind.entryOf!(page.site as JsonMap), list.own);
   if (!isSameVersion(wanted(), list.site)) await deliver(app, list, wanted);
 }

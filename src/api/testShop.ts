@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import type { DocumentKind } from '../model/documents/DocumentKind';
 import { DraftStore } from '../model/documents/DraftStore';
@@ -19,6 +20,12 @@ import { openDesign } from './openDesign';
 import { saveDocument } from './saveDocument';
 import { chooseStore } from './whoseApp';
 
+/** Lets a minute pass, and all windows end what they do then. Call `vi.useFakeTimers` before. */
+export async function passTime() {
+  await vi.advanceTimersByTimeAsync(60_000);
+  for (let ticks = 0; ticks < 100; ticks++) await new Promise(setImmediate);
+}
+
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 export type Anything = any;
 export type AnyDocument = SavedDocument<Anything>;
@@ -35,6 +42,14 @@ function asStored(data: unknown): unknown {
   const entries = Object.entries(data).map(([key, value]) => [key, asStored(value)]);
   return entries.length > 0 ? Object.fromEntries(entries) : [];
 }
+
+const answered = (text: string, address: string, status = 200): SiteResponse => ({
+  status,
+  reason: '',
+  headers: {},
+  body: new TextEncoder().encode(text) as Uint8Array<ArrayBuffer>,
+  address,
+});
 
 export const people = {
   owner: { id: 1, role: 'administrator' },
@@ -72,9 +87,17 @@ export class Shop {
   faultOf = (_option: string, _isSave: boolean): Fault => undefined;
   /** What the site answers in place of an option, once. */
   slip?: { option: string; answer: unknown };
+  /** Passes the time after each save. */
+  rest: () => unknown = passTime;
+  /** How long a request is on its way, and its answer. */
+  delay = () => 0;
   private lastBlock = 0;
 
   list = (option: string, app = ''): Anything[] => this.apps[app]!.get(option) ?? [];
+
+  private async travel() {
+    for (let way = this.delay(); way >= 0; way--) await new Promise(setImmediate);
+  }
 
   private held(options: Map<string, Anything>, option: string) {
     if (this.slip?.option !== option) return options.get(option) ?? null;
@@ -84,11 +107,13 @@ export class Shop {
   }
 
   async answer(window: string, user: Person | null, { address, body, save }: SiteRequest): Promise<SiteResponse> {
+    if (/rest-nonce$/.test(address)) return answered(user?.replace(' ', '_') ?? '0', address);
     const chosen = /vendor_app\W+(\d+)/.exec(address + body)?.[1] ?? '';
     const options = this.apps[user?.endsWith('vendor') ? people[user].id : chosen]!;
     const [, operation, id] = /tarnwick-(\w+)(?:&id=(\d+))?/.exec(address)!;
     const { option, data } = save ? JSON.parse(body!) : { option: optionAskedBy(operation!, id) };
     const fault = this.faultOf(option, !!save);
+    await this.travel();
     if (fault === 'lost') throw new SiteError('timedOut');
     let answer: unknown;
     if (save) {
@@ -104,10 +129,9 @@ export class Shop {
         ...Object.fromEntries(inDesign.map((it) => [it, this.held(options, it)])),
         user: user && people[user],
       };
-    const bytes = new TextEncoder().encode(JSON.stringify(answer)) as Uint8Array<ArrayBuffer>;
-    await new Promise(setImmediate);
+    await this.travel();
     if (fault === 'unanswered') throw new SiteError('timedOut');
-    return { status: save && !user ? 403 : 200, reason: '', headers: {}, body: bytes, address };
+    return answered(JSON.stringify(answer), address, save && !user ? 403 : 200);
   }
 }
 
@@ -118,19 +142,24 @@ export const host = { revision: 7 };
 export class Program {
   /** Who is logged in, in all windows. */
   user: Person | null = 'owner';
+  private saves: Promise<unknown> = Promise.resolve();
   private readonly lastSaves = new Map<string, { revision: number; window: string }>();
 
   constructor(readonly shop: Shop) {}
 
   async send(window: string, request: SiteRequest): Promise<SiteResponse> {
-    const { document = '', since = 0 } = request.save ?? {};
-    const last = this.lastSaves.get(document);
-    if (last && last.window !== window && last.revision > since) throw new SiteError('overtaken');
     const [, name] = /-login$/.test(request.address) ? /username=([^&]+)/.exec(request.body!)! : [];
     if (name) this.user = decodeURIComponent(name.replaceAll('+', ' ')) as Person;
-    return this.shop.answer(window, this.user, request).finally(() => {
-      if (request.save) this.lastSaves.set(document, { revision: ++host.revision, window });
+    const answer = () => this.shop.answer(window, this.user, request);
+    const { save } = request;
+    if (!save) return answer();
+    const saving = this.saves.then(() => {
+      const last = this.lastSaves.get(save.document);
+      if (last && last.window !== window && last.revision > save.since) throw new SiteError('overtaken');
+      return answer().finally(() => this.lastSaves.set(save.document, { revision: ++host.revision, window }));
     });
+    this.saves = saving.catch(() => {});
+    return saving;
   }
 }
 
@@ -141,7 +170,7 @@ export class Window {
   app!: App;
   /** Whose app is designed: the shop's own, or a vendor's, by its id. */
   designed = '';
-  /** The documents about which the owner was asked. Their own version stays each time. */
+  /** The documents about which the owner was asked. Their own version stays, unless a list was emptied. */
   readonly questions = new Set<string>();
   private readonly database = `window ${++databases}`;
 
@@ -234,12 +263,16 @@ export class Window {
 
   load = (document: AnyDocument) => loadDocument(this.app, document).catch(() => {});
 
-  save = (document: AnyDocument) =>
-    saveDocument(this.app, document, async ({ kind }) => {
-      this.program.shop.log.push(`    ${this.name} is asked about ${kind.option}`);
+  save = async (document: AnyDocument) => {
+    const { log, rest, apps } = this.program.shop;
+    await saveDocument(this.app, document, async ({ kind }) => {
+      log.push(`    ${this.name} is asked about ${kind.option}`);
       this.questions.add(`${this.designed} ${kind.option}`);
-      return 'own';
+      // Somebody has emptied the list, and that was meant.
+      return apps[this.designed]!.get(kind.option)?.length === 0 ? 'site' : 'own';
     });
+    await rest();
+  };
 
   async saveAll() {
     for (const kind of this.design.kindsToSave) {

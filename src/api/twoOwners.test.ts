@@ -7,10 +7,11 @@ import { menuGroup, newMenuItem } from '../model/menuItem';
 import type { PageSummary } from '../model/pages';
 import { site } from '../model/site';
 import { blockTemplate } from '../model/templates';
-import { type AnyDocument, type Anything, host, type Person, Program, Shop, Window } from './testShop';
+import { type AnyDocument, type Anything, host, type Person, Program, passTime, Shop, Window } from './testShop';
 
 beforeEach(() => {
   vi.stubGlobal('fetch', async () => new Response(String(host.revision)));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
 });
@@ -126,7 +127,7 @@ test('the list of pages brings its new pages to the site with it', async () => {
 
 test('a page stays unsaved until the site’s list has its entry, also after a restart', async () => {
   const { shop, ada, titles } = await twoOwners();
-  shop.faultOf = (option) => (option === 'qvx_pages' ? 'lost' : undefined);
+  shop.faultOf = (option, isSave) => (isSave && option === 'qvx_pages' ? 'lost' : undefined);
   await ada.save(await ada.namePage(ada.pages, 1, 'Sale'));
   shop.faultOf = () => undefined;
   await ada.reopen();
@@ -143,6 +144,9 @@ test.each(['an open window', 'one that comes back', 'an editor that was left ope
   'a colleague deletes a page whose blocks are changed here, in %s: it stays, and can be saved',
   async (where) => {
     const { shop, ada, ben, titles } = await twoOwners();
+    ada.addPage(ada.pages, 2).content.title = 'Other';
+    await ada.save(ada.pages);
+    await ben.load(ben.pages);
     const page = await ben.namePage(ben.pages, 1, 'New');
     const change = () => {
       page.content.blocks.push(newBlock({ title: 'Mine' }));
@@ -151,14 +155,14 @@ test.each(['an open window', 'one that comes back', 'an editor that was left ope
     if (where !== 'an editor that was left open') change();
     ada.deletePage(ada.pages, 1);
     await ada.save(ada.pages);
-    expect(titles()).toEqual([]);
+    expect(titles()).toEqual(['Other']);
     await (where === 'one that comes back' ? ben.reopen() : ben.load(ben.pages));
     if (where === 'an editor that was left open') change();
     expect(ben.design.unsavedNames).toEqual(['page “New”']);
     await ben.saveAll();
     await ben.save(ben.pages);
     await ada.load(ada.pages);
-    expect([titles(), ben.design.unsavedNames, ada.pages.content.length]).toEqual([['New'], [], 1]);
+    expect([titles(), ben.design.unsavedNames, ada.pages.content.length]).toEqual([['Other', 'New'], [], 2]);
     expect(shop.options.get('QVXPAGE1').blocks).toMatchObject([{ title: 'Mine' }]);
   },
 );
@@ -261,14 +265,15 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     new Window('Ben', new Program(shop)),
   ];
   for (const window of windows) await window.open();
+  shop.rest = () => {};
+  if (AT_ONCE) shop.delay = () => random.oneOf([0, 1, 2, 5, 10]);
   if (seed % 2 === 1)
     shop.faultOf = () => (random.chance(0.2) ? random.oneOf(['lost', 'unanswered', 'refused']) : undefined);
 
   /** Who has changed each thing and each document in each design, and what was done last to each thing. */
   const changedBy = new Map<string, Set<Window>>();
   const lastValues = new Map<string, { designed: string; thing: string; value: unknown }>();
-  for (let step = 1; step <= steps; step++) {
-    const window = random.oneOf(windows);
+  async function act(window: Window, step: number) {
     const turn = random.oneOf(['change', 'change', 'change', 'save', 'save', 'save during a change', 'reopen', 'turn']);
     if (turn === 'reopen') {
       log.push(`${window.name} closes the program and opens it again`);
@@ -296,7 +301,15 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     window.program.user = 'owner';
   }
 
+  for (let step = 1; step <= steps; step++) {
+    const window = random.oneOf(windows);
+    const other = random.oneOf(windows);
+    await Promise.all([act(window, step), AT_ONCE && other !== window && act(other, step + 1000)]);
+    await passTime();
+  }
+
   log.push('All save everything.');
+  shop.rest = passTime;
   shop.faultOf = () => undefined;
   const problems: string[] = [];
   for (const designed of ['', '8']) {
@@ -324,16 +337,18 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
 const FIRST_SEED = Number(process.env.SEED ?? 0);
 const WEEKS = Number(process.env.WEEKS ?? 15);
 const STEPS = 30;
+const AT_ONCE = process.env.AT_ONCE === '1';
 
 test('whatever two owners do in three windows, and on a bad line, reaches the site', async () => {
   const failed: number[] = [];
   for (let seed = FIRST_SEED; seed < FIRST_SEED + WEEKS; seed++)
     if ((await play(seed, STEPS)).problems.length > 0) failed.push(seed);
   // Tells the shortest week in which something goes wrong.
-  for (let steps = 1; failed.length > 0; steps++)
+  for (let steps = 1; failed.length > 0 && steps <= STEPS; steps++)
     for (const seed of failed) {
       const { log, problems } = await play(seed, steps);
       const told = [`${failed.length} of ${WEEKS} weeks fail. Week ${seed}:`, ...log, ...problems];
       if (problems.length > 0) expect.fail(told.join('\n'));
     }
+  expect(failed).toEqual([]);
 }, 3_600_000);

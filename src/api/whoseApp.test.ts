@@ -13,6 +13,7 @@ import { continueApp } from './whoseApp';
 beforeEach(() => {
   localStorage.clear();
   vi.stubGlobal('fetch', async () => new Response(String(host.revision)));
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
 });
@@ -77,6 +78,19 @@ test('a vendor whose login has ended doesn’t see the shop’s design in place 
   program.user = nobody;
   await start(window);
   expect([window.design.vendor, window.design.homePage.isLoaded]).toEqual([String(people.vendor.id), false]);
+});
+
+test('a vendor who logs in elsewhere brings no pages of theirs into the shop’s design', async () => {
+  const shop = new Shop();
+  shop.apps['8']!.set('qvx_pages', [{ id: 3, title: 'The vendor’s' }]);
+  const program = new Program(shop);
+  const ada = await new Window('Ada', program).open();
+  program.user = 'vendor';
+  await ada.load(ada.pages);
+  expect([ada.pages.content.length, ada.pages.loadProblem]).toEqual([0, 'Please log in again.']);
+  program.user = 'manager';
+  await ada.load(ada.pages);
+  expect(ada.pages.loadProblem).toBe('');
 });
 
 test('a theme that was made before the first shop was connected is there, and to be saved', async () => {

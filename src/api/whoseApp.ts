@@ -42,12 +42,20 @@ export function chooseStore({ api, model }: App, chosen: Store | null): void {
  * all windows share one login.
  */
 export async function askForDesign({ api, model }: App): Promise<Record<string, unknown>> {
+  const login = api.login();
   const answer = Object(await api.postForm('design_app_details'));
   const user = customer.read(answer.user || undefined);
   if (appFor(api, user) !== model.design.vendor) throw loggedOut();
+  api.checkedLogin = login;
   // Refusals read the same whether the login has ended or the user may not save.
   if ('user' in answer && user.id === 0) model.shopData.user = user;
   return answer;
+}
+
+/** Throws like `askForDesign`, but only asks for the design if the login has changed. */
+export async function checkApp(app: App): Promise<void> {
+  const [login, checked] = await Promise.all([app.api.login(), app.api.checkedLogin]);
+  if (login !== checked) await askForDesign(app);
 }
 
 const lastApp = () => `lastApp ${siteKey(currentSite.site)}`;

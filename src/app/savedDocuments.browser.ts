@@ -167,6 +167,7 @@ test('an older window replaces nothing: it shows what is newer, or asks where bo
   await page.bringToFront();
   await change(page, 'Newest');
   await save(page, homePage);
+  await change(page, 'Older');
 
   await idle.bringToFront();
   await visit(idle, () => press(idle, button));
@@ -179,7 +180,6 @@ test('an older window replaces nothing: it shows what is newer, or asks where bo
   await expect.poll(() => savedText(shop, homePage)).toContain('Mine');
 
   await page.bringToFront();
-  await change(page, 'Older');
   await visit(page, () => choose(page, 'Take the newer one'));
   await expectTitle(page, 'Mine');
   expect(await savedText(shop, homePage)).toContain('Mine');

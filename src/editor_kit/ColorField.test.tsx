@@ -52,24 +52,30 @@ test('a colour that nothing may shine through stays opaque, whatever code is giv
 });
 
 test.each([
-  ['#0048AB', 0xff0048ab],
-  ['#fff', 0xffffffff],
-  ['#0048A', BLUE],
-  ['#0048AB9', BLUE],
-  ['tomato', BLUE],
-])('whoever types "%s" letter by letter ends with %i', async (code, expected) => {
-  let color = BLUE;
-  const set = (next: number) => {
-    color = next;
-  };
-  await show(<ColorField label="Title Color" value={color} onChange={set} />);
+  ['#0048AB', [0xff0048ab], 'closes'],
+  ['#fff', [0xffffffff], 'closes'],
+  ['#0048A', [], 'says what is wrong'],
+  ['#0048AB9', [0xff0048ab, BLUE], 'says what is wrong'],
+  ['tomato', [], 'says what is wrong'],
+])('"%s", typed letter by letter, gives the colours %j, and "OK" %s', async (code, expected, end) => {
+  const changes: number[] = [];
+  await show(<ColorField label="Title Color" value={BLUE} onChange={(color) => changes.push(color)} />);
   await tap('Title Color');
   for (let length = 0; length <= code.length; length++) await type('Color code', code.slice(0, length));
   const field = control('Color code');
-  expect(color).toBe(expected);
-  expect(field.getAttribute('aria-invalid')).toBe(expected === BLUE ? 'true' : null);
   await act(async () => field.blur());
-  expect([field.value, field.getAttribute('aria-invalid')]).toEqual([colorCode(expected), null]);
+  expect(changes).toEqual(expected);
+  await tap('OK');
+  expect(document.activeElement === field).toBe(end !== 'closes');
+  expect(field.getAttribute('aria-invalid')).toBe(end === 'closes' ? null : 'true');
+});
+
+test('the old code is selected, so that typing replaces it', async () => {
+  await show(<ColorField label="Title Color" value={BLUE} onChange={() => {}} />);
+  await tap('Title Color');
+  const field = control('Color code');
+  await act(async () => field.focus());
+  expect([field.selectionStart, field.selectionEnd]).toEqual([0, colorCode(BLUE).length]);
 });
 
 test.each([

@@ -1,10 +1,13 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { areFontsMissing } from '../catalogues/fonts/fetchFont';
 import { familyInUse, searchFonts } from '../catalogues/fonts/fontFamilies';
 import { ListTile } from '../toolkit/controls/ListTile';
 import { SearchTextField } from '../toolkit/controls/SearchTextField';
 import { VirtualList } from '../toolkit/lists/VirtualList';
 import { Page } from '../toolkit/navigation/Page';
 import { useViews } from '../toolkit/navigation/useViews';
+import './FontPickerPage.css';
 import { FontSample } from './FontSample';
 import { NothingFound } from './pickers/NothingFound';
 
@@ -13,7 +16,7 @@ export interface FontPickerPageProps {
   record: { fontFamily: string | null };
 }
 
-export function FontPickerPage({ record }: FontPickerPageProps) {
+export const FontPickerPage = observer(function FontPickerPage({ record }: FontPickerPageProps) {
   const { close } = useViews();
   const [search, setSearch] = useState('');
   const isCurrent = (family: string) => familyInUse(record.fontFamily) === family;
@@ -27,24 +30,31 @@ export function FontPickerPage({ record }: FontPickerPageProps) {
       label="Font Family"
       title={<SearchTextField hint="Search Font" value={search} onChange={setSearch} />}
     >
-      <VirtualList
-        label="Fonts"
-        items={searchFonts(search)}
-        empty={<NothingFound search={search} />}
-        rowHeight={76}
-        isSelected={isCurrent}
-        startsAtSelected={!search}
-        onPick={pick}
-      >
-        {(family) => (
-          <ListTile
-            title={<FontSample family={family} />}
-            subtitle={family}
-            isSelected={isCurrent(family)}
-            style={{ height: '100%', padding: 16, background: isCurrent(family) ? 'var(--secondary-container)' : '' }}
-          />
+      <div className="font-picker">
+        {areFontsMissing() && (
+          <p className="panel-note" role="status">
+            The font service doesn’t answer, so the fonts can’t be shown now. You can still choose one for your app.
+          </p>
         )}
-      </VirtualList>
+        <VirtualList
+          label="Fonts"
+          items={searchFonts(search)}
+          empty={<NothingFound search={search} />}
+          rowHeight={76}
+          isSelected={isCurrent}
+          startsAtSelected={!search}
+          onPick={pick}
+        >
+          {(family) => (
+            <ListTile
+              title={<FontSample family={family} />}
+              subtitle={family}
+              isSelected={isCurrent(family)}
+              style={{ height: '100%', padding: 16, background: isCurrent(family) ? 'var(--secondary-container)' : '' }}
+            />
+          )}
+        </VirtualList>
+      </div>
     </Page>
   );
-}
+});

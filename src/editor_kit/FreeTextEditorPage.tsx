@@ -5,9 +5,11 @@ import { Page } from '../toolkit/navigation/Page';
 import { useUnsavedInput, useViews } from '../toolkit/navigation/useViews';
 import './FreeTextEditorPage.css';
 
-export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSampleText'> {
+export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSampleText' | 'isVerbatim'> {
   title?: string;
   initialText?: string;
+  /** Called with every change, and with `initialText` when the owner goes back. */
+  onChange?: (text: string) => void;
   hint?: string;
   help?: string;
   /** The field grows with its text up to this many lines. With 1, Enter saves. */
@@ -18,12 +20,20 @@ export interface FreeTextEditorPageProps extends Pick<TextFieldProps, 'isSampleT
 
 /** The page closes with the saved text, which may be empty. */
 export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
-  const { title = 'Text', initialText = '', hint = 'Type your text here', problemOf, ...field } = props;
+  const { title = 'Text', initialText = '', hint = 'Type your text here', problemOf, onChange, ...field } = props;
   const { close } = useViews();
   const [text, setText] = useState(initialText);
   const [isChecked, setChecked] = useState(false);
   const problem = problemOf?.(text);
-  useUnsavedInput(() => (text === initialText || problem ? undefined : text));
+  useUnsavedInput(() => {
+    if (text === initialText) return;
+    onChange?.(initialText);
+    return problem ? undefined : text;
+  });
+  const type = (typed: string) => {
+    setText(typed);
+    onChange?.(typed);
+  };
   const save = (event: FormEvent) => {
     event.preventDefault();
     setChecked(true);
@@ -36,7 +46,7 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
           {...field}
           aria-label={title}
           value={text}
-          onChange={setText}
+          onChange={type}
           hint={hint}
           error={isChecked ? problem : undefined}
           border="outline"

@@ -1,11 +1,12 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useState } from 'react';
 import { TextField, type TextFieldProps } from '../toolkit/controls/TextField';
+import { asAddress } from './asAddress';
 import { EditorRow } from './EditorRow';
 
 /** True once the owner has tried to accept the form. Required fields that are empty then show an error. */
 export const CheckedContext = createContext(false);
 
-export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleText'> {
+export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleText' | 'isVerbatim'> {
   label: string;
   value: string | null;
   onChange: (text: string) => void;
@@ -17,25 +18,39 @@ export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleTe
   inputMode?: 'decimal' | 'email' | 'numeric' | 'tel' | 'url';
   /** The error message of an empty field. Without it, the field is optional. */
   required?: string;
-  /** Returns what a typed text becomes once the owner leaves the field, such as a link with "https://" in front. */
-  complete?: (text: string) => string;
+  /**
+   * Returns what a typed text becomes once the owner leaves the field, such as a link with "https://" in front. Without a
+   * result, the text stays, and the field says what is wrong with it.
+   */
+  complete?: (text: string) => string | undefined;
+  problem?: string;
 }
 
-export function LabelledTextField({ value, required, complete, ...field }: LabelledTextFieldProps) {
+export function LabelledTextField(props: LabelledTextFieldProps) {
+  const { value, onChange, required, complete, problem = 'Please enter valid url', ...field } = props;
   const isChecked = useContext(CheckedContext);
-  const completeText = () => {
-    const completed = value && complete?.(value);
-    if (completed && completed !== value) field.onChange(completed);
+  const [isTyping, setTyping] = useState(false);
+  const completed = value && complete ? complete(value) : value;
+  const type = (text: string) => {
+    setTyping(true);
+    onChange(text);
   };
+  const leave = () => {
+    setTyping(false);
+    if (completed && completed !== value) onChange(completed);
+  };
+  const isWrong = completed === undefined && !isTyping;
   return (
     <EditorRow>
       <TextField
+        {...(complete && asAddress)}
         {...field}
         value={value ?? ''}
-        onBlur={completeText}
+        onChange={type}
+        onBlur={leave}
         isRequired={required !== undefined}
         validationBehavior="aria"
-        error={isChecked && !value ? required : undefined}
+        error={isWrong ? problem : isChecked && !value ? required : undefined}
       />
     </EditorRow>
   );

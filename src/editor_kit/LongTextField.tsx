@@ -1,28 +1,23 @@
 import type { Glyph } from '../catalogues/icons/glyph';
 import { ClampedText } from '../toolkit/content/ClampedText';
 import { useViews } from '../toolkit/navigation/useViews';
-import { FreeTextEditorPage, type FreeTextEditorPageProps } from './FreeTextEditorPage';
 import { PageTile } from './PageTile';
 import type { RowAction } from './RowButton';
+import { type TypeTextOptions, typeText } from './typeText';
 
-export interface LongTextFieldProps extends Omit<FreeTextEditorPageProps, 'title' | 'initialText'> {
+export interface LongTextFieldProps<Value extends string | null = string | null>
+  extends Omit<TypeTextOptions<Value>, 'title'> {
   label: string;
   icon?: Glyph;
-  value: string | null;
-  onChange: (text: string) => void;
   /** Tells where the text is seen, if owners would expect it elsewhere. */
   note?: string;
   action?: RowAction;
 }
 
-export function LongTextField({ label, icon, value, onChange, note, action, ...page }: LongTextFieldProps) {
-  const { open } = useViews();
-  const type = async () => {
-    const text = await open<string>(
-      <FreeTextEditorPage {...page} help={page.help ?? note} title={label} initialText={value ?? ''} />,
-    );
-    if (text !== undefined) onChange(text);
-  };
+export function LongTextField<Value extends string | null>(props: LongTextFieldProps<Value>) {
+  const { label, icon, note, action, ...text } = props;
+  const views = useViews();
+  const { value, help = note } = text;
   const start = value && <ClampedText lines={2}>{value}</ClampedText>;
   return (
     <PageTile
@@ -39,7 +34,7 @@ export function LongTextField({ label, icon, value, onChange, note, action, ...p
         )
       }
       action={action}
-      onPress={type}
+      onPress={() => typeText(views, { ...text, help, title: label })}
     />
   );
 }

@@ -127,7 +127,7 @@ export interface PageRow<Edited>
 export interface Unset<Edited> {
   label?: string;
   when: (record: Edited) => boolean;
-  to: () => Partial<Edited>;
+  to: (record: Edited) => Partial<Edited>;
 }
 
 /** A row that opens a page with further rows. */

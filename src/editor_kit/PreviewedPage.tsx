@@ -1,5 +1,14 @@
 import { observer } from 'mobx-react-lite';
-import { createContext, isValidElement, type ReactNode, useContext, type WheelEvent } from 'react';
+import {
+  createContext,
+  isValidElement,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useLayoutEffect,
+  useRef,
+  type WheelEvent,
+} from 'react';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { MaxStripWidthContext } from '../toolkit/layouts/useNearColumns';
 import { editedBrightness, useEditing } from '../toolkit/navigation/edited';
@@ -62,7 +71,9 @@ export const PreviewedPage = observer(function PreviewedPage(props: PreviewedPag
       {!isBeside && (
         <div className="previewed-page" onWheel={scrollPhone}>
           {!isWide && note}
-          <Phone brightness={brightness ?? (isWide ? editedBrightness() : undefined)}>{preview}</Phone>
+          <Phone isWide={isWide} brightness={brightness ?? (isWide ? editedBrightness() : undefined)}>
+            {preview}
+          </Phone>
         </div>
       )}
     </Page>
@@ -78,19 +89,52 @@ function scrollPhone({ currentTarget, target, deltaY, ctrlKey }: WheelEvent<HTML
   (page ?? phone).scrollBy(0, deltaY);
 }
 
-/** The `max-width` of `.previewed-page-phone`. */
-const PHONE_WIDTH = 400;
+/** The greatest width of `.previewed-page-phone`. */
+const MAX_PHONE_WIDTH = 480;
 
-const Phone = observer(function Phone({ brightness, children }: { brightness?: Brightness; children: ReactNode }) {
+interface PhoneScreenProps {
+  /** Whether the app scrolls on the phone, as in a wide window, or with the page around it. */
+  isWide: boolean;
+  children: ReactNode;
+}
+
+const Phone = observer(function Phone({ brightness, ...screen }: PhoneScreenProps & { brightness?: Brightness }) {
   const around = useThemeSource();
-  const isWide = useMediaQuery(wideWindow);
   return (
     <ThemeScope isPreview theme={brightness ? around.themes.theme(brightness) : around}>
-      <div className="previewed-page-phone">
-        <MaxStripWidthContext value={isWide ? PHONE_WIDTH : Infinity}>
-          <PlaceContext value="replace">{children}</PlaceContext>
-        </MaxStripWidthContext>
-      </div>
+      <PhoneScreen {...screen} />
     </ThemeScope>
   );
 });
+
+function PhoneScreen({ isWide, children }: PhoneScreenProps) {
+  const phone = useRef<HTMLDivElement>(null);
+  useKeptPlace(phone, isWide);
+  return (
+    <div ref={phone} className="previewed-page-phone">
+      <MaxStripWidthContext value={MAX_PHONE_WIDTH}>
+        <PlaceContext value="replace">{children}</PlaceContext>
+      </MaxStripWidthContext>
+    </div>
+  );
+}
+
+/** Keeps the same part of the app in view when the window gets wide or narrow and the app scrolls in another element. */
+function useKeptPlace(place: RefObject<HTMLElement | null>, isWide: boolean) {
+  const scrolled = useRef(0);
+  useLayoutEffect(() => {
+    const phone = place.current!;
+    const scroller = isWide ? phone : phone.closest('.page-body')!;
+    const topOf = (element: Element) => element.getBoundingClientRect().top;
+    const position = () => (isWide ? phone.scrollTop : topOf(scroller) - topOf(phone));
+    const follow = () => {
+      // What no longer scrolls in a resized window reports 0.
+      if (matchMedia(wideWindow).matches === isWide) scrolled.current = position();
+    };
+    const seen = scrolled.current;
+    // WebKit reports the new width before its style sheets follow it.
+    if (seen > 0) requestAnimationFrame(() => scroller.scrollBy(0, seen - position()));
+    scroller.addEventListener('scroll', follow, { passive: true });
+    return () => scroller.removeEventListener('scroll', follow);
+  }, [place, isWide]);
+}

@@ -46,7 +46,7 @@ export interface UntypedRow {
 export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edited>): RowAction | undefined => {
   const { label = 'Unset', when, to } = unset;
   const takeAway = () => {
-    const values = to();
+    const values = to(record);
     return changeWithUndo(record, Object.keys(values) as (keyof Edited)[], () => Object.assign(record, values));
   };
   return when(record) ? { label, do: takeAway } : undefined;

@@ -316,15 +316,16 @@ function reconciledEntries<Value>(
   next: Value[],
 ): Value[] {
   const nameOf = (value: Value) => Object(value).id || jsonText(write(value) ?? null);
-  const known = new Map(items.map((value) => [nameOf(value), value]));
-  const found = next.map((value) => {
+  const known = new Map<unknown, Value[]>();
+  for (const value of items) {
     const name = nameOf(value);
-    const same = known.get(name);
-    known.delete(name);
-    return same;
-  });
+    const equal = known.get(name);
+    if (equal) equal.push(value);
+    else known.set(name, [value]);
+  }
+  const found = next.map((value) => known.get(nameOf(value))?.shift());
   // An old entry that has an id and wasn't found was deleted, so its object isn't reused.
-  const left = [...known.values()].filter((value) => !Object(value).id);
+  const left = [...known.values()].flat().filter((value) => !Object(value).id);
   return next.map((value, index) => {
     const same = found[index] ?? left.shift();
     return same === undefined ? value : reconcile(same, value);

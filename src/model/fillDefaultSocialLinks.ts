@@ -1,6 +1,7 @@
 import type { AppSettings } from './appSettings';
 
-const profiles = {
+/** The beginnings of the addresses of shops' pages in social networks. */
+export const profiles = {
   facebook: 'https://www.facebook.com/',
   instagram: 'https://www.instagram.com/',
   linkedIn: 'https://www.linkedin.com/company/',

@@ -28,6 +28,14 @@ test('an observer follows the fields that it reads, and lists in every change', 
   expect(seen).toEqual([' a,b', 'oak a,b', 'oak a,b,c', 'oak b,c', 'oak c,b', 'oak d,b', 'oak ']);
 });
 
+test('a new version keeps the object of each entry, also of equal ones', () => {
+  const stored = { branches: [{ name: 'a' }, { name: 'a' }, { name: 'b' }] };
+  const root = branch.read(stored);
+  const before = [...root.branches];
+  branch.reconcile(root, branch.read(stored));
+  expect(root.branches.every((each, index) => each === before[index])).toBe(true);
+});
+
 test.each([
   ['Side.right', 'right', 'Side.left'],
   ['ui.Side.right', 'right', 'ui.Side.left'],

@@ -1,14 +1,16 @@
 import { canOpenLink } from './canOpenLink';
-import { completeAddress } from './webAddressOf';
+import { phoneNumberOf } from './phoneNumberOf';
+import { webAddressOf } from './webAddressOf';
 
-const mailAddress = /^[^/]+@.*\./;
-const phoneNumber = /^\+?[\d\s()./-]{5,}$/;
+const mailAddress = /^[^/\s]+@[^/\s]*\.[^/\s]+$/;
+/** Links into other apps, such as maps. */
+const otherApp = /^(\w+:\/\/|geo:)/i;
 
 /** Turns a mail address, a phone number or a web address, as people write them, into a link. */
-export function linkOfText(typed: string): string {
+export function linkOfText(typed: string): string | undefined {
   const text = typed.trim();
-  if (canOpenLink(text)) return text;
-  if (mailAddress.test(text)) return `mailto:${text}`;
-  if (phoneNumber.test(text)) return `tel:${text.replace(/[^+\d]/g, '')}`;
-  return completeAddress(text);
+  const phone = phoneNumberOf(text);
+  if (phone) return `tel:${phone}`;
+  if (canOpenLink(text) || otherApp.test(text)) return text;
+  return mailAddress.test(text) ? `mailto:${text}` : webAddressOf(text);
 }

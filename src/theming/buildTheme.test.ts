@@ -97,6 +97,13 @@ test.each<[string, Partial<ThemeSettingValues>, Brightness, (theme: Theme) => un
     (theme) => theme.colors.primary,
     0xff00296b,
   ],
+  [
+    'what is called primary, also where it can’t be read',
+    { schemeIndex: 55, primaryLight: 0xffffd400 },
+    'light',
+    ({ components }) => components.outlinedButton.foreground,
+    0xffffd400,
+  ],
   ['swapped mains', { swapLightColors: true }, 'light', (theme) => theme.colors.primary, 0xff625b71],
   [
     'Material 2 schemes change places for Material 3',

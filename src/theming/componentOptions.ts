@@ -6,7 +6,7 @@ import { menus } from './components/menus';
 import { navigators } from './components/navigators';
 import { overlays } from './components/overlays';
 import { textField } from './components/textField';
-import { engineDefault, option, radius, versions } from './option';
+import { option, radius, versions } from './option';
 
 /**
  * How each value of a component follows from the owner's settings and the engine's defaults. Values that aren't listed
@@ -24,7 +24,6 @@ export const componentOptions: ComponentOptions = {
   ...bars,
   ...navigators,
   card: { radius: radius('cardBorderRadius').or({ material2: 12 }) },
-  listTile: { selected: engineDefault('accent') },
   divider: {
     color: versions(
       option(['useM2StyleDividerInM3'], (input) => (input.useM2StyleDividerInM3 ? 'divider' : null)),

@@ -5,14 +5,12 @@ import type { ColorScheme } from './colorScheme';
 import { contrastingRole } from './contrastingRole';
 
 /**
- * Colours that have no name in a theme. `accent` is the primary colour for text, changed until it is readable on the
- * page. A `deep` colour stands out from its role: it is darker in light themes and lighter in dark ones. A `mark` lies
+ * Colours that have no name in a theme. A `deep` colour stands out from its role: it is darker in light themes and lighter in dark ones. A `mark` lies
  * on its role, as a switch's thumb does, and is white if white is visible there.
  */
 type EngineColor =
   | `deep-${SchemeColorRole}`
   | `mark-${SchemeColorRole}`
-  | 'accent'
   | 'tintedInk'
   | 'tintedPaper'
   | 'materialSurface'
@@ -31,20 +29,9 @@ export const mixed = (color: Argb, tint: Argb, share: number) =>
 const BLACK = 0xff111111;
 const WHITE = 0xffffffff;
 const STANDS_OUT = 2.4;
-const LEGIBLE = 4.5;
-
-function accentOf({ primary, surfaceVariant, onSurface }: ColorScheme['colors']): Argb {
-  let accent = primary;
-  // Checks the contrast with bars, which have the surface variant's colour, because text is harder to read there.
-  for (let share = 0.1; share < 1 && contrastOf(accent, surfaceVariant) < LEGIBLE; share += 0.1) {
-    accent = mixed(primary, onSurface, share);
-  }
-  return accent;
-}
 
 type Maker = (scheme: ColorScheme, light: boolean) => Argb;
 const makers: Record<Exclude<EngineColor, `${string}-${string}`>, Maker> = {
-  accent: ({ colors }) => accentOf(colors),
   tintedInk: ({ colors }, light) => mixed(light ? BLACK : WHITE, colors.primary, 0.08),
   tintedPaper: ({ colors }, light) => mixed(light ? WHITE : BLACK, colors.primary, 0.04),
   materialSurface: (_, light) => (light ? WHITE : 0xff121212),

@@ -19,7 +19,7 @@ const sharedSettings: { [Name in SettingName]?: (input: ThemeInput) => number | 
 };
 
 /** Names of colours that differ between components and the scheme. */
-const schemeNames: Record<string, string> = { accent: 'primary', canvas: 'background' };
+const schemeNames: Record<string, string> = { canvas: 'background' };
 
 /** The component value that shows a setting best: one that uses it unchanged, or the first one it influences. */
 function partThatShows(name: SettingName, { useMaterial3 }: ThemeInput): ComponentPart | undefined {

@@ -1,6 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
-import { press, tapTarget } from '../../toolkit/gallery/finger';
+import { middleOf, press, tapTarget } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
@@ -102,6 +102,50 @@ test('Home keeps its place while the theme is looked at', async ({ page, shop })
   await expect(last).toBeInViewport();
 });
 
+test('the app is laid out as on a phone in each window, and shows the same blocks when the window changes', async ({
+  page,
+  shop,
+}) => {
+  await shop.save('lumeno_blocks', Array(12).fill({ ...slider, childHeight: 300 }));
+  await page.goto('/');
+  const block = page.locator('.block-place').nth(5);
+  await block.evaluate((it) => it.scrollIntoView());
+  for (const [width, height] of [
+    [678, 1024],
+    [768, 1024],
+    [1024, 768],
+    [678, 1024],
+  ] as const) {
+    await page.setViewportSize({ width, height });
+    await expect(page.locator('.page-side')).toHaveCount(width < 720 ? 0 : 1);
+    await expect(block).toBeInViewport({ ratio: 0.9 });
+    expect(await block.evaluate((it) => (it as HTMLElement).offsetWidth)).toBe(400);
+  }
+});
+
+test('a menu closes when the window gets too narrow for the list in which it was opened', async ({ page, shop }) => {
+  await page.setViewportSize({ width: 800, height: 900 });
+  await shop.save('lumeno_blocks', [slider, grid]);
+  await page.goto('/');
+  await page.locator('.page-side .icon-button[aria-haspopup=menu]').last().click();
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.setViewportSize({ width: 640, height: 900 });
+  await expect(page.getByRole('menu')).toHaveCount(0);
+  await expect(page.locator('.block-place').last()).toBeInViewport();
+});
+
+test('the edited block stays in view when a keyboard takes room from the phone', async ({ page, shop }) => {
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await shop.save('lumeno_blocks', [slider, grid, { ...grid, title: 'Vases' }]);
+  await page.goto('/');
+  await page.locator('.list-tile-press').last().click();
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await page.getByRole('textbox', { name: 'Title' }).click();
+  await page.locator('.previewed-page-phone').evaluate((phone) => phone.scrollTo(0, 0));
+  await page.setViewportSize({ width: 1024, height: 400 });
+  await expect(page.locator('.block-title', { hasText: 'Vases' })).toBeInViewport();
+});
+
 test('a message leaves the button for new blocks free', async ({ page, shop }) => {
   await page.setViewportSize({ width: 1280, height: 800 });
   await shop.save('lumeno_blocks', [slider, grid]);
@@ -115,6 +159,32 @@ test('a message leaves the button for new blocks free', async ({ page, shop }) =
     return below!.y - (above!.y + above!.height);
   };
   await expect.poll(room).toBeGreaterThan(0);
+});
+
+test('when a message goes, neither the end of the page nor an open menu moves', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', Array(4).fill({ ...grid, childHeight: 300 }));
+  await page.goto('/');
+  const message = page.locator('.toast');
+  const last = page.locator('.block-place').last();
+  const stays = async (it: Locator) => {
+    await expect(message).toBeVisible();
+    const { y } = await middleOf(it);
+    await expect(message).toHaveCount(0);
+    expect((await middleOf(it)).y).toBeCloseTo(y, 0);
+  };
+  await press(page, 'Publish');
+  await expect(message).toBeVisible();
+  await page
+    .locator('.page-body')
+    .last()
+    .evaluate((body) => body.scrollTo(0, body.scrollHeight));
+  await stays(last);
+
+  await page.setViewportSize({ width: 1280, height: 360 });
+  await press(page, 'Publish');
+  await expect(message).toBeVisible();
+  await page.locator('.page-side .icon-button[aria-haspopup=menu]').last().click();
+  await stays(page.getByRole('menuitem').last());
 });
 
 test('pages leave nothing behind in memory, also when ink still spreads in them', async ({ page, shop }) => {

@@ -26,7 +26,7 @@ export function LoginPage() {
       {(field) => (
         <>
           <h2>LOGIN INTO {url}</h2>
-          <TextField {...field('username')} label="Username" autoComplete="username" autoFocus />
+          <TextField {...field('username')} label="Username" autoComplete="username" isVerbatim autoFocus />
           <TextField {...field('password')} label="Password" type="password" autoComplete="current-password" />
         </>
       )}

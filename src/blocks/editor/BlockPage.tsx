@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PreviewedPage, type PreviewedPageProps } from '../../editor_kit/PreviewedPage';
 import type { Block } from '../../model/block';
-import type { MenuItem } from '../../model/menuItem';
+import { useEditing } from '../../toolkit/navigation/edited';
 import { BlockEditorContext } from '../preview/BlockEditorContext';
 import { BlockView } from '../preview/BlockView';
 import { linesOfBlock } from '../preview/nameOfBlock';
@@ -9,8 +9,8 @@ import { isSwitchedOff } from '../preview/PageBlocks';
 
 export interface BlockPageProps extends Omit<PreviewedPageProps, 'preview' | 'subject' | 'subtitle'> {
   block: Block;
-  /** The child that the page edits, if it doesn't edit the block itself. */
-  child?: MenuItem;
+  /** The child that the page edits, or `heading`, if it doesn't edit the whole block. */
+  part?: object;
   /**
    * Called with the part of the preview that was tapped. By default taps do nothing, because the block's settings are
    * open already.
@@ -19,13 +19,14 @@ export interface BlockPageProps extends Omit<PreviewedPageProps, 'preview' | 'su
 }
 
 /** A page that edits a block, with the block's preview and name. */
-export const BlockPage = observer(function BlockPage({ block, child, onTap, ...page }: BlockPageProps) {
+export const BlockPage = observer(function BlockPage({ block, part, onTap, ...page }: BlockPageProps) {
   const { title, subtitle } = linesOfBlock(block);
+  useEditing(part ?? null);
   return (
     <PreviewedPage
       {...page}
       subtitle={subtitle ? `${title} · ${subtitle}` : title}
-      subject={child ?? block}
+      subject={block}
       preview={
         <BlockEditorContext value={onTap ? (_block, _views, touched) => onTap(touched) : 'open'}>
           <div className="block-place" data-off={isSwitchedOff(block) || undefined}>

@@ -31,6 +31,21 @@ test('the slide that is edited is the one that is seen, and its link is found an
   await expect(page.getByText('Product: Brass Desk Lamp')).toBeVisible();
 });
 
+test('a headline is in view while it is typed, also after a tap on the last of many pictures', async ({
+  page,
+  shop,
+}) => {
+  const children = Array.from({ length: 8 }, () => ({ image: `${shop.address}/pictures/banners/new-vases.svg` }));
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerGrid', title: 'Ideas', showTitle: true, children }]);
+  await page.goto('/');
+  await page.locator('.block-card').last().tap();
+  const preview = page.locator('.page').last().locator('.previewed-page-phone');
+  await expect(preview.locator('.block-card').last()).toBeInViewport();
+  await page.getByText('Headline', { exact: true }).tap();
+  await page.getByRole('textbox', { name: 'Title' }).fill('Better ideas');
+  await expect(preview.getByText('Better ideas')).toBeInViewport();
+});
+
 test('the phone’s Back leaves no mark on a block whose title was typed', async ({ page }) => {
   await page.goto('/');
   await page.getByText('Shop by room').tap();

@@ -1,12 +1,36 @@
 // @vitest-environment happy-dom
 // @vitest-environment-options { "settings": { "handleDisabledFileLoadingAsSuccess": true } }
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { areFontsMissing } from './fetchFont';
 import { searchFonts } from './fontFamilies';
 import { textStyleForFamily } from './textStyleForFamily';
 
-const requested = () => [...document.head.querySelectorAll('link')].map((link) => link.getAttribute('href'));
+const added = () => [...document.head.querySelectorAll('link')].map((link) => link.getAttribute('href'));
+/** The families that the host was asked for and hasn't answered yet. */
+const pending = new Map<string, (status: number) => void>();
+vi.stubGlobal(
+  'fetch',
+  (address: string) =>
+    new Promise((resolve) =>
+      pending.set(decodeURIComponent(address.replace('/fonts/', '')), (status) =>
+        resolve(new Response('', { status })),
+      ),
+    ),
+);
 
-afterEach(() => document.head.replaceChildren());
+async function answer(status: number) {
+  for (const [family, end] of [...pending]) {
+    pending.delete(family);
+    end(status);
+  }
+  await vi.advanceTimersByTimeAsync(0);
+}
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(async () => {
+  while (pending.size > 0) await answer(200);
+  document.head.replaceChildren();
+});
 
 test.each([
   ['ABeeZee', '"ABeeZee", "Roboto Variable", sans-serif', 'the first family'],
@@ -20,20 +44,29 @@ test.each([
   [undefined, '"Roboto Variable", sans-serif', 'none'],
 ])('%s: %s, %s', (family, fontFamily, _why) => expect(textStyleForFamily(family)).toEqual({ fontFamily }));
 
-test('a font is fetched once, and again some time after it could not be had', () => {
-  vi.useFakeTimers();
-  textStyleForFamily('Open Sans');
-  textStyleForFamily('Open Sans');
-  textStyleForFamily('Roboto');
-  expect(requested()).toEqual(['/fonts/Open%20Sans']);
-
-  document.head.querySelector('link')?.dispatchEvent(new Event('error'));
-  textStyleForFamily('Open Sans');
-  expect(requested()).toEqual([]);
+test('a font is fetched once, and again some time after it could not be had', async () => {
+  const isThere = async (status: number) => {
+    textStyleForFamily('Open Sans');
+    textStyleForFamily('Open Sans');
+    textStyleForFamily('Roboto');
+    await answer(status);
+    return added().includes('/fonts/Open%20Sans');
+  };
+  expect(await isThere(502)).toBe(false);
+  expect(areFontsMissing()).toBe(true);
+  expect(await isThere(200)).toBe(false);
   vi.runAllTimers();
-  textStyleForFamily('Open Sans');
-  expect(requested()).toEqual(['/fonts/Open%20Sans']);
-  vi.useRealTimers();
+  expect(await isThere(200)).toBe(true);
+  expect(areFontsMissing()).toBe(false);
+  expect(await isThere(200)).toBe(true);
+  expect(added()).toHaveLength(1);
+});
+
+test('many fonts leave connections free, and those that were needed last come first', async () => {
+  for (const family of ['Abel', 'Lato', 'Lora', 'Teko']) textStyleForFamily(family);
+  expect([...pending.keys()]).toEqual(['Abel', 'Lato']);
+  await answer(200);
+  expect([...pending.keys()]).toEqual(['Teko', 'Lora']);
 });
 
 test.each([

@@ -12,8 +12,6 @@ import './AppBarStyleChooser.css';
 import { AppBarStylePreview } from './AppBarStylePreview';
 import { appBarLayouts } from './appBarLayouts';
 import { appBarRows } from './appBarRows';
-import { ChosenAppBar } from './ChosenAppBar';
-import { PieceOfPage } from './PieceOfPage';
 
 export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
   const { appSettings } = useAppModel().design;
@@ -24,7 +22,7 @@ export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
       title="Select App Bar"
       bottomBar={<SaveBar document={appSettings} />}
       // The app bars on this page already show each change, so pages that open from these rows bring no preview.
-      side={isWide && <PhoneContext value={ChosenAppBar}>{rows}</PhoneContext>}
+      side={isWide && <PhoneContext value={AppBarStylePreview}>{rows}</PhoneContext>}
     >
       <AppBarStyles />
       {!isWide && rows}
@@ -48,9 +46,7 @@ const AppBarStyles = observer(function AppBarStyles() {
       <div ref={styles} className="app-bar-styles">
         {Object.entries(appBarLayouts).map(([name, style], index) => (
           <div key={name} className="app-bar-style" data-chosen={name === appBarType || undefined}>
-            <AppBarStylePreview style={style}>
-              <PieceOfPage />
-            </AppBarStylePreview>
+            <AppBarStylePreview style={style} />
             <RadioTile value={name} isDense title={`Style ${index + 1}`} />
           </div>
         ))}

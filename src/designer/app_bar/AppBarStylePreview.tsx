@@ -1,40 +1,22 @@
-import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { useAppModel } from '../../app_context/useApp';
-import { CollapsingAppBar } from '../../toolkit/navigation/CollapsingAppBar';
+import { useEffect, useRef } from 'react';
 import { outOfReach } from '../../toolkit/navigation/StackedView';
 import './AppBarStylePreview.css';
-import type { AppBarLayout } from './appBarLayouts';
-
-export interface AppBarStylePreviewProps {
-  style: AppBarLayout;
-  children: ReactNode;
-}
+import { PieceOfPage } from './PieceOfPage';
+import { StyledAppBar, type StyledAppBarProps } from './StyledAppBar';
 
 /** An app bar that collapses over scrolling content as it does in the shop's app. */
-export const AppBarStylePreview = observer(function AppBarStylePreview(props: AppBarStylePreviewProps) {
-  const { style, children } = props;
-  const { leading, title, strip, bottom, ...bar } = style;
-  const switches = useAppModel().design.appSettings.content.appBarStyle;
-  const lowerPart = strip?.(switches);
+export function AppBarStylePreview({ style }: StyledAppBarProps) {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => showChanges(box.current!), []);
   return (
     <div ref={box} className="app-bar-preview">
+      <StyledAppBar style={style} />
       <div {...outOfReach(true)}>
-        <CollapsingAppBar
-          {...bar}
-          leading={leading?.(switches) || null}
-          title={title(switches)}
-          height={lowerPart ? 110 : bottom ? 100 : undefined}
-          background={lowerPart && <div className="app-bar-preview-strip">{lowerPart}</div>}
-          bottom={bottom}
-        />
-        {children}
+        <PieceOfPage />
       </div>
     </div>
   );
-});
+}
 
 /** Scrolls back to the top when the app bar changes, since a collapsed bar may hide the change. */
 function showChanges(box: HTMLElement) {

@@ -2,8 +2,8 @@ import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import { ActionIcons } from '../pages/ActionIcons';
 import { actionButtons } from '../pages/actionButtons';
+import { AppBarStylePreview } from './AppBarStylePreview';
 import { barIconRows } from './barIconRows';
-import { ChosenAppBar } from './ChosenAppBar';
 
 /** Settings of the app bar that apply to all of its styles. */
 export const appBarRows: Panel<AppSettings> = [
@@ -31,7 +31,7 @@ export const appBarRows: Panel<AppSettings> = [
         label: 'Action buttons',
         value: ({ actions }) => actions.length > 0 && <ActionIcons actions={actions} />,
         kind: actionButtons,
-        preview: () => <ChosenAppBar />,
+        preview: () => <AppBarStylePreview />,
       },
     ],
   },

@@ -10,7 +10,7 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { DemoHostApp } from '../../toolkit/device/DemoHostApp';
-import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
+import { useMediaQuery } from '../../toolkit/layouts/useMediaQuery';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import './CategoryLayoutChooser.css';
@@ -82,9 +82,9 @@ function LayoutRows({ deviceIndex }: LayoutsProps) {
   ));
 }
 
-/** On a phone the layout fills the whole screen. A wide window shows it on a large simulated phone. */
+/** On a phone the layout fills the whole screen. A wider window shows it on a large simulated phone. */
 const LargeLayout = ({ layout, deviceIndex }: LayoutsProps & { layout: CategoryLayout }) =>
-  useMediaQuery(wideWindow) ? (
+  useMediaQuery('(width >= 480px)') ? (
     <Page title={layout.label}>
       <div className="large-category-layout">
         <DemoHostApp deviceIndex={deviceIndex} page={<LayoutPage layout={layout} />} />

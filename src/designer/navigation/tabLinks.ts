@@ -5,7 +5,7 @@ import type { Panel } from '../../editor_kit/Panel';
 import { posts } from '../../editor_kit/pickers/pickerKinds';
 import type { BottomNavItem } from '../../model/navigationSettings';
 import { type Platform, platformPathPrefixes, wordPressPlatforms as wordPress } from '../../model/site';
-import { completeAddress } from '../../platform/webAddressOf';
+import { webAddressOf } from '../../platform/webAddressOf';
 
 /** Lets the editor of menu links edit the link of a tab, which is stored under other names. */
 export const linkedTab = (tab: BottomNavItem): Linked => ({
@@ -35,7 +35,7 @@ const blog: Platform[] = ['wordPressBlog'];
 const shops: Platform[] = ['woocommerce', 'opencart', 'magento'];
 
 const typed = (row: Pick<LabelledTextFieldProps, 'label' | 'hint' | 'complete'>): Panel<Linked> => [
-  { control: 'text', field: 'linkId', ...row },
+  { control: 'text', field: 'linkId', isVerbatim: true, ...row },
 ];
 
 /** A type of link that menu items have, too. Its heading is left out, since the list of tab links is short. */
@@ -87,6 +87,6 @@ export const tabLinks: readonly LinkType<Linked>[] = [
     ...knownToItems('webView'),
     label: 'WebView',
     platforms: all,
-    fields: typed({ label: 'URL', hint: 'https://example.com/about-us', complete: completeAddress }),
+    fields: typed({ label: 'URL', hint: 'https://example.com/about-us', complete: webAddressOf }),
   },
 ];

@@ -11,6 +11,8 @@ const { cupertino } = iconFamilies;
 
 const linkName = ({ link, linkId }: BottomNavItem) => <LinkName links={tabLinks} type={link} id={linkId} />;
 
+const isNameOfLink = (text: string) => tabLinks.some(({ label }) => label === text);
+
 export const tabs: ListKind<BottomNavItem> = {
   titleOf: ({ label }) => label,
   detailOf: ({ label, link, linkId }) => linkDetail(label, { links: tabLinks, type: link, id: linkId }),
@@ -24,14 +26,19 @@ export const tabs: ListKind<BottomNavItem> = {
     }),
   maxEntries: 6,
   rows: [
-    { control: 'text', field: 'label', label: 'Label' },
+    { control: 'text', field: 'label', label: 'Label', isSampleText: isNameOfLink },
     {
       control: 'group',
       note: 'A bar of the type “Shifting” takes the color of its current tab.',
       rows: [{ control: 'color', field: 'backgroundColor', label: 'Background Color' }],
     },
-    { control: 'icon', field: 'icon', label: 'Icon' },
-    { control: 'icon', field: 'activeIcon', label: 'Active Icon' },
+    { control: 'icon', field: 'icon', label: 'Icon', help: 'Seen while another tab is open' },
+    {
+      control: 'icon',
+      field: 'activeIcon',
+      label: 'Active Icon',
+      help: 'Seen while this tab is open, as on the phone here',
+    },
     {
       control: 'page',
       label: 'Link',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
+import { AsInEditor } from '../../toolkit/theme/AsInEditor';
 import './EmptyPageButtons.css';
 
 export interface EmptyPageButtonsProps {
@@ -16,8 +17,10 @@ export function EmptyPageButtons({ label, add, children }: EmptyPageButtonsProps
   const views = useViews();
   return (
     <div className="empty-page-buttons">
-      <Button onPress={() => add(views)}>{label}</Button>
-      {children}
+      <AsInEditor>
+        <Button onPress={() => add(views)}>{label}</Button>
+        {children}
+      </AsInEditor>
     </div>
   );
 }

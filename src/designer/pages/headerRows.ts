@@ -1,6 +1,7 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import type { SliverAppBarSettings } from '../../model/pages';
+import { webAddressOf } from '../../platform/webAddressOf';
 
 const unset = { to: null, label: 'Delete' };
 
@@ -21,7 +22,13 @@ export const backgroundRows: Panel<Pick<SliverAppBarSettings, 'backgroundImage' 
     icon: editorIcon('videocam_outlined'),
     unset,
   },
-  { control: 'longText', field: 'backgroundVideo', label: 'Video URL', icon: editorIcon('link') },
+  {
+    control: 'longText',
+    field: 'backgroundVideo',
+    label: 'Video URL',
+    icon: editorIcon('link'),
+    complete: webAddressOf,
+  },
 ];
 
 export const headerRows: Panel<SliverAppBarSettings> = [

@@ -179,7 +179,7 @@ const contactRows: Panel<AppSettings> = [
     hint: 'hand bags, ladies tops, sofa set, candle',
     help: 'Popular searches will apear in search page. so customer can search easily',
   },
-  { control: 'text', field: 'fbPageName', label: 'Facebook page name', hint: 'FACEBOOK_PAGE_NAME' },
+  { control: 'text', field: 'fbPageName', label: 'Facebook page name', hint: 'FACEBOOK_PAGE_NAME', isVerbatim: true },
   { control: 'text', field: 'phoneNumber', label: 'Phone Number', hint: '5550100', inputMode: 'tel' },
   { control: 'text', field: 'email', label: 'Email', hint: 'support@shop.example', inputMode: 'email' },
 ];

@@ -1,7 +1,7 @@
 import type { Panel } from '../../editor_kit/Panel';
 import type { AppSettings } from '../../model/appSettings';
 import type { AdSettings, FirebaseSettings } from '../../model/shopSettings';
-import { completeAddress } from '../../platform/webAddressOf';
+import { webAddressOf } from '../../platform/webAddressOf';
 
 // Settings of services with which the shop's owner has an account. The hints show what a key looks like.
 
@@ -27,7 +27,7 @@ export const pushRows: Panel<FirebaseSettings> = [
     isSecret: true,
   },
   { control: 'text', field: 'senderID', label: 'Sender ID', hint: '0'.repeat(12), inputMode: 'numeric' },
-  { control: 'text', field: 'webAPIKey', label: 'Web API Key', hint: KEY },
+  { control: 'text', field: 'webAPIKey', label: 'Web API Key', hint: KEY, isVerbatim: true },
   {
     control: 'text',
     field: 'serviceAccountEmail',
@@ -54,23 +54,29 @@ export const linkRows: Panel<AppSettings> = [
     label: 'Firebase Dynamic Links URL prefix',
     hint: 'https://your-shop.page.link',
     inputMode: 'url',
-    complete: completeAddress,
+    complete: webAddressOf,
     help: 'Create Dynamic Link URL prefix from Firebase',
   },
 ];
 
 export const youTubeRows: Panel<AppSettings> = [
   { control: 'switch', field: 'youtube', label: 'Enable Youtube' },
-  { control: 'text', field: 'youTubeApiKey', label: 'Youtube Api Key', hint: KEY },
-  { control: 'text', field: 'channelId', label: 'Channel ID', hint: 'X'.repeat(24) },
+  { control: 'text', field: 'youTubeApiKey', label: 'Youtube Api Key', hint: KEY, isVerbatim: true },
+  { control: 'text', field: 'channelId', label: 'Channel ID', hint: 'X'.repeat(24), isVerbatim: true },
 ];
 
 const AD_UNIT = `ca-app-pub-${'0'.repeat(16)}/${'0'.repeat(10)}`;
 
 export const adRows: Panel<AdSettings> = [
   { control: 'switch', field: 'bannerAdds', label: 'Enable Google AdMob' },
-  { control: 'text', field: 'andriodBannerAddUnitId', label: 'Andriod Banner Add UnitId', hint: AD_UNIT },
-  { control: 'text', field: 'iOSBannerAddUnitId', label: 'iOS Banner Add UnitId', hint: AD_UNIT },
+  {
+    control: 'text',
+    field: 'andriodBannerAddUnitId',
+    label: 'Andriod Banner Add UnitId',
+    hint: AD_UNIT,
+    isVerbatim: true,
+  },
+  { control: 'text', field: 'iOSBannerAddUnitId', label: 'iOS Banner Add UnitId', hint: AD_UNIT, isVerbatim: true },
 ];
 
 export const appleRows: Panel<AppSettings> = [

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { Color } from '../../model/color';
 import { Button } from '../../toolkit/controls/Button';
 import { Slider } from '../../toolkit/controls/Slider';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { DialogFrame } from '../../toolkit/overlays/DialogFrame';
 import { opacityOf } from '../../toolkit/theme/color';
+import { focusWrongField } from '../focusWrongField';
 import { CodeField } from './CodeField';
 import { ColorDot } from './ColorDot';
 import { ColorPages } from './ColorPages';
@@ -38,14 +39,16 @@ export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: Co
   const { close } = useViews();
   const [picked] = useState(() => new PickedColor(color, onChange, isOpaque));
   const [isAtStart] = useState(isOpenedFromStart);
+  const body = useRef<HTMLDivElement>(null);
   const accept = () => {
+    if (focusWrongField(body.current!)) return;
     rememberColor(picked.color);
     close(true);
   };
   return (
     <DialogFrame label={title} className={`color-dialog ${isAtStart ? 'at-start' : ''}`}>
       <Header title={title} picked={picked} />
-      <div className="color-dialog-body">
+      <div ref={body} className="color-dialog-body">
         {note && <p className="color-note">{note}</p>}
         <ColorPages picked={picked} />
         {!isOpaque && <Opacity picked={picked} />}

@@ -4,7 +4,8 @@ import type { Glyph } from '../../catalogues/icons/glyph';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Button } from '../../toolkit/controls/Button';
 import { ProgressCircle } from '../../toolkit/controls/ProgressCircle';
-import { contrastOf } from '../../toolkit/theme/color';
+import { blendOver, contrastOf, cssColor } from '../../toolkit/theme/color';
+import type { Theme } from '../../toolkit/theme/Theme';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useSave } from './useSave';
 
@@ -17,8 +18,13 @@ export interface AppBarSaveButtonProps {
   icon?: Glyph;
 }
 
-/** The button's colours on an app bar in the colour of filled buttons, as in Material 2. */
-const inverse = { background: 'var(--app-bar-foreground)', color: 'var(--app-bar-background)' };
+/** The button's colours on an app bar in the colour of filled buttons, as in Material 2. Elsewhere it has its own. */
+function colorsOnBar({ components, themeColors }: Theme) {
+  const { appBar, filledButton } = components;
+  const bar = blendOver(appBar.background, themeColors.scaffoldBackground);
+  if (contrastOf(bar, filledButton.background) >= MIN_CONTRAST) return;
+  return { background: 'var(--app-bar-foreground)', color: cssColor(bar) };
+}
 
 /** The button can be pressed again during a save, for changes made meanwhile. */
 export const AppBarSaveButton = observer(function AppBarSaveButton({
@@ -30,14 +36,12 @@ export const AppBarSaveButton = observer(function AppBarSaveButton({
   const { design } = useAppModel();
   const isSaving = document.pendingSaves > 0;
   const hasChanges = design.hasChangesWithin(document.kind);
-  const isOnItsColor = useFromTheme(
-    ({ components: { appBar, filledButton } }) => contrastOf(appBar.background, filledButton.background) < MIN_CONTRAST,
-  );
+  const onBar = useFromTheme(colorsOnBar);
   return (
     <Button
       aria-label={label}
       kind={hasChanges ? 'filled' : 'outlined'}
-      style={hasChanges && isOnItsColor ? inverse : undefined}
+      style={hasChanges ? onBar : undefined}
       icon={isSaving ? undefined : icon}
       onPress={() => save(document)}
     >

@@ -21,9 +21,9 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   if (restored.length === 0) return null;
   const names = new Set(restored.flatMap(({ kind }) => design.namesOf(kind)));
   const discard = async () => {
-    const pages = design.unlistedPages.map((kind) => ({ kind, names: design.namesOf(kind) }));
+    const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
     const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
-    const dropped = pages.flatMap(({ kind, names }) => (design.isListed(kind) ? [] : names));
+    const dropped = pages.flatMap(({ kind, names }) => (design.lists.has(kind) ? [] : names));
     const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
     toasts.offerUndo(text, combineUndos(undo));
   };

@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { useAppModel } from '../../app_context/useApp';
@@ -7,11 +7,12 @@ import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { BottomButton } from '../BottomButton';
+import { focusWrongField } from '../focusWrongField';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
-import { NothingFound } from '../pickers/NothingFound';
 import { LinkRow } from './LinkRow';
 import type { Linked, LinkType } from './linkTypes';
+import type { Target } from './targets';
 import { titleForLink } from './titleForLink';
 import { useTargetName } from './useTargetName';
 
@@ -28,6 +29,7 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const model = useAppModel();
   const views = useViews();
   const [search, setSearch] = useState('');
+  const rows = useRef<HTMLDivElement>(null);
 
   const platform = model.currentSite.site.type;
   const isOffered = ({ platforms, when }: LinkType<Item>) => platforms.includes(platform) && (when?.(model) ?? true);
@@ -36,27 +38,35 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const target = useTargetName(current?.targets, item.linkId);
   const choose = useChoice(item, current, target ?? '');
   // A link with a typed text stays in the list on platforms that don't offer it, so that the text can be changed.
-  const found = links.filter(
+  const matching = links.filter(
     (link) =>
       contains(`${link.label} ${link.detail ?? ''}`, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
   );
+  // What isn't called like a kind of link may be a product's or a page's name, which the lists of these find.
+  const found = matching.length > 0 ? matching : links.filter((link) => link.targets && isOffered(link));
   return (
     <Page
       isNarrow
       label="Link"
       title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
-      bottomBar={item.linkType && <BottomButton label="OK" onPress={() => views.close(item)} />}
+      bottomBar={
+        item.linkType && <BottomButton label="OK" onPress={() => focusWrongField(rows.current!) || views.close(item)} />
+      }
     >
-      {found.map((link, index) => (
-        <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
-          {link.heading !== found[index - 1]?.heading && <h2 className="panel-heading">{link.heading}</h2>}
-          {isOffered(link) && (
-            <LinkRow {...link} isCurrent={isCurrent(link)} target={target} onPress={() => choose(link)} />
-          )}
-          {isCurrent(link) && link.fields && <PanelRows panel={link.fields} record={item} />}
-        </div>
-      ))}
-      {found.length === 0 && <NothingFound search={search} />}
+      {matching.length === 0 && (
+        <p className="panel-note">Nothing found for “{search}”. Look for it in one of these lists:</p>
+      )}
+      <div ref={rows}>
+        {found.map((link, index) => (
+          <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
+            {link.heading !== found[index - 1]?.heading && <h2 className="panel-heading">{link.heading}</h2>}
+            {isOffered(link) && (
+              <LinkRow {...link} isCurrent={isCurrent(link)} target={target} onPress={() => choose(link)} />
+            )}
+            {isCurrent(link) && link.fields && <PanelRows panel={link.fields} record={item} />}
+          </div>
+        ))}
+      </div>
     </Page>
   );
 });
@@ -67,22 +77,24 @@ function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | un
   const typed = useRef(new Map<string, string>());
   const titleBefore = current?.givesTitle ? current.label : currentTarget;
   return async ({ type, label, targets, keepsTitle, givesTitle, fields, onChosen }: LinkType<Item>) => {
-    const target = await targets?.pick(views, type === item.linkType ? item.linkId : '');
-    if (targets && !target?.id) return;
-    runInAction(() => {
-      if (current?.fields) typed.current.set(current.type, item.linkId);
-      if (fields && type !== item.linkType) {
+    const { title, linkType, linkId } = item;
+    const link = action((target?: Target) => {
+      if (current?.fields) typed.current.set(current.type, linkId);
+      if (fields && type !== linkType) {
         // Restores the text typed earlier for this kind of link. The id of a product or category makes no useful text.
-        item.linkId = typed.current.get(type) ?? (/^\d+$/.test(item.linkId) ? '' : item.linkId);
+        item.linkId = typed.current.get(type) ?? (/^\d+$/.test(linkId) ? '' : linkId);
       }
       item.linkType = type;
       if (target) {
         item.linkId = target.id;
-        if (!keepsTitle) item.title = titleForLink(item.title, titleBefore, target.name);
+        if (!keepsTitle) item.title = titleForLink(title, titleBefore, target.name);
       }
-      if (givesTitle) item.title = titleForLink(item.title, titleBefore, label);
+      if (givesTitle) item.title = titleForLink(title, titleBefore, label);
       onChosen?.(item);
     });
+    const target = await targets?.pick(views, type === linkType ? linkId : '', link);
+    if (targets && !target?.id) return;
+    link(target);
     // A link without fields to fill in is complete.
     if (!fields) views.close(item);
   };

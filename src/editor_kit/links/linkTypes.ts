@@ -3,7 +3,7 @@ import type { AppModel } from '../../model/AppModel';
 import type { MenuItem } from '../../model/menuItem';
 import { type Platform, wordPressPlatforms as wordPress } from '../../model/site';
 import { linkOfText } from '../../platform/linkOfText';
-import { completeAddress } from '../../platform/webAddressOf';
+import { webAddressOf } from '../../platform/webAddressOf';
 import type { Panel, PanelRow } from '../Panel';
 import {
   appPages,
@@ -60,12 +60,13 @@ const all: Platform[] = [...shops, 'wordPressBlog'];
 const hasBrands = ({ shopData }: AppModel) => shopData.brands.length > 0;
 
 const typed = (label: string, hint = '', help = hint, maxLines = 1) =>
-  ({ control: 'text', field: 'linkId', label, hint, help, maxLines }) as const;
-const typedAddress = (hint: string) => ({ ...typed('URL', hint, ''), complete: completeAddress });
+  ({ control: 'text', field: 'linkId', label, hint, help, maxLines, isVerbatim: true }) as const;
+const typedAddress = (hint: string) => ({ ...typed('URL', hint, ''), complete: webAddressOf });
 const hiddenElements = (separator: string): PanelRow<MenuItem> => ({
   control: 'text',
   field: 'description',
   label: 'Element id to hide',
+  isVerbatim: true,
   hint: 'header_id footer_id',
   help: `Enter element id separated by ${separator} to hide in WebView`,
 });
@@ -125,7 +126,13 @@ export const linkTypes: readonly LinkType[] = [
       platforms: catalogues,
       targets: fromList(products),
     },
-    { type: 'cart', label: 'Cart', icon: 'shopping_cart', platforms: catalogues },
+    {
+      type: 'cart',
+      label: 'Cart',
+      detail: 'The customer’s basket',
+      icon: 'shopping_cart',
+      platforms: catalogues,
+    },
     {
       type: 'wishList',
       label: 'WishList',
@@ -209,10 +216,17 @@ export const linkTypes: readonly LinkType[] = [
     {
       type: 'URLLauncher',
       label: 'URL Launcher',
-      detail: 'Phone, email, SMS, map or browser',
+      detail: 'Phone call, WhatsApp, email, SMS, map or browser',
       icon: 'open_in_new',
       platforms: all,
-      fields: [{ ...typed('URL', launchable, launchable, 10), complete: linkOfText }, hiddenElements('comma')],
+      fields: [
+        {
+          ...typed('URL', launchable, launchable, 10),
+          complete: linkOfText,
+          problem: 'Enter a phone number, an email address or a web address',
+        },
+        hiddenElements('comma'),
+      ],
     },
     {
       type: 'webView',

@@ -38,6 +38,9 @@ test('links are searched by what they are called, and by everyday words', async 
   await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('woocommerce'));
   for (const [word, label] of [
     ['phone', 'URL Launcher'],
+    ['call', 'URL Launcher'],
+    ['WhatsApp', 'URL Launcher'],
+    ['basket', 'Cart'],
     ['map', 'URL Launcher'],
     ['mail', 'Contact Form 7'],
     ['favorite', 'WishList'],
@@ -47,8 +50,10 @@ test('links are searched by what they are called, and by everyday words', async 
   }
   await type('Search Links', 'VIEW');
   expect(rows()).toEqual(['Page (WebView)', 'Web View', 'Web View (Show after loading)', 'Vendor Web View']);
-  await type('Search Links', 'product_tag');
-  expect(rows()).toEqual([]);
+  await type('Search Links', 'Garden');
+  expect(document.body.textContent).toContain('Nothing found for “Garden”');
+  expect(rows()).toContain('Category');
+  expect(rows()).not.toContain('Cart');
 });
 
 test.each([
@@ -94,6 +99,16 @@ test.each([
   expect(item.linkId).toBe(typed);
   await act(async () => control('URL', 'input, textarea').blur());
   expect(item.linkId).toBe(linkId);
+});
+
+test('“OK” keeps the page open while the link leads nowhere, and says what is missing', async () => {
+  await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('woocommerce'));
+  await tap('URL Launcher');
+  await type('URL', 'Call us');
+  await act(async () => control('URL', 'textarea').blur());
+  await tap('OK');
+  expect(document.activeElement).toBe(control('URL', 'textarea'));
+  expect(document.body.textContent).toContain('Enter a phone number');
 });
 
 test('a typed title stays; one that came from a link follows it', async () => {

@@ -38,6 +38,7 @@ function shop(type: Platform): App {
   const api = {
     vendor: '',
     app: '',
+    login: async () => undefined,
     get: async () => entries,
     postForm: async (operation: string) => (operation === 'vendors' ? entries : { categories, brands: categories }),
     adminAjaxPost: onWordPress(entries),
@@ -157,4 +158,22 @@ test.each([
   await show(<PanelRows panel={[menuItemLink]} record={item} />, shop('woocommerce'));
   for (const name of ['Link', 'App Page', 'Sale', 'DONE']) await tap(name);
   expect(item).toMatchObject({ linkType: 'appPage', linkId: '7', title: expected });
+});
+
+test('of the pages that were marked, the last is linked and gives the title, also on the way back', async () => {
+  const app = shop('opencart');
+  app.model.shopData.informations.push(infoLink.make({ id: '8', title: 'Returns' }));
+  const item = menuItem.make();
+  await show(<PanelRows panel={[menuItemLink]} record={item} />, app);
+  for (const name of ['Link', 'Information', 'Delivery', 'Returns', 'Back']) await tap(name);
+  expect(item).toMatchObject({ linkType: 'information', linkId: '8', title: 'Returns' });
+});
+
+test('a shop that can’t be asked for its products says which ones are searched', async () => {
+  await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('opencart'));
+  await tap('Product');
+  await type('Search in the newest products', 'Lamp');
+  await eventually(() =>
+    expect(document.body.textContent).toContain('Nothing found for “Lamp” in the newest products'),
+  );
 });

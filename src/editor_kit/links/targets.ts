@@ -7,7 +7,7 @@ import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { EntryKind, PickerKind } from '../pickers/PickerKind';
 
-interface Target {
+export interface Target {
   id: string;
   name: string;
 }
@@ -17,7 +17,8 @@ export type TargetName = string | null | undefined;
 
 /** What one kind of link can lead to, such as all categories. */
 export interface LinkTargets {
-  pick: (views: Views, current: string) => Promise<Target | undefined>;
+  /** `onMark` reports what the owner has marked, where that counts even when they go back. */
+  pick: (views: Views, current: string, onMark?: (target: Target) => void) => Promise<Target | undefined>;
   /** The target's name, if it has already been loaded. Call this in an observer. */
   nameOf: (model: AppModel, id: string) => string | undefined;
   askName: (app: App, id: string) => Promise<TargetName>;
@@ -39,9 +40,10 @@ function nameIn<Item>(items: readonly Item[], kind: Named<Item>, id: string): st
 
 export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
   return {
-    async pick(views, current) {
+    async pick(views, current, onMark) {
       const picker = await loadForPress(import('../pickers/ListPickerPage'));
-      const item = await picker?.pickOne(views, kind, current);
+      const mark = (item: Item) => onMark?.(targetOf(kind, item));
+      const item = await picker?.pickOne(views, kind, current, kind.countsOnBack ? mark : undefined);
       return item && targetOf(kind, item);
     },
     nameOf: (model, id) => nameIn(kind.held?.(model, id) ?? [], kind, id),

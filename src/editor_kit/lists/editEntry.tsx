@@ -1,5 +1,6 @@
+import { action, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useUnsavedInput, type Views } from '../../toolkit/navigation/useViews';
@@ -38,11 +39,32 @@ function EntryView({ entries, entry, children }: EntryViewProps) {
   return children;
 }
 
-/** Going back drops the new entry, but offers to save it if it has got a name. */
+const add = action(<Entry,>(entries: Entry[], entry: Entry) => {
+  if (!entries.includes(entry)) entries.push(entry);
+});
+const takeOut = action(<Entry,>(entries: Entry[], entry: Entry) => {
+  if (entries.includes(entry)) entries.splice(entries.indexOf(entry), 1);
+});
+
+/**
+ * The new entry joins the list as soon as it has got a name, so that a reload keeps it. Going back takes it out again,
+ * and offers to save it.
+ */
 function NewEntryView<Entry extends object>({ entries, kind, entry, children }: NewEntryViewProps<Entry>) {
   useNewEntry(entries, entry);
-  const [name] = useState(() => kind.titleOf(entry));
-  useUnsavedInput(() => (['', name].includes(kind.titleOf(entry)) ? undefined : entry));
+  const [isNamed] = useState(() => {
+    const unnamed = ['', kind.titleOf(entry)];
+    return () => !unnamed.includes(kind.titleOf(entry));
+  });
+  useEffect(
+    () => reaction(isNamed, (isNow) => (isNow ? add(entries, entry) : takeOut(entries, entry))),
+    [entries, entry, isNamed],
+  );
+  useUnsavedInput(() => {
+    if (!isNamed()) return;
+    takeOut(entries, entry);
+    return entry;
+  });
   return children;
 }
 
@@ -125,6 +147,6 @@ export async function addEntry<Entry extends object>(views: Views, list: EditedL
     ));
     if (!(await editEntry(viewsOfNew, list, entry, kind.add))) return;
   }
-  entries.push(entry);
+  add(entries, entry);
   if (!kind.add || kind.add.opens?.(entry)) return openEntry(views, list, entry);
 }

@@ -55,9 +55,23 @@ test('who goes back from a new entry can still have what they typed', async () =
   expect(() => control('Save')).toThrow();
   await tap('Add');
   await type('Title', 'Cocoa');
+  // After a reload, only what is in the list is still there.
+  expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
   await tap('Back');
+  expect(titles()).toEqual(['Tea', 'Coffee']);
   await tap('Save');
   expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
+});
+
+test('who types a new entry once more has it once', async () => {
+  const titles = await list({ add: { title: 'Add a drink', submitLabel: 'ADD' } });
+  for (const end of ['Back', 'ADD']) {
+    await tap('Add');
+    await type('Title', 'Cocoa');
+    await tap(end);
+  }
+  expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
+  await eventually(() => expect(() => control('Save')).toThrow());
 });
 
 /** Presses the "Delete" button that lies behind the first row. */

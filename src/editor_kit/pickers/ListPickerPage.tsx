@@ -60,7 +60,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
       list={shown}
       isSelected={text ? undefined : (item) => kind.idOf(item) === current}
       columnWidth={kind.isGrid ? 112 : 360}
-      empty={<NothingFound search={text} emptyText={kind.emptyText} />}
+      empty={<NothingFound search={text} scope={kind.scope} emptyText={kind.emptyText} />}
     >
       {(item) => {
         const inside = kind.inside?.(item);
@@ -81,7 +81,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
     <PickerPage
       title={kind.label}
       search={text}
-      searchHint={kind.searchHint}
+      searchHint={kind.scope ? `Search in ${kind.scope}` : undefined}
       onSearch={kind.search && searchFor}
       isSearching={isSearching}
       chosen={chosen}

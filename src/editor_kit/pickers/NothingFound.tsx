@@ -3,9 +3,13 @@ import { Notice } from '../../toolkit/content/Notice';
 
 interface NothingFoundProps {
   search: string;
+  scope?: string;
   emptyText?: string;
 }
 
-export const NothingFound = ({ search, emptyText = 'There is nothing here yet' }: NothingFoundProps) => (
-  <Notice icon={editorIcon('search')} title={search ? `Nothing found for “${search}”` : emptyText} />
+export const NothingFound = ({ search, scope, emptyText = 'There is nothing here yet' }: NothingFoundProps) => (
+  <Notice
+    icon={editorIcon('search')}
+    title={search ? `Nothing found for “${search}”${scope ? ` in ${scope}` : ''}` : emptyText}
+  />
 );

@@ -26,9 +26,12 @@ export interface PickerKind<Item> extends EntryKind<Item> {
   held?: (model: AppModel, id?: string) => readonly Item[];
   /** Whether the site searches, or this application among the loaded entries. */
   search?: 'site' | 'here';
-  searchHint?: string;
+  /** What is searched, if that isn't all there is, such as a folder. */
+  scope?: string;
   acceptLabel?: string;
   emptyText?: string;
+  /** A link takes over the marked entry even when the owner goes back. */
+  countsOnBack?: boolean;
   /** For files: creates an entry from an address that the owner types. */
   fromAddress?: (address: string) => Item;
   /** Lists the current file first, since it may lie far down. */

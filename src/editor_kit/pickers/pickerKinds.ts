@@ -49,6 +49,9 @@ const listedProducts = wordPress('product', 'Products', 'shopping_bag_outlined')
 export const products: PickerKind<Post> = {
   ...listedProducts,
   held: productsInDesign,
+  get scope() {
+    return hasWordPress() ? undefined : 'the newest products';
+  },
   load(app, id) {
     if (hasWordPress()) return listedProducts.load(app, id);
     const load = async (_page: number, search: string) => {
@@ -91,7 +94,7 @@ export const serverImages = (folder = ''): PickerKind<MediaItem> => ({
   label: folder || 'Images',
   load: (app) => siteLists(app).images(folder),
   search: 'site',
-  searchHint: folder ? `Search in ${folder}` : undefined,
+  scope: folder,
   idOf: (image) => addressOf(image) ?? image.name,
   titleOf: ({ name }) => name,
   pictureOf: ({ thumb }) => thumb,
@@ -143,6 +146,7 @@ const designed = <Page extends { id: number; title: string; description: string 
     titleOf: ({ title }) => title,
     detailOf: ({ description }) => description,
     acceptLabel: 'DONE',
+    countsOnBack: true,
   }) satisfies PickerKind<Page>;
 
 export const appPages = designed('App Pages', documentKinds.pages);
@@ -155,6 +159,7 @@ export const informationPages: PickerKind<InfoLink> = {
   search: 'here',
   idOf: ({ id }) => id,
   titleOf: ({ title }) => title,
+  countsOnBack: true,
 };
 
 /** A shop that always answers with the first page would otherwise be asked for more forever. */

@@ -1,5 +1,6 @@
 import { webAddressOf } from '../../platform/webAddressOf';
 import type { Views } from '../../toolkit/navigation/useViews';
+import { asAddress } from '../asAddress';
 import { FreeTextEditorPage } from '../FreeTextEditorPage';
 
 /** The names of files may have spaces in them. */
@@ -10,6 +11,7 @@ export async function typeAddress({ open }: Views, current = ''): Promise<string
   const typed = await open<string>(
     <FreeTextEditorPage
       title="Address"
+      {...asAddress}
       initialText={current}
       hint="https://example.com/picture.jpg"
       problemOf={(text) => (text.trim() && !completed(text) ? 'Please enter valid url' : undefined)}

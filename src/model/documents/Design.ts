@@ -5,13 +5,9 @@ import { type DocumentKind, nameOf } from './DocumentKind';
 import type { DocumentKey, DraftStore } from './DraftStore';
 import { documentKinds, kindOf } from './documentKinds';
 import type { Draft } from './draft';
-import { isEntryOf, type PageList, unlistedPagesIn, withEntry, withEntryOfSite } from './pageLists';
-import { SavedDocument } from './SavedDocument';
+import { PageLists } from './PageLists';
+import { type AnyDocument, SavedDocument } from './SavedDocument';
 import { isSameVersion } from './sameVersion';
-
-// biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
-type AnyDocument = SavedDocument<any>;
-type AnyKind = Pick<DocumentKind<unknown>, 'option' | 'list'>;
 
 /** The design of a shop's app or of one vendor's app, with all its documents that were opened so far. */
 export class Design {
@@ -21,6 +17,7 @@ export class Design {
    * to it while they render.
    */
   private readonly held = observable.set<AnyDocument>([], { deep: false });
+  readonly lists = new PageLists(this.held, (list) => this.storeDraft(list));
   readonly homePage = this.document(documentKinds.homePage);
   readonly appSettings = this.document(documentKinds.appSettings);
   /** Await this before calling `receive`, which restores the document's draft. */
@@ -67,11 +64,11 @@ export class Design {
    * was new and is now shown.
    */
   receive(document: AnyDocument, stored: unknown, askedAt: number): boolean {
-    const edited = this.editedPagesOf(document).filter(({ kind }) => this.isListed(kind));
+    const edited = this.lists.editedPagesOf(document).filter(({ kind }) => this.lists.has(kind));
     const isNew = document.receive(stored, askedAt);
     this.held.add(document);
     // Another person may have deleted or renamed pages that are edited here.
-    for (const { kind } of edited) this.updateEntry(kind);
+    for (const page of edited) this.lists.update(page);
     this.storeDraft(document);
     return isNew;
   }
@@ -82,10 +79,9 @@ export class Design {
   detectChanges(): void {
     const changed = [...this.documents.values()].filter((document) => document.detectChanges());
     for (const document of changed) {
-      const { kind, isDirty } = document;
       // An editor may still be open for a page that another person has deleted, but the owner may also have deleted it.
-      const isDeleted = !this.isListed(kind) && changed.includes(this.listOf(kind)!);
-      if (isDirty && !isDeleted) this.updateEntry(kind);
+      const isDeleted = !this.lists.has(document.kind) && changed.includes(this.lists.listOf(document.kind)!);
+      if (document.isDirty && !isDeleted) this.lists.update(document);
       this.storeDraft(document);
     }
   }
@@ -100,56 +96,15 @@ export class Design {
     // Until a document is loaded, its draft from an earlier visit waits. Passwords are never stored.
     if (!isLoaded || kind.isSecret) return;
     // The changes in a page go with it when the owner deletes it, and come back with it.
-    for (const { kind, draft } of [document, ...this.editedPagesOf(document)])
+    for (const { kind, draft } of [document, ...this.lists.editedPagesOf(document)])
       this.draftStore.put(
         this.keyOf(kind),
-        draft && this.isListed(kind) ? { ...draft, names: this.namesOf(kind) } : null,
+        draft && this.lists.has(kind) ? { ...draft, names: this.namesOf(kind) } : null,
       );
   }
 
-  private keyOf({ option }: AnyKind): DocumentKey {
+  private keyOf({ option }: DocumentKind<unknown>): DocumentKey {
     return [this.site, this.vendor, option];
-  }
-
-  // Pages and the lists that repeat their titles and buttons
-
-  /** A list's pages that are unsaved or being saved, even if the list doesn't have them any more. */
-  private editedPagesOf(list: AnyDocument): AnyDocument[] {
-    return [...this.held].filter(
-      ({ kind, isDirty, pendingSaves }) => kind.list?.option === list.kind.option && (isDirty || pendingSaves > 0),
-    );
-  }
-
-  private get loadedLists(): PageList[] {
-    return [...this.held].filter(({ kind, isLoaded }) => isLoaded && kind.entryKind);
-  }
-
-  /** Pages that the site's lists lack, or have with another title or other buttons. */
-  get unlistedPages(): DocumentKind<unknown>[] {
-    return this.loadedLists.flatMap(unlistedPagesIn);
-  }
-
-  /** The list to which a page belongs, if it is loaded. */
-  private listOf({ list }: AnyKind): PageList | undefined {
-    return this.loadedLists.find(({ kind }) => kind.option === list?.option);
-  }
-
-  /** False for a page that isn't in its list any more. */
-  isListed(kind: AnyKind): boolean {
-    return this.listOf(kind)?.content.some(isEntryOf(kind)) ?? true;
-  }
-
-  /** Repeats a page's title and buttons in the owner's list, and adds the page there if it is missing. */
-  updateEntry(kind: AnyKind): void {
-    const { own } = this.documents.get(kind.option)!;
-    this.changeList(kind, (list) => withEntry(list.write(), list.kind.entryOf!(own as JsonMap)));
-  }
-
-  private changeList(kind: AnyKind, changed: (list: PageList) => Json) {
-    const list = this.listOf(kind);
-    if (!list) return;
-    list.replace(changed(list));
-    if (list.detectChanges()) this.storeDraft(list);
   }
 
   // Discarding and saving
@@ -161,7 +116,7 @@ export class Design {
   async discardChanges(document: AnyDocument): Promise<() => void> {
     const { kind, draft, restoredFrom } = document;
     document.resetToSite();
-    this.changeList(kind, (list) => withEntryOfSite(list, kind));
+    this.lists.reset(document);
     this.storeDraft(document);
     if (restoredFrom !== null) {
       const left = (await this.draftStore.claim(...this.keyOf(kind))).get(kind.option);
@@ -183,7 +138,7 @@ export class Design {
       document.resetToSite();
       document.restoreDraft(draft);
     });
-    this.updateEntry(document.kind);
+    this.lists.update(document);
     this.storeDraft(document);
   }
 
@@ -211,7 +166,7 @@ export class Design {
 
   /** The documents with changes that aren't on the site yet, by their options. */
   private get unsaved(): Map<string, DocumentKind<unknown>> {
-    const kinds = [...this.unlistedPages, ...this.dirtyDocuments.map(({ kind }) => kind)];
+    const kinds = [...this.lists.unlistedPages(), ...this.dirtyDocuments.map(({ kind }) => kind)];
     return new Map(kinds.map((kind) => [kind.option, kind]));
   }
 
@@ -233,7 +188,7 @@ export class Design {
   namesOf(kind: DocumentKind<unknown>): string[] {
     const document = this.documents.get(kind.option);
     if (!document) return [nameOf(kind)];
-    const unlisted = unlistedPagesIn(document);
+    const unlisted = this.lists.unlistedPages([document]);
     if (unlisted.length === 0) return document.changedParts;
     const options = unlisted.map(({ option }) => option);
     const others = (pages: Json) => (pages as JsonMap[]).filter(({ id }) => !options.includes(kind.entryOption! + id));
@@ -243,11 +198,11 @@ export class Design {
 
   /** All loaded documents except those that the owner has deleted from their list. */
   get loadedDocuments() {
-    return [...this.held].filter(({ isLoaded, kind }) => isLoaded && this.isListed(kind));
+    return [...this.held].filter(({ isLoaded, kind }) => isLoaded && this.lists.has(kind));
   }
 
   get dirtyDocuments() {
-    return [...this.held].filter(({ isDirty, kind }) => isDirty && this.isListed(kind));
+    return [...this.held].filter(({ isDirty, kind }) => isDirty && this.lists.has(kind));
   }
 
   get restoredDocuments() {

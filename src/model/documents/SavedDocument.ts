@@ -10,6 +10,9 @@ import { type Contested, mergeVersions, type Resolution } from './mergeVersions'
 import { isSameVersion } from './sameVersion';
 import { withGoods } from './withGoods';
 
+// biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
+export type AnyDocument = SavedDocument<any>;
+
 /**
  * Something that the owner edits and the site stores, such as the home page, the theme or a menu. Screens edit
  * `content` in place.
@@ -48,8 +51,12 @@ export class SavedDocument<Content = unknown> {
   /** Why the newest version couldn't be loaded, in words for the owner. */
   loadProblem = '';
 
-  /** Whether a version was sent since the site was last asked what it holds. */
-  private isSent = false;
+  /** Whether the last save may or may not have reached the site. */
+  private isUncertain = false;
+  /** Until then, a colleague who had loaded the document before the last save may save over it. Infinite during a save. */
+  settledAt = Number.NEGATIVE_INFINITY;
+  /** Whether the site says that a list is empty, although nobody has emptied it here. The owner decides what counts. */
+  private isEmptied = false;
   /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
   private answer: unknown;
   /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
@@ -127,12 +134,12 @@ export class SavedDocument<Content = unknown> {
   }
 
   private compare() {
-    this.isDirty = this.isSent || this.isChanged;
+    this.isDirty = this.isUncertain || this.isEmptied || this.isChanged;
     if (!this.isDirty) this.restoredFrom = null;
   }
 
   get draft(): Draft | null {
-    if (!this.isDirty || this.waiting) return this.waiting;
+    if (this.waiting || !(this.isDirty || this.isSettling)) return this.waiting;
     const { own, changedAt: at } = this;
     return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
   }
@@ -177,21 +184,25 @@ export class SavedDocument<Content = unknown> {
    */
   receive(answer: unknown, askedAt: number): boolean {
     if (askedAt < this.askedAt) return false;
-    // Only a list can be empty after a save. A page that somebody has deleted is missing in the list of pages.
-    if (this.isEmptiedBy(answer) && !(Array.isArray(answer) && Array.isArray(this.site))) return false;
+    this.detectChanges();
+    // A page that somebody has deleted is missing in the list of pages. Only a list can have been emptied.
+    this.isEmptied = this.isEmptiedBy(answer) && Array.isArray(this.site);
+    this.contested = this.isEmptied ? [`the ${this.name}`] : [];
+    this.compare();
+    if (this.isEmptiedBy(answer)) return false;
     const { type, toEditor } = this.kind;
     const stored = isNothing(answer) ? undefined : answer;
     const content = type.read(stored);
     const site = type.write(content) ?? null;
-    this.detectChanges();
+    const mayHaveLost = this.isSettling;
     const isNew = !this.isLoaded || !isSameVersion(site, this.site);
     this.site = site;
     this.answer = stored;
     this.askedAt = askedAt;
-    this.isSent = false;
+    this.isUncertain = false;
     // Writes the texts in idle time, because the first draft needs them.
     inIdleTime(writeEntries(site));
-    if (this.isDirty && this.isLoaded) {
+    if (this.isLoaded && (this.isDirty || mayHaveLost)) {
       this.merge();
       // After a save the site sends the products that it has chosen for the new blocks.
       takeGoods(blocksIn(this.content), blocksIn(content));
@@ -205,14 +216,19 @@ export class SavedDocument<Content = unknown> {
     return isNew;
   }
 
-  /** Whether the site answers with nothing although it has held something. */
+  /** Whether the site answers with nothing although it has held something, and the owner hasn't emptied it. */
   isEmptiedBy(answer: unknown): boolean {
-    return isNothing(answer) && this.answer !== undefined;
+    return isNothing(answer) && this.answer !== undefined && !isNothing(this.own);
   }
 
-  /** Expects one of these versions on the site. What was sent also stays expected until the next load. */
+  /** Whether the site was last asked, or saved to, at a time when a colleague could still save over it. */
+  private get isSettling() {
+    return this.askedAt <= this.settledAt;
+  }
+
+  /** Expects one of these versions on the site. After a save, those before it stay expected for a while. */
   private expect(...versions: Json[]) {
-    this.expected = this.isSent ? [...versions, ...this.expected] : versions;
+    this.expected = this.isSettling ? [...versions, ...this.expected] : versions;
   }
 
   /** Applies the owner's changes to the site's version, unless both have changed the same. */
@@ -248,11 +264,18 @@ export class SavedDocument<Content = unknown> {
   /** Ends a conflict. Returns a function that brings back, as unsaved changes, what was dropped. */
   resolve(resolution: Resolution): () => void {
     this.detectChanges();
-    const other = this.merged(resolution === 'own' ? 'site' : 'own');
-    this.take(this.merged(resolution));
+    const own = this.merged('own');
+    if (this.isEmptied) {
+      this.isEmptied = false;
+      this.answer = undefined;
+      this.site = [];
+    }
+    const versions = { own, site: this.merged('site') };
     this.contested = [];
+    this.take(versions[resolution]);
     const { own: taken } = this;
-    return () => this.replace(mergeVersions({ own: this.write(), site: other, expected: [taken] }, () => 'site')!);
+    const dropped = versions[resolution === 'own' ? 'site' : 'own'];
+    return () => this.replace(mergeVersions({ own: this.write(), site: dropped, expected: [taken] }, () => 'site')!);
   }
 
   // Saving
@@ -267,18 +290,28 @@ export class SavedDocument<Content = unknown> {
   }
 
   /**
-   * Call this before a version is sent, and the returned function when the answer has come or won't come any more. The
-   * document counts as unsaved until the site is loaded again.
+   * Call this before a version is sent, and the returned function when the answer has come or won't come any more. Load
+   * the document again at `settledAt`, to see whether the version is still there.
    */
   beginSave(sent: Json): (isTaken: boolean) => void {
+    const { askedAt } = this;
     this.expected = [...this.expected, sent];
-    this.isSent = true;
+    this.isUncertain = true;
     this.changedAt ||= Date.now();
-    this.askedAt = Number.POSITIVE_INFINITY;
+    this.askedAt = this.settledAt = Number.POSITIVE_INFINITY;
     this.compare();
     return (isTaken) => {
-      this.askedAt = performance.now();
-      if (isTaken) this.expect(sent);
+      const now = performance.now();
+      // A colleague's save takes about as long as this one.
+      this.settledAt = now + 2000 + 2 * (now - askedAt);
+      this.askedAt = now;
+      if (isTaken) {
+        this.isUncertain = false;
+        this.site = sent;
+        if (isNothing(sent)) this.answer = undefined;
+        this.expect(sent);
+        this.compare();
+      }
     };
   }
 

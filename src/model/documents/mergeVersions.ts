@@ -98,10 +98,7 @@ const entriesIn = (part: Part): readonly Json[] => (Array.isArray(part) ? part :
 type Entries = Versions<ReadonlyMap<number, Json>>;
 
 function mergeLists(versions: Versions<readonly Json[]>, decide: Decide, place: Contested): Part {
-  const { own, site, expected } = versions;
-  // A new block has its id only on the site, so the site's version comes last.
-  const numbered = numberEntries([...expected, own, site], expected[0]?.length ?? 0);
-  const entries = { site: numbered.pop()!, own: numbered.pop()!, expected: numbered };
+  const entries = numberEntries(versions);
   if (areTemplates(entries)) return versions[changedBy(versions) ?? decide(place)];
   return orderOf(entries, decide, place).flatMap((number) => {
     const entry = inEach(entries, (list) => list.get(number));

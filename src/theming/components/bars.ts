@@ -37,7 +37,7 @@ function tabColors(input: ThemeInput): Partial<TabColors> {
   const inked = (ink: ComponentColor) => ({ selected: ink, unselected: `${ink}/70` as ComponentColor, indicator: ink });
   const ofStyle: Record<TabBarStyle, () => Partial<TabColors>> = {
     forAppBar: () => inked(appBarLook(input).foreground),
-    forBackground: () => ({ selected: 'accent', unselected: 'onSurface/70', indicator: 'primary' }),
+    forBackground: () => ({ selected: 'primary', unselected: 'onSurface/70', indicator: 'primary' }),
     toolkitDefault: () => ({}),
     universal: () => inked('midPrimary'),
   };
@@ -77,7 +77,7 @@ export const bars: ComponentOptions = {
     elevation: settingValue('bottomAppBarElevation').or(versions(null, appBarElevation)),
   },
   tabBar: {
-    selected: tabColor('selected', 'tabBarItemSchemeColor').or({ material3: 'accent' }),
+    selected: tabColor('selected', 'tabBarItemSchemeColor'),
     unselected: tabColor(
       'unselected',
       'tabBarItemSchemeColor',

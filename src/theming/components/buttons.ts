@@ -38,7 +38,7 @@ const floatingRadius = option(
 export const buttons: ComponentOptions = {
   elevatedButton: {
     background: versions(settingValue('elevatedButtonSecondarySchemeColor'), settingValue('elevatedButtonSchemeColor')),
-    foreground: elevatedInk.or({ material3: 'accent' }),
+    foreground: elevatedInk,
     overlay: elevatedInk,
     radius: radius('elevatedButtonBorderRadius').or({ material2: 20 }),
     height: engineDefault({ material2: 40 }),
@@ -47,7 +47,7 @@ export const buttons: ComponentOptions = {
   filledButton,
   tonalButton: filledButton,
   outlinedButton: {
-    foreground: settingValue('outlinedButtonSchemeColor').or('accent'),
+    foreground: settingValue('outlinedButtonSchemeColor'),
     overlay: settingValue('outlinedButtonSchemeColor'),
     outline: settingValue('outlinedButtonOutlineSchemeColor').or({ material2: 'primary' }),
     outlineWidth: thinBorder('outlinedButtonBorderWidth'),
@@ -57,13 +57,12 @@ export const buttons: ComponentOptions = {
     padding: engineDefault({ material2: 24 }),
   },
   textButton: {
-    foreground: settingValue('textButtonSchemeColor').or('accent'),
+    foreground: settingValue('textButtonSchemeColor'),
     overlay: settingValue('textButtonSchemeColor'),
     radius: radius('textButtonBorderRadius').or({ material2: 20 }),
     height: engineDefault({ material2: 40 }),
     padding: engineDefault({ material2: 12 }),
   },
-  iconButton: { selectedForeground: engineDefault('accent') },
   floatingButton: {
     background: settingValue('fabSchemeColor'),
     foreground: foregroundOn('fabSchemeColor'),
@@ -76,7 +75,7 @@ export const buttons: ComponentOptions = {
   toggleButtons: {
     foreground: settingValue('toggleButtonsUnselectedSchemeColor')
       .or(settingValue('toggleButtonsSchemeColor'))
-      .or('accent'),
+      .or('primary'),
     selectedBackground: settingValue('toggleButtonsSchemeColor').or('primary'),
     selectedForeground: foregroundOn('toggleButtonsSchemeColor').or('onPrimary'),
     outline: toggleOutline,

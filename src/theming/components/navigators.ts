@@ -24,8 +24,8 @@ const railItem = unselected(
 export const navigators: ComponentOptions = {
   bottomNavigationBar: {
     background: faded(settingValue('bottomNavBarBackgroundSchemeColor').or('background'), 'bottomNavigationBarOpacity'),
-    selectedIcon: settingValue('bottomNavBarSelectedItemSchemeColor').or('accent'),
-    selectedLabel: settingValue('bottomNavBarSelectedItemSchemeColor').or('accent'),
+    selectedIcon: settingValue('bottomNavBarSelectedItemSchemeColor').or('primary'),
+    selectedLabel: settingValue('bottomNavBarSelectedItemSchemeColor').or('primary'),
     unselectedIcon: bottomItem,
     unselectedLabel: bottomItem,
     elevation: elevation('bottomNavigationBarElevation').or(0),
@@ -35,8 +35,8 @@ export const navigators: ComponentOptions = {
   navigationBar: {
     background: faded(settingValue('navBarBackgroundSchemeColor').or({ material2: 'surfaceVariant' }), 'navBarOpacity'),
     indicator: faded(settingValue('navBarIndicatorSchemeColor').or('primary/24'), 'navBarIndicatorOpacity', 0.24),
-    selectedIcon: settingValue('navBarSelectedItemSchemeColor').or('accent'),
-    selectedLabel: settingValue('navBarSelectedLabelSchemeColor').or('accent'),
+    selectedIcon: settingValue('navBarSelectedItemSchemeColor').or('primary'),
+    selectedLabel: settingValue('navBarSelectedLabelSchemeColor').or('primary'),
     unselectedIcon: barItem,
     unselectedLabel: barItem,
     elevation: elevation('navigationBarElevation'),
@@ -47,8 +47,8 @@ export const navigators: ComponentOptions = {
   navigationRail: {
     background: faded(settingValue('navRailBackgroundSchemeColor').or('background'), 'navRailOpacity'),
     indicator: faded(settingValue('navRailIndicatorSchemeColor').or('primary/24'), 'navRailIndicatorOpacity', 0.24),
-    selectedIcon: settingValue('navRailSelectedItemSchemeColor').or('accent'),
-    selectedLabel: settingValue('navRailSelectedLabelSchemeColor').or('accent'),
+    selectedIcon: settingValue('navRailSelectedItemSchemeColor').or('primary'),
+    selectedLabel: settingValue('navRailSelectedLabelSchemeColor').or('primary'),
     unselectedIcon: railItem,
     unselectedLabel: railItem,
     elevation: elevation('navigationRailElevation'),

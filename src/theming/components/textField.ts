@@ -32,7 +32,7 @@ export const textField: ComponentOptions['textField'] = {
   focusedBorder: settingValue('inputDecoratorBorderSchemeColor').or(settingValue('inputDecoratorSchemeColor')),
   text: onFill,
   label: onFill,
-  focusedLabel: onFill.or(settingValue('inputDecoratorSchemeColor')).or('accent'),
+  focusedLabel: onFill.or(settingValue('inputDecoratorSchemeColor')),
   hint: onFill,
   icon: onFill,
   focusedIcon: settingValue('inputDecoratorPrefixIconSchemeColor')

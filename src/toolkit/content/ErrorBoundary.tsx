@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Button } from '../controls/Button';
 import { IconView } from '../controls/IconView';
+import { AsInEditor } from '../theme/AsInEditor';
 import './ErrorBoundary.css';
 
 export interface ErrorBoundaryProps {
@@ -24,9 +25,11 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
       <div className="error-notice" role="alert">
         <IconView icon={editorIcon('info_outline')} />
         <span>{this.props.name} can’t be shown.</span>
-        <Button kind="text" onPress={() => this.setState({ hasFailed: false })}>
-          Try again
-        </Button>
+        <AsInEditor>
+          <Button kind="text" onPress={() => this.setState({ hasFailed: false })}>
+            Try again
+          </Button>
+        </AsInEditor>
       </div>
     );
   }

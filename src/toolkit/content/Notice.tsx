@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Glyph } from '../../catalogues/icons/glyph';
 import { IconView } from '../controls/IconView';
+import { AsInEditor } from '../theme/AsInEditor';
 import './Notice.css';
 
 export interface NoticeProps {
@@ -20,7 +21,8 @@ export function Notice({ icon, title, action, children }: NoticeProps) {
       </span>
       <h2>{title}</h2>
       {children && <p>{children}</p>}
-      {action}
+      {/* On the simulated phone, too, where texts have the colours that customers see. */}
+      {action && <AsInEditor>{action}</AsInEditor>}
     </div>
   );
 }

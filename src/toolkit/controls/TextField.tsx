@@ -26,9 +26,16 @@ export interface TextFieldProps
   isSecret?: boolean;
   /** Tells whether a text is only an example. An example is selected on focus, ready to be replaced. */
   isSampleText?: (text: string) => boolean;
+  /**
+   * For names, codes and addresses: a phone's keyboard adds no capitals, corrections or curly quotation marks. By
+   * default, only secrets and fields with a `type` or an `inputMode` are typed like that.
+   */
+  isVerbatim?: boolean;
   /** Accepts a text longer than `maxLength` and marks the field as invalid. */
   allowsLonger?: boolean;
 }
+
+const verbatim = { autoCapitalize: 'none', autoCorrect: 'off', spellCheck: 'false' } as const;
 
 export function TextField({
   label,
@@ -45,6 +52,7 @@ export function TextField({
   type,
   isSecret,
   isSampleText,
+  isVerbatim,
   allowsLonger = false,
   ...field
 }: TextFieldProps) {
@@ -63,7 +71,8 @@ export function TextField({
     <AriaTextField
       aria-label={label ? undefined : hint}
       onFocus={isSampleText?.(field.value) ? selectAll : undefined}
-      {...(isSecret && { autoComplete: 'off', spellCheck: 'false' })}
+      {...(isSecret && { autoComplete: 'off' })}
+      {...((isVerbatim ?? (isSecret || type || field.inputMode)) && verbatim)}
       {...field}
       maxLength={allowsLonger ? undefined : maxLength}
       type={isRevealed ? 'text' : type}

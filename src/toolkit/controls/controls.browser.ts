@@ -197,6 +197,20 @@ test('a password is shown on demand', async ({ page }) => {
   await expect(password).toHaveAttribute('type', 'text');
 });
 
+test('a field asks for no room for letters, so that a wide font can’t push it over the edge of a phone', async ({
+  page,
+}) => {
+  await show(page, 'fields');
+  const widths = await page.locator('.field:has(input[type=text])').evaluateAll((fields) =>
+    fields.map((field) => {
+      (field as HTMLElement).style.width = 'min-content';
+      return field.querySelector('input')!.offsetWidth;
+    }),
+  );
+  expect(widths.length).toBeGreaterThan(3);
+  expect(Math.max(...widths)).toBeLessThan(150);
+});
+
 test('a text that may be too long stands, and is marked while it is', async ({ page }) => {
   await show(page, 'fields');
   const field = page.getByLabel('Headline');

@@ -34,11 +34,12 @@ export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height:
   // biome-ignore lint/correctness/useExhaustiveDependencies: `leave` does the same in every render
   useEffect(() => {
     let hasBeenNear = false;
-    return watchNearness(place.current!, reach, ({ isIntersecting, boundingClientRect: { height } }) => {
+    return watchNearness(place.current!, reach, ({ isIntersecting }) => {
       // The observer can still report an element that was just removed.
       if (!place.current) return;
       if (!isIntersecting) {
-        leave?.(height);
+        // The observer's own height is that on the screen, where a simulated phone may be drawn smaller.
+        leave?.(place.current.offsetHeight);
         if (!hasBeenNear || isInUse(place.current)) return;
       }
       hasBeenNear = true;

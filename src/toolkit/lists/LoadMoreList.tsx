@@ -9,10 +9,10 @@ import {
   useState,
 } from 'react';
 import { LoadingNotice } from '../content/LoadingNotice';
-import { keepInView } from '../navigation/edited';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
+import { keepRowInView } from './keepRowInView';
 import { NearRow } from './NearRow';
 
 export interface GrowingList<Item> {
@@ -85,7 +85,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
 
   useLayoutEffect(() => {
     const selected = start !== undefined && entries.current!.children[start];
-    if (selected) keepInView(selected, 'instant');
+    if (selected) return keepRowInView(selected);
   }, [start]);
 
   return (

@@ -22,9 +22,9 @@ import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
 import '../controls/Surface.css';
-import { keepInView } from '../navigation/edited';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
+import { keepRowInView } from './keepRowInView';
 import { NearRow } from './NearRow';
 import './ReorderList.css';
 import { releasePresses } from './releasePresses';
@@ -67,9 +67,8 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
     before.current = keys;
     if (!isOneMore) return;
     letGo.current();
-    // The page of a new entry may cover the list, whose rows are then drawn only when the owner comes back.
-    const page = list.current!.closest('.stacked-view') ?? document;
-    letGo.current = keepInView(list.current!.lastElementChild!, 'instant', page);
+    // Scrolls at once, since the page of the new entry may cover the list in the next moment.
+    letGo.current = keepRowInView(list.current!.lastElementChild!);
   });
 
   const drop = ({ active, over }: DragEndEvent) => {

@@ -31,8 +31,11 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   useEffect(() => {
     stack.element = first.current!;
-    stack.offerUnsavedInput = (take) =>
-      toasts.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: take } });
+    stack.offerUnsavedInput = (take) => {
+      const { saves } = stack;
+      const isOver = () => stack.saves !== saves;
+      toasts.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: take }, isOver });
+    };
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;

@@ -79,6 +79,8 @@ export class ViewStack {
   /** Contains the navigation rails of apps that are open over each other. Only the last one is visible. */
   railPlace: HTMLElement | null = null;
   rails = 0;
+  /** How many times input was saved. Each time, an earlier offer to save other input is out of date. */
+  saves = 0;
   /** Tells the owner that unsaved input was dropped, and calls `take` if they want it back. */
   offerUnsavedInput: (take: () => void) => void = () => {};
   /** True while the app runs on a simulated device that is out of view. */
@@ -92,6 +94,7 @@ export class ViewStack {
     makeObservable(this, {
       views: observableRef,
       rails: observable,
+      saves: observable,
       top: computed,
       topFullWindowView: computed,
       open: action,
@@ -138,6 +141,7 @@ export class ViewStack {
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, place, returnFocus, card, (result) => {
         const input = result === undefined ? view.unsavedInput() : result;
+        if (result !== undefined && view.unsavedInput !== noInput) this.saves++;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
           // Unsaved input in the views above belongs to what closes with this view.

@@ -22,6 +22,10 @@ export function indexOfEdited(items: readonly unknown[]): number {
 export const lastEdited = <Thing extends object>(things: readonly Thing[]): Thing | undefined =>
   [...edited.keys()].reverse().find((it) => things.includes(it as Thing)) as Thing | undefined;
 
+/** For the parts of a record: whether the page that was opened last edits this one, and not another part or the whole. */
+export const isEditedLast = (it: object) =>
+  edited.has(it) && [...edited.keys()].findLast((other) => typeof other === 'object') === it;
+
 /** The theme that an open page edits, which previews then show. */
 export const editedBrightness = () => (['light', 'dark'] as const).find(isEdited);
 
@@ -55,19 +59,23 @@ export function useScrollToEdited(record: object | undefined, place: RefObject<H
 }
 
 /**
- * Content that appears on the way pushes the place out of view, so this scrolls again until the owner does something
- * in `around`.
+ * Scrolls to a place again when content that appears on the way pushes it out of view, until the owner does something.
+ * It also comes back when the window gets lower, as it does above an opened keyboard, so that nobody types blind.
  */
-export function keepInView(place: Element, behavior: ScrollBehavior, around: Document | Element = place.ownerDocument) {
+function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
   const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
-  const growth = new ResizeObserver(() => {
-    show();
-    // WebKit undoes a scroll to content that it hasn't painted yet.
-    requestAnimationFrame(show);
+  // The outermost stack is as high as what is seen of the window, whatever messages take from the pages in it.
+  const [screen = place] = place.ownerDocument.querySelectorAll<HTMLElement>('.page-stack');
+  const owner = abortOnInput(place.ownerDocument);
+  let height = screen.clientHeight;
+  const sizes = new ResizeObserver(() => {
+    if (screen.clientHeight < height || !owner.signal.aborted) show();
+    height = screen.clientHeight;
   });
-  const owner = abortOnInput(around);
-  owner.signal.addEventListener('abort', () => growth.disconnect());
   show();
-  growth.observe(place.parentElement!);
-  return () => owner.abort();
+  for (const resized of [place.parentElement!, screen]) sizes.observe(resized);
+  return () => {
+    owner.abort();
+    sizes.disconnect();
+  };
 }

@@ -41,19 +41,25 @@ export function PopupMenu({ anchor, onKeyDown, onPointerMove, onClickCapture, ..
     <div className="popup-menu" onKeyDownCapture={hearKey} {...{ onKeyDown, onPointerMove, onClickCapture }}>
       <Scrim isClear />
       <div className="popup-menu-room">
-        <MenuPanel {...menu} ref={keepPlaced(anchor)} onPick={(entry: MenuEntry) => close(entry)} />
+        <MenuPanel {...menu} ref={keepPlaced(anchor, close)} onPick={(entry: MenuEntry) => close(entry)} />
       </div>
     </div>
   );
 }
 
-/** Places the menu again when its entries are rendered and when the window changes its size. */
-const keepPlaced = (anchor: Element | DOMRect) => (panel: HTMLElement | null) => {
+/**
+ * Places the menu again when its entries are rendered and when the window changes its size. The menu closes if its
+ * button has no place in the new window.
+ */
+const keepPlaced = (anchor: Element | DOMRect, close: () => void) => (panel: HTMLElement | null) => {
   if (!panel) return;
   // Places the menu before React Aria scrolls to its first entry, which would scroll the page around it, too.
   requestAnimationFrame(() => layMenu(panel, anchor));
   const { ResizeObserver } = panel.ownerDocument.defaultView!;
-  const observer = new ResizeObserver(() => layMenu(panel, anchor));
+  const observer = new ResizeObserver(() => {
+    if ('getClientRects' in anchor && anchor.getClientRects().length === 0) close();
+    else layMenu(panel, anchor);
+  });
   observer.observe(panel);
   observer.observe(panel.parentElement!);
   return () => observer.disconnect();

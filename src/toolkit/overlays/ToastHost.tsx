@@ -15,26 +15,37 @@ interface ToastHostProps {
   theme: ThemeSource | null;
 }
 
+interface TakenRoom {
+  /** The part of a page that ends above the toast, or above the room that the last one has left. */
+  area?: HTMLElement;
+  /** What was scrolled meanwhile, perhaps further than it could without the toast. */
+  scrolled: Set<Element>;
+  /** Leaves the room to the next toast. */
+  stopGivingBack(): void;
+}
+
 /** Shows one toast at a time, at the lower edge of the topmost page, which ends above it. */
 export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHostProps) {
   const host = useRef<HTMLDivElement>(null);
   const isWide = useMediaQuery(wideWindow);
   const { shown, isLeaving } = queue;
+  const { current: room } = useRef<TakenRoom>({ scrolled: new Set(), stopGivingBack() {} });
 
   useLayoutEffect(() => {
     if (!shown) return;
+    room.stopGivingBack();
     const element = host.current!;
     const stack = element.parentElement!;
-    let area: HTMLElement | undefined;
+    let watched: HTMLElement | undefined;
     const place = () => {
-      const lowest = lowestArea(stack, isWide);
-      if (lowest !== area) {
-        area?.style.removeProperty('border-block-end');
-        // Tells when another tab hides the area.
-        if (lowest) resizing.observe(lowest);
-      }
-      area = lowest;
-      if (area) makeRoom(element, area, stack);
+      const area = lowestArea(stack, isWide);
+      if (area !== room.area) room.area?.style.removeProperty('border-block-end');
+      room.area = area;
+      if (!area) return;
+      makeRoom(element, area, stack);
+      // Tells when another tab hides the area.
+      if (area !== watched) resizing.observe(area);
+      watched = area;
     };
     const resizing = new stack.ownerDocument.defaultView!.ResizeObserver(place);
     for (const resized of [stack, element]) resizing.observe(resized);
@@ -50,14 +61,16 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
       place();
     });
     looking.observe(stack);
+    const follow = ({ target }: Event) => room.scrolled.add(target as Element);
+    stack.addEventListener('scroll', follow, { capture: true, passive: true });
     return () => {
       changes.disconnect();
       resizing.disconnect();
       looking.disconnect();
-      area?.style.removeProperty('border-block-end');
-      stack.style.removeProperty('--toast-edge');
+      stack.removeEventListener('scroll', follow, { capture: true });
+      giveRoomBack(room, stack);
     };
-  }, [shown, isWide]);
+  }, [room, shown, isWide]);
 
   return (
     <div ref={host} className="toast-host" role="status" data-fixed={shown?.isFixed || undefined}>
@@ -106,6 +119,37 @@ function makeRoom(host: HTMLElement, area: HTMLElement, stack: HTMLElement) {
   Object.assign(host.style, { left: `${left}px`, width: `${area.offsetWidth}px` });
   stack.style.setProperty('--toast-edge', `${stack.clientHeight - host.offsetTop}px`);
   area.style.borderBlockEnd = `${lowerEdge - host.offsetTop}px solid transparent`;
+}
+
+/**
+ * Gives back the room of a toast that has gone, without moving what the owner may be about to press: an open menu or
+ * dialog keeps its place until it closes, and a page that was scrolled to its end until it scrolls on.
+ */
+function giveRoomBack(room: TakenRoom, stack: HTMLElement) {
+  const release = () => {
+    const { area, scrolled } = room;
+    const isOverlaid = stack.querySelector('.scrim') !== null;
+    if (!isOverlaid) stack.style.removeProperty('--toast-edge');
+    const height = area ? area.offsetHeight - area.clientHeight : 0;
+    const belowView = [...scrolled]
+      .filter(({ scrollTop, isConnected }) => isConnected && scrollTop > 0)
+      .map(({ scrollHeight, clientHeight, scrollTop }) => scrollHeight - clientHeight - scrollTop);
+    const left = height - Math.min(height, ...belowView);
+    if (left >= 1) area!.style.borderBlockEndWidth = `${left}px`;
+    else area?.style.removeProperty('border-block-end');
+    if (isOverlaid || left >= 1) return;
+    room.stopGivingBack();
+    room.area = undefined;
+    scrolled.clear();
+  };
+  const changes = new MutationObserver(release);
+  changes.observe(stack, { childList: true, subtree: true });
+  stack.addEventListener('scroll', release, { capture: true, passive: true });
+  room.stopGivingBack = () => {
+    changes.disconnect();
+    stack.removeEventListener('scroll', release, { capture: true });
+  };
+  release();
 }
 
 interface ToastViewProps extends Pick<ToastHostProps, 'theme'> {

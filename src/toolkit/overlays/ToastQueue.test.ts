@@ -81,6 +81,28 @@ test.each([
   expect(undone).toEqual([3, 2, 1]);
 });
 
+test.each([1000, 0])('changes that replace each other, %i ms apart, are taken back one by one, too', (pause) => {
+  const queue = new ToastQueue();
+  const color = observable.box('own');
+  const set = (next: string) => runInAction(() => color.set(next));
+  for (const next of ['red', 'green', 'blue']) {
+    const before = color.get();
+    set(next);
+    queue.offerUndo(
+      'Colored',
+      Object.assign(() => set(before), { isOver: () => color.get() !== next }),
+    );
+    vi.advanceTimersByTime(pause);
+  }
+  vi.advanceTimersByTime(200);
+  for (const expected of ['green', 'red', 'own']) {
+    queue.shown!.action!.onPress();
+    expect(color.get()).toBe(expected);
+    vi.advanceTimersByTime(200);
+  }
+  expect(queue.shown).toBeNull();
+});
+
 test('“Undo” goes once nothing is left to undo, also while another message is shown', () => {
   const queue = new ToastQueue();
   const isOver = observable.box(false);

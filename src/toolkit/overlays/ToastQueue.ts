@@ -70,8 +70,10 @@ export class ToastQueue {
       this.show({ text, topic });
       return;
     }
-    const offered = this.isLeaving ? this.waiting : [this.shown, ...this.waiting];
-    const earlier = offered.find((toast) => toast?.action && toast.text === text);
+    // A change that replaces an earlier one has just ended the toast for that.
+    const isUndone = this.isLeaving && !this.shown?.isOver;
+    const offered = isUndone ? this.waiting : [this.shown, ...this.waiting];
+    const earlier = offered.findLast((toast) => toast?.action && toast.text === text);
     const onPress = () => {
       undo();
       if (earlier) this.show(earlier);

@@ -4,12 +4,11 @@ import { type CSSProperties, type ReactNode, useContext, useMemo, useState } fro
 import { UNSAFE_PortalProvider as PortalProvider } from 'react-aria';
 import { createPortal } from 'react-dom';
 import { PausedContext } from '../layouts/useInView';
-import { cssColor } from './color';
-import { customProperties, propertyName } from './customProperties';
-import { editorChanges, editorTheme } from './editorTheme';
+import { AsInEditor } from './AsInEditor';
+import { customProperties } from './customProperties';
+import { editorTheme } from './editorTheme';
 import { memoizeByTheme } from './memoizeByTheme';
 import { OverlayLayerContext, ThemeOfViewsContext, useOverlayLayer, useThemeSource } from './ThemeScope';
-import { useFromTheme } from './useFromTheme';
 
 /**
  * The CSS properties that show the app's theme inside the editor. The editor's own colours are readable, and while a setting
@@ -20,14 +19,6 @@ const ofApp = memoizeByTheme((applied) =>
     const around = customProperties(editorTheme(applied));
     return Object.fromEntries([...customProperties(theme)].filter(([name, value]) => around.get(name) !== value));
   }),
-);
-
-/** The CSS properties that make the app's theme readable. */
-const ofEditor = memoizeByTheme(
-  (theme): CSSProperties =>
-    Object.fromEntries(
-      editorChanges(theme).map(({ component, name, to }) => [propertyName(component, name), cssColor(to)]),
-    ),
 );
 
 /**
@@ -65,16 +56,6 @@ export const AsInApp = observer(function AsInApp({ children }: { children: React
         {content}
       </div>
     </>
-  );
-});
-
-/** Inside `AsInApp`: gives rows and buttons of the editor their readable colours back. */
-export const AsInEditor = observer(function AsInEditor({ children }: { children: ReactNode }) {
-  const style = useFromTheme(ofEditor);
-  return (
-    <div className="theme-scope" style={style}>
-      {children}
-    </div>
   );
 });
 

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { reaction } from 'mobx';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { BottomButton } from '../../../editor_kit/BottomButton';
 import type { Panel } from '../../../editor_kit/Panel';
 import { PanelRows } from '../../../editor_kit/PanelRows';
@@ -8,7 +9,7 @@ import { fontWeightRow, italicRow } from '../../../editor_kit/textStyleRows';
 import { isSameRecord } from '../../../model/isSameRecord';
 import { type LegacyTextStyle, legacyTextStyle } from '../../../model/textStyles';
 import { Page } from '../../../toolkit/navigation/Page';
-import { useUnsavedInput, useViews } from '../../../toolkit/navigation/useViews';
+import { useUnsavedInput, useViews, type Views } from '../../../toolkit/navigation/useViews';
 import { useThemes } from '../../../toolkit/theme/ThemeScope';
 
 const panel: Panel<LegacyTextStyle> = [
@@ -20,22 +21,32 @@ const panel: Panel<LegacyTextStyle> = [
   fontWeightRow,
 ];
 
-export interface BlockTextStyleEditorProps {
+interface BlockTextStyleEditorProps {
   /** The style to start from. Null starts from the theme's text style. */
   style: LegacyTextStyle | null;
   sample: string;
+  /** Called with every change, and without a style when the owner goes back. */
+  onChange: (style?: LegacyTextStyle) => void;
 }
 
-/**
- * Edits a copy of a text style. `await open<LegacyTextStyle>(<BlockTextStyleEditor … />)` returns it, and the caller
- * stores it.
- */
-export function BlockTextStyleEditor({ style: before, sample }: BlockTextStyleEditorProps) {
+/** Edits a copy of the style. Each change counts at once, so that previews show it and a reload keeps it. */
+export async function editTextStyle({ open }: Views, edited: BlockTextStyleEditorProps) {
+  const style = await open<LegacyTextStyle>(<BlockTextStyleEditor {...edited} />);
+  if (style) edited.onChange(style);
+}
+
+function BlockTextStyleEditor({ style: before, sample, onChange }: BlockTextStyleEditorProps) {
   const { close } = useViews();
   const { textTheme } = useThemes().theme('light');
   const [first] = useState(() => before ?? legacyTextStyle.make(styleFromTheme(textTheme.bodyMedium)));
   const [style] = useState(() => legacyTextStyle.copy(first));
-  useUnsavedInput(() => (isSameRecord(legacyTextStyle, style, first) ? undefined : style));
+  const change = useEffectEvent(() => onChange(style));
+  useEffect(() => reaction(() => legacyTextStyle.write(style), change), [style]);
+  useUnsavedInput(() => {
+    if (isSameRecord(legacyTextStyle, style, first)) return;
+    onChange();
+    return style;
+  });
   return (
     <Page isNarrow title="Text Style" bottomBar={<BottomButton label="Apply" onPress={() => close(style)} />}>
       <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>

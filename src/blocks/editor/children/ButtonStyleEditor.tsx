@@ -10,7 +10,7 @@ import type { Theme } from '../../../toolkit/theme/Theme';
 import { useThemes } from '../../../toolkit/theme/ThemeScope';
 import { buttonLook } from '../../preview/buttons/buttonLook';
 import { BlockPage } from '../BlockPage';
-import { BlockTextStyleEditor } from './BlockTextStyleEditor';
+import { editTextStyle } from './BlockTextStyleEditor';
 
 const LARGEST_RADIUS = 100;
 const upTo = (max: number) => ({ min: 0, max, step: 0.1 });
@@ -57,17 +57,20 @@ export const ButtonStyleEditor = observer(function ButtonStyleEditor({ block, ch
   const textStyle: PageRow<MenuItem> = {
     control: 'page',
     label: 'Text Style',
-    open: async (button, { open }) => {
+    open: (button, views) => {
       const label = { ...styleFromTheme(theme.textTheme.labelLarge), color: style.foregroundColor };
-      const before = button.textStyle ?? legacyTextStyle.make(label);
-      const chosen = await open<LegacyTextStyle>(<BlockTextStyleEditor style={before} sample={button.title} />);
+      const { title: sample, textStyle, buttonStyle } = button;
       // A button's text style has no effect without a button style, so both are stored.
-      if (chosen) Object.assign(button, { textStyle: chosen, buttonStyle: buttonStyleSettings.copy(style) });
+      const change = (chosen?: LegacyTextStyle) => {
+        const styles = { textStyle: chosen, buttonStyle: buttonStyleSettings.copy(style) };
+        Object.assign(button, chosen ? styles : { textStyle, buttonStyle });
+      };
+      return editTextStyle(views, { style: textStyle ?? legacyTextStyle.make(label), sample, onChange: change });
     },
     unset: { when: (button) => button.textStyle !== null, to: () => ({ textStyle: null }) },
   };
   return (
-    <BlockPage title="Button Style" block={block} child={child}>
+    <BlockPage title="Button Style" block={block} part={child}>
       <PanelRows panel={materialOf(block)} record={style} />
       <PanelRows panel={[textStyle]} record={child} />
     </BlockPage>

@@ -53,7 +53,7 @@ export function ChildEditor(props: ChildEditorProps) {
     <BlockPage
       title="Child"
       block={block}
-      child={child}
+      part={child}
       onTap={goTo}
       actions={<IconButton label="Delete" icon={editorIcon('delete')} onPress={deleteChild} />}
     >

@@ -4,6 +4,7 @@ import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
 import type { MenuItem } from '../../../model/menuItem';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { heading } from '../../preview/BlockEditorContext';
 import { BlockPage } from '../BlockPage';
 import { isSampleText } from '../kinds/sampleTexts';
 import { titleRows } from '../settings/sharedRows';
@@ -21,7 +22,7 @@ export const PictureTitleField = observer(function PictureTitleField({ block, ch
   const { open } = useViews();
   const openHeadline = () =>
     void open(
-      <BlockPage title="Headline" block={block}>
+      <BlockPage title="Headline" block={block} part={heading}>
         <PanelRows panel={titleRows(block)} record={block} />
       </BlockPage>,
     );

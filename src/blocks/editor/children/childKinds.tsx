@@ -1,19 +1,18 @@
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
-import { FreeTextEditorPage } from '../../../editor_kit/FreeTextEditorPage';
 import { describedItemLink, itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
 import { hasWordPress, media, uploadedVideos, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
 import { pickPicture, pickVideo } from '../../../editor_kit/pickers/pickPicture';
+import { typeText } from '../../../editor_kit/typeText';
 import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
-import type { LegacyTextStyle } from '../../../model/textStyles';
-import { completeAddress } from '../../../platform/webAddressOf';
+import { webAddressOf } from '../../../platform/webAddressOf';
 import { loadForPress } from '../../../toolkit/navigation/loadForPress';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
 import { isSampleText } from '../kinds/sampleTexts';
-import { BlockTextStyleEditor } from './BlockTextStyleEditor';
+import { editTextStyle } from './BlockTextStyleEditor';
 import { ButtonStyleEditor } from './ButtonStyleEditor';
 import type { ChildKind } from './ChildKind';
 import { PictureTitleField } from './PictureTitleField';
@@ -33,9 +32,7 @@ const videoAddress = {
   control: 'longText',
   field: 'image',
   label: 'Video URL',
-  afterChange: (child: MenuItem) => {
-    child.image = completeAddress(child.image);
-  },
+  complete: webAddressOf,
 } as const;
 const title = { control: 'longText', field: 'title', label: 'Title', isSampleText } as const;
 const text = {
@@ -45,6 +42,7 @@ const text = {
   maxLines: 16,
   isSampleText,
 } as const;
+const html = { ...text, isVerbatim: true } as const;
 const titleOfText = { ...title, note: 'Not shown. Customers read the “Text”' };
 
 /**
@@ -65,11 +63,12 @@ const upload: PanelRow<MenuItem> = {
 const textStyle: PageRow<MenuItem> = {
   control: 'page',
   label: 'Text Style',
-  open: async (child, { open }) => {
-    const style = await open<LegacyTextStyle>(
-      <BlockTextStyleEditor style={child.textStyle} sample={child.description} />,
-    );
-    if (style) child.textStyle = style;
+  open: (child, views) => {
+    const before = child.textStyle;
+    const change = (style = before) => {
+      child.textStyle = style;
+    };
+    return editTextStyle(views, { style: before, sample: child.description, onChange: change });
   },
 };
 
@@ -118,15 +117,19 @@ export const youTubeVideos: ChildKind = {
   ],
 };
 
-const writeOwn: ChildKind['fill'] = async ({ open }, child) => {
-  const { label, control, field, ...page } = text;
-  if (child[field] ? !isSampleText(child[field]) : child.image) return;
-  const own = await open<string>(<FreeTextEditorPage {...page} title={label} initialText={child[field]} />);
-  if (own !== undefined) child[field] = own;
-};
+const writeOwn =
+  ({ label: title, control, field, ...page }: typeof text | typeof html): ChildKind['fill'] =>
+  async (views, child) => {
+    const value = child[field];
+    if (value ? !isSampleText(value) : child.image) return;
+    const onChange = (own: string) => {
+      child[field] = own;
+    };
+    await typeText(views, { ...page, title, value, onChange });
+  };
 
 export const texts: ChildKind = {
-  fill: writeOwn,
+  fill: writeOwn(text),
   isSample: ({ description, image, linkType }) => isSampleText(description) && !image && !linkType,
   make: makeBlank,
   rows: [image, describedItemLink, upload, titleOfText, text, textStyle],
@@ -136,14 +139,14 @@ export const animatedTexts: ChildKind = {
   rows: [{ ...image, help: 'Not shown with animated texts' }, describedItemLink, upload, titleOfText, text, textStyle],
 };
 export const htmlTexts: ChildKind = {
-  fill: writeOwn,
+  fill: writeOwn(html),
   make: makeBlank,
   rows: [
     { ...image, help: 'Not shown. The HTML of the “Text” can have pictures' },
     describedItemLink,
     upload,
     titleOfText,
-    text,
+    html,
   ],
 };
 

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
-import { control, show, tap, type } from '../../../editor_kit/testScreen';
+import { control, eventually, show, tap, type } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { type BlockType, block } from '../../../model/block';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
@@ -56,6 +56,8 @@ test('a text is kept when it is saved, also an empty one, and on the way back on
   expect(children[0]!.title).toBe('Tea');
   await tap('Title');
   await type('Title', 'Coffee');
+  // A reload keeps only what the record holds.
+  expect(children[0]!.title).toBe('Coffee');
   await tap('Back');
   expect(children[0]!.title).toBe('Tea');
   await tap('Save');
@@ -64,6 +66,30 @@ test('a text is kept when it is saved, also an empty one, and on the way back on
   await type('Title', '');
   await tap('Save');
   expect(children[0]!.title).toBe('');
+});
+
+test('an older text is no longer offered once a newer one is saved', async () => {
+  const { children } = await openFirstChild('textList');
+  for (const [typed, end] of [
+    ['Older', 'Back'],
+    ['Newer', 'Save'],
+  ] as const) {
+    await tap('Title');
+    await type('Title', typed);
+    await tap(end);
+  }
+  expect(children[0]!.title).toBe('Newer');
+  await eventually(() => expect(() => control('Save')).toThrow());
+});
+
+test.each<[BlockType, string, (string | null)[]]>([
+  ['textList', 'helps to write', [null, null, null]],
+  ['htmlList', 'keeps out of HTML, whose quotation marks it would make curly', ['none', 'off', 'false']],
+])('in a %s a phone’s keyboard %s', async (blockType, _what, expected) => {
+  await openFirstChild(blockType);
+  await tap('Text');
+  const field = control('Text', 'textarea');
+  expect(['autocapitalize', 'autocorrect', 'spellcheck'].map((name) => field.getAttribute(name))).toEqual(expected);
 });
 
 test('a text style is changed when it is applied, and not on the way back', async () => {

@@ -39,7 +39,7 @@ const ParentTile = observer(function ParentTile({ block, label, list, linkType }
     <PageTile
       label={label}
       value={id ? targetText(parent) : `All main ${list}`}
-      action={unsetIn(block, unsetBlockLink)}
+      action={unsetIn(block, unsetBlockLink(parent ?? ''))}
       onPress={pick}
     />
   );

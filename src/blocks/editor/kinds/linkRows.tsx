@@ -7,8 +7,10 @@ import { LinkRow } from '../../../editor_kit/links/LinkRow';
 import { fromDesign, fromList, type LinkTargets } from '../../../editor_kit/links/targets';
 import { titleForLink } from '../../../editor_kit/links/titleForLink';
 import { useTargetName } from '../../../editor_kit/links/useTargetName';
-import type { PageRow, Unset } from '../../../editor_kit/Panel';
+import { PageTile } from '../../../editor_kit/PageTile';
+import type { PanelRow, Unset } from '../../../editor_kit/Panel';
 import { terms } from '../../../editor_kit/pickers/pickerKinds';
+import { unsetIn } from '../../../editor_kit/untypedRow';
 import type { Block } from '../../../model/block';
 import { type Platform, wordPressPlatforms } from '../../../model/site';
 import { Page } from '../../../toolkit/navigation/Page';
@@ -104,23 +106,40 @@ const BlockLinkChooser = observer(function BlockLinkChooser({ block, links }: Bl
   );
 });
 
-/** Removes the link of a block, as in new blocks. */
-export const unsetBlockLink: Unset<Block> = {
+/** Removes the link of a block. A title that came from the link goes, too: both are as in a new block. */
+export const unsetBlockLink = (titleOfLink = ''): Unset<Block> => ({
   when: ({ linkType }) => linkType !== '',
-  to: () => ({ linkType: '', linkId: 0 }),
-};
+  to: ({ title }) => ({ linkType: '', linkId: 0, title: title && title === titleOfLink ? 'New' : title }),
+});
 
-/** A row that shows what a block links to, and lets the owner change it. `question` says in plain words what it is for. */
-const linkRow = (question: string, links: readonly BlockLink[]): PageRow<Block> => ({
-  control: 'page',
-  label: 'Link',
-  value: ({ linkType, linkId }) => (
-    <>
-      {question} {linkType ? <LinkName links={links} type={linkType} id={String(linkId)} /> : 'The newest'}
-    </>
-  ),
-  open: (block, { open }) => open(<BlockLinkChooser block={block} links={links} />),
-  unset: unsetBlockLink,
+interface BlockLinkTileProps extends BlockLinksProps {
+  /** Says in plain words what the row is for. */
+  question: string;
+}
+
+/** Shows what a block links to, and lets the owner change it. */
+const BlockLinkTile = observer(function BlockLinkTile({ question, block, links }: BlockLinkTileProps) {
+  const { open } = useViews();
+  const { linkType: type, linkId } = block;
+  const current = links.find((link) => link.type === type);
+  const target = useTargetName(current?.targets, String(linkId));
+  return (
+    <PageTile
+      label="Link"
+      value={
+        <>
+          {question} {type ? <LinkName links={links} type={type} id={String(linkId)} /> : 'The newest'}
+        </>
+      }
+      action={unsetIn(block, unsetBlockLink(current?.titleFor?.(target ?? '')))}
+      onPress={() => open(<BlockLinkChooser block={block} links={links} />)}
+    />
+  );
+});
+
+const linkRow = (question: string, links: readonly BlockLink[]): PanelRow<Block> => ({
+  control: 'custom',
+  draw: (block) => <BlockLinkTile question={question} block={block} links={links} />,
 });
 
 export const postLink = linkRow('Which posts?', postLinks);

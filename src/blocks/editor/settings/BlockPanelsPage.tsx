@@ -43,6 +43,7 @@ export function BlockPanelsPage({ block, panels, tab, onTab, touched, actions }:
     <BlockPage
       title="Layout"
       block={block}
+      part={labels[selected] === 'Title' ? heading : undefined}
       brightness={labels[selected] === 'Color' ? 'light' : undefined}
       actions={actions}
       onTap={(part) => {

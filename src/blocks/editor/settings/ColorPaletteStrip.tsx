@@ -1,13 +1,13 @@
 import { runInAction } from 'mobx';
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { useStepsBack } from '../../../editor_kit/useStepsBack';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
-import { combineUndos, trackUndo } from '../../../model/undo';
+import { combineUndos, trackUndo, type Undo } from '../../../model/undo';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
-import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { cssColor } from '../../../toolkit/theme/color';
 import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
@@ -42,7 +42,7 @@ const groundsFor = (block: Block, palette: readonly Color[]) =>
   isInThemesLetters(block) ? palette.filter((color) => labelColorOn(color) === 0xff000000) : palette;
 
 /** Applies random colours of a palette, so that another tap gives another look. Returns the undo function. */
-function recolor(block: Block, palette: readonly Color[]): () => void {
+function recolor(block: Block, palette: readonly Color[]): Undo {
   const ground = oneOf(groundsFor(block, palette));
   const readable = palette.filter((color) => isReadableOn(ground, color));
   const titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
@@ -62,7 +62,7 @@ function recolor(block: Block, palette: readonly Color[]): () => void {
 
 /** Ready-made palettes. A tap on a palette colours the block. */
 export function ColorPaletteStrip({ block }: { block: Block }) {
-  const toasts = useToasts();
+  const offerUndo = useStepsBack('The block has new colors');
   return (
     <div className="color-palette-strip">
       {palettes.map((palette, index) => (
@@ -70,7 +70,7 @@ export function ColorPaletteStrip({ block }: { block: Block }) {
           key={index}
           aria-label={`Palette ${index + 1}`}
           className="ink color-palette"
-          onPress={() => toasts.offerUndo('The block has new colors', recolor(block, palette))}
+          onPress={() => offerUndo(recolor(block, palette))}
         >
           {palette.map((color) => (
             <span key={color} style={{ background: cssColor(color) }} />

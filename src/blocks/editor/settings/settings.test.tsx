@@ -30,7 +30,7 @@ async function edit(...edited: Block[]) {
 }
 
 test('what belongs to a title or a sale shows with it', async () => {
-  const edited = block.make({ blockType: 'htmlList', headerAlign: 'stack' });
+  const edited = block.make({ blockType: 'htmlList', headerAlign: 'stack', saleEndDate: '2020-01-31T18:30:00.000' });
   await edit(edited);
   await tap('Title');
   expect([isShown('Align'), isShown('End Date')]).toEqual([false, false]);
@@ -38,6 +38,7 @@ test('what belongs to a title or a sale shows with it', async () => {
   await tap('Flash Sale');
   expect([isShown('Align'), isShown('End Date')]).toEqual([true, true]);
   expect(edited).toMatchObject({ showTitle: true, flashSale: true, headerAlign: 'stack' });
+  expect(document.body.textContent).toContain('its end date has passed');
 });
 
 test('whoever types a title sees it', async () => {
@@ -234,12 +235,16 @@ test.each([
   await edit(edited);
   for (const name of ['Settings', 'Parent category', 'Tea (0)', 'OK']) await tap(name);
   expect(edited).toMatchObject({ title: expected, linkType: 'Category', linkId: 7 });
+  await tap('Unset Parent category');
+  expect(edited).toMatchObject({ title, linkType: '', linkId: 0 });
 });
 
 test.each([
   ['New', ['WishList'], ['wishList', 0, 'Wishlist']],
   ['New', ['Featured', 'Link', 'On Sale'], ['onSale', 0, 'On Sale']],
   ['new', ['Featured'], ['featured', 0, 'new']],
+  ['New', ['Best Selling', 'Unset Link'], ['', 0, 'New']],
+  ['new', ['Featured', 'Unset Link'], ['', 0, 'new']],
   ['New', ['Category', 'Tea (0)', 'OK', 'Link', 'New Arrivals'], ['newArrivals', 7, 'New Arrivals']],
 ])('a block called "%s" that shows %j', async (title, choices, expected) => {
   const edited = block.make({ blockType: 'productGrid', title });

@@ -3,6 +3,7 @@ import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { Block, BlockType } from '../../../model/block';
 import type { BoxInsets } from '../../../model/boxInsets';
+import { secondsUntil } from '../../../model/saleEndDate';
 import { isSampleText } from '../kinds/sampleTexts';
 import { textStyleRow } from '../kinds/styleRows';
 import { readableOn } from '../readableColor';
@@ -91,6 +92,23 @@ const titleSwitch: PanelRow<Block> = {
   ),
 };
 
+/** Blocks keep the end of an earlier sale, and the row of that date may be out of view. */
+const flashSale: PanelRow<Block> = {
+  control: 'custom',
+  draw: (block) => (
+    <BoolFieldSwitch
+      label="Flash Sale"
+      help={
+        block.flashSale && !(secondsUntil(block.saleEndDate) > 0) ? 'Not shown: its end date has passed' : undefined
+      }
+      value={block.flashSale}
+      onChange={(isOn) => {
+        block.flashSale = isOn;
+      }}
+    />
+  ),
+};
+
 /** The least height of tiles in pixels, for blocks whose tiles contain texts. */
 const lowestTiles: { [Type in BlockType]?: number } = { buttonGrid: 48, productGrid: 240 };
 
@@ -126,7 +144,7 @@ export const horizontal: PanelRow<Block> = {
 export const header = (options: typeof alignments): Panel<Block> => [
   titleSwitch,
   { control: 'choice', field: 'headerAlign', label: 'Align', options, when: ({ showTitle }) => showTitle },
-  { control: 'switch', field: 'flashSale', label: 'Flash Sale' },
+  flashSale,
   { control: 'date', field: 'saleEndDate', label: 'End Date', when: ({ flashSale }) => flashSale },
 ];
 

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import type { Block, BlockType } from '../../../model/block';
 import { Button } from '../../../toolkit/controls/Button';
+import { isEdited, useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { heading, useReportTouch } from '../BlockEditorContext';
 import { BlockTitle } from './BlockTitle';
 import './BlockTitleHeader.css';
@@ -24,9 +26,12 @@ export const BlockTitleHeader = observer(function BlockTitleHeader({ block }: { 
   const { blockType, headerAlign, showTitle } = block;
   const hasSale = useIsSaleOn(block);
   const touches = useReportTouch(heading);
-  if (hasSale ? !alignments.includes(headerAlign) : !showTitle) return null;
+  const header = useRef<HTMLDivElement>(null);
+  const isShown = hasSale ? alignments.includes(headerAlign) : showTitle;
+  useScrollToEdited(isShown && isEdited(block) ? heading : undefined, header);
+  if (!isShown) return null;
   return (
-    <div {...touches} className="block-header" data-align={headerAlign}>
+    <div ref={header} {...touches} className="block-header" data-align={headerAlign}>
       {showTitle && <BlockTitle block={block} />}
       {hasSale && <SaleCountdownView block={block} />}
       {!hasSale && headerAlign === 'top_left' && withMore.includes(blockType) && (

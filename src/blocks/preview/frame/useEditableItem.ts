@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useScrollToEdited } from '../../../toolkit/navigation/edited';
+import { isEditedLast, useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { useReportTouch } from '../BlockEditorContext';
 import './EditableItem.css';
 
@@ -9,6 +9,6 @@ import './EditableItem.css';
  */
 export function useEditableItem(item: object | undefined, isFramed = true) {
   const ref = useRef<HTMLDivElement>(null);
-  const isEdited = useScrollToEdited(isFramed ? item : undefined, ref);
+  const isEdited = useScrollToEdited(isFramed && item && isEditedLast(item) ? item : undefined, ref);
   return { ref, 'data-edited': isEdited || undefined, ...useReportTouch(item) };
 }

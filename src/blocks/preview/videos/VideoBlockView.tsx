@@ -5,7 +5,7 @@ import type { MenuItem } from '../../../model/menuItem';
 import { lengthOf } from '../../../toolkit/layouts/sizes';
 import { TileRows } from '../../../toolkit/layouts/TileRows';
 import { StillPictureContext, useInView } from '../../../toolkit/layouts/useInView';
-import { useScrollToEdited } from '../../../toolkit/navigation/edited';
+import { isEditedLast, useScrollToEdited } from '../../../toolkit/navigation/edited';
 import { useBlockEditor, useReportTouch } from '../BlockEditorContext';
 import { BlockFrame } from '../frame/BlockFrame';
 import { PlainBlock } from '../PlainBlock';
@@ -42,7 +42,7 @@ const VideoBox = observer(function VideoBox({ block, item }: ItemPlayerProps & {
   const box = useRef<HTMLDivElement>(null);
   const isInView = useInView(box);
   const hasPicture = useContext(StillPictureContext) && block.blockType === 'youTubeVideo';
-  const isEdited = useScrollToEdited(item, box);
+  const isEdited = useScrollToEdited(isEditedLast(item) ? item : undefined, box);
   const editBlock = useBlockEditor();
   const Player = players[block.blockType ?? ''] ?? ControlledVideoItemPlayer;
   return (

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { useStepsBack } from '../../../editor_kit/useStepsBack';
 import { IconButton } from '../../../toolkit/controls/IconButton';
-import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { cssColor } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
-import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
+import { firstStyle, type Groups, styleIconsWithUndo } from './allIcons';
 import './IconRoles.css';
 
 type Role = [label: string, icon: SchemeColorRole, card?: SchemeColorRole];
@@ -25,17 +25,13 @@ const roles: readonly Role[] = [
 /** Gives all icons of a menu colours of the theme. The icons follow the theme from then on. */
 export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
   const { colors } = useThemeSource().get();
-  const toasts = useToasts();
+  const offerUndo = useStepsBack('All icons have new colors');
   const current = firstStyle(groups)?.style;
   return (
     <div className="icon-roles">
       {roles.map(([label, icon, card]) => {
         const look = { color: colors[icon], backgroundColor: card ? colors[card] : 0, style: icon };
-        const choose = () => {
-          const bringBack = rememberIcons(groups);
-          styleIcons(groups, () => look);
-          toasts.offerUndo('All icons have new colors', bringBack);
-        };
+        const choose = () => offerUndo(styleIconsWithUndo(groups, look));
         return (
           <span
             key={icon}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { iconStyle, menuGroup, menuItem } from '../../../model/menuItem';
-import { colorIconsAlike, colorIconsEach, itemsOf, styleIcons } from './allIcons';
+import { colorIconsAlike, colorIconsEach, itemsOf, styleIcons, styleIconsWithUndo } from './allIcons';
 
 const [white, black] = [0xffffffff, 0xff000000];
 
@@ -15,6 +15,24 @@ test('icons that were styled together go on by themselves', () => {
   styleIcons(menu, () => ({ borderRadius: 4 }));
   itemsOf(menu)[1]!.iconStyle!.borderRadius = 10;
   expect(itemsOf(menu).map(({ iconStyle }) => iconStyle!.borderRadius)).toEqual([4, 10, 4]);
+});
+
+test('"Undo" takes back the colours of all icons, and nothing that was changed since', () => {
+  const menu = menuOf({ color: white }, { color: white }, null);
+  const undo = styleIconsWithUndo(menu, { color: black, style: 'primary' });
+  itemsOf(menu)[1]!.iconStyle!.color = 0xff123456;
+  itemsOf(menu)[2]!.iconStyle!.borderRadius = 10;
+  undo();
+  const styles = itemsOf(menu).map(({ iconStyle }) => [iconStyle!.color, iconStyle!.style, iconStyle!.borderRadius]);
+  expect(styles).toEqual([
+    [white, null, 0],
+    [0xff123456, null, 0],
+    [white, null, 10],
+  ]);
+
+  const bare = menuOf(null);
+  styleIconsWithUndo(bare, { color: black })();
+  expect(looksIn(bare)).toEqual([null]);
 });
 
 test('a colour for all is seen on each, also where the theme gave the colours', () => {

@@ -1,8 +1,10 @@
 import { runInAction } from 'mobx';
 import { primarySwatches } from '../../../catalogues/colors/swatches';
 import type { Color } from '../../../model/color';
+import { isSameRecord } from '../../../model/isSameRecord';
 import { type IconStyle, iconStyle, type MenuGroup, type MenuItem } from '../../../model/menuItem';
 import { shuffleList } from '../../../model/shuffleList';
+import { changeWithUndo, combineUndos, type Undo } from '../../../model/undo';
 import { isLight } from '../../../toolkit/theme/color';
 
 export type Groups = readonly MenuGroup[];
@@ -21,6 +23,24 @@ export const styleIcons = (groups: Groups, lookOf: (index: number, icon: IconSty
       Object.assign(item.iconStyle, lookOf(index, item.iconStyle));
     }
   });
+
+/** Gives all icons the same look. The returned function undoes this, and keeps what was changed since then. */
+export function styleIconsWithUndo(groups: Groups, look: Look): Undo {
+  const bare = itemsOf(groups).filter((item) => item.iconStyle === null);
+  styleIcons(groups, () => ({}));
+  const undo = combineUndos(
+    itemsOf(groups).map(({ iconStyle: icon }) =>
+      changeWithUndo(icon!, Object.keys(look) as (keyof Look)[], () => Object.assign(icon!, look)),
+    ),
+  );
+  const undoAll = () =>
+    runInAction(() => {
+      undo();
+      for (const item of bare)
+        if (item.iconStyle && isSameRecord(iconStyle, item.iconStyle, iconStyle.make())) item.iconStyle = null;
+    });
+  return Object.assign(undoAll, { isOver: undo.isOver });
+}
 
 /** Returns a function that gives all icons their current style back. */
 export function rememberIcons(groups: Groups): () => void {

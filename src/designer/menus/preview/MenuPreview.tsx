@@ -45,7 +45,7 @@ export const MenuPreview = observer(function MenuPreview({ menu, links, actions,
         {settings[menu.hasSocialLinks] && <SocialIcons links={links ?? settings.socialLink} />}
         {bottomText && (
           <div className="menu-preview-end">
-            <Button kind="text" onPress={() => openLink(linkOfText(bottomText))}>
+            <Button kind="text" onPress={() => openLink(linkOfText(bottomText) ?? '')}>
               {bottomText}
             </Button>
           </div>

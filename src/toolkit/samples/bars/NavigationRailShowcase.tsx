@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Divider } from '../../controls/Divider';
 import { SwitchTile } from '../../controls/SwitchTile';
 import { NavigationRail } from '../../navigation/NavigationRail';
-import { AsInEditor } from '../../theme/AsInApp';
+import { AsInEditor } from '../../theme/AsInEditor';
 import { SampleHeading } from '../SampleHeading';
 import type { WithHeading } from '../Samples';
 import './NavigationRailShowcase.css';
