@@ -124,6 +124,8 @@ export default defineConfig(({ mode }) => ({
     include: ['{src,host,demo_shop}/**/*.test.{ts,tsx}'],
     testTimeout: 30_000,
     silent: 'passed-only',
+    // happy-dom reports each canceled animation as an unhandled rejection, which browsers don't.
+    onUnhandledError: ({ message }) => (message === 'The animation was canceled.' ? false : undefined),
     // Tests show editors as on a phone, where one page is seen at a time.
     environmentOptions: { happyDOM: { width: 400, height: 800 } },
     server: { deps: { inline: [colorScience] } },

@@ -8,7 +8,7 @@ import type { Guard } from './Guard';
 import { HttpError, readAll, sendJson } from './http';
 import { relay } from './relay';
 import type { SaveQueue } from './SaveQueue';
-import type { Sessions } from './Sessions';
+import { type Sessions, withoutLogin } from './Sessions';
 import type { SiteAllowlist } from './SiteAllowlist';
 import type { SiteList } from './SiteList';
 import { sendBody } from './sendBody';
@@ -65,13 +65,13 @@ export class Api {
     string,
     (asked: { address: string; addresses: string[]; frame: string }) => unknown
   > = {
-    'sites/add': ({ address }) => this.allowlist.add(webAddress(address)),
+    'sites/add': async ({ address }) => this.allowlist.add(await this.sessions.takeLogin(webAddress(address))),
     'sites/connect': ({ addresses }) => this.allowlist.connect(addresses.map(webAddress)),
     'sites/forget': async ({ address }) => {
       for (const site of this.allowlist.spellingsOf(address)) {
         this.shopPages.closeAll(site);
         await this.allowlist.forget(site);
-        await this.sessions.end(site);
+        await this.sessions.forget(site);
       }
     },
     'shop-pages/close': ({ frame }) => this.shopPages.close(webAddress(frame)),
@@ -90,7 +90,15 @@ export class Api {
       const { pathname } = new URL(webAddress(new URL(address, origin).href));
       return this.guard.isOwn(new URL(address, origin)) ? pathname : address;
     };
+    for (const { url, movedFrom } of change.add ?? [])
+      if (movedFrom) await this.sessions.move(movedFrom.key.replace(/^\S+ /, ''), url);
     await this.siteList.change(change, known);
+    // Earlier versions kept the password of a site's server in the list.
+    const open = this.siteList.from(origin)?.filter(({ url }) => withoutLogin(url) !== url) ?? [];
+    const add = await Promise.all(
+      open.map(async (site) => ({ ...site, url: await this.sessions.takeLogin(site.url) })),
+    );
+    await this.siteList.change({ add }, known);
     const isDemoShop = ({ url }: ListedSite) => url.startsWith(`${origin}/demo-shop`);
     const list = this.siteList.from(origin)?.filter((site) => this.settings.demoShop || !isDemoShop(site)) ?? null;
     // The page may send requests to every site in the list that it is now given.
@@ -124,7 +132,7 @@ export class Api {
     const site = this.siteOf(address, origin);
     const ownKey = this.guard.isOwn(address) && this.guard.key;
     const request = ownKey ? { ...asked, headers: { ...asked.headers, 'x-access-key': ownKey } } : asked;
-    const session = asked.session === false ? undefined : this.sessions.of(site);
+    const session = this.sessions.of(site, asked.session);
     const send = () => relay(request, this.settings.siteTimeout * 1000, session);
     const { body, ...answer } = await (asked.save ? this.saveQueue.enqueue(site, asked.save, send) : send());
     const headers = { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' };

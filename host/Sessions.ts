@@ -1,52 +1,115 @@
 import { CookieJar, type SerializedCookieJar } from 'tough-cookie';
+import { addressKey } from '../src/model/site';
 import type { JsonFile } from './JsonFile';
-import type { CookieKeeper } from './relay';
+import type { Session } from './relay';
+
+interface Kept {
+  jar: CookieJar;
+  /**
+   * An address with the name and the password that the site's server asks for before it answers at all, as in
+   * "https://user:password@shop.example".
+   */
+  login?: string;
+}
+type StoredSession = SerializedCookieJar & Pick<Kept, 'login'>;
 
 const emptyJar = () => new CookieJar(undefined, { rejectPublicSuffixes: false });
 
-/** Keeps the cookies of each site in the host, where no page of the editor can read them. */
-export class Sessions {
-  private readonly jars: Map<string, CookieJar>;
+/** A site keeps its session when it moves to https or gets a "www". */
+const keyOf = (site: string) => addressKey(site).replace('//www.', '//');
 
-  constructor(private readonly file: JsonFile<Record<string, SerializedCookieJar>>) {
-    this.jars = file.read(
-      (jars) => new Map(Object.entries(jars).map(([site, jar]) => [site, CookieJar.deserializeSync(jar)])),
+export const withoutLogin = (address: string) => address.replace(/^(\w+:\/\/)[^/?#]*@/, '$1');
+
+const basic = ({ username, password }: URL) =>
+  `Basic ${Buffer.from([username, password].map(decodeURIComponent).join(':')).toString('base64')}`;
+
+/** Keeps the cookies and passwords of each site in the host, where no page of the editor can read them. */
+export class Sessions {
+  private readonly kept: Map<string, Kept>;
+
+  constructor(private readonly file: JsonFile<Record<string, StoredSession>>) {
+    this.kept = file.read(
+      (sessions) =>
+        new Map(
+          Object.entries(sessions).map(([site, { login, ...jar }]) => [
+            keyOf(site),
+            { jar: CookieJar.deserializeSync(jar), login },
+          ]),
+        ),
     );
   }
 
-  of(site: string): CookieKeeper {
+  /** Without cookies, the site takes a request for one of somebody who isn't logged in. */
+  of(site: string, hasCookies = true): Session {
     return {
-      cookies: (address) => this.jars.get(site)?.getCookieStringSync(address.href),
+      headers: (address) => {
+        const { jar, login } = this.sessionOf(site);
+        const cookie = hasCookies && jar.getCookieStringSync(address.href);
+        // A password that was typed for https never crosses the network readable.
+        const isSafe = address.protocol === 'https:' || login?.startsWith('http:');
+        return { ...(cookie && { cookie }), ...(login && isSafe && { authorization: basic(new URL(login)) }) };
+      },
       keep: async (address, cookies) => {
-        if (cookies.length === 0) return;
-        const jar = this.jars.get(site) ?? emptyJar();
+        if (!hasCookies || cookies.length === 0) return;
+        const session = this.sessionOf(site);
         // `ignoreError` skips cookies that the site may not set, as browsers do.
-        for (const cookie of cookies) jar.setCookieSync(cookie, address.href, { ignoreError: true });
-        this.jars.set(site, jar);
-        await this.write();
+        for (const cookie of cookies) session.jar.setCookieSync(cookie, address.href, { ignoreError: true });
+        await this.keep(site, session);
       },
     };
   }
 
   /** Acts as `document.cookie` of a site's page: sets `cookie` unless it is empty, and gives what scripts may read. */
   forScripts(site: string, page: string, cookie: string): string {
-    const jar = this.jars.get(site) ?? emptyJar();
+    const session = this.sessionOf(site);
     if (cookie) {
-      jar.setCookieSync(cookie, page, { http: false, ignoreError: true });
-      this.jars.set(site, jar);
-      void this.write();
+      session.jar.setCookieSync(cookie, page, { http: false, ignoreError: true });
+      void this.keep(site, session);
     }
-    return jar.getCookieStringSync(page, { http: false });
+    return session.jar.getCookieStringSync(page, { http: false });
   }
 
-  /** Without `site`, ends the sessions of all sites. */
+  /** Keeps the name and the password in an address, if it has any, and gives the address without them. */
+  async takeLogin(address: string): Promise<string> {
+    const site = withoutLogin(address);
+    if (site !== address) await this.keep(site, { ...this.sessionOf(site), login: address });
+    return site;
+  }
+
+  /** Lets a site that has moved keep its session. */
+  async move(from: string, to: string) {
+    const session = this.kept.get(keyOf(from));
+    if (!session) return;
+    this.kept.delete(keyOf(from));
+    await this.keep(to, session);
+  }
+
+  /** Logs out of a site or, without one, of all. The passwords that servers ask for stay. */
   async end(site?: string) {
-    if (site) this.jars.delete(site);
-    else this.jars.clear();
+    for (const key of site ? [keyOf(site)] : this.kept.keys()) {
+      const login = this.kept.get(key)?.login;
+      if (login) this.kept.set(key, { jar: emptyJar(), login });
+      else this.kept.delete(key);
+    }
+    await this.write();
+  }
+
+  async forget(site: string) {
+    this.kept.delete(keyOf(site));
+    await this.write();
+  }
+
+  private sessionOf(site: string): Kept {
+    return this.kept.get(keyOf(site)) ?? { jar: emptyJar() };
+  }
+
+  private async keep(site: string, session: Kept) {
+    this.kept.set(keyOf(site), session);
     await this.write();
   }
 
   private write() {
-    return this.file.writeOrWarn(Object.fromEntries([...this.jars].map(([site, jar]) => [site, jar.serializeSync()!])));
+    const sessions = [...this.kept].map(([site, { jar, login }]) => [site, { ...jar.serializeSync()!, login }]);
+    return this.file.writeOrWarn(Object.fromEntries(sessions));
   }
 }

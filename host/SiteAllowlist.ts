@@ -1,5 +1,6 @@
 import { addressKey } from '../src/model/site';
 import type { JsonFile } from './JsonFile';
+import { withoutLogin } from './Sessions';
 
 export const covers = (site: string, address: URL) => {
   const { origin, pathname } = new URL(site);
@@ -12,7 +13,7 @@ export class SiteAllowlist {
   private readonly added = new Set<string>();
 
   constructor(private readonly file: JsonFile<string[]>) {
-    this.connected = file.read((sites) => new Set(sites.map((site) => new URL(site) && site)));
+    this.connected = file.read((sites) => new Set(sites.map((site) => new URL(site) && withoutLogin(site))));
   }
 
   add(site: string) {

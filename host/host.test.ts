@@ -371,3 +371,39 @@ test('a device whose browser has emptied its storage gets back what was changed 
   await drafts(phone, []);
   expect((await drafts(phone)).kept).toEqual([]);
 });
+
+test('the password of a site’s server opens the site, survives a logout and a move, and is in no list', async () => {
+  const seen: (string | undefined)[] = [];
+  const site = await startSite(({ headers }, response) => {
+    seen.push(headers.authorization);
+    response.end();
+  });
+  const { host: name } = new URL(site);
+  await ask('sites/add', { address: `http://me:a%20b@${name}` });
+  await relay(site);
+  await ask('sites/list', { add: [{ type: 'woocommerce', url: site }] });
+  await ask('sessions/end', { address: site });
+  await host.stop();
+  await startHost();
+  await relay(site, { session: false });
+  const moved = { type: 'woocommerce', url: `${site}/shop`, movedFrom: { key: `woocommerce https://${name}` } };
+  await ask('sites/list', { add: [moved], remove: [{ type: 'woocommerce', url: site }] });
+  await relay(site, {}, '/shop/');
+  expect(seen).toEqual(Array(3).fill(`Basic ${btoa('me:a b')}`));
+  for (const file of ['sites', 'site-list'])
+    expect(readFileSync(join(data, `${file}.json`), 'utf8')).not.toContain('me:');
+  await ask('sites/forget', { address: `${site}/shop` });
+  expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('me:');
+});
+
+test('a list from an earlier version loses the password in it, and the site is still open', async () => {
+  const site = await startSite(({ headers }, response) => response.end(headers.authorization));
+  const withPassword = site.replace('://', '://me:secret@');
+  await host.stop();
+  writeFileSync(join(data, 'sites.json'), JSON.stringify([withPassword]));
+  writeFileSync(join(data, 'site-list.json'), JSON.stringify([{ type: 'odoo', url: withPassword }]));
+  await startHost();
+  expect(JSON.parse((await ask('sites/list', {})).text)).toEqual([{ type: 'odoo', url: site }]);
+  expect((await relay(site)).body).toBe(`Basic ${btoa('me:secret')}`);
+  expect(readFileSync(join(data, 'site-list.json'), 'utf8')).not.toContain('secret');
+});

@@ -19,8 +19,10 @@ export class NoAnswer extends Error {
   }
 }
 
-export interface CookieKeeper {
-  cookies(address: URL): string | undefined;
+export interface Session {
+  /** The headers by which the site knows who asks. */
+  headers(address: URL): http.OutgoingHttpHeaders;
+  /** Keeps the cookies that the site has set. */
   keep(address: URL, cookies: string[]): Promise<void>;
 }
 
@@ -37,21 +39,21 @@ export function failureOf(error: NodeJS.ErrnoException): NoAnswer {
 const headersSetByHost =
   /^(host|cookie|connection|content-length|transfer-encoding|accept-encoding|expect|upgrade|te|trailer)$/i;
 
-function headersFor({ headers = {} }: SiteRequest, cookies?: string): http.OutgoingHttpHeaders {
+function headersFor({ headers = {} }: SiteRequest, session?: http.OutgoingHttpHeaders): http.OutgoingHttpHeaders {
   return {
     'user-agent': 'Mozilla/5.0 (compatible; Vantaro)',
     ...Object.fromEntries(Object.entries(headers).filter(([name]) => !headersSetByHost.test(name))),
     'accept-encoding': 'gzip',
-    ...(cookies && { cookie: cookies }),
+    ...session,
   };
 }
 
-function send(address: URL, request: SiteRequest, cookies: string | undefined, timeout: number) {
+function send(address: URL, request: SiteRequest, session: http.OutgoingHttpHeaders | undefined, timeout: number) {
   return new Promise<IncomingMessage>((resolve, reject) => {
     let answer: IncomingMessage | undefined;
     const sent = (address.protocol === 'https:' ? https : http).request(address, {
       method: request.method ?? 'GET',
-      headers: headersFor(request, cookies),
+      headers: headersFor(request, session),
       agent: false,
       timeout,
     });
@@ -83,11 +85,11 @@ const leadsOn = (from: URL, to: URL) =>
   operationIn(from) === operationIn(to) && (from.protocol === 'http:' || to.protocol === 'https:');
 
 /** Sends a request to a site and gives its answer, or throws `NoAnswer`. Redirects are followed within one site only. */
-export async function relay(request: SiteRequest, timeout: number, session?: CookieKeeper): Promise<SiteResponse> {
+export async function relay(request: SiteRequest, timeout: number, session?: Session): Promise<SiteResponse> {
   let address = new URL(request.address);
   try {
     for (let redirects = 0; ; redirects++) {
-      const answer = await send(address, request, session?.cookies(address), timeout);
+      const answer = await send(address, request, session?.headers(address), timeout);
       await session?.keep(address, answer.headers['set-cookie'] ?? []);
       const next = redirectOf(answer, address);
       if (!next) {

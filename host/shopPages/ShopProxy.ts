@@ -29,7 +29,7 @@ export const isNavigation = ({ headers }: IncomingMessage) =>
     ? /^(document|i?frame)$/.test(String(headers['sec-fetch-dest']))
     : !!headers.accept?.includes('application/xhtml+xml');
 
-export const pathOf = (address: URL) => address.href.slice(address.origin.length);
+export const pathOf = (address: URL) => address.pathname + address.search + address.hash;
 
 export interface ProxySettings {
   /** The guard of the editor's port; each shop's port has its own. */
@@ -123,7 +123,6 @@ export class ShopProxy {
     const { method, headers: given } = request;
     const { guard, sessions, siteTimeout } = this.settings;
     const session = sessions.of(this.site);
-    const cookie = session.cookies(address);
     const headers: OutgoingHttpHeaders = {
       ...Object.fromEntries(
         Object.entries(given)
@@ -133,7 +132,7 @@ export class ShopProxy {
       // A `range` counts the bytes of the uncompressed video.
       'accept-encoding': given.range ? 'identity' : 'gzip',
       ...(body instanceof Buffer && { 'content-length': body.length }),
-      ...(cookie && { cookie }),
+      ...session.headers(address),
       ...(guard.key && guard.isOwn(address) && { 'x-access-key': guard.key }),
     };
     const answer = await askSite(address, { method, headers, body }, siteTimeout * 1000, over);

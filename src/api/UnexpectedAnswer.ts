@@ -64,6 +64,15 @@ export function notFromPlugin(text?: string): Error {
   });
 }
 
+/** Why a site's server lets nobody through to the site, in words for the owner. */
+function closedBecause({ status, headers = {} }: Answered): string | undefined {
+  if (status === 503) return 'The site is under maintenance, or too busy to answer. Please try again later.';
+  if (status === 401 && headers['www-authenticate'])
+    return 'The site’s server asks for a password of its own. Add the site with it, as in https://user:password@shop.example';
+}
+
+type Answered = Pick<SiteResponse, 'status' | 'reason'> & Partial<SiteResponse>;
+
 /** Thrown when a site answers with an error or a refusal. */
 export class UnexpectedAnswer extends Error {
   readonly status: number;
@@ -72,14 +81,19 @@ export class UnexpectedAnswer extends Error {
   /** WordPress's code for the problem, such as `rest_cookie_invalid_nonce`. */
   readonly code: unknown;
   readonly needsLogin: boolean;
+  /** Whether the answer came from the site's server, before the site itself was asked. */
+  readonly isClosed: boolean;
 
   /** `body` is the parsed answer, or its text if it couldn't be parsed. */
-  constructor({ status, reason }: Pick<SiteResponse, 'status' | 'reason'>, body: unknown) {
+  constructor(answer: Answered, body: unknown) {
+    const { status, reason } = answer;
     const explanation = explanationIn(body);
+    const closed = explanation ? undefined : closedBecause(answer);
     const words = typeof body === 'string' ? wordsOf(body) : '';
     const advice = explanation || (isNotLoggedIn(body) ? 'Please log in.' : words);
     super(
-      (status === 200 && advice) ||
+      closed ||
+        (status === 200 && advice) ||
         `Unexpected response from server: (${status}) ${reason}${advice && `. ${advice}`}`.trimEnd(),
     );
     this.name = 'UnexpectedAnswer';
@@ -88,7 +102,8 @@ export class UnexpectedAnswer extends Error {
     this.code = Object(body).code ?? Object(firstIn(body)).code;
     // After PHP has printed a notice, a refusal comes with status 200, so the error's code counts, too.
     const isForbidden = status === 401 || status === 403 || /forbidden|not_logged_in/.test(String(this.code));
-    this.needsLogin = isForbidden || isNotLoggedIn(body);
+    this.isClosed = closed !== undefined;
+    this.needsLogin = !this.isClosed && (isForbidden || isNotLoggedIn(body));
   }
 }
 

@@ -3,6 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import { site } from '../model/site';
 import { SiteError } from '../platform/SiteError';
+import { allowSiteForNow, forgetSite } from '../platform/siteAccess';
 import type { SiteRequester } from '../platform/siteRequest';
 import { ApiClient } from './ApiClient';
 import { findSite } from './findSite';
@@ -28,15 +29,18 @@ const shops: Record<string, string> = {
   'http://plain.example': 'http://plain.example',
   'http://plain.example:8080': 'http://plain.example:8080',
 };
+/** Shops whose server answers with an error status before any plug-in is asked. */
+const closed: Record<string, number> = { 'https://locked.example': 401, 'https://renewed.example': 503 };
 
 const web: SiteRequester = async ({ address: asked }) => {
   const address = redirects.reduce((at, [from, to]) => at.replace(from, to), new URL(asked).href);
   if (address.startsWith('https://old.example')) throw new SiteError('redirected', address.replace('old', 'new'));
   if (address.startsWith('https://plain.example')) throw new SiteError('refused');
   const shop = Object.keys(shops).find((it) => address.replace('.php/?', '.php?') === it + plugIn);
+  const status = closed[new URL(address).origin] ?? (shop ? 200 : 404);
   const text = shop ? JSON.stringify({ name: shop, url: shops[shop] }) : '<!doctype html><title>Not found</title>';
   const body = new TextEncoder().encode(text);
-  return { status: shop ? 200 : 404, reason: '', headers: {}, body, address };
+  return { status, reason: '', headers: { 'www-authenticate': 'Basic' }, body, address };
 };
 
 let app: { model: AppModel; api: ApiClient };
@@ -68,10 +72,18 @@ test.each([
   ['ftp://shop.example', 'Please should start with https or http'],
   ['nothing.example', 'The plug-in didn’t answer at this address.'],
   ['old.example/store', 'This address leads to https://new.example/store.'],
+  ['locked.example/cart', 'The site’s server asks for a password of its own. Add the site with it'],
+  ['renewed.example', 'The site is under maintenance, or too busy to answer.'],
   ['plain.example', 'The site can’t be reached. If it has no https yet, type http://plain.example'],
 ])('the address "%s" is refused: %s', async (typed, problem) =>
   expect(await found(typed).catch(({ problems }) => problems.url)).toContain(problem),
 );
+
+test('the password of a site’s server goes to the host only, and not into the list of sites', async () => {
+  expect(await found('https://Me:Secret@shop.example/cart')).toBe('https://shop.example');
+  expect(vi.mocked(allowSiteForNow).mock.lastCall).toEqual(['https://Me:Secret@shop.example']);
+  expect(vi.mocked(forgetSite).mock.calls).toEqual([['https://shop.example/cart']]);
+});
 
 test.each([
   ['https://two.example', 'https://www.two.example', 'https://two.example'],

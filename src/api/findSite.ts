@@ -3,11 +3,11 @@ import { record } from '../model/record';
 import { type Platform, type Site, site, siteKey } from '../model/site';
 import { isSameSite } from '../platform/isSameSite';
 import { SiteError } from '../platform/SiteError';
-import { allowSiteForNow } from '../platform/siteAccess';
+import { allowSiteForNow, forgetSite } from '../platform/siteAccess';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { siteAddress } from './siteAddress';
-import { notFromPlugin } from './UnexpectedAnswer';
+import { notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
 import { ValidationError } from './ValidationError';
 import { problemText, withProgress } from './withProgress';
 
@@ -25,22 +25,27 @@ interface Found {
   ownUrl: string;
 }
 
-async function ask(api: ApiClient, url: string, type: Platform): Promise<Found> {
-  await allowSiteForNow(url);
+/** `login` is the "user:password@" that the site's server asks for. The host keeps it. */
+async function ask(api: ApiClient, url: string, type: Platform, login = ''): Promise<Found> {
+  const allow = (address: string) => allowSiteForNow(address.replace('://', `://${login}`));
+  await allow(url);
   const { place, body } = await api.siteDetails(site.make({ url, type }));
+  if (place !== url) await allow(place);
   if (!Object.keys(siteDetails.fields).some((key) => key in Object(body))) throw notFromPlugin();
   const { name, description, url: ownUrl } = siteDetails.read(body);
   return { site: site.make({ name, description, url: place, type }), ownUrl };
 }
 
 /** Finds the shop's base address, where its plug-in answers. Owners paste any page's address, or one that redirects. */
-async function search(api: ApiClient, address: string, type: Platform): Promise<Found> {
+async function search(api: ApiClient, address: string, type: Platform, login: string): Promise<Found> {
   const tried = new Set<string>();
   const below = async (folders: string[]) => {
     for (const folder of folders.filter((it) => !tried.has(it))) {
       tried.add(folder);
-      const found = await ask(api, folder, type).catch((error) => {
-        if (error instanceof SiteError) throw error;
+      const found = await ask(api, folder, type, login).catch(async (error) => {
+        // Lets the host keep the password only for the shop's own address.
+        if (login) await forgetSite(folder);
+        if (error instanceof SiteError || (error instanceof UnexpectedAnswer && error.isClosed)) throw error;
       });
       if (found) return found;
     }
@@ -79,10 +84,11 @@ export async function findSite(
   typed: string,
   type: Platform,
 ): Promise<Site | undefined> {
-  const address = siteAddress(typed);
+  const [, scheme = '', login = '', rest = ''] = /^(\w+:\/\/)([^/]*@)?(.*)/.exec(siteAddress(typed))!;
+  const address = scheme + rest;
   return withProgress(app.model, 'Fetching site details..', async () => {
     try {
-      return await asKnown(app, await search(app.api, address, type));
+      return await asKnown(app, await search(app.api, address, type, login));
     } catch (error) {
       throw new ValidationError({ url: inWords(error, address) });
     }

@@ -83,6 +83,7 @@ export async function saveDocument<Content>(
   if (!isSaved) return false;
   // Changes that were made during the save aren't on the site yet.
   design.detectChanges();
-  statusSubject.send(saved(kind.savedMessage ?? 'Saved', design.unsavedNames, choice));
+  // The last of several saves tells of all.
+  if (choice || !design.isSaving) statusSubject.send(saved(kind.savedMessage ?? 'Saved', design.unsavedNames, choice));
   return true;
 }

@@ -14,20 +14,15 @@ type Outcome = 'saved' | 'conflict' | 'refreshed';
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
 
+/** How many milliseconds late a look at what was saved can be. */
+const MAX_DELAY = 10_000;
+
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
 /** Sends what the site should hold. `wanted` tells it at any time, with what others have changed since. */
 async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = 1): Promise<void> {
-  if (await post(app, document, wanted())) {
-    const { settledAt } = document;
-    const isSavedAgain = () => document.settledAt !== settledAt;
-    setTimeout(
-      () => isSavedAgain() || lookAgain(app, document, wanted, isSavedAgain, tries),
-      settledAt - performance.now() + 100,
-    );
-    return;
-  }
+  if (await post(app, document, wanted())) return lookAgain(app, document, wanted, tries);
   await refresh(app, document);
   if (!document.hasConflict) await deliverAgain(app, document, wanted, tries);
 }
@@ -38,24 +33,22 @@ async function deliverAgain(app: App, document: SavedDocument, wanted: () => Jso
   await deliver(app, document, wanted, tries + 1);
 }
 
-/**
- * Brings a saved version to the site again if it isn't there any more: sites store whatever comes last, also from a
- * colleague who had loaded the document before this save.
- */
-async function lookAgain(
-  app: App,
-  document: SavedDocument,
-  wanted: () => Json,
-  isSavedAgain: () => boolean,
-  tries: number,
-): Promise<void> {
-  const { design } = app.model;
-  if (!design.has(document)) return;
-  await refresh(app, document).catch(() => {});
-  if (document.hasConflict || isSavedAgain() || isSameVersion(wanted(), document.site)) return;
-  await design.enqueueSave(document, () =>
-    withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
-  );
+/** Later, brings what was saved to the site again if a colleague has saved over it in the same moment. */
+function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
+  const { settledAt } = document;
+  const isOver = () => document.settledAt !== settledAt || !app.model.design.has(document);
+  const delay = settledAt - performance.now();
+  const due = Date.now() + delay;
+  setTimeout(async () => {
+    // After a phone has slept, what others have changed was no accident.
+    if (Date.now() > due + MAX_DELAY) document.settle();
+    if (isOver()) return;
+    await refresh(app, document).catch(() => {});
+    if (isOver() || document.hasConflict || isSameVersion(wanted(), document.site)) return;
+    await app.model.design.enqueueSave(document, () =>
+      withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
+    );
+  }, delay);
 }
 
 /** Loads the site's version, for a page with its list. True if there is something new to see in the document. */

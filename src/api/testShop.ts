@@ -84,6 +84,8 @@ export class Shop {
   readonly apps: Record<string, Map<string, Anything>> = { '': firstDesign(), 8: firstDesign(), 9: firstDesign() };
   readonly options = this.apps['']!;
   readonly log: string[] = [];
+  /** How often the whole design was asked for. */
+  designRequests = 0;
   faultOf = (_option: string, _isSave: boolean): Fault => undefined;
   /** What the site answers in place of an option, once. */
   slip?: { option: string; answer: unknown };
@@ -124,11 +126,13 @@ export class Shop {
       this.log.push(`    ${window} sends ${option} ${entries || data.title || ''} ${fault ? `(${fault})` : ''}`);
     } else if (operation === 'login') answer = people[user!];
     else if (option) answer = this.held(options, option);
-    else
+    else {
+      this.designRequests++;
       answer = {
         ...Object.fromEntries(inDesign.map((it) => [it, this.held(options, it)])),
         user: user && people[user],
       };
+    }
     await this.travel();
     if (fault === 'unanswered') throw new SiteError('timedOut');
     return answered(JSON.stringify(answer), address, save && !user ? 403 : 200);

@@ -114,6 +114,18 @@ test('a new button on a page leaves nothing to be saved', async () => {
   expect(ada.design.unsavedNames).toEqual([]);
 });
 
+test('several parts of a design are saved after one look at it, and a save says “Saved” once all are there', async () => {
+  const { shop, ada } = await twoOwners();
+  ada.settings.content.wallet = true;
+  ada.app.themeStore.blendLevel = 33;
+  ada.design.homePage.content.push(newBlock({ title: 'Lamps' }));
+  const [before, { length }] = [shop.designRequests, shop.log];
+  shop.rest = () => {};
+  await Promise.all([ada.settings, ada.theme, ada.design.homePage].map(ada.save));
+  expect(shop.designRequests - before).toBe(1);
+  expect(shop.log.slice(length).filter((line) => line.includes('reads'))).toEqual(['    Ada reads: Published']);
+});
+
 test('the list of pages brings its new pages to the site with it', async () => {
   const { shop, ada, titles } = await twoOwners();
   ada.addPage(ada.pages, 2).content.title = 'Sale';

@@ -37,16 +37,16 @@ const nobody = null;
 test.each<[designer: Person, app: string, other: Person | typeof nobody, told: string]>([
   ['owner', '', nobody, 'Log in to publish'],
   ['owner', '', 'manager', 'Published'],
-  ['owner', '', 'vendor', 'Please log in again.'],
+  ['owner', '', 'vendor', 'Log in to publish'],
   ['manager', '', nobody, 'Log in to publish'],
   ['manager', '', 'owner', 'Published'],
-  ['manager', '', 'vendor', 'Please log in again.'],
-  ['vendor', '8', nobody, 'Please log in again.'],
-  ['vendor', '8', 'owner', 'Please log in again.'],
-  ['vendor', '8', 'other vendor', 'Please log in again.'],
+  ['manager', '', 'vendor', 'Log in to publish'],
+  ['vendor', '8', nobody, 'Log in to publish'],
+  ['vendor', '8', 'owner', 'Log in to publish'],
+  ['vendor', '8', 'other vendor', 'Log in to publish'],
   ['owner', '8', nobody, 'Log in to publish'],
   ['owner', '8', 'vendor', 'Published'],
-  ['owner', '8', 'other vendor', 'Please log in again.'],
+  ['owner', '8', 'other vendor', 'Log in to publish'],
 ])('the %s designs the app “%s”, and then %s is logged in: “%s”', async (designer, app, other, told) => {
   for (const isRestarted of [false, true]) {
     const shop = new Shop();

@@ -2,7 +2,7 @@ import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
 import { siteKey } from '../model/site';
 import { type Customer, customer, type Store, store } from '../model/storeData';
-import { readPreference, writePreference } from '../platform/preferences';
+import { readWindowPreference, writeWindowPreference } from '../platform/preferences';
 import type { ApiClient } from './ApiClient';
 import type { App } from './App';
 import { loggedOut } from './UnexpectedAnswer';
@@ -60,17 +60,17 @@ export async function checkApp(app: App): Promise<void> {
 
 const lastApp = () => `lastApp ${siteKey(currentSite.site)}`;
 
-/** Remembers whose app is designed on this site, so that the next start continues there. */
+/** Remembers whose app this window designs on this site, so that its next start continues there. */
 export function keepApp({ api, model }: App): void {
   const { designedStore, shopData } = model;
   const { id, role } = shopData.user;
   const kept = { user: api.ownApp && { id, role }, store: designedStore && store.write(designedStore) };
-  writePreference(lastApp(), jsonText(kept as Json));
+  writeWindowPreference(lastApp(), jsonText(kept as Json));
 }
 
-/** Lets requests concern the app again that was designed last on this site. */
+/** Lets requests concern the app again that this window, or else any, has designed last on this site. */
 export function continueApp(app: App): void {
-  const kept = JSON.parse(readPreference(lastApp()) ?? '{}');
+  const kept = JSON.parse(readWindowPreference(lastApp()) ?? '{}');
   nameUser(app.api, customer.read(kept.user || undefined));
   chooseStore(app, kept.store ? store.read(kept.store) : null);
 }

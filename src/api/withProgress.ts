@@ -22,9 +22,9 @@ export function withProgress<Result>(
       if (error instanceof ValidationError) throw error;
       const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
       const needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
+      const isGuest = needsLogin && (model.shopData.user.id === 0 || error.code === 'not_logged_in');
       // Whoever sees a design without being logged in was refused because they want to save it.
-      const isGuest = needsLogin && model.design.homePage.isLoaded && model.shopData.user.id === 0;
-      const words = isGuest ? 'Log in to publish' : problemText(error);
+      const words = isGuest && model.design.homePage.isLoaded ? 'Log in to publish' : problemText(error);
       if (!isUnwanted) statusSubject.send({ ...failed(words), needsLogin });
       return undefined;
     });

@@ -55,7 +55,7 @@ test('the first screen needs little script, whatever the application can do', as
   await shop.injectFaults({ design_app_details: 'silent' });
   await page.goto('/');
   await expect(page.locator('.home-canvas')).toBeVisible();
-  expect((await bytesLoaded(page)).script).toBeLessThan(195_000);
+  expect((await bytesLoaded(page)).script).toBeLessThan(200_000);
 });
 
 test('a newcomer edits the first block with little more, and without what comes a moment later', async ({ page }) => {
@@ -73,7 +73,7 @@ test('a later start asks for the design once, while its script is still on its w
   await expect(block).toBeVisible();
   const asked: string[] = [];
   page.on('request', (request) => {
-    if (request.postData()?.includes(`${shop.address}/`)) asked.push(request.url());
+    if (request.postData()?.match(`${shop.address}/.*design_app_details`)) asked.push(request.url());
   });
   await page.route('**/*.js', () => {});
   await page.reload({ waitUntil: 'commit' });

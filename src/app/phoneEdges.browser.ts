@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../demo_shop/browserTest';
+import { openTile, pressRow } from '../designer/ownerSteps';
 import { openSimulator, showApp } from '../theme_editor/showcase/simulator/simulatorSteps';
 import { press, waitForTransition } from '../toolkit/gallery/finger';
 
@@ -96,4 +97,20 @@ test('a keyboard over the page leaves the buttons of a dialog in sight', async (
   expect((await field.boundingBox())!.y).toBeLessThan(460);
   await seeOnly(800);
   await expect.poll(() => lower('OK')).toBeGreaterThan(460);
+});
+
+test('a keyboard over a small phone leaves “Save” in sight', async ({ page, shop: _ }) => {
+  const seeOnly = await layKeyboardOver(page);
+  await page.goto('/');
+  await openTile(page, 'Settings');
+  await pressRow(page, 'Menu');
+  const button = page.getByRole('button', { name: 'Save', exact: true });
+  await expect(button).toHaveCount(1);
+  await seeOnly(380);
+  await expect
+    .poll(async () => {
+      const { y, height } = (await button.boundingBox())!;
+      return y + height;
+    })
+    .toBeLessThan(380);
 });

@@ -9,7 +9,7 @@ interface Edited {
   /** Runs `work` on the page that has the document's save button. */
   visit(page: Page, work: () => Promise<void>): Promise<void>;
   /** Gives this title to a block or menu group in the document. */
-  change(page: Page, title: string): Promise<void>;
+  change(page: Page, title: string, index?: number): Promise<void>;
   expectTitle(page: Page, title: string): Promise<void>;
 }
 
@@ -26,9 +26,9 @@ const homePage: Edited = {
     await press(page, 'Home');
     await work();
   },
-  async change(page, title) {
+  async change(page, title, index = 1) {
     await press(page, 'Home');
-    const block = page.locator('.block-place').nth(1);
+    const block = page.locator('.block-place').nth(index);
     await block.click({ position: { x: 40, y: 20 } });
     await page.getByRole('tab', { name: 'Title' }).click();
     await page.getByRole('textbox', { name: 'Title' }).fill(title);
@@ -128,7 +128,7 @@ test('what an ended tab had changed comes back, and can be saved or discarded', 
 
   const next = await context.newPage();
   await start(next);
-  const note = next.getByText('Your changes are back').filter({ visible: true });
+  const note = next.getByText('Your changes are back').filter({ visible: true }).last();
   for (const document of documents) {
     await document.expectTitle(next, 'Mine');
     await document.visit(next, () => expect(note).toBeVisible());
@@ -209,6 +209,20 @@ test('two owners, each with a program of their own, keep what each has switched 
   for (const each of [colleague, page]) await save(each, sideMenu);
   expect(await shop.saved(sideMenu.option)).toMatchObject({ wallet: true, referAndEarn: true });
   expect(await savedText(shop, sideMenu)).toMatch(/Theirs.*Mine/);
+});
+
+test('two owners who publish in the same moment both find their changes in the app', async ({
+  page,
+  colleague,
+  shop,
+}) => {
+  for (const each of [page, colleague]) await start(each);
+  await homePage.change(page, 'Mine');
+  await homePage.change(colleague, 'Theirs', 3);
+  await shop.injectFaults({ save_options: 'slow' });
+  for (const each of [page, colleague]) await press(each, 'Publish');
+  for (const each of [page, colleague]) await expect(each.getByText('Published')).toBeVisible();
+  await expect.poll(() => savedText(shop, homePage)).toMatch(/Mine.*Theirs/);
 });
 
 test('an editor that is opened again says so where its newest version doesn’t load', async ({ page, shop }) => {

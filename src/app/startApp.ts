@@ -1,4 +1,4 @@
-import { autorun } from 'mobx';
+import { autorun, runInAction } from 'mobx';
 import { ApiClient } from '../api/ApiClient';
 import type { App } from '../api/App';
 import { connectDemoShop } from '../api/connectDemoShop';
@@ -14,8 +14,8 @@ import { onChangesDebounced } from '../model/documents/onChangesDebounced';
 import { failed } from '../model/statusMessage';
 import { readDraftBackup, writeDraftBackup } from '../platform/draftBackup';
 import { hostSettings } from '../platform/host';
-import { readPreference, writePreference } from '../platform/preferences';
-import { sharedSites } from '../platform/siteAccess';
+import { readWindowPreference, writePreference, writeWindowPreference } from '../platform/preferences';
+import { currentRevision, sharedSites } from '../platform/siteAccess';
 import { type SiteRequester, siteRequest } from '../platform/siteRequest';
 import { ThemeSettingsStorage } from '../theme_store/ThemeSettingsStorage';
 import { ThemeSettingsStore } from '../theme_store/ThemeSettingsStore';
@@ -23,14 +23,23 @@ import { startPlaceholderStyle } from './startPlaceholderStyle';
 
 /** Remembers how the design is requested, so that the next start can send this request early (see `index.html`). */
 const askSite: SiteRequester = (request) => {
-  if (request.address.endsWith('design_app_details')) writePreference('designRequest', JSON.stringify(request));
+  if (request.address.endsWith('design_app_details')) writeWindowPreference('designRequest', JSON.stringify(request));
   return siteRequest(request);
 };
+
+/** After a reload during a save, the first request for the design waits until the save has ended (see `index.html`). */
+async function tellOfLastSave(model: AppModel) {
+  const tell = (text: string) => runInAction(() => (model.designDelay = text));
+  const delay = setTimeout(tell, 1000, 'Your last save is still on its way to your site.');
+  await currentRevision().catch(() => {});
+  clearTimeout(delay);
+  tell('');
+}
 
 /** Starts the application with the site that was used last, without waiting long for a slow site's design. */
 export async function startApp(): Promise<App> {
   // The design is on its way already (see `index.html`), so the code for its likely previews is loaded meanwhile.
-  if (readPreference('designRequest')) void loadLikelyPreviews();
+  if (readWindowPreference('designRequest')) void loadLikelyPreviews();
   const [services, sites, storage, draftStore] = await Promise.all([
     hostSettings(),
     sharedSites(),
@@ -53,6 +62,7 @@ export async function startApp(): Promise<App> {
   // Loads the previews' code as soon as a block is on the page, before React draws the block.
   autorun(() => void loadPreviews(app.model.design.homePage.content));
   if (app.model.currentSite.url) {
+    void tellOfLastSave(app.model);
     const canBeDrawn = loadDesign(app).then(() => loadPreviews(app.model.design.homePage.content));
     // A newcomer's device knows no theme yet, so the first screen waits longer for the design's colours.
     await Promise.race([canBeDrawn, new Promise((goOn) => setTimeout(goOn, newcomer ? 1000 : 100))]);

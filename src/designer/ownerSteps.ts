@@ -24,6 +24,12 @@ export const pressRow = (page: Page, name: string) =>
     .and(page.getByRole('button', { name, exact: true }))
     .click();
 
+/** Chooses "Delete" in the menu of a list's row. */
+export async function deleteEntry(page: Page, name: string) {
+  await press(page, `Actions for ${name}`);
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+}
+
 /** Waits for the site's answer as well, since the message may still be that of an earlier save. */
 export async function save(page: Page) {
   const answer = page.waitForResponse((response) => /save_options/.test(response.request().postData() ?? ''));

@@ -21,7 +21,7 @@ export const EditorPage = observer(function EditorPage(props: EditorPageProps) {
   const note = useRefreshedDocument(document);
   const isAwaited = document && !document.isLoaded;
   const ofWhole = useSaveBar();
-  const { bottomBar = preview && ofWhole } = title;
+  const { bottomBar = ofWhole } = title;
   const saveBar = document && <SaveBarWithDrafts document={document} secondDocument={secondDocument} />;
   const page = isAwaited ? title : { ...title, actions, floatingButton, bottomBar: saveBar ?? bottomBar };
   const content = isAwaited ? <LoadingDocument document={document} /> : (preview ?? children);

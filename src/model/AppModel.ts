@@ -26,6 +26,8 @@ export class AppModel {
   design: Design;
   /** Why the design couldn't be loaded, in words for the owner. */
   designProblem = '';
+  /** Why the design takes so long to load, in words for the owner. */
+  designDelay = '';
   private load = new AbortController();
 
   constructor(readonly draftStore = new DraftStore()) {
@@ -37,6 +39,7 @@ export class AppModel {
       isUserKnown: observableRef,
       design: observableRef,
       designProblem: observableRef,
+      designDelay: observableRef,
     });
   }
 

@@ -14,11 +14,11 @@ export interface DesignLink {
   leaveOut?: () => void;
 }
 
-/** The links of the items that a block or group holds. `name` stands for items without a title. */
+/** The links of the items that a block or group holds. Items without a title go by their place in the holder's `name`. */
 const linksOfItems = <Holder>(items: MenuItem[], holder: Holder, holders: Holder[], name = ''): DesignLink[] =>
-  items.map((link) => ({
+  items.map((link, index) => ({
     link,
-    name: link.title || name,
+    name: link.title || (items.length > 1 ? `item ${index + 1} of ${name}` : name),
     isNamedAfterTarget: true,
     leaveOut() {
       items.splice(items.indexOf(link), 1);

@@ -9,6 +9,22 @@ export function readPreference(key: string): string | null {
   }
 }
 
+/** For a value that each window keeps for itself. A new window begins with the last one. */
+export function readWindowPreference(key: string): string | null {
+  try {
+    return sessionStorage.getItem(key) ?? readPreference(key);
+  } catch {
+    return readPreference(key);
+  }
+}
+
+export function writeWindowPreference(key: string, value: string) {
+  writePreference(key, value);
+  try {
+    sessionStorage.setItem(key, value);
+  } catch {}
+}
+
 /** False if the browser refuses to store the value. */
 export function writePreference(key: string, value: string): boolean {
   try {

@@ -11,10 +11,10 @@ export const connectSites = (addresses: string[]) => tell('sites/connect', { add
 
 /**
  * The host's revision, which grows with each save. Ask for it before loading a document, to notice later saves. It comes
- * once no other window saves the document any more.
+ * once no other window saves the document any more, and without a document once nothing is saved any more.
  */
-export const currentRevision = async (document: string): Promise<number> =>
-  (await callHost('saves', { window: windowId, document })).json();
+export const currentRevision = async (document?: string): Promise<number> =>
+  (await callHost('saves', document ? { window: windowId, document } : {})).json();
 
 /** Stops requests to the site, and ends its session. */
 export const forgetSite = (address: string) => tell('sites/forget', { address });

@@ -203,12 +203,11 @@ test.each([2, 3])('each theme keeps to itself, and comes back as it was saved or
         if (document.draft) kept.set(document.kind.option, document.draft);
       }
       const left = all.map(({ document }) => document.write());
-      const dirty = all.filter(({ document }) => document.isDirty).map(({ document }) => document.kind.option);
       all = openWindow(storage, site, kept);
       for (const [index, { document, store }] of all.entries()) {
         const { option } = document.kind;
         document.detectChanges();
-        if (site.has(option)) expect(document.isDirty).toBe(dirty.includes(option));
+        if (site.has(option)) expect(document.isDirty).toBe(kept.has(option));
         if (site.has(option) || kept.has(option)) {
           expect(document.write()).toEqual(left[index]);
           if (index > 0) expect(settingsOf(store)).toMatchObject(notSaved);

@@ -5,7 +5,8 @@ import { logOut } from '../../api/logOut';
 import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
-import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
+import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
+import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
 import { documentKinds, settingsOf } from '../../model/documents/documentKinds';
 import type { Platform } from '../../model/site';
@@ -177,7 +178,15 @@ export const Dashboard = observer(function Dashboard() {
   if (!url) return <NoSitePage />;
   const shop = htmlToPlainText(site.name) || url;
   return (
-    <Page title={<SiteTitle />} bottomBar={<SaveBarWithDrafts document={design.homePage} label="Publish" />}>
+    <Page
+      title={<SiteTitle />}
+      bottomBar={
+        <>
+          <RestoredDrafts />
+          <SaveBar document={design.homePage} label="Publish" />
+        </>
+      }
+    >
       {Object.entries(groups).map(([heading, tiles]) => {
         const shown = tiles.filter((tile) => tile.isShown(app));
         return (

@@ -77,7 +77,7 @@ test('a failed save says why, and the next one is taken', async ({ page, shop })
   await expect(page.getByText('Unexpected response from server: (500) Internal Server Error')).toBeVisible();
   await shop.injectFaults({ save_options: 'loginPage' });
   await press(page, 'Publish');
-  await expect(page.getByText('Please log in again.')).toBeVisible();
+  await expect(page.getByText('Log in to publish')).toBeVisible();
   await shop.injectFaults({ save_options: 'silent' });
   await press(page, 'Publish');
   await expect(page.getByText('The site took too long to answer.')).toBeVisible();

@@ -13,13 +13,13 @@ export const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();
   const toasts = useToasts();
   const logIn = useLogin();
-  const { designProblem, isUserKnown } = app.model;
+  const { designProblem, designDelay, isUserKnown } = app.model;
   const tryAgain = () => {
     toasts.dismissResults();
     void loadDesign(app);
   };
   if (!designProblem || !isUserKnown)
-    return <LoadingNotice name="design" problem={designProblem} onTryAgain={tryAgain} />;
+    return <LoadingNotice name="design" delay={designDelay} problem={designProblem} onTryAgain={tryAgain} />;
   return (
     <Notice
       icon={editorIcon('key')}

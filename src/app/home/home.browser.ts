@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
+import { deleteEntry, openTile, pressRow } from '../../designer/ownerSteps';
 import { middleOf, press, tapTarget } from '../../toolkit/gallery/finger';
 
 test.use({ viewport: { width: 400, height: 800 } });
@@ -150,7 +151,7 @@ test('a message leaves the button for new blocks free', async ({ page, shop }) =
   await page.setViewportSize({ width: 1280, height: 800 });
   await shop.save('lumeno_blocks', [slider, grid]);
   await page.goto('/');
-  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await deleteEntry(page, 'Banner Slider, Spring');
   const message = page.locator('.toast').filter({ hasText: 'Undo' });
   await expect(message).toBeVisible();
   const button = page.getByRole('button', { name: 'Blocks', exact: true });
@@ -206,4 +207,27 @@ test('pages leave nothing behind in memory, also when ink still spreads in them'
   const before = await elements();
   await openAndClose(8);
   await expect.poll(elements).toBeLessThan(before + 500);
+});
+
+test.describe('in a wide window', () => {
+  test.use({ viewport: { width: 1280, height: 800 } });
+
+  test('the navigation leads on from an open dialog, and no covered button takes the focus', async ({
+    page,
+    shop: _,
+  }) => {
+    await page.goto('/');
+    await page.getByText('Shop by room').first().click();
+    await page.getByRole('tab', { name: 'Color', exact: true }).click();
+    await press(page, 'Title Color');
+    await expect(page.getByRole('dialog')).toBeVisible();
+    await press(page, 'Theme');
+    await expect(page.getByRole('button', { name: 'Flex Theme' })).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+
+    await openTile(page, 'Settings');
+    await pressRow(page, 'Menu');
+    await expect(page.getByRole('heading', { name: 'Menu', exact: true })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Back', exact: true })).toHaveCount(1);
+  });
 });

@@ -63,11 +63,14 @@ export const SitesListPage = observer(function SitesListPage() {
       floatingButton={<FloatingButton label="Add Site" icon={editorIcon('add')} onPress={addSite} />}
     >
       <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
-        {found.map((site) => (
-          <SlideRow key={siteKey(site)} actions={[deleteAction(() => remove(site))]}>
-            <RadioTile value={siteKey(site)} title={htmlToPlainText(site.name) || 'Site'} subtitle={addressOf(site)} />
-          </SlideRow>
-        ))}
+        {found.map((site) => {
+          const name = htmlToPlainText(site.name) || 'Site';
+          return (
+            <SlideRow key={siteKey(site)} name={name} actions={[deleteAction(() => remove(site))]}>
+              <RadioTile value={siteKey(site)} title={name} subtitle={addressOf(site)} />
+            </SlideRow>
+          );
+        })}
       </RadioGroup>
       {found.length === 0 && <NothingFound search={search} />}
       {addDemoShop && search === '' && (

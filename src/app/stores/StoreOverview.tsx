@@ -2,7 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
-import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
+import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
+import { SaveBar } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
 import { settingsOf } from '../../model/documents/documentKinds';
 import type { Store } from '../../model/storeData';
@@ -23,7 +24,16 @@ export const StoreOverview = observer(function StoreOverview({ store }: { store:
     if (loaded) open(<loaded.SiteSettingsPage />);
   };
   return (
-    <Page isNarrow title={<SiteTitle />} bottomBar={<SaveBarWithDrafts document={design.homePage} label="Publish" />}>
+    <Page
+      isNarrow
+      title={<SiteTitle />}
+      bottomBar={
+        <>
+          <RestoredDrafts />
+          <SaveBar document={design.homePage} label="Publish" />
+        </>
+      }
+    >
       <div className="store-overview">
         <div className="store-banner">
           <NetworkImage address={store.banner || store.icon} />

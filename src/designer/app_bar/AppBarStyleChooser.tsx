@@ -10,7 +10,7 @@ import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
 import { Page } from '../../toolkit/navigation/Page';
 import './AppBarStyleChooser.css';
 import { AppBarStylePreview } from './AppBarStylePreview';
-import { appBarLayouts } from './appBarLayouts';
+import { appBarLayouts, nameOfLayout } from './appBarLayouts';
 import { appBarRows } from './appBarRows';
 
 export const AppBarStyleChooser = observer(function AppBarStyleChooser() {
@@ -44,10 +44,10 @@ const AppBarStyles = observer(function AppBarStyles() {
   return (
     <RadioGroup label="App bar" value={appBarType} onChange={choose}>
       <div ref={styles} className="app-bar-styles">
-        {Object.entries(appBarLayouts).map(([name, style], index) => (
+        {Object.entries(appBarLayouts).map(([name, style]) => (
           <div key={name} className="app-bar-style" data-chosen={name === appBarType || undefined}>
             <AppBarStylePreview style={style} />
-            <RadioTile value={name} isDense title={`Style ${index + 1}`} />
+            <RadioTile value={name} isDense title={nameOfLayout(style)} />
           </div>
         ))}
       </div>

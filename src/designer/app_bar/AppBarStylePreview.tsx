@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { outOfReach } from '../../toolkit/navigation/StackedView';
 import './AppBarStylePreview.css';
+import { nameOfLayout } from './appBarLayouts';
 import { PieceOfPage } from './PieceOfPage';
 import { StyledAppBar, type StyledAppBarProps } from './StyledAppBar';
 
@@ -9,7 +10,7 @@ export function AppBarStylePreview({ style }: StyledAppBarProps) {
   const box = useRef<HTMLDivElement>(null);
   useEffect(() => showChanges(box.current!), []);
   return (
-    <div ref={box} className="app-bar-preview">
+    <div ref={box} role="img" aria-label={style ? nameOfLayout(style) : 'App bar'} className="app-bar-preview">
       <StyledAppBar style={style} />
       <div {...outOfReach(true)}>
         <PieceOfPage />

@@ -77,3 +77,5 @@ export const appBarLayouts: Record<string, AppBarLayout> = {
     isSnapping: true,
   },
 };
+
+export const nameOfLayout = (layout: AppBarLayout) => `Style ${Object.values(appBarLayouts).indexOf(layout) + 1}`;

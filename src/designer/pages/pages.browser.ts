@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, type TestShop, test } from '../../../demo_shop/browserTest';
 import { press, waitForTransition } from '../../toolkit/gallery/finger';
-import { backTo, openTile, save } from '../ownerSteps';
+import { backTo, deleteEntry, openTile, save } from '../ownerSteps';
 
 const kinds = [
   {
@@ -53,7 +53,7 @@ for (const { list, option, alone, told, change, saved } of kinds) {
     expect(entry!.floatingAction).toBeNull();
     expect(await shop.saved(alone + entry!.id)).toMatchObject(saved);
 
-    await page.getByRole('button', { name: 'Delete' }).click();
+    await deleteEntry(page, 'Summer');
     await press(page, 'Yes');
     await save(page);
     expect(await shop.saved(option)).toEqual([]);
@@ -83,7 +83,7 @@ test('the page that the owner was asked about is deleted, also when the list has
 }) => {
   const listed = (await shop.saved('qvx_pages')) as { title: string }[];
   const answer = await openChangedList(page, shop, listed.slice(1));
-  await page.getByRole('button', { name: 'Delete' }).nth(1).click();
+  await deleteEntry(page, 'New season');
   await answer();
   await expect(page.getByRole('button', { name: 'Weekend sale', includeHidden: true })).toHaveCount(0);
   await press(page, 'Yes');
@@ -119,6 +119,23 @@ test('a long list shows the page that one comes back from, also a new one', asyn
   }
 });
 
+test('the changes in a page are named after a restart, and discarded with all others', async ({ page, shop: _ }) => {
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  await press(page, 'Weekend sale');
+  await press(page, 'App bar');
+  await page.getByRole('switch', { name: 'Pin' }).click();
+  await backTo(page, 'Pages');
+  const isUnsaved = page.getByText('Not saved yet.').last();
+  await expect(isUnsaved).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Your changes are back: page “Weekend sale”')).toBeVisible();
+  await press(page, 'Discard');
+  await openTile(page, 'Pages');
+  await expect(page.getByRole('button', { name: 'Weekend sale', exact: true })).toBeVisible();
+  await expect(isUnsaved).toBeHidden();
+});
+
 test('a block of a page is the page’s own', async ({ page, shop }) => {
   const home = await shop.saved('lumeno_blocks');
   // On a phone, each page of settings has a preview of its own.
@@ -136,7 +153,7 @@ test('a block of a page is the page’s own', async ({ page, shop }) => {
   await page.getByText('Ends soon').last().click();
   await press(page, 'Delete');
   await press(page, 'Yes');
-  await expect(page.getByText('Ends soon')).toHaveCount(0);
+  await expect(page.getByText('Ends soon', { exact: true })).toHaveCount(0);
   // The page doesn't scroll away when a block is deleted.
   await expect(page.getByText('All offers').last()).toBeInViewport();
   await press(page, 'Undo');

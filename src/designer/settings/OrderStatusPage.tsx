@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { siteLists } from '../../api/siteLists';
 import { useApp } from '../../app_context/useApp';
+import { EditorPage } from '../../editor_kit/EditorPage';
 import { NothingFound } from '../../editor_kit/pickers/NothingFound';
 import { CheckBoxTile } from '../../toolkit/controls/CheckBoxTile';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
-import { Page } from '../../toolkit/navigation/Page';
 
 export interface OrderStatusPageProps {
   title: string;
@@ -20,7 +20,7 @@ export function OrderStatusPage({ title, chosen }: OrderStatusPageProps) {
     else chosen.splice(chosen.indexOf(key), 1);
   };
   return (
-    <Page isNarrow title={title}>
+    <EditorPage title={title}>
       <LoadMoreList
         label="Order statuses"
         list={statuses}
@@ -34,6 +34,6 @@ export function OrderStatusPage({ title, chosen }: OrderStatusPageProps) {
           />
         )}
       </LoadMoreList>
-    </Page>
+    </EditorPage>
   );
 }

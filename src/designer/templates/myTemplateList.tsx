@@ -30,7 +30,8 @@ export function myTemplateList(design: Design): EditedList<BlockTemplate> {
         const first = entries.indexOf(template);
         const places = placesLinkingTo(design, 'template', (position) => position >= first);
         const told = aboutLinks(places, 'it or to a template after it');
-        return told && `${told} Check these links afterwards, since each will lead to the next template.`;
+        const outcome = template === entries.at(-1) ? 'they will lead nowhere' : 'each will lead to the next template';
+        return told && `${told} Check these links afterwards, since ${outcome}.`;
       },
     },
   };

@@ -1,5 +1,6 @@
 import { expect, test } from '../../../demo_shop/browserTest';
 import { press } from '../../toolkit/gallery/finger';
+import { deleteEntry } from '../ownerSteps';
 
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
@@ -53,8 +54,7 @@ test('phones are drawn once their list rests, go when they are far away, and not
   await expect(phone('Page 0')).toHaveText('Page 0');
   expect(await drawn.count()).toBeLessThan(10);
 
-  await press(page, 'Actions for Page 39');
-  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await deleteEntry(page, 'Page 39');
   await press(page, 'Yes');
   const edges = async () => {
     const message = (await page.locator('.toast').boundingBox())!;

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useAppModel } from '../../app_context/useApp';
+import { useEffect } from 'react';
+import { loadDocument } from '../../api/loadDocument';
+import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { combineUndos } from '../../model/undo';
@@ -9,15 +11,24 @@ import { useToasts } from '../../toolkit/overlays/useToasts';
 import './RestoredDrafts.css';
 
 export interface RestoredDraftsProps {
-  /** The document that the note is about, by default all restored ones. */
+  /** The document that the note is about, with its pages if it lists any. By default, all restored ones. */
   document?: SavedDocument;
 }
 
 /** Tells the owner that unsaved changes from an earlier visit are back. */
 export const RestoredDrafts = observer(function RestoredDrafts({ document }: RestoredDraftsProps) {
-  const { design } = useAppModel();
+  const app = useApp();
+  const { design } = app.model;
   const toasts = useToasts();
-  const restored = design.restoredDocuments.filter((it) => !document || it === document);
+  const isMeant = ({ kind }: SavedDocument) =>
+    !document || [kind.option, kind.list?.option].includes(document.kind.option);
+  // The changes in a page come back once the page is loaded, which would otherwise happen when it is opened.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each design
+  useEffect(() => {
+    for (const changed of design.dirtyDocuments.filter(isMeant))
+      if (!changed.isLoaded) loadDocument(app, changed).catch(() => {});
+  }, [design]);
+  const restored = design.restoredDocuments.filter(isMeant);
   if (restored.length === 0) return null;
   const names = new Set(restored.flatMap(({ kind }) => design.namesOf(kind)));
   const discard = async () => {

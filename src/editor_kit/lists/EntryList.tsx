@@ -23,7 +23,10 @@ export const EntryList = observer(function EntryList<Entry extends object>(list:
       {above}
       <ExchangeList label="Entries" items={entries} nameOf={titleOf}>
         {(entry) => (
-          <SlideRow actions={[deleteAction(() => remove(entry)), ...(isUnread(entry) ? [] : actionsFor(entry))]}>
+          <SlideRow
+            name={titleOf(entry)}
+            actions={[deleteAction(() => remove(entry)), ...(isUnread(entry) ? [] : actionsFor(entry))]}
+          >
             <EntryTile kind={kind} entry={entry} onPress={() => openEntry(views, list, entry)} />
           </SlideRow>
         )}

@@ -121,8 +121,6 @@ export async function editEntry<Entry extends object>(
       panel={rows}
       record={entry}
       submitLabel={submitLabel}
-      // No "Save" here: the document around the entry has it on its own page.
-      bottomBar={null}
       subject={entry}
       preview={preview}
     />,

@@ -93,7 +93,7 @@ test('a deleted entry can be put back in its place, and what is large is asked a
 
 test('a row offers in its menu what a swipe uncovers, with “Delete” at the end', async () => {
   const titles = await list();
-  await tap('Actions');
+  await tap('Actions for Tea');
   const labels = () => [...document.querySelectorAll('.menu-entry-label')].map(({ textContent }) => textContent);
   await eventually(() => expect(labels()).toEqual(['Edit', 'Delete']));
   await tap('Delete');

@@ -7,13 +7,16 @@ import { useDeleteWithUndo } from './useDeleteWithUndo';
 /** Asks before deleting if the list has `asksToDelete`. */
 export function useDelete<Entry extends object>({ entries, kind }: EditedList<Entry>) {
   const views = useViews();
-  const remove = useDeleteWithUndo(entries);
+  const nameOf = (entry: Entry) => {
+    const name = kind.titleOf(entry);
+    return name === UNREADABLE ? '' : name;
+  };
+  const remove = useDeleteWithUndo(entries, nameOf);
   return async (entry: Entry) => {
-    const { titleOf, asksToDelete, warning } = kind;
-    const name = titleOf(entry);
+    const { asksToDelete, warning } = kind;
     const usual = {
       title: 'Delete',
-      question: `Are you sure you want to delete ${name === UNREADABLE ? 'this entry' : name}`,
+      question: `Are you sure you want to delete ${nameOf(entry) || 'this entry'}`,
     };
     const { title, question } = typeof asksToDelete === 'object' ? asksToDelete : usual;
     const moreToKnow = warning?.(entry);

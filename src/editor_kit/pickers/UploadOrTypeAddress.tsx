@@ -2,6 +2,7 @@ import { SessionWebViewPage } from '../../app_context/shopPages/SessionWebViewPa
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import './UploadOrTypeAddress.css';
 import type { PickerKind } from './PickerKind';
 import { typeAddress } from './typeAddress';
@@ -18,9 +19,11 @@ interface UploadOrTypeAddressProps<Item> {
 /** For files that aren't in the list: uploads one, or asks for its address. */
 export function UploadOrTypeAddress<Item>({ kind, current, onUploaded, onTyped }: UploadOrTypeAddressProps<Item>) {
   const views = useViews();
+  const toasts = useToasts();
   const { uploadPage, fromAddress } = kind;
   if (!fromAddress) return null;
   const upload = async (address: string) => {
+    toasts.show({ text: `After the upload, “X” leads back to “${kind.label}”`, duration: 10_000 });
     await views.open(<SessionWebViewPage address={address} />);
     onUploaded();
   };

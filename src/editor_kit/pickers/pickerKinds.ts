@@ -196,5 +196,5 @@ export const myTemplates: PickerKind<{ template: BlockTemplate; place: number }>
   idOf: ({ place }) => String(place),
   titleOf: ({ template }) => template.name,
   detailOf: ({ template }) => template.description ?? '',
-  emptyText: 'No Templates!',
+  emptyText: 'No Templates! They are made on the home page, under “Menu”, “My Templates”',
 };

@@ -152,6 +152,10 @@ export class Design {
     return result;
   }
 
+  get isSaving(): boolean {
+    return [...this.held].some(({ pendingSaves }) => pendingSaves > 0);
+  }
+
   // What isn't on the site yet
 
   /** Whether the document has changes that aren't on the site yet. */

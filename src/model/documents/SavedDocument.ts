@@ -36,6 +36,11 @@ export class SavedDocument<Content = unknown> {
    * one, to which an editor may have added the shop's theme.
    */
   private expected: Json[] = [];
+  /**
+   * What the site held before the last save, which a colleague may bring back: sites store whatever comes last, also from
+   * somebody who had loaded the document before that save. Empty once there was time enough for that.
+   */
+  private replaced: Json[] = [];
 
   isLoaded = false;
   /** Whether there are unsaved changes, as of the last `detectChanges` or in a draft that waits. */
@@ -53,14 +58,14 @@ export class SavedDocument<Content = unknown> {
 
   /** Whether the last save may or may not have reached the site. */
   private isUncertain = false;
-  /** Until then, a colleague who had loaded the document before the last save may save over it. Infinite during a save. */
-  settledAt = Number.NEGATIVE_INFINITY;
+  /** When the document should be loaded again to see whether the last save is still there. */
+  settledAt = 0;
   /** Whether the site says that a list is empty, although nobody has emptied it here. The owner decides what counts. */
   private isEmptied = false;
   /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
   private answer: unknown;
   /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
-  private askedAt = 0;
+  askedAt = 0;
   private changedAt = 0;
   /** A draft from an earlier visit. It is restored once the site's version is loaded. */
   private waiting: Draft | null = null;
@@ -139,7 +144,7 @@ export class SavedDocument<Content = unknown> {
   }
 
   get draft(): Draft | null {
-    if (this.waiting || !(this.isDirty || this.isSettling)) return this.waiting;
+    if (!this.isDirty || this.waiting) return this.waiting;
     const { own, changedAt: at } = this;
     return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
   }
@@ -194,7 +199,6 @@ export class SavedDocument<Content = unknown> {
     const stored = isNothing(answer) ? undefined : answer;
     const content = type.read(stored);
     const site = type.write(content) ?? null;
-    const mayHaveLost = this.isSettling;
     const isNew = !this.isLoaded || !isSameVersion(site, this.site);
     this.site = site;
     this.answer = stored;
@@ -202,8 +206,9 @@ export class SavedDocument<Content = unknown> {
     this.isUncertain = false;
     // Writes the texts in idle time, because the first draft needs them.
     inIdleTime(writeEntries(site));
-    if (this.isLoaded && (this.isDirty || mayHaveLost)) {
+    if (this.isLoaded && (this.isDirty || this.replaced.length > 0)) {
       this.merge();
+      if (askedAt >= this.settledAt) this.settle();
       // After a save the site sends the products that it has chosen for the new blocks.
       takeGoods(blocksIn(this.content), blocksIn(content));
       return false;
@@ -221,14 +226,9 @@ export class SavedDocument<Content = unknown> {
     return isNothing(answer) && this.answer !== undefined && !isNothing(this.own);
   }
 
-  /** Whether the site was last asked, or saved to, at a time when a colleague could still save over it. */
-  private get isSettling() {
-    return this.askedAt <= this.settledAt;
-  }
-
-  /** Expects one of these versions on the site. After a save, those before it stay expected for a while. */
+  /** Expects one of these versions on the site. What may have reached it also stays expected until the next load. */
   private expect(...versions: Json[]) {
-    this.expected = this.isSettling ? [...versions, ...this.expected] : versions;
+    this.expected = this.isUncertain ? [...versions, ...this.expected] : versions;
   }
 
   /** Applies the owner's changes to the site's version, unless both have changed the same. */
@@ -240,7 +240,8 @@ export class SavedDocument<Content = unknown> {
 
   /** Both versions in one. Where both have changed the same, `preferred` stays, and its name is added to `contested`. */
   private merged(preferred: Resolution, contested: string[] = []): Json {
-    const { own, site, expected, kind } = this;
+    const { own, site, kind } = this;
+    const expected = [...this.expected, ...this.replaced];
     const decide = ({ keys, title }: Contested) => {
       contested.push(title ? `“${title}”` : `the ${this.nameOfPart(keys)}`);
       return preferred;
@@ -290,29 +291,33 @@ export class SavedDocument<Content = unknown> {
   }
 
   /**
-   * Call this before a version is sent, and the returned function when the answer has come or won't come any more. Load
-   * the document again at `settledAt`, to see whether the version is still there.
+   * Call this before a version is sent, and the returned function when the answer has come or won't come any more.
    */
   beginSave(sent: Json): (isTaken: boolean) => void {
     const { askedAt } = this;
     this.expected = [...this.expected, sent];
     this.isUncertain = true;
     this.changedAt ||= Date.now();
-    this.askedAt = this.settledAt = Number.POSITIVE_INFINITY;
+    this.askedAt = Number.POSITIVE_INFINITY;
     this.compare();
     return (isTaken) => {
       const now = performance.now();
       // A colleague's save takes about as long as this one.
       this.settledAt = now + 2000 + 2 * (now - askedAt);
       this.askedAt = now;
-      if (isTaken) {
-        this.isUncertain = false;
-        this.site = sent;
-        if (isNothing(sent)) this.answer = undefined;
-        this.expect(sent);
-        this.compare();
-      }
+      if (!isTaken) return;
+      this.isUncertain = false;
+      this.site = sent;
+      if (isNothing(sent)) this.answer = undefined;
+      this.replaced = this.expected;
+      this.expected = [sent];
+      this.compare();
     };
+  }
+
+  /** From now on, what the site holds is what somebody wants there. */
+  settle(): void {
+    this.replaced = [];
   }
 
   // Showing a version

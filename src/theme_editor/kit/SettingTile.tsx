@@ -3,10 +3,10 @@ import { type Explained, useExplanation } from '../../toolkit/controls/useExplan
 
 /** A row with an information button if it has an explanation. Disabled rows have no such button. */
 export function SettingTile({ explanation, ...tile }: ListTileProps & Pick<Explained, 'explanation'>) {
-  const { button, text } = useExplanation({ explanation, isExplanationDense: true }, tile.isDisabled);
+  const { button, titleId, text } = useExplanation({ explanation, isExplanationDense: true }, tile.isDisabled);
   return (
     <div>
-      <ListTile {...tile} besideTitle={!tile.isDisabled && button} />
+      <ListTile titleId={titleId} {...tile} besideTitle={!tile.isDisabled && button} />
       {text}
     </div>
   );

@@ -7,6 +7,8 @@ import { Notice } from './Notice';
 export interface LoadingNoticeProps {
   /** What is loading, as a noun within a sentence: “design”. */
   name: string;
+  /** Why it takes so long. */
+  delay?: string;
   /** Why loading failed. Without a problem, the notice shows a progress circle. */
   problem?: string;
   /** Called by the “Try again” button next to a problem. */
@@ -14,7 +16,7 @@ export interface LoadingNoticeProps {
 }
 
 /** Takes the place of content that is loading or failed to load. */
-export const LoadingNotice = ({ name, problem, onTryAgain }: LoadingNoticeProps) =>
+export const LoadingNotice = ({ name, delay, problem, onTryAgain }: LoadingNoticeProps) =>
   problem ? (
     <Notice
       icon={editorIcon('cloud_off')}
@@ -30,5 +32,6 @@ export const LoadingNotice = ({ name, problem, onTryAgain }: LoadingNoticeProps)
   ) : (
     <div className="loading-notice">
       <ProgressCircle label={`Loading the ${name}`} />
+      {delay && <p role="status">{delay}</p>}
     </div>
   );

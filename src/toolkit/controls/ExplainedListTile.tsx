@@ -15,10 +15,18 @@ export function ExplainedListTile({
   onPress,
   ...tile
 }: ExplainedListTileProps) {
-  const { button, text } = useExplanation({ explanation, isExplanationDense, isDense: tile.isDense }, isDisabled);
+  const { button, titleId, text } = useExplanation(
+    { explanation, isExplanationDense, isDense: tile.isDense },
+    isDisabled,
+  );
   return (
     <div>
-      <ListTile {...tile} besideTitle={!isDisabled && button} onPress={isDisabled ? undefined : onPress} />
+      <ListTile
+        {...tile}
+        titleId={titleId}
+        besideTitle={!isDisabled && button}
+        onPress={isDisabled ? undefined : onPress}
+      />
       {text}
     </div>
   );

@@ -12,10 +12,13 @@ export function ExplainedSwitchTile({
   canExplain = true,
   ...tile
 }: ExplainedSwitchTileProps) {
-  const { button, text } = useExplanation({ explanation, isExplanationDense, isDense: tile.isDense }, !canExplain);
+  const { button, titleId, text } = useExplanation(
+    { explanation, isExplanationDense, isDense: tile.isDense },
+    !canExplain,
+  );
   return (
     <div>
-      <SwitchTile {...tile} besideTitle={button} />
+      <SwitchTile {...tile} titleId={titleId} besideTitle={button} />
       {text}
     </div>
   );

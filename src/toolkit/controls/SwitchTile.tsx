@@ -3,7 +3,7 @@ import type { ListTileProps } from './ListTile';
 import { Switch, type SwitchProps } from './Switch';
 
 export interface SwitchTileProps
-  extends Pick<ListTileProps, 'leading' | 'title' | 'besideTitle' | 'subtitle' | 'isDense' | 'style'>,
+  extends Pick<ListTileProps, 'leading' | 'title' | 'titleId' | 'besideTitle' | 'subtitle' | 'isDense' | 'style'>,
     Pick<SwitchProps, 'icon' | 'isSelected' | 'onChange' | 'isDisabled'> {}
 
 export function SwitchTile({ icon, isSelected, onChange, ...tile }: SwitchTileProps) {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from './IconButton';
 import { ListTile, type ListTileProps } from './ListTile';
@@ -14,18 +14,23 @@ export interface Explained {
 const EXPLANATION_STYLE = { minHeight: 0, paddingBlock: '0 12px' };
 
 /**
- * Returns the button for a row's `besideTitle` and the text to render below the row, or neither without an explanation.
+ * Returns the button for a row's `besideTitle`, the id of the title that names it, and the text to render below the row,
+ * or nothing without an explanation.
  */
 export function useExplanation(
   { explanation, isExplanationDense, isDense }: Explained & Pick<ListTileProps, 'isDense'>,
   isDisabled?: boolean,
 ) {
   const [isOpen, setOpen] = useState(false);
+  const id = useId();
+  const titleId = `${id}-title`;
   if (!explanation) return {};
   const toggle = () => setOpen(!isOpen);
   const button = (
     <IconButton
+      id={id}
       label="Explanation"
+      aria-labelledby={`${id} ${titleId}`}
       hasTooltip={false}
       icon={editorIcon('info_outlined')}
       selectedIcon={editorIcon('info')}
@@ -45,5 +50,5 @@ export function useExplanation(
       />
     </Reveal>
   );
-  return { button, text };
+  return { button, titleId, text };
 }

@@ -33,29 +33,31 @@ test('a short touch on a row scrolls and moves nothing', async ({ page }) => {
   await expect(fruits(page)).toContainText(['Apple', 'Banana', 'Cherry', 'Date']);
 });
 
-test.describe('a row uncovers its actions', () => {
-  const remove = (page: Page, name: string) =>
-    fruits(page).filter({ hasText: name }).getByRole('button', { name: 'Delete' });
+test('a finger uncovers the actions of one row at a time', async ({ page }) => {
+  const remove = (name: string) => fruits(page).filter({ hasText: name }).locator('.slide-row-actions button');
+  await drag(page, await middleOf(page.getByText('Cherry')), { x: -120, y: 0 });
+  await expect(remove('Cherry')).toBeInViewport({ ratio: 1 });
+  await expect(remove('Banana')).not.toBeInViewport();
+  await drag(page, await middleOf(page.getByText('Banana')), { x: -120, y: 0 });
+  await expect(remove('Banana')).toBeInViewport({ ratio: 1 });
+  await expect(remove('Cherry')).not.toBeInViewport();
+  await remove('Banana').tap();
+  await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
+});
 
-  test('for a finger', async ({ page }) => {
-    await drag(page, await middleOf(page.getByText('Cherry')), { x: -120, y: 0 });
-    await expect(remove(page, 'Cherry')).toBeInViewport({ ratio: 1 });
-    await expect(remove(page, 'Banana')).not.toBeInViewport();
-    await drag(page, await middleOf(page.getByText('Banana')), { x: -120, y: 0 });
-    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
-    await expect(remove(page, 'Cherry')).not.toBeInViewport();
-    await remove(page, 'Banana').tap();
-    await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
-  });
-
-  test('for the keyboard', async ({ page }) => {
-    await handle(page, 'Apple').focus();
-    await page.keyboard.press('Tab');
-    await expect(remove(page, 'Banana')).toBeInViewport({ ratio: 1 });
-    await page.keyboard.press('Enter');
-    await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
-    await expect(remove(page, 'Cherry')).toBeFocused();
-  });
+test('the Tab key leads to the menu of a row, which stays in its place, and on to the next when it is deleted', async ({
+  page,
+}) => {
+  const actions = (name: string) => page.getByRole('button', { name: `Actions for ${name}` });
+  await handle(page, 'Apple').focus();
+  await page.keyboard.press('Tab');
+  await expect(actions('Banana')).toBeFocused();
+  await expect(page.getByText('Banana')).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('menuitem', { name: 'Delete' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(fruits(page)).toContainText(['Apple', 'Cherry', 'Date']);
+  await expect(actions('Cherry')).toBeFocused();
 });
 
 test('a list loads until the window is full, and goes on after a failure', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { type CSSProperties, createContext, type ReactNode, useContext } from 'react';
 import '../controls/Surface.css';
 import './AppBar.css';
+import { outOfReach } from './StackedView';
 
 /** The page's own buttons in its app bar: "Back", and "Menu" if there is a drawer. */
 export const LeadingContext = createContext<ReactNode>(null);
@@ -19,14 +20,21 @@ export interface AppBarProps {
   bottom?: ReactNode;
   /** Raises the bar, as if content lay under it. A `Page` does this by itself. */
   isScrolled?: boolean;
+  /** True while a page or dialog lies over the bar. */
+  isCovered?: boolean;
   /** CSS colours in place of the theme's. */
   color?: string;
   iconColor?: string;
 }
 
-export function AppBar({ bottom, isScrolled, color, iconColor, ...row }: AppBarProps) {
+export function AppBar({ bottom, isScrolled, isCovered = false, color, iconColor, ...row }: AppBarProps) {
   return (
-    <header className="surface app-bar" data-scrolled={isScrolled || undefined} style={barColors(color, iconColor)}>
+    <header
+      className="surface app-bar"
+      data-scrolled={isScrolled || undefined}
+      style={barColors(color, iconColor)}
+      {...outOfReach(isCovered)}
+    >
       <AppBarRow {...row} />
       {bottom}
     </header>

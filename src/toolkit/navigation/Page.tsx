@@ -49,7 +49,7 @@ export const Page = observer(function Page({
   label = typeof title === 'string' ? title : undefined,
   actions,
   tabBar,
-  appBar = <AppBar title={title} subtitle={subtitle} actions={actions} bottom={tabBar} />,
+  appBar,
   bottomBar,
   side,
   sideTitle,
@@ -65,6 +65,8 @@ export const Page = observer(function Page({
   const { open, close, canGoBack } = useViews();
   const view = useContext(ViewContext);
   const isBeside = useIsBeside();
+  const stack = useContext(StackContext);
+  const isSideCovered = Boolean(side) && stack?.top !== undefined && stack.top !== view;
   const page = useRef<HTMLElement>(null);
   const openDrawer = () => open(<SideDrawer label="Menu">{drawer}</SideDrawer>);
   const swipe = useEdgeSwipe(openDrawer);
@@ -112,32 +114,33 @@ export const Page = observer(function Page({
       {...focusProps}
     >
       <LeadingContext value={leading}>
-        {appBar}
+        {appBar === undefined ? (
+          // In a wide window, an opened page's own app bar stands over its side.
+          <AppBar
+            {...{ title, subtitle, actions }}
+            bottom={tabBar}
+            isCovered={isSideCovered && canGoBack && !sideTitle}
+          />
+        ) : (
+          appBar
+        )}
         <PageArea className="page-middle">
           <div className="page-body">{children}</div>
           {drawer && <div className="page-edge" {...swipe} />}
           {!side && button}
         </PageArea>
         {side && (
-          <PageSide>
-            {sideTitle && <AppBar leading={null} title={sideTitle} />}
-            <div className="page-side-body">{side}</div>
-            {button}
-          </PageSide>
+          <PageArea className="page-side" {...outOfReach(isSideCovered)}>
+            <PlaceContext value="beside">
+              {sideTitle && <AppBar leading={null} title={sideTitle} />}
+              <div className="page-side-body">{side}</div>
+              {button}
+            </PlaceContext>
+          </PageArea>
         )}
-        {bottomBar}
+        {bottomBar && <div className="page-bottom">{bottomBar}</div>}
       </LeadingContext>
     </section>
-  );
-});
-
-const PageSide = observer(function PageSide({ children }: { children: ReactNode }) {
-  const top = useContext(StackContext)?.top;
-  const view = useContext(ViewContext);
-  return (
-    <PageArea className="page-side" {...outOfReach(top !== undefined && top !== view)}>
-      <PlaceContext value="beside">{children}</PlaceContext>
-    </PageArea>
   );
 });
 

@@ -66,7 +66,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
               stack.railPlace = place;
             }}
             className="page-stack-rail"
-            {...outOfReach(stack.top?.isBesideRail === false)}
+            {...outOfReach(stack.topFullWindowView?.isBesideRail === false)}
           />
           <div
             ref={first}

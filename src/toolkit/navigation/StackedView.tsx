@@ -42,6 +42,8 @@ export const StackedView = observer(function StackedView({ view, stack, isInReac
     whenGone(element).then(() => {
       element.ownerDocument.removeEventListener('keyup', hideFocus);
       stack.remove(view);
+      // What was chosen in the view may have removed the element that has got the focus, such as a deleted row.
+      requestAnimationFrame(() => giveFocusBack(view, stack));
     });
   }, [view, stack, isLeaving]);
 

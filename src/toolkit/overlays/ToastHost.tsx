@@ -116,7 +116,10 @@ function makeRoom(host: HTMLElement, area: HTMLElement, stack: HTMLElement) {
   }
   const lowerEdge = top + area.offsetHeight;
   host.style.setProperty('--below', `${stack.clientHeight - lowerEdge}px`);
-  Object.assign(host.style, { left: `${left}px`, width: `${area.offsetWidth}px` });
+  // On a narrow page, the toast stays in the column of the page's rows.
+  const { paddingLeft, paddingRight } = getComputedStyle(area.querySelector('.page-body') ?? area);
+  const column = area.offsetWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+  Object.assign(host.style, { left: `calc(${left}px + ${paddingLeft})`, width: `${column}px` });
   stack.style.setProperty('--toast-edge', `${stack.clientHeight - host.offsetTop}px`);
   area.style.borderBlockEnd = `${lowerEdge - host.offsetTop}px solid transparent`;
 }

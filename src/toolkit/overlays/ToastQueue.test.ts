@@ -62,13 +62,14 @@ test.each([
 ])('%s', (_why, steps, text) => expect(queueAfter(...(steps as (typeof updating)[]))).toBe(text));
 
 test.each([
-  ['one after the other', 1000],
-  ['also where they were done in haste', 0],
-])('what was done three times is taken back step by step, %s', (_how, pause) => {
+  ['one after the other', 1000, () => 'The block has new colors'],
+  ['also where they were done in haste', 0, () => 'The block has new colors'],
+  ['also where each is named', 0, (step: number) => `Page ${step} deleted`, 'deleting'],
+])('what was done three times is taken back step by step, %s', (_how, pause, textOf, topic?: string) => {
   const queue = new ToastQueue();
   const undone: number[] = [];
   for (const step of [1, 2, 3]) {
-    queue.offerUndo('Deleted', () => undone.push(step));
+    queue.offerUndo(textOf(step), () => undone.push(step), topic);
     vi.advanceTimersByTime(pause);
   }
   vi.advanceTimersByTime(200);

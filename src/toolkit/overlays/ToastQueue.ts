@@ -61,8 +61,8 @@ export class ToastQueue {
   }
 
   /**
-   * Shows a toast that can undo a change. After several changes with the same text, each “Undo” brings back the toast
-   * for the change before.
+   * Shows a toast that can undo a change. After several changes with the same text or topic, each “Undo” brings back the
+   * toast for the change before.
    */
   offerUndo(text: string, undo: (() => void) & Pick<Toast, 'isOver'>, topic?: string): void {
     const { isOver } = undo;
@@ -73,7 +73,8 @@ export class ToastQueue {
     // A change that replaces an earlier one has just ended the toast for that.
     const isUndone = this.isLeaving && !this.shown?.isOver;
     const offered = isUndone ? this.waiting : [this.shown, ...this.waiting];
-    const earlier = offered.findLast((toast) => toast?.action && toast.text === text);
+    const isLike = (toast: Toast) => toast.text === text || (topic !== undefined && toast.topic === topic);
+    const earlier = offered.findLast((toast) => toast?.action && isLike(toast));
     const onPress = () => {
       undo();
       if (earlier) this.show(earlier);

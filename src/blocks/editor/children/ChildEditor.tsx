@@ -44,7 +44,7 @@ export function ChildEditor(props: ChildEditorProps) {
     setChild(other);
     void fill(other);
   };
-  const remove = useDeleteWithUndo(block.children);
+  const remove = useDeleteWithUndo(block.children, ({ title }) => title);
   const deleteChild = () => {
     remove(child);
     views.close();

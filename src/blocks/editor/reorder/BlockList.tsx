@@ -16,14 +16,14 @@ import { firstPicture } from './firstPicture';
 /** Lists the blocks of a page by name. The owner can move and delete them here. */
 export const BlockList = observer(function BlockList({ blocks }: { blocks: Block[] }) {
   const model = useAppModel();
-  const remove = useDeleteWithUndo(blocks);
+  const remove = useDeleteWithUndo(blocks, nameOfBlock);
   const views = useViews();
   return (
     <ExchangeList label="Blocks" items={blocks} nameOf={nameOfBlock}>
       {(block, index) => {
         const { title, subtitle } = linesOfBlock(block);
         return (
-          <SlideRow actions={[deleteAction(() => remove(block))]}>
+          <SlideRow name={nameOfBlock(block)} actions={[deleteAction(() => remove(block))]}>
             <ListTile
               leading={<Thumbnail address={firstPicture(block, model)} placeholder={index + 1} width={40} />}
               title={<ClampedText lines={2}>{title}</ClampedText>}

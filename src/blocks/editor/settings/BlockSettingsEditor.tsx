@@ -6,6 +6,7 @@ import type { PageRow, Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { Notice } from '../../../toolkit/content/Notice';
 import { useViews } from '../../../toolkit/navigation/useViews';
+import { nameOfBlock } from '../../preview/nameOfBlock';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
 import { BlockPanelsPage } from './BlockPanelsPage';
@@ -58,7 +59,7 @@ export interface BlockSettingsEditorProps {
 /** Edits all settings of a block beside its preview. Each change is applied at once. */
 export function BlockSettingsEditor({ block, blocks, touched }: BlockSettingsEditorProps) {
   const views = useViews();
-  const remove = useDeleteWithUndo(blocks);
+  const remove = useDeleteWithUndo(blocks, nameOfBlock);
   useCloseWhenGone(blocks, block);
   const actions = blocks.includes(block) && <DeleteBlockButton onDelete={() => remove(block)} />;
   const enterManually = (tab: ManualBlockEditorProps['tab']): PageRow<Block> => ({

@@ -8,7 +8,7 @@ test('an app goes on while its device is turned, and the next visit finds app an
   await openSimulator(page);
   const device = await showApp(page, 'Material');
   await chooseDevice(page, 'Big Android phone');
-  await press(page, 'Explanation');
+  await page.getByRole('button', { name: 'Explanation' }).click();
   await expect(page.getByText('Big Android phone (android)')).toBeVisible();
   await expect(page.getByText('Device pixels 480x853  Screen resolution 960x1706  Pixel ratio 2.00')).toBeVisible();
 

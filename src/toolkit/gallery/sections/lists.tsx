@@ -3,6 +3,7 @@ import { LoadMoreList } from '../../lists/LoadMoreList';
 import { MasonryGrid } from '../../lists/MasonryGrid';
 import { ReorderList } from '../../lists/ReorderList';
 import { deleteAction, SlideRow } from '../../lists/SlideRow';
+import { PageStack } from '../../navigation/PageStack';
 
 const fruits = ['Apple', 'Banana', 'Cherry', 'Date'].map((name) => ({ name }));
 const cards = [90, 40, 60, 120, 50, 70].map((height, index) => ({ height, name: `Card ${index + 1}` }));
@@ -17,7 +18,7 @@ function Reordering() {
   return (
     <ReorderList label="Fruits" items={order} nameOf={(fruit) => fruit.name} onDrop={move}>
       {({ name }, index) => (
-        <SlideRow actions={[deleteAction(() => remove(index))]}>
+        <SlideRow name={name} actions={[deleteAction(() => remove(index))]}>
           <div style={{ padding: 16 }}>{name}</div>
         </SlideRow>
       )}
@@ -47,7 +48,11 @@ function Loading() {
 export default function Lists() {
   return (
     <div style={{ display: 'grid', gap: 16 }}>
-      <Reordering />
+      <div style={{ height: 280 }}>
+        <PageStack>
+          <Reordering />
+        </PageStack>
+      </div>
       <MasonryGrid items={cards} columns={2} gap={8}>
         {({ name, height }) => (
           <div style={{ height, padding: 8, background: 'var(--secondary-container)' }}>{name}</div>

@@ -27,7 +27,7 @@ const surfaces: readonly { elevation: number; name: string; tint?: string; shado
   ...[1, 6].flatMap((elevation) => [plain, flat, tinted].map((look) => ({ elevation, ...look }))),
 ];
 
-/** The label of the fourth canvas has a comma more than the others. */
+/** These labels are kept to the letter, and that of the fourth canvas has always had a comma more. */
 const labelOf = (type: string, elevation: number, name: string) =>
   `Material type ${type}, elevation ${elevation}, ${type === 'canvas' && elevation === 1 && name === tinted.name ? 'assigned surfaceTint, and shadow' : name}`;
 
