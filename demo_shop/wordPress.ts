@@ -95,6 +95,10 @@ export function restList(call: Call, collection: string): Answer {
     };
   }
   const words = wordsIn(values.search);
+  if (values.orderby === 'relevance' && !values.search) {
+    const message = 'You need to define a search term to order by relevance.';
+    return { status: 400, body: { code: 'rest_no_search_term_defined', message, data: { status: 400 } } };
+  }
   const wanted = values.include === undefined ? null : String(values.include).split(',');
   const found = collections[collection]!(site, call.shop).filter(
     ({ id, title, media_type }) =>

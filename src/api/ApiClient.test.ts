@@ -101,6 +101,7 @@ test.each([
     /: “Fatal error Out of memory Notice.{0,200}…”$/,
   ],
   ['{"id":5}', 403, 'it refuses without a word', /\(403\) OK$/],
+  ['<h1>413 Request Entity Too Large</h1><hr>nginx', 413, 'the server takes less', /0\.1 MB\. Ask its host to allow/],
   ['<title>500</title><style>p{}</style><p>Try later', 500, 'so did the server', '(500) OK. Try later'],
 ])('%s, %i: %s', async (body, status, _why, problem) => {
   const saved = new ApiClient(async () => ({ ...answer(body), status })).saveOption('lumeno_blocks', [], 0);

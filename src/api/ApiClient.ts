@@ -13,7 +13,7 @@ import {
   windowId,
 } from '../platform/siteRequest';
 import { parseAnswer } from './parseAnswer';
-import { isRefusal, ledToPage, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
+import { isRefusal, ledToPage, notFromPlugin, tooLarge, UnexpectedAnswer } from './UnexpectedAnswer';
 import { type Parameters, urlEncoded } from './urlEncoded';
 
 const headers = {
@@ -203,6 +203,7 @@ export class ApiClient {
 
   private async answer(operation: string, request: SiteRequest) {
     const { text, ...answer } = await this.exchange(operation, request);
+    if (answer.status === 413) throw tooLarge(request.body);
     const body = parseAnswer(text);
     if (answer.status !== 200 || isRefusal(body)) throw new UnexpectedAnswer(answer, body ?? text);
     if (body === undefined) throw notFromPlugin(text);

@@ -107,6 +107,12 @@ export class UnexpectedAnswer extends Error {
   }
 }
 
+/** For a request that is larger than the site's server allows (status 413). */
+export function tooLarge(body = ''): Error {
+  const megabytes = Math.ceil(new Blob([body]).size / 100_000) / 10;
+  return new Error(`The site’s server refuses uploads of ${megabytes} MB. Ask its host to allow larger ones.`);
+}
+
 export const loggedOut = () =>
   new UnexpectedAnswer({ status: 200, reason: '' }, { code: 'not_logged_in', message: 'Please log in again.' });
 

@@ -35,7 +35,10 @@ export const siteLists = ({ api, services }: App) => {
     wordPress: (path: 'posts' | 'pages' | 'product' | 'media', only: Parameters = {}) =>
       new Loader({
         load: async (page, search) => {
-          const wanted = { page, per_page: 20, search: searchWords(search) || undefined, ...postParts, ...only };
+          const words = searchWords(search);
+          // Otherwise the newest come first, also when they only mention what is searched for.
+          const found = words && { search: words, orderby: 'relevance' };
+          const wanted = { page, per_page: 20, ...found, ...postParts, ...only };
           const { body, pages } = await api.wpRestGet(path, wanted);
           return { items: list(post).read(body), pages };
         },

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext } from 'react';
+import { Activity, type ReactNode, useContext, useLayoutEffect, useRef, useState } from 'react';
+import { useAppModel } from '../app_context/useApp';
 import { editorIcon } from '../catalogues/icons/editorIcons';
+import { pauseMedia } from '../toolkit/device/pauseMedia';
 import { useMediaQuery, wideWindow } from '../toolkit/layouts/useMediaQuery';
 import { NavigationBar } from '../toolkit/navigation/NavigationBar';
 import { NavigationRail } from '../toolkit/navigation/NavigationRail';
@@ -22,14 +24,18 @@ export interface HomeShellProps {
 export const HomeShell = observer(function HomeShell({ settings = <Dashboard />, tab = selectedTab }: HomeShellProps) {
   const stack = useContext(StackContext);
   const view = useContext(ViewContext);
+  const { currentSite } = useAppModel();
   const selected = tab.get();
+  const [seen] = useState(() => new Set<number>());
+  seen.add(selected);
   const isWide = useMediaQuery(wideWindow);
   const tabs = [
     {
       label: 'Home',
       icon: editorIcon('cupertino.home'),
       selectedIcon: editorIcon('cupertino.house_fill'),
-      page: <HomePage />,
+      // Another shop's page begins at its top.
+      page: <HomePage key={currentSite.url} />,
     },
     {
       label: 'Theme',
@@ -51,8 +57,33 @@ export const HomeShell = observer(function HomeShell({ settings = <Dashboard />,
           <NavigationRail {...navigation} label="Editor" labels="all" hasTooltips={false} />
         </StackRail>
       )}
-      <main className="home-shell-page">{tabs[selected]!.page}</main>
+      {tabs.map(
+        ({ label, page }, index) =>
+          seen.has(index) && (
+            <Activity key={label} mode={index === selected ? 'visible' : 'hidden'}>
+              <TabPage>{page}</TabPage>
+            </Activity>
+          ),
+      )}
       {!isWide && <NavigationBar {...navigation} />}
     </div>
   );
 });
+
+/** While another tab is selected, the page keeps its scroll position, and its videos pause. */
+function TabPage({ children }: { children: ReactNode }) {
+  const page = useRef<HTMLElement>(null);
+  const resume = useRef(() => {});
+  useLayoutEffect(() => {
+    const element = page.current!;
+    resume.current();
+    return () => {
+      resume.current = pauseMedia(element);
+    };
+  }, []);
+  return (
+    <main ref={page} className="home-shell-page">
+      {children}
+    </main>
+  );
+}

@@ -96,7 +96,8 @@ for (const device of devices) {
 
 test('in WebKit a ready-made design is walked through, applied and taken back', async ({ baseURL }) => {
   await inWindow(WebKit, { width: 390, height: 844 }, async (page) => {
-    const color = () => page.run(`return getComputedStyle(document.querySelector('.app-bar')).backgroundColor`);
+    const color = () =>
+      page.run(`return getComputedStyle([...document.querySelectorAll('.app-bar')].at(-1)).backgroundColor`);
     await page.goto(baseURL);
     await page.press(button('Theme'));
     await page.find(button('Theme Templates'));

@@ -128,7 +128,7 @@ test('what an ended tab had changed comes back, and can be saved or discarded', 
 
   const next = await context.newPage();
   await start(next);
-  const note = next.getByText('Your changes are back').last();
+  const note = next.getByText('Your changes are back').filter({ visible: true }).last();
   for (const document of documents) {
     await document.expectTitle(next, 'Mine');
     await document.visit(next, () => expect(note).toBeVisible());

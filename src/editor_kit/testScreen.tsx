@@ -35,6 +35,20 @@ export async function show(views: ReactNode, app: Partial<App> = {}) {
   return draw;
 }
 
+/** Reports every element as in view, so that lists load and draw their entries. */
+export function seeEverything() {
+  class InView {
+    constructor(private readonly tell: (entries: object[]) => void) {}
+    observe = (target: Element) =>
+      setTimeout(() =>
+        this.tell([{ target, isIntersecting: true, boundingClientRect: target.getBoundingClientRect() }]),
+      );
+    unobserve() {}
+    disconnect() {}
+  }
+  vi.stubGlobal('IntersectionObserver', InView);
+}
+
 /** Leaves out icons, since they are letters of an icon font. */
 const textOf = ({ childNodes }: Element) =>
   [...childNodes]

@@ -90,6 +90,19 @@ test('a block that is opened from the list comes into view whole, however high t
   await expect(page.locator('.block-place[data-edited]')).toBeInViewport({ ratio: 0.99 });
 });
 
+test('Home keeps its place while the theme is looked at', async ({ page, shop }) => {
+  await shop.save('lumeno_blocks', [...Array(12).fill(slider), { ...grid, title: 'Last' }]);
+  await page.goto('/');
+  const place = page.locator('.block-place').last();
+  const last = tapTarget(page, 'Banner Grid, Last');
+  await place.scrollIntoViewIfNeeded();
+  await expect(last).toBeInViewport();
+  await press(page, 'Theme');
+  await expect(last).toBeHidden();
+  await press(page, 'Home');
+  await expect(last).toBeInViewport();
+});
+
 test('the app is laid out as on a phone in each window, and shows the same blocks when the window changes', async ({
   page,
   shop,

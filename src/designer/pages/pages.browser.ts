@@ -104,6 +104,21 @@ test('a page that another device took off the list meanwhile is in the app again
   expect(await shop.saved('qvx_pages')).toMatchObject([{ title: 'Gift guide' }]);
 });
 
+test('a long list shows the page that one comes back from, also a new one', async ({ page, shop }) => {
+  const pages = Array.from({ length: 90 }, (_, index) => ({ id: index + 1, title: `Page ${index + 1}` }));
+  await shop.save('qvx_pages', pages);
+  await page.setViewportSize({ width: 400, height: 800 });
+  await page.goto('/');
+  await openTile(page, 'Pages');
+  const rows = page.getByRole('list', { name: 'Entries' }).getByRole('listitem');
+  for (const index of [20, 40, 59]) await rows.nth(index).scrollIntoViewIfNeeded();
+  for (const opened of ['Page 60', 'Add']) {
+    await press(page, opened);
+    await backTo(page, 'Pages');
+    await expect(page.getByText(opened === 'Add' ? 'New Page' : opened, { exact: true })).toBeInViewport({ ratio: 1 });
+  }
+});
+
 test('the changes in a page are named after a restart, and discarded with all others', async ({ page, shop: _ }) => {
   await page.goto('/');
   await openTile(page, 'Pages');

@@ -10,6 +10,9 @@ import { Tabs } from '../../toolkit/navigation/Tabs';
 import { LookContext, useLook } from '../../toolkit/theme/useLook';
 import './TabBarPreview.css';
 
+/** More tabs than anybody scrolls through. Thousands would take a second to draw. */
+const MAX_TABS = 100;
+
 /** The shop's categories as tabs, in the colours of the theme. */
 export const TabBarPreview = observer(function TabBarPreview({ settings }: { settings: TabBarSettings }) {
   const { shopData, currentSite } = useAppModel();
@@ -23,7 +26,7 @@ export const TabBarPreview = observer(function TabBarPreview({ settings }: { set
   return (
     <LookContext value={{ ...look, tabBar: { ...look.tabBar, indicatorSize } }}>
       <div className="tab-bar-preview" style={lengths}>
-        <Tabs tabs={shopData.categories.map(({ name }) => ({ label: htmlToPlainText(name) }))}>
+        <Tabs tabs={shopData.categories.slice(0, MAX_TABS).map(({ name }) => ({ label: htmlToPlainText(name) }))}>
           <AppBar title={shop} leading={null} bottom={<TabBar isScrollable={isScrollable} />} />
         </Tabs>
       </div>

@@ -7,7 +7,7 @@ test('what is published for a vendor arrives, though the owner goes back at once
   await press(page, 'Settings');
   await press(page, 'Vendor Specific Designs');
   await press(page, 'Studio Marlow');
-  await page.getByText('Shop by room').first().click();
+  await page.getByText('Shop by room').filter({ visible: true }).first().click();
   await page.getByRole('tab', { name: 'Title' }).click();
   await page.getByRole('textbox', { name: 'Title' }).fill('By the lamp');
   await page.goBack();

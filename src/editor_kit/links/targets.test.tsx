@@ -11,18 +11,11 @@ import { type Platform, site, wordPressPlatforms } from '../../model/site';
 import { storeBootstrap } from '../../model/storeBootstrap';
 import { category, infoLink } from '../../model/storeData';
 import { PanelRows } from '../PanelRows';
-import { eventually, isThere, show, tap, type } from '../testScreen';
+import { eventually, isThere, seeEverything, show, tap, type } from '../testScreen';
 import { menuItemLink } from './itemLink';
 import { LinkName } from './LinkName';
 import { LinkTargetPicker } from './LinkTargetPicker';
 import { linkTypes } from './linkTypes';
-
-// Reports every element as in view, so that lists load at once.
-class InView {
-  constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
-  observe = () => setTimeout(() => this.tell([{ isIntersecting: true }]));
-  disconnect() {}
-}
 
 /** Requests that the platform doesn't support fail with 404. */
 function shop(type: Platform): App {
@@ -57,7 +50,7 @@ function shop(type: Platform): App {
 const chosen = linkTypes.filter(({ targets }) => targets);
 
 beforeEach(() => {
-  vi.stubGlobal('IntersectionObserver', InView);
+  seeEverything();
   vi.stubGlobal('fetch', async () => new Response('0'));
 });
 
@@ -121,6 +114,17 @@ test('a deleted page is gone from its links at once, and a shop that doesn’t a
   await eventually(() => expect(document.body.textContent).toBe('App Page: Sale | Product'));
   await act(async () => void content.pop());
   await eventually(() => expect(document.body.textContent).toBe('App Page: No longer there | Product'));
+});
+
+test('a vendor whom the shop lists on a later page is known by name, and comes first in the list to pick from', async () => {
+  const app = shop('woocommerce');
+  const vendors = Array.from({ length: 23 }, (_, index) => ({ id: index + 1, name: `Vendor ${index + 1}` }));
+  app.api.postForm = async (_operation, { page } = {}) => vendors.slice(Number(page) * 10 - 10, Number(page) * 10);
+  const item = menuItem.make({ linkType: 'store', linkId: '22' });
+  await show(<PanelRows panel={[menuItemLink]} record={item} />, app);
+  await eventually(() => expect(document.body.textContent).toContain('Store: Vendor 22'));
+  for (const name of ['Link', 'Store']) await tap(name);
+  await eventually(() => expect(document.querySelector<HTMLInputElement>('input[type=radio]')?.checked).toBe(true));
 });
 
 test('a category that the shop has got meanwhile is found by the search that was begun before', async () => {

@@ -9,7 +9,6 @@ import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
-import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
@@ -81,11 +80,14 @@ const CategoryPickerPage = observer(function CategoryPickerPage({ list, current 
         onChange={(id) => setChosen(categories.find((category) => kind.idOf(category) === id))}
       >
         <CategoryRows
+          // Each of the two opens where the choice stands.
+          key={String(isFlat)}
           rows={rows}
           kind={isTree ? kind : { ...kind, detailOf: namesAbove }}
           open={open}
           onFold={fold}
           chosen={chosen}
+          isSearched={search !== ''}
         />
       </RadioGroup>
       {rows.length === 0 && !isLoading && <NothingFound search={search} />}
@@ -115,22 +117,22 @@ interface CategoryRowsProps {
   open: ReadonlySet<Category>;
   onFold: (category: Category) => void;
   chosen: Category | undefined;
+  isSearched: boolean;
 }
 
-function CategoryRows({ rows, kind, open, onFold, chosen }: CategoryRowsProps) {
+function CategoryRows({ rows, kind, open, onFold, chosen, isSearched }: CategoryRowsProps) {
   const rowOf = new Map(rows.map((row) => [row.category, row]));
   const isTree = rows.some(({ hasChildren }) => hasChildren);
   return (
-    <LoadMoreList label="Categories" list={{ items: [...rowOf.keys()], hasMore: false, loadMore: async () => {} }}>
+    <LoadMoreList
+      label="Categories"
+      list={{ items: [...rowOf.keys()], hasMore: false, loadMore: async () => {} }}
+      isSelected={isSearched ? undefined : (category) => category === chosen}
+    >
       {(category) => {
         const { depth, hasChildren } = rowOf.get(category)!;
         return (
-          <div
-            ref={category === chosen ? bringIntoView : null}
-            className="category-row"
-            data-tree={isTree || undefined}
-            style={{ '--depth': depth } as CSSProperties}
-          >
+          <div className="category-row" data-tree={isTree || undefined} style={{ '--depth': depth } as CSSProperties}>
             <PickerItem kind={kind} item={category} isChosen={category === chosen} />
             {hasChildren && (
               <IconButton

@@ -4,16 +4,9 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { Loader, wholeList } from '../../api/Loader';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { control, show, tap, type } from '../testScreen';
+import { control, seeEverything, show, tap, type } from '../testScreen';
 import { pickOne, pickSeveral } from './ListPickerPage';
 import type { PickerKind } from './PickerKind';
-
-// Reports every element as in view, so that lists load their next page at once.
-class InView {
-  constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
-  observe = () => setTimeout(() => this.tell([{ isIntersecting: true }]));
-  disconnect() {}
-}
 
 const fruits = ['Apple', 'Apricot', 'Pear', 'Plum', 'Fig &amp; Date'];
 let answers = true;
@@ -63,7 +56,7 @@ async function listed(expected: string[]) {
 }
 
 beforeEach(async () => {
-  vi.stubGlobal('IntersectionObserver', InView);
+  seeEverything();
   picked.mockClear();
   await show(<Opener />);
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { useApp } from '../../app_context/useApp';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
@@ -31,7 +31,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
   const views = useViews();
   const [list] = useState(() => kind.load(app));
   const { text, searchFor, isSearching, found } = useSearch(kind, list);
-  const [before] = useState(() => (kind.beginsWithCurrent && current ? kind.fromAddress?.(current) : undefined));
+  const before = useCurrent(kind, current);
   const { hasMore, loadMore } = found;
   const others = () => found.items.filter((item) => kind.idOf(item) !== current);
   const shown = before && !text ? { items: [before, ...others()], hasMore, loadMore } : found;
@@ -58,6 +58,7 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
     <LoadMoreList
       label={kind.label}
       list={shown}
+      isSelected={text ? undefined : (item) => kind.idOf(item) === current}
       columnWidth={kind.isGrid ? 112 : 360}
       empty={<NothingFound search={text} scope={kind.scope} emptyText={kind.emptyText} />}
     >
@@ -106,6 +107,29 @@ const ListPickerPage = observer(function ListPickerPage<Item>({
     </PickerPage>
   );
 });
+
+/**
+ * The entry that was chosen before, to be listed first where it may lie far down: among files, and in lists that the
+ * site sends page by page.
+ */
+function useCurrent<Item>(kind: PickerKind<Item>, id = ''): Item | undefined {
+  const app = useApp();
+  const isCurrent = (item: Item) => kind.idOf(item) === id;
+  const isAsked = id !== '' && !kind.fromAddress && kind.search !== 'here';
+  const [current, setCurrent] = useState(() => {
+    if (isAsked) return kind.held?.(app.model, id).find(isCurrent);
+    return id && kind.beginsWithCurrent ? kind.fromAddress?.(id) : undefined;
+  });
+  const ask = useEffectEvent(async () => {
+    if (!isAsked || current) return;
+    const list = kind.load(app, id);
+    // Without an answer, the entry stands at its own place.
+    await list.loadMore().catch(() => {});
+    setCurrent(() => list.items.find(isCurrent));
+  });
+  useEffect(() => void ask(), []);
+  return current;
+}
 
 /** Resolves to undefined when the owner goes back, even if `onMark` was called before. */
 export async function pickOne<Item>(

@@ -1,23 +1,23 @@
 import { searchWords } from '../../api/searchWords';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 
-const gaps = /[\s\p{Dash}]+/u;
+/** Leaves out what people don't type, such as the accent in "Lámpara". */
+const wordsOf = (text: string): string[] =>
+  searchWords(text)
+    .normalize('NFKD')
+    .replace(/\p{Diacritic}/gu, '')
+    .toLowerCase()
+    .split(/[\s\p{Dash}\p{Ps}\p{Pe}]+/u);
 
 /**
- * Searches a text from the site, which may contain HTML. Case, spaces, hyphens and the kind of quotation marks don't
- * matter: "wish list" finds "WishList", and "e-mail" finds "Email".
+ * Searches a text from the site, which may contain HTML. Case, accents, spaces, hyphens and the kind of quotation marks
+ * don't matter: "wish list" finds "WishList", and "e-mail" finds "Email". "gift winter" finds "Winter gifts".
  */
 export function contains(html: string, text: string): boolean {
-  const place = searchWords(htmlToPlainText(html)).toLowerCase();
-  const wanted = searchWords(text).toLowerCase();
-  const joined = wanted.split(gaps).join('');
-  const words = place.split(gaps);
-  let rest = words.join('');
+  const words = wordsOf(htmlToPlainText(html));
+  const wanted = wordsOf(text);
+  const joined = wanted.join('');
   // What spans several words must begin with one of them, or "tea" would find "Plate and bowl".
-  const isAt = (word: string) => {
-    const isHere = word.includes(joined) || rest.startsWith(joined);
-    rest = rest.slice(word.length);
-    return isHere;
-  };
-  return place.includes(wanted) || words.some(isAt);
+  const isAt = (word: string, index: number) => word.includes(joined) || words.slice(index).join('').startsWith(joined);
+  return words.some(isAt) || wanted.every((start) => words.some((word) => word.startsWith(start)));
 }

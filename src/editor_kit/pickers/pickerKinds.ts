@@ -162,10 +162,25 @@ export const informationPages: PickerKind<InfoLink> = {
   countsOnBack: true,
 };
 
+/** A shop that always answers with the first page would otherwise be asked for more forever. */
+const MAX_VENDORS = 500;
+
+/** Loads the whole list, once for all links that look for the names of their vendors. */
+const allVendors = (app: App) =>
+  dedupeRequest(app.model.shopData.stores, async () => {
+    const list = siteLists(app).vendors();
+    while (list.hasMore) {
+      if (list.items.length >= MAX_VENDORS) throw new Error('This shop has too many vendors to look for one.');
+      await list.loadMore();
+    }
+    return list.items;
+  });
+
 export const vendors: PickerKind<Store> = {
   label: 'Stores',
   held: ({ shopData }) => shopData.stores,
-  load: (app) => siteLists(app).vendors(),
+  // The shop can't be asked for a single vendor.
+  load: (app, id) => (id ? wholeList(() => allVendors(app)) : siteLists(app).vendors()),
   idOf: ({ id }) => String(id ?? ''),
   titleOf: ({ name }) => name ?? '',
   detailOf: ({ description }) => description,

@@ -23,6 +23,20 @@ test('among pictures the arrow keys go where they point, and Enter takes the one
   await expect(banner(page, 'french-press.svg')).toBeVisible();
 });
 
+test('what is chosen is in view, however far down it stands', async ({ page, shop }) => {
+  const pages = Array.from({ length: 300 }, (_, index) => ({ id: index + 1, title: `Page ${index + 1}` }));
+  await shop.save('qvx_pages', pages);
+  const picture = `${shop.address}/pictures/products/speckled-mug.svg`;
+  const linked = [{ image: picture, linkType: 'appPage', linkId: '280' }];
+  await shop.save('lumeno_blocks', [{ blockType: 'bannerSlider', title: 'Spring', children: linked }]);
+  await openPictures(page);
+  await press(page, 'Link');
+  await press(page, 'App Page');
+  const chosen = page.getByRole('radio', { name: 'Page 280', exact: true });
+  await expect(chosen).toBeChecked();
+  await expect(page.getByText('Page 280', { exact: true }).last()).toBeInViewport({ ratio: 1 });
+});
+
 test.describe('on OpenCart', () => {
   test.use({ platform: 'opencart' });
 

@@ -4,7 +4,8 @@ import { PausedContext, useInView } from '../layouts/useInView';
 import { useThemeSource } from '../theme/ThemeScope';
 import { DeviceApp } from './DeviceApp';
 import { DeviceBody } from './DeviceBody';
-import { adoptFrame, pauseMedia } from './frameDocument';
+import { adoptFrame } from './frameDocument';
+import { pauseMedia } from './pauseMedia';
 import type { SimulatedDevice } from './simulatedDevices';
 
 export interface DeviceFrameProps {

@@ -10,9 +10,12 @@ function isInView(element: HTMLElement): boolean {
 
 const isHeard = (media: HTMLMediaElement) => !media.paused && !media.muted;
 
-/** Whether an element must be kept: it has the focus, plays sound, or lies on a page that is covered by another. */
+/**
+ * Whether an element must be kept: it has the focus, is dragged, plays sound, or lies on a page that is covered by
+ * another.
+ */
 const isInUse = (element: HTMLElement) =>
-  element.matches(':focus-within, [inert] *') ||
+  element.matches(':focus-within, :has(> [data-dragging]), [inert] *') ||
   [...element.querySelectorAll<HTMLMediaElement>('video, audio')].some(isHeard);
 
 /**
@@ -31,12 +34,10 @@ export function useIsNear(place: RefObject<HTMLElement | null>, leave?: (height:
   // biome-ignore lint/correctness/useExhaustiveDependencies: `leave` does the same in every render
   useEffect(() => {
     let hasBeenNear = false;
-    return watchNearness(place.current!, reach, ({ isIntersecting, boundingClientRect: { width } }) => {
+    return watchNearness(place.current!, reach, ({ isIntersecting }) => {
       // The observer can still report an element that was just removed.
       if (!place.current) return;
       if (!isIntersecting) {
-        // On a hidden page every element measures 0, which says nothing about its height.
-        if (width === 0) return;
         // The observer's own height is that on the screen, where a simulated phone may be drawn smaller.
         leave?.(place.current.offsetHeight);
         if (!hasBeenNear || isInUse(place.current)) return;

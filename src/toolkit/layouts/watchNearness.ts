@@ -5,7 +5,7 @@ import { scrollerOf } from './scrollerOf';
  *
  * - entries of one size to pick from, in a list that scrolls by itself: `VirtualList`, `VirtualGrid`. The scroll
  *   position says what to draw, so any number of entries is fast.
- * - entries that the shop sends page by page, and long lists of radio buttons: `LoadMoreList`. It removes no entries.
+ * - entries that the shop sends page by page, and long lists of radio buttons: `LoadMoreList`.
  * - rows that the owner puts in order: `ReorderList`.
  * - tiles in a page that scrolls: `TileRows`, `TileGrid`, or `NearTiles` with a grid of your own; in a strip that
  *   scrolls sideways: `TileStrip`, `SidewaysGrid`.
@@ -20,7 +20,10 @@ const listeners = new WeakMap<Element, (entry: IntersectionObserverEntry) => voi
 const observers = new WeakMap<Node, IntersectionObserver>();
 
 const tellAll = (entries: IntersectionObserverEntry[]) => {
-  for (const entry of entries) listeners.get(entry.target)?.(entry);
+  for (const entry of entries) {
+    // On a hidden page every element measures 0, which says nothing about its place or its height.
+    if (entry.isIntersecting || entry.boundingClientRect.width > 0) listeners.get(entry.target)?.(entry);
+  }
 };
 
 /** All elements in a scroll container share one `IntersectionObserver`. */

@@ -1,9 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type KeyboardEvent, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { LoadingNotice } from '../content/LoadingNotice';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
 import './LoadMoreList.css';
+import { keepRowInView } from './keepRowInView';
+import { NearRow } from './NearRow';
 
 export interface GrowingList<Item> {
   items: readonly Item[];
@@ -15,6 +25,8 @@ export interface GrowingList<Item> {
 export interface LoadMoreListProps<Item> {
   label: string;
   list: GrowingList<Item>;
+  /** Opens the list at its selected entry instead of the top. Left out during a search, which begins at the top. */
+  isSelected?: (item: Item) => boolean;
   /** Minimum width of an entry in pixels; wide windows then have several columns. Without it there is one column. */
   columnWidth?: number;
   /** Shown when the list has no entries. */
@@ -23,16 +35,19 @@ export interface LoadMoreListProps<Item> {
 }
 
 /** Number of entries that are added each time the end of the list comes into view; more than any window shows. */
-const DRAWN_AT_ONCE = 100;
+const ADDED_AT_ONCE = 100;
 
 /** Loads the next page when the end of the list is in view, also before any scrolling if the first page is short. */
 export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMoreListProps<Item>) {
-  const { label, list, columnWidth, empty, children } = props;
+  const { label, list, isSelected, columnWidth, empty, children } = props;
   const { items, hasMore } = list;
-  const [limit, setLimit] = useState(DRAWN_AT_ONCE);
-  const drawn = items.slice(0, limit);
-  const isCut = drawn.length < items.length;
-  const keys = itemKeys(drawn);
+  /** The index of the selected entry when the first entries came. */
+  const [start, setStart] = useState<number>();
+  if (start === undefined && items.length > 0) setStart(isSelected ? items.findIndex(isSelected) : -1);
+  const [limit, setLimit] = useState(ADDED_AT_ONCE);
+  const shown = items.slice(0, isSelected && start ? Math.max(limit, start + ADDED_AT_ONCE) : limit);
+  const isCut = shown.length < items.length;
+  const keys = itemKeys(shown);
   const entries = useRef<HTMLUListElement>(null);
   const end = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
@@ -42,7 +57,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const lastKeyAtRequest = useRef<string>(undefined);
 
   const load = () => {
-    if (isCut) return setLimit(limit + DRAWN_AT_ONCE);
+    if (isCut) return setLimit(shown.length + ADDED_AT_ONCE);
     lastKeyAtRequest.current = lastKey ?? '';
     setState('loading');
     list.loadMore().then(
@@ -68,6 +83,11 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
 
   useEffect(() => letTabIn(entries.current!));
 
+  useLayoutEffect(() => {
+    const selected = start !== undefined && entries.current!.children[start];
+    if (selected) return keepRowInView(selected);
+  }, [start]);
+
   return (
     <div className="load-more-list">
       <ul
@@ -77,10 +97,10 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         onKeyDown={walkChoices}
         style={{ '--column': columnWidth ? `${columnWidth}px` : '100%' } as CSSProperties}
       >
-        {drawn.map((item, index) => (
-          <li key={keys[index]}>
+        {shown.map((item, index) => (
+          <NearRow key={keys[index]} isAlwaysDrawn={index < ADDED_AT_ONCE}>
             <ItemView item={item} index={index} draw={children} />
-          </li>
+          </NearRow>
         ))}
       </ul>
       <div ref={end} className="load-more-list-end">

@@ -18,13 +18,14 @@ import {
 } from '@dnd-kit/sortable';
 import { CSS } from '@dnd-kit/utilities';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect, useRef } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconView } from '../controls/IconView';
 import '../controls/Surface.css';
-import { watchNearness } from '../layouts/watchNearness';
 import { type DrawItem, ItemView } from './ItemView';
 import { itemKeys } from './itemKeys';
+import { keepRowInView } from './keepRowInView';
+import { NearRow } from './NearRow';
 import './ReorderList.css';
 import { releasePresses } from './releasePresses';
 
@@ -40,9 +41,8 @@ export interface ReorderListProps<Item> {
   children: DrawItem<Item>;
 }
 
-/** Number of rows that are always rendered, so that most lists are complete from the start. */
+/** Number of rows that are always drawn. */
 const FIRST_ROWS = 30;
-const ESTIMATED_HEIGHT = 64;
 
 /**
  * Rows are dragged by their handle, by a long touch anywhere, or with the space bar and the arrow keys. Only rows near
@@ -58,6 +58,18 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
     useSensor(TouchSensor, { activationConstraint: { delay: 400, tolerance: 8 } }),
     useSensor(KeyboardSensor, { coordinateGetter: sortableKeyboardCoordinates }),
   );
+
+  const list = useRef<HTMLUListElement>(null);
+  const before = useRef(keys);
+  const letGo = useRef(() => {});
+  useLayoutEffect(() => {
+    const isOneMore = keys.length === before.current.length + 1 && keys.at(-1) !== before.current.at(-1);
+    before.current = keys;
+    if (!isOneMore) return;
+    letGo.current();
+    // Scrolls at once, since the page of the new entry may cover the list in the next moment.
+    letGo.current = keepRowInView(list.current!.lastElementChild!);
+  });
 
   const drop = ({ active, over }: DragEndEvent) => {
     const from = keys.indexOf(String(active.id));
@@ -89,17 +101,13 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       onDragEnd={drop}
     >
       <SortableContext items={keys} strategy={swapsOnDrop ? rectSwappingStrategy : verticalListSortingStrategy}>
-        <ul aria-label={label}>
+        <ul ref={list} aria-label={label}>
           {items.map((item, index) => (
-            <ReorderPlace
-              key={keys[index]}
-              id={keys[index]!}
-              nameOf={() => nameOf(item)}
-              noteOver={noteOver}
-              isAmongFirst={index < FIRST_ROWS}
-            >
-              <ItemView item={item} index={index} draw={children} />
-            </ReorderPlace>
+            <NearRow key={keys[index]} isAlwaysDrawn={index < FIRST_ROWS}>
+              <ReorderRow id={keys[index]!} nameOf={() => nameOf(item)} noteOver={noteOver}>
+                <ItemView item={item} index={index} draw={children} />
+              </ReorderRow>
+            </NearRow>
           ))}
         </ul>
       </SortableContext>
@@ -107,39 +115,28 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
   );
 });
 
-/** Replaces a row far from the viewport by an empty element of equal height, unless it is dragged or has the focus. */
-function ReorderPlace({ isAmongFirst, ...row }: Omit<ReorderRowProps, 'watch'> & { isAmongFirst: boolean }) {
-  const [height, setHeight] = useState<number | null>(ESTIMATED_HEIGHT);
-  const [watch] = useState(
-    () => (place: HTMLElement | null) =>
-      watchNearness(place!, 1, ({ target, isIntersecting, boundingClientRect }) => {
-        const isDrawn = isIntersecting || target.matches('[data-dragging], :focus-within');
-        setHeight(isDrawn ? null : boundingClientRect.height);
-      }),
-  );
-  if (isAmongFirst || height === null) return <ReorderRow {...row} watch={watch} />;
-  return <li ref={watch} style={{ height }} />;
-}
-
 interface ReorderRowProps {
   id: string;
   nameOf: () => string;
   /** Returns the text that is shown and announced while entry `id` is dragged over entry `over`. */
   noteOver: (id: UniqueIdentifier, over: UniqueIdentifier) => string;
-  /** Observes whether the row is near the viewport. Returns a function that stops observing. */
-  watch: (row: HTMLElement | null) => () => void;
   children: ReactNode;
 }
 
 /** Each row observes its own name, so that typing in a title renders only that row again. */
-const ReorderRow = observer(function ReorderRow({ id, nameOf, noteOver, watch, children }: ReorderRowProps) {
+const ReorderRow = observer(function ReorderRow({ id, nameOf, noteOver, children }: ReorderRowProps) {
   const row = useSortable({ id });
-  useEffect(() => watch(row.node.current), [watch, row.node]);
+  const { setNodeRef } = row;
+  // The row is dragged within its parent, which must be the whole list.
+  const setPlace = useCallback(
+    (content: HTMLElement | null) => setNodeRef(content?.parentElement ?? null),
+    [setNodeRef],
+  );
   const note = row.isDragging && row.over && noteOver(id, row.over.id);
   const { onTouchStart, ...handle } = row.listeners ?? {};
   return (
-    <li
-      ref={row.setNodeRef}
+    <div
+      ref={setPlace}
       className="reorder-row surface"
       data-dragging={row.isDragging || undefined}
       style={{ transform: CSS.Translate.toString(row.transform), transition: row.transition }}
@@ -162,6 +159,6 @@ const ReorderRow = observer(function ReorderRow({ id, nameOf, noteOver, watch, c
       >
         <IconView icon={editorIcon('reorder')} />
       </button>
-    </li>
+    </div>
   );
 });

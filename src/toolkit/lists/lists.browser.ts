@@ -19,7 +19,7 @@ test('rows are reordered by their handle, by a long touch and by keyboard', asyn
   await page.mouse.up();
   await expect(fruits(page)).toContainText(['Banana', 'Cherry', 'Apple', 'Date']);
 
-  const isLifted = () => expect(fruits(page).last()).toHaveAttribute('data-dragging');
+  const isLifted = () => expect(fruits(page).last().locator('[data-dragging]')).toBeVisible();
   await drag(page, await middleOf(page.getByText('Date', { exact: true })), { x: 0, y: -height * 3 }, isLifted);
   await expect(fruits(page)).toContainText(['Date', 'Banana', 'Cherry', 'Apple']);
 

@@ -1,8 +1,8 @@
-/** Aborts once the owner touches, scrolls or types, so that automatic scrolling never works against them. */
-export function abortOnInput(document: Document): AbortController {
+/** Aborts once the owner touches, scrolls or types in `place`, so that automatic scrolling never works against them. */
+export function abortOnInput(place: Document | Element): AbortController {
   const owner = new AbortController();
   for (const act of ['pointerdown', 'wheel', 'keydown']) {
-    document.addEventListener(act, () => owner.abort(), { capture: true, signal: owner.signal });
+    place.addEventListener(act, () => owner.abort(), { capture: true, signal: owner.signal });
   }
   return owner;
 }

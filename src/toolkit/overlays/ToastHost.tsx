@@ -36,18 +36,23 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
     room.stopGivingBack();
     const element = host.current!;
     const stack = element.parentElement!;
+    let watched: HTMLElement | undefined;
     const place = () => {
       const area = lowestArea(stack, isWide);
       if (area !== room.area) room.area?.style.removeProperty('border-block-end');
       room.area = area;
-      if (area) makeRoom(element, area, stack);
+      if (!area) return;
+      makeRoom(element, area, stack);
+      // Tells when another tab hides the area.
+      if (area !== watched) resizing.observe(area);
+      watched = area;
     };
+    const resizing = new stack.ownerDocument.defaultView!.ResizeObserver(place);
+    for (const resized of [stack, element]) resizing.observe(resized);
     place();
     // Another page or tab may have another bottom bar, and a toast with a theme of its own is rendered a moment later.
     const changes = new MutationObserver(place);
     changes.observe(stack, { childList: true, subtree: true });
-    const resizing = new stack.ownerDocument.defaultView!.ResizeObserver(place);
-    for (const resized of [stack, element]) resizing.observe(resized);
     // A simulated phone may reach below the window, and a toast at its lower edge wouldn't be seen.
     const looking = new IntersectionObserver(([entry]) => {
       const { isIntersecting, boundingClientRect: whole, intersectionRect: seen } = entry!;
@@ -90,6 +95,8 @@ export const ToastHost = observer(function ToastHost({ queue, theme }: ToastHost
 function lowestArea(stack: HTMLElement, isWide: boolean): HTMLElement | undefined {
   const beside = isWide ? ", [data-place='beside'], [data-place='replace']" : '';
   const areas = [...stack.querySelectorAll<HTMLElement>('.page-middle, .page-side')].filter((area) => {
+    // Pages of tabs that aren't selected have no box.
+    if (!area.offsetParent) return false;
     const view = area.closest('.stacked-view')!;
     // Leaves out pages on simulated phones, which have a `PageStack` of their own.
     return view.closest('.page-stack') === stack && !view.matches(`[data-leaving]${beside}`);

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { App } from '../../../api/App';
 import { PanelRows } from '../../../editor_kit/PanelRows';
-import { eventually, isThere, show, tap } from '../../../editor_kit/testScreen';
+import { eventually, isThere, seeEverything, show, tap } from '../../../editor_kit/testScreen';
 import { AppModel } from '../../../model/AppModel';
 import { block } from '../../../model/block';
 import { site } from '../../../model/site';
@@ -10,19 +10,12 @@ import { storeBootstrap } from '../../../model/storeBootstrap';
 import { category } from '../../../model/storeData';
 import { productLink } from './linkRows';
 
-// Reports every element as in view, so that lists load at once.
-class InView {
-  constructor(private readonly tell: (entries: { isIntersecting: boolean }[]) => void) {}
-  observe = () => setTimeout(() => this.tell([{ isIntersecting: true }]));
-  disconnect() {}
-}
-
 const model = new AppModel();
 model.currentSite.site = site.make({ type: 'woocommerce', name: '', url: 'https://shop.example' });
 model.shopData = storeBootstrap.make({ categories: [category.make({ id: 7, name: 'Tea' })] });
 const api = { adminAjaxPost: async () => [{ id: 8, name: 'Gifts' }] };
 
-beforeEach(() => vi.stubGlobal('IntersectionObserver', InView));
+beforeEach(seeEverything);
 
 test.each([
   ['New', 'New', 'Best Selling'],
