@@ -271,9 +271,10 @@ export class Window {
     const { log, rest, apps } = this.program.shop;
     await saveDocument(this.app, document, async ({ kind }) => {
       log.push(`    ${this.name} is asked about ${kind.option}`);
-      this.questions.add(`${this.designed} ${kind.option}`);
       // Somebody has emptied the list, and that was meant.
-      return apps[this.designed]!.get(kind.option)?.length === 0 ? 'site' : 'own';
+      if (apps[this.designed]!.get(kind.option)?.length === 0) return 'site';
+      this.questions.add(`${this.designed} ${kind.option}`);
+      return 'own';
     });
     await rest();
   };

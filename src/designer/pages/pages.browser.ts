@@ -95,13 +95,14 @@ test('a page that another device took off the list meanwhile is in the app again
   page,
   shop,
 }) => {
-  const answer = await openChangedList(page, shop, []);
+  const listed = (await shop.saved('qvx_pages')) as object[];
+  const answer = await openChangedList(page, shop, listed.slice(0, 1));
   await press(page, 'Gift guide');
   await answer();
   await press(page, 'Add Floating action button');
   await save(page);
   expect(await shop.saved('QVXPAGE4')).toMatchObject({ floatingAction: { linkType: 'home' } });
-  expect(await shop.saved('qvx_pages')).toMatchObject([{ title: 'Gift guide' }]);
+  expect(await shop.saved('qvx_pages')).toMatchObject([{ title: 'Weekend sale' }, { title: 'Gift guide' }]);
 });
 
 test('a long list shows the page that one comes back from, also a new one', async ({ page, shop }) => {

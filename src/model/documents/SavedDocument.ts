@@ -37,8 +37,8 @@ export class SavedDocument<Content = unknown> {
    */
   private expected: Json[] = [];
   /**
-   * What the site held before the last save, which a colleague may bring back: sites store whatever comes last, also from
-   * somebody who had loaded the document before that save. Empty once there was time enough for that.
+   * What the site held before the last saves, which a colleague may bring back: sites store whatever comes last, also from
+   * somebody who had loaded the document before them. Empty once there was time enough for that.
    */
   private replaced: Json[] = [];
 
@@ -309,7 +309,7 @@ export class SavedDocument<Content = unknown> {
       this.isUncertain = false;
       this.site = sent;
       if (isNothing(sent)) this.answer = undefined;
-      this.replaced = this.expected;
+      this.replaced = [...this.expected, ...this.replaced];
       this.expected = [sent];
       this.compare();
     };
