@@ -69,7 +69,9 @@ test('a radius for some platforms is tried out on them, and the app begins as it
   await saveAndReload(page);
   await expectCard(page, 'global 20', '20px');
   await openPanel(page, 'Component themes');
-  await expect(page.getByRole('button', { name: 'Mock platform' })).toHaveAccessibleDescription('Google Android');
+  await expect(page.getByRole('button', { name: 'Mock platform', exact: true })).toHaveAccessibleDescription(
+    'Google Android',
+  );
 });
 
 test('samples of fields have the look of the app, not that of the editor’s own fields', async ({ page, shop: _ }) => {
