@@ -7,6 +7,7 @@ import { menuGroup, newMenuItem } from '../model/menuItem';
 import type { PageSummary } from '../model/pages';
 import { site } from '../model/site';
 import { blockTemplate } from '../model/templates';
+import { saveDocument } from './saveDocument';
 import { type AnyDocument, type Anything, host, type Person, Program, passTime, Shop, Window } from './testShop';
 
 beforeEach(() => {
@@ -112,6 +113,22 @@ test('a new button on a page leaves nothing to be saved', async () => {
   await ada.save(page);
   ada.design.detectChanges();
   expect(ada.design.unsavedNames).toEqual([]);
+});
+
+test.each([
+  ['own', ['Mine', 'Newer']],
+  ['site', ['Newer']],
+] as const)('a list that is suddenly empty on the site stays here until the owner prefers %s', async (choice, left) => {
+  const { shop, ada } = await twoOwners();
+  const add = (name: string) => ada.templates.content.push(blockTemplate.make({ name }));
+  add('Mine');
+  await ada.save(ada.templates);
+  shop.options.set('qvx_my_blocks', []);
+  await ada.load(ada.templates);
+  expect([ada.templates.content.length, ada.design.unsavedNames]).toEqual([1, ['templates']]);
+  add('Newer');
+  await saveDocument(ada.app, ada.templates, async () => choice);
+  expect(shop.list('qvx_my_blocks').map(({ name }) => name)).toEqual(left);
 });
 
 test('several parts of a design are saved after one look at it, and a save says “Saved” once all are there', async () => {

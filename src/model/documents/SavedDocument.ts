@@ -290,9 +290,7 @@ export class SavedDocument<Content = unknown> {
     return () => mergeVersions({ own, site: this.site, expected: [before] }, () => 'site')!;
   }
 
-  /**
-   * Call this before a version is sent, and the returned function when the answer has come or won't come any more.
-   */
+  /** Call this before a version is sent, and the returned function when the answer has come or won't come any more. */
   beginSave(sent: Json): (isTaken: boolean) => void {
     const { askedAt } = this;
     this.expected = [...this.expected, sent];
