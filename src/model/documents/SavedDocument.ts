@@ -159,7 +159,7 @@ export class SavedDocument<Content = unknown> {
       return;
     }
     if (this.isChanged) return;
-    this.replace(parseDesign(text) as Json);
+    this.show(this.read(text));
     this.own = this.write();
     this.expect(...expected.map((version) => readBeside(this.own, version)));
     this.isDirty = true;
@@ -172,7 +172,7 @@ export class SavedDocument<Content = unknown> {
    * Replaces the content with the site's version. Unsaved changes are dropped. If the site may have taken them, the
    * content still counts as unsaved.
    */
-  resetToSite(content = this.read(this.site)): void {
+  resetToSite(content = this.read(jsonText(this.site))): void {
     this.show(content);
     this.own = this.write();
     this.expect(this.own, this.site);
@@ -322,11 +322,11 @@ export class SavedDocument<Content = unknown> {
 
   /** Replaces the content with this version of it. */
   replace(version: Json): void {
-    this.show(this.read(version));
+    this.show(this.read(jsonText(version)));
   }
 
-  private read(version: Json): Content {
-    return this.kind.type.read(withGoods(parseDesign(jsonText(version)), this.answer));
+  private read(text: string): Content {
+    return this.kind.type.read(withGoods(parseDesign(text), this.answer));
   }
 
   private show(next: Content) {
