@@ -14,8 +14,9 @@ type Outcome = 'saved' | 'conflict' | 'refreshed';
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
 
-/** How many milliseconds late a look at what was saved can be. */
-const MAX_DELAY = 10_000;
+/** Milliseconds until a saved document is looked at again, and how late that can be. */
+const MIN_DELAY = 2000;
+const MAX_LATENESS = 10_000;
 
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
@@ -35,13 +36,19 @@ const isThere = (document: SavedDocument, wanted: () => Json) =>
 function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
   const { settledAt } = document;
   const isOver = () => document.settledAt !== settledAt || !app.model.design.has(document);
-  const delay = settledAt - performance.now();
+  const delay = Math.max(settledAt - performance.now(), MIN_DELAY);
   const due = Date.now() + delay;
   setTimeout(async () => {
     // After a phone has slept, what others have changed was no accident.
-    if (Date.now() > due + MAX_DELAY) document.settle();
-    if (!isOver()) await refresh(app, document).catch(() => {});
-    if (isOver() || isThere(document, wanted)) return;
+    if (Date.now() > due + MAX_LATENESS) document.settle();
+    if (isOver()) return;
+    const isLoaded = await refresh(app, document).then(
+      () => true,
+      () => false,
+    );
+    if (isOver()) return;
+    if (!isLoaded && tries < MAX_TRIES) return lookAgain(app, document, wanted, tries + 1);
+    if (isThere(document, wanted)) return;
     await app.model.design.enqueueSave(document, () =>
       withProgress(app.model, 'Updating', () => deliver(app, document, wanted, tries + 1)),
     );
