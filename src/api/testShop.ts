@@ -205,6 +205,8 @@ export class Window {
     this.design.detectChanges();
     // Waits until all drafts are stored.
     await this.app.model.draftStore.all();
+    // Nothing goes on in a closed window.
+    this.app.model.openDesign('closed');
     await this.open();
   }
 
