@@ -212,7 +212,7 @@ test('pages leave nothing behind in memory, also when ink still spreads in them'
 test.describe('in a wide window', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 
-  test('the navigation leads on from an open dialog, and no covered button takes the focus', async ({
+  test('the navigation leads on from an open dialog, whose color stays, and no covered button takes the focus', async ({
     page,
     shop: _,
   }) => {
@@ -220,10 +220,12 @@ test.describe('in a wide window', () => {
     await page.getByText('Shop by room').first().click();
     await page.getByRole('tab', { name: 'Color', exact: true }).click();
     await press(page, 'Title Color');
-    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.getByLabel('Color code').fill('#FF0000');
     await press(page, 'Theme');
     await expect(page.getByRole('button', { name: 'Flex Theme' })).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
+    await press(page, 'Home');
+    await expect(page.getByText('Shop by room').first()).toHaveCSS('color', 'rgb(255, 0, 0)');
 
     await openTile(page, 'Settings');
     await pressRow(page, 'Menu');
