@@ -218,7 +218,12 @@ test.describe('in a wide window', () => {
   }) => {
     await page.goto('/');
     await page.getByText('Shop by room').first().click();
-    await page.getByRole('tab', { name: 'Color', exact: true }).click();
+    await page.getByRole('textbox', { name: 'Title' }).click();
+    const color = page.getByRole('tab', { name: 'Color', exact: true });
+    await color.click();
+    await expect(color).toBeFocused();
+    // Only the keyboard needs an outline.
+    await expect(color).not.toHaveAttribute('data-focus-visible');
     await press(page, 'Title Color');
     await page.getByLabel('Color code').fill('#FF0000');
     await press(page, 'Theme');
