@@ -85,6 +85,17 @@ test('the password of a site’s server goes to the host only, and not into the 
   expect(vi.mocked(forgetSite).mock.calls).toEqual([['https://shop.example/cart']]);
 });
 
+test('where no plug-in answers, only a shop that is connected already keeps its password and its login', async () => {
+  app.model.sites = [site.make({ url: 'https://nothing.example/shop' })];
+  const allowed = new Set<string>();
+  vi.mocked(allowSiteForNow).mockImplementation(async (it) => void allowed.add(it.replace('Me:Secret@', '')));
+  vi.mocked(forgetSite).mockImplementation(async (it) => void allowed.delete(it));
+  await expect(found('https://Me:Secret@nothing.example/shop/cart')).rejects.toMatchObject({
+    problems: { url: expect.stringContaining('The plug-in didn’t answer') },
+  });
+  expect([...allowed]).toEqual(['https://nothing.example/shop']);
+});
+
 test.each([
   ['https://two.example', 'https://www.two.example', 'https://two.example'],
   ['https://two.example', 'https://www.liar.example', 'https://www.liar.example'],

@@ -1,6 +1,6 @@
 import { text } from '../model/fields';
 import { record } from '../model/record';
-import { type Platform, type Site, site, siteKey } from '../model/site';
+import { addressKey, type Platform, type Site, site, siteKey } from '../model/site';
 import { isSameSite } from '../platform/isSameSite';
 import { SiteError } from '../platform/SiteError';
 import { allowSiteForNow, forgetSite } from '../platform/siteAccess';
@@ -26,32 +26,41 @@ interface Found {
 }
 
 /** `login` is the "user:password@" that the site's server asks for. The host keeps it. */
+const allow = (address: string, login: string) => allowSiteForNow(address.replace('://', `://${login}`));
+
 async function ask(api: ApiClient, url: string, type: Platform, login = ''): Promise<Found> {
-  const allow = (address: string) => allowSiteForNow(address.replace('://', `://${login}`));
-  await allow(url);
+  await allow(url, login);
   const { place, body } = await api.siteDetails(site.make({ url, type }));
-  if (place !== url) await allow(place);
+  if (place !== url) await allow(place, login);
   if (!Object.keys(siteDetails.fields).some((key) => key in Object(body))) throw notFromPlugin();
   const { name, description, url: ownUrl } = siteDetails.read(body);
   return { site: site.make({ name, description, url: place, type }), ownUrl };
 }
 
 /** Finds the shop's base address, where its plug-in answers. Owners paste any page's address, or one that redirects. */
-async function search(api: ApiClient, address: string, type: Platform, login: string): Promise<Found> {
+async function search(app: Pick<App, 'model' | 'api'>, address: string, type: Platform, login: string): Promise<Found> {
+  const { model, api } = app;
   const tried = new Set<string>();
+  /** Lets the host keep the password only for the addresses of shops. */
+  const forget = async (place: string) => {
+    const isKnown = model.sites.some(({ url }) => addressKey(url) === addressKey(place));
+    if (login && !isKnown) await forgetSite(place);
+  };
   const below = async (folders: string[]) => {
     for (const folder of folders.filter((it) => !tried.has(it))) {
       tried.add(folder);
       const found = await ask(api, folder, type, login).catch(async (error) => {
-        // Lets the host keep the password only for the shop's own address.
-        if (login) await forgetSite(folder);
+        await forget(folder);
         if (error instanceof SiteError || (error instanceof UnexpectedAnswer && error.isClosed)) throw error;
       });
       if (found) return found;
     }
   };
-  const found =
-    (await below(foldersFrom(address))) ?? (await below(foldersFrom(siteAddress(await api.finalAddress(address)))));
+  const foldersAfterRedirects = async () => {
+    await allow(address, login);
+    return foldersFrom(siteAddress(await api.finalAddress(address).finally(() => forget(address))));
+  };
+  const found = (await below(foldersFrom(address))) ?? (await below(await foldersAfterRedirects()));
   if (found) return found;
   throw new Error('The plug-in didn’t answer at this address. Is it switched on there, and the platform right?');
 }
@@ -88,7 +97,7 @@ export async function findSite(
   const address = scheme + rest;
   return withProgress(app.model, 'Fetching site details..', async () => {
     try {
-      return await asKnown(app, await search(app.api, address, type, login));
+      return await asKnown(app, await search(app, address, type, login));
     } catch (error) {
       throw new ValidationError({ url: inWords(error, address) });
     }

@@ -212,18 +212,25 @@ test('pages leave nothing behind in memory, also when ink still spreads in them'
 test.describe('in a wide window', () => {
   test.use({ viewport: { width: 1280, height: 800 } });
 
-  test('the navigation leads on from an open dialog, and no covered button takes the focus', async ({
+  test('the navigation leads on from an open dialog, whose color stays, and no covered button takes the focus', async ({
     page,
     shop: _,
   }) => {
     await page.goto('/');
     await page.getByText('Shop by room').first().click();
-    await page.getByRole('tab', { name: 'Color', exact: true }).click();
+    await page.getByRole('textbox', { name: 'Title' }).click();
+    const color = page.getByRole('tab', { name: 'Color', exact: true });
+    await color.click();
+    await expect(color).toBeFocused();
+    // Only the keyboard needs an outline.
+    await expect(color).not.toHaveAttribute('data-focus-visible');
     await press(page, 'Title Color');
-    await expect(page.getByRole('dialog')).toBeVisible();
+    await page.getByLabel('Color code').fill('#FF0000');
     await press(page, 'Theme');
     await expect(page.getByRole('button', { name: 'Flex Theme' })).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
+    await press(page, 'Home');
+    await expect(page.getByText('Shop by room').first()).toHaveCSS('color', 'rgb(255, 0, 0)');
 
     await openTile(page, 'Settings');
     await pressRow(page, 'Menu');

@@ -11,8 +11,6 @@ const { cupertino } = iconFamilies;
 
 const linkName = ({ link, linkId }: BottomNavItem) => <LinkName links={tabLinks} type={link} id={linkId} />;
 
-const isNameOfLink = (text: string) => tabLinks.some(({ label }) => label === text);
-
 export const tabs: ListKind<BottomNavItem> = {
   titleOf: ({ label }) => label,
   detailOf: ({ label, link, linkId }) => linkDetail(label, { links: tabLinks, type: link, id: linkId }),
@@ -26,7 +24,7 @@ export const tabs: ListKind<BottomNavItem> = {
     }),
   maxEntries: 6,
   rows: [
-    { control: 'text', field: 'label', label: 'Label', isSampleText: isNameOfLink },
+    { control: 'text', field: 'label', label: 'Label', isSampleText: () => true },
     {
       control: 'group',
       note: 'A bar of the type “Shifting” takes the color of its current tab.',

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { Color } from '../../model/color';
 import { Button } from '../../toolkit/controls/Button';
 import { Slider } from '../../toolkit/controls/Slider';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { useResultIfReplaced, useViews } from '../../toolkit/navigation/useViews';
 import { DialogFrame } from '../../toolkit/overlays/DialogFrame';
 import { opacityOf } from '../../toolkit/theme/color';
 import { focusWrongField } from '../focusWrongField';
@@ -40,6 +40,7 @@ export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: Co
   const [picked] = useState(() => new PickedColor(color, onChange, isOpaque));
   const [isAtStart] = useState(isOpenedFromStart);
   const body = useRef<HTMLDivElement>(null);
+  useResultIfReplaced(true);
   const accept = () => {
     if (focusWrongField(body.current!)) return;
     rememberColor(picked.color);

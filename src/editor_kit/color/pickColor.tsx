@@ -18,7 +18,8 @@ export interface PickColorOptions<Value extends Color | null> extends Omit<Color
 }
 
 /**
- * Resolves to true if the owner accepts a new colour. "Cancel", Back and a tap beside the dialog restore the old one.
+ * Resolves to true if the owner accepts a new colour, or goes on to another page. "Cancel", Back and a tap beside the
+ * dialog restore the old one.
  */
 export async function pickColor<Value extends Color | null>(
   views: Views,

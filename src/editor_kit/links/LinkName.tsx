@@ -4,8 +4,15 @@ import type { LinkTargets } from './targets';
 import { targetText } from './targetText';
 import { useTargetName } from './useTargetName';
 
+interface NamedLink {
+  type: string;
+  label: string;
+  targets?: LinkTargets;
+  fields?: readonly { control: string; complete?: (text: string) => string | undefined }[];
+}
+
 export interface LinkNameProps {
-  links: readonly { type: string; label: string; targets?: LinkTargets; fields?: unknown }[];
+  links: readonly NamedLink[];
   type: string;
   id: string;
 }
@@ -22,5 +29,7 @@ export const LinkName = observer(function LinkName({ links, type, id }: LinkName
   const link = links.find((each) => each.type === type);
   const target = useTargetName(link?.targets, id);
   const typed = link?.fields && id !== '0' && id;
+  if (typed && link.fields!.some(({ complete }) => complete && complete(typed) === undefined))
+    return `${link.label}: “${typed}” leads nowhere`;
   return [link?.label ?? toTitleCase(type), typed || targetText(target)].filter(Boolean).join(': ');
 });

@@ -89,6 +89,7 @@ test.each<[Platform, string, string, string]>([
   ['woocommerce', 'pageWebView', about, 'Page (WebView): About'],
   ['woocommerce', 'pageWebView', `${about}-us`, `Page (WebView): ${about}-us`],
   ['woocommerce', 'webView', about, `Web View: ${about}`],
+  ['woocommerce', 'URLLauncher', 'Call us', 'URL Launcher: “Call us” leads nowhere'],
 ])('on %s a link to %s %s reads "%s"', async (platform, type, id, text) => {
   const app = shop(platform);
   app.api.wpRestGet = async (_path, { include }) => ({

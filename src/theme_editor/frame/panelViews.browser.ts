@@ -103,6 +103,7 @@ test('the bar comes back for who moves into it by keyboard', async ({ page }) =>
   await page.keyboard.press('Tab');
   await page.keyboard.press('Tab');
   await expect(panel(page, 'Component themes').locator(':focus')).toBeVisible();
+  await placeOf(panel(page, 'Component themes'));
   await page.mouse.move(400, 600);
   await page.mouse.wheel(0, 400);
   await expect(schemes).not.toBeInViewport();

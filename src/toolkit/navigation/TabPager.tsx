@@ -39,10 +39,15 @@ export function TabPager({ isGrowing = false }: TabPagerProps) {
     const isSliding = isAnother && !isGrowing && distance <= 1;
     element.scrollTo({ left: page.offsetLeft, behavior: isSliding ? 'smooth' : 'instant' });
     page.toggleAttribute('data-grown', isGrowing && isAnother);
-    // If the previous page had the focus, it moves on to the new page.
-    if (element.contains(element.ownerDocument.activeElement)) {
-      page.querySelector('button')?.focus({ preventScroll: true });
-    }
+    const { ownerDocument } = element;
+    const focused = ownerDocument.activeElement;
+    if (!element.contains(focused)) return;
+    // If the previous page had the focus, it moves on to the new page, unless a pressed tab takes it in the same moment.
+    const next = requestAnimationFrame(() => {
+      const isLeft = [focused, ownerDocument.body].includes(ownerDocument.activeElement);
+      if (isLeft) page.querySelector('button')?.focus({ preventScroll: true });
+    });
+    return () => cancelAnimationFrame(next);
   }, [selected, isGrowing]);
 
   function follow({ currentTarget, target: scrolled }: UIEvent<HTMLElement>) {

@@ -25,6 +25,8 @@ export class OpenView implements Closable {
   element: HTMLElement | null = null;
   /** Returns input that isn't saved yet, or undefined if there is nothing new. */
   unsavedInput: () => unknown = noInput;
+  /** The view's result if another page takes its place. */
+  resultIfReplaced?: unknown;
   hasPages = false;
   /** A page covers what lies below it, a dialog or a menu doesn't. */
   isPage = false;
@@ -172,7 +174,7 @@ export class ViewStack {
 
   /** Closes views to make room for others. Unlike going back, this keeps unsaved input. */
   private replace(views: readonly OpenView[]): void {
-    for (const view of views.toReversed()) view.close(view.unsavedInput());
+    for (const view of views.toReversed()) view.close(view.unsavedInput() ?? view.resultIfReplaced);
   }
 
   /** Returns a function that removes the rail. */

@@ -60,6 +60,14 @@ export function useUnsavedInput(input: () => unknown) {
   });
 }
 
+/** For dialogs whose changes are seen at once: opening another page in their place accepts them, unlike going back. */
+export function useResultIfReplaced(result: unknown) {
+  const view = useContext(ViewContext);
+  useLayoutEffect(() => {
+    if (view) view.resultIfReplaced = result;
+  });
+}
+
 /** Lets Back first close something on the page, such as an open menu. */
 export function useCloseOnBack(isOpen: boolean, onClose: () => void): void {
   const stack = useContext(StackContext);
