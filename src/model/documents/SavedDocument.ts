@@ -146,7 +146,9 @@ export class SavedDocument<Content = unknown> {
   get draft(): Draft | null {
     if (!this.isDirty || this.waiting) return this.waiting;
     const { own, changedAt: at } = this;
-    return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
+    // A list that was emptied on the site comes back as if all its entries were new.
+    const expected = this.isEmptied ? [] : this.expected;
+    return { text: jsonText(own), expected: expected.map((version) => textBeside(own, version)), at };
   }
 
   /** Brings back a stored draft, unless the document already has unsaved changes. */
