@@ -176,6 +176,8 @@ export class Window {
   designed = '';
   /** The documents about which the owner was asked. Their own version stays, unless a list was emptied. */
   readonly questions = new Set<string>();
+  /** The lists that the owner has left empty after such a question. */
+  readonly emptied = new Set<string>();
   private readonly database = `window ${++databases}`;
 
   constructor(
@@ -273,10 +275,9 @@ export class Window {
     const { log, rest, apps } = this.program.shop;
     await saveDocument(this.app, document, async ({ kind }) => {
       log.push(`    ${this.name} is asked about ${kind.option}`);
-      // Somebody has emptied the list, and that was meant.
-      if (apps[this.designed]!.get(kind.option)?.length === 0) return 'site';
-      this.questions.add(`${this.designed} ${kind.option}`);
-      return 'own';
+      const isEmptied = apps[this.designed]!.get(kind.option)?.length === 0;
+      (isEmptied ? this.emptied : this.questions).add(`${this.designed} ${kind.option}`);
+      return isEmptied ? 'site' : 'own';
     });
     await rest();
   };

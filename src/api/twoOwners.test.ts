@@ -282,6 +282,8 @@ function heldBy(shop: Shop, { settings, templates, app, designed }: Window, thin
   return entry && entry.title !== page?.title ? `${entry.title} in the list, ${page?.title} on the page` : entry?.title;
 }
 
+const listOf = { QVXPAGE: 'qvx_pages', QVXGROUP: 'qvx_groups', Template: 'qvx_my_blocks', Block: 'lumeno_blocks' };
+
 /** Plays a week in three windows, two of them in the same program. Returns what happened and what went wrong. */
 async function play(seed: number, steps: number): Promise<{ log: string[]; problems: string[] }> {
   const random = dice(seed);
@@ -352,7 +354,10 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     const reader = await (await new Window('', program).open()).turnTo(designed);
     for (const { thing, value } of [...lastValues.values()].filter((it) => it.designed === designed)) {
       const held = heldBy(shop, reader, thing);
-      if (held !== value && !isShared(thing)) problems.push(`${thing} should be ${value}, and is ${held}`);
+      const [, list] = Object.entries(listOf).find(([begin]) => thing.includes(begin)) ?? [];
+      const isGivenUp = windows.some(({ emptied }) => emptied.has(`${designed} ${list}`));
+      if (held !== value && !isShared(thing) && !isGivenUp)
+        problems.push(`${thing} should be ${value}, and is ${held}`);
     }
     for (const { name, design } of windows)
       for (const unsaved of design.unsavedNames) problems.push(`${name} can’t save the ${unsaved}`);

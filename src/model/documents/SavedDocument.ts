@@ -146,9 +146,7 @@ export class SavedDocument<Content = unknown> {
   get draft(): Draft | null {
     if (!this.isDirty || this.waiting) return this.waiting;
     const { own, changedAt: at } = this;
-    // A list that was emptied on the site comes back as if all its entries were new.
-    const expected = this.isEmptied ? [] : this.expected;
-    return { text: jsonText(own), expected: expected.map((version) => textBeside(own, version)), at };
+    return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
   }
 
   /** Brings back a stored draft, unless the document already has unsaved changes. */
@@ -166,7 +164,11 @@ export class SavedDocument<Content = unknown> {
     this.expect(...expected.map((version) => readBeside(this.own, version)));
     this.isDirty = true;
     this.restoredFrom = at;
-    this.merge();
+    const [before] = this.expected;
+    if (isNothing(this.site) && before && !this.expected.some(isNothing)) {
+      this.site = this.answer = before;
+      this.doubtEmptyList();
+    } else this.merge();
     this.changedAt = at;
   }
 
@@ -192,11 +194,14 @@ export class SavedDocument<Content = unknown> {
   receive(answer: unknown, askedAt: number): boolean {
     if (askedAt < this.askedAt) return false;
     this.detectChanges();
-    // A page that somebody has deleted is missing in the list of pages. Only a list can have been emptied.
-    this.isEmptied = this.isEmptiedBy(answer) && Array.isArray(this.site);
-    this.contested = this.isEmptied ? [`the ${this.name}`] : [];
+    if (this.isEmptiedBy(answer)) {
+      // A page that somebody has deleted is missing in the list of pages. Only a list can have been emptied.
+      if (Array.isArray(this.site)) this.doubtEmptyList();
+      return false;
+    }
+    this.isEmptied = false;
+    this.contested = [];
     this.compare();
-    if (this.isEmptiedBy(answer)) return false;
     const { type, toEditor } = this.kind;
     const stored = isNothing(answer) ? undefined : answer;
     const content = type.read(stored);
@@ -221,6 +226,12 @@ export class SavedDocument<Content = unknown> {
     this.waiting = null;
     if (waiting) this.restoreDraft(waiting);
     return isNew;
+  }
+
+  private doubtEmptyList() {
+    this.isEmptied = true;
+    this.contested = [`the ${this.name}`];
+    this.compare();
   }
 
   /** Whether the site answers with nothing although it has held something, and the owner hasn't emptied it. */
