@@ -126,6 +126,17 @@ test('several parts of a design are saved after one look at it, and a save says 
   expect(shop.log.slice(length).filter((line) => line.includes('reads'))).toEqual(['    Ada reads: Published']);
 });
 
+test('a title keeps the space after its last word when a site that trims texts is looked at again', async () => {
+  const { shop, ada } = await twoOwners();
+  const { homePage } = ada.design;
+  homePage.content.push(newBlock({ title: 'Summer' }));
+  shop.rest = () => {};
+  await ada.save(homePage);
+  homePage.content[0]!.title = 'Summer ';
+  await passTime();
+  expect(homePage.content[0]!.title).toBe('Summer ');
+});
+
 test('the list of pages brings its new pages to the site with it', async () => {
   const { shop, ada, titles } = await twoOwners();
   ada.addPage(ada.pages, 2).content.title = 'Sale';
