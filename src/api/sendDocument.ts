@@ -23,7 +23,12 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 /** Sends what the site should hold. `wanted` tells it at any time, with what others have changed since. */
 async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = 1): Promise<void> {
   if (tries > MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
-  if (await post(app, document, wanted())) return lookAgain(app, document, wanted, tries);
+  if (await post(app, document, wanted())) lookAgain(app, document, wanted, tries);
+  else await deliverAgain(app, document, wanted, tries);
+}
+
+/** Sends the document once more, with what others have saved by now, unless it is on the site. */
+async function deliverAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): Promise<void> {
   await refresh(app, document);
   if (!isThere(document, wanted)) await deliver(app, document, wanted, tries + 1);
 }
@@ -43,7 +48,7 @@ function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries:
     if (!isOver()) await refresh(app, document).catch(() => {});
     if (isOver() || isThere(document, wanted)) return;
     await app.model.design.enqueueSave(document, () =>
-      withProgress(app.model, 'Updating', () => deliver(app, document, wanted, tries + 1)),
+      withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
     );
   }, delay);
 }

@@ -137,6 +137,28 @@ test('a title keeps the space after its last word when a site that trims texts i
   expect(homePage.content[0]!.title).toBe('Summer ');
 });
 
+test('a change that comes to the site a second time, after other saves, replaces nothing that came meanwhile', async () => {
+  const { shop, ada, ben } = await twoOwners();
+  const publish = ({ name, design, save }: Window, title = name) => {
+    design.homePage.content.push(newBlock({ title }));
+    return save(design.homePage);
+  };
+  shop.rest = () => {};
+  shop.delay = () => 3;
+  await Promise.all([publish(ada), publish(ben)]);
+  let endOtherSave = () => {};
+  const otherSave = new Promise<void>((done) => (endOtherSave = done));
+  const saving = ada.design.enqueueSave(ada.settings, () => otherSave);
+  await passTime();
+  await publish(ben, 'Later');
+  await passTime();
+  endOtherSave();
+  await saving;
+  await passTime();
+  const titles = shop.list('lumeno_blocks').map(({ title }) => title);
+  expect(titles.sort()).toEqual(['Ada', 'Ben', 'Later']);
+});
+
 test('the list of pages brings its new pages to the site with it', async () => {
   const { shop, ada, titles } = await twoOwners();
   ada.addPage(ada.pages, 2).content.title = 'Sale';
@@ -329,7 +351,7 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     const window = random.oneOf(windows);
     const other = random.oneOf(windows);
     await Promise.all([act(window, step), areTwoAtOnce && other !== window && act(other, step + STEPS)]);
-    await passTime();
+    await passTime(random.oneOf([0, 1000, 3000, 60_000]));
   }
 
   log.push('All save everything.');
