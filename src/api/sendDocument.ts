@@ -14,7 +14,7 @@ type Outcome = 'saved' | 'conflict' | 'refreshed';
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
 
-/** How many milliseconds late a look at what was saved can be. */
+/** By how many milliseconds a look at what was saved can be late, as after a phone has slept. */
 const MAX_DELAY = 10_000;
 
 /** WordPress also gives these answers when the saved value was the same before. */
@@ -36,16 +36,19 @@ async function deliverAgain(app: App, document: SavedDocument, wanted: () => Jso
 const isThere = (document: SavedDocument, wanted: () => Json) =>
   document.hasConflict || isSameVersion(wanted(), document.site);
 
-/** Later, brings what was saved to the site again if a colleague has saved over it in the same moment. */
+/**
+ * Some seconds later, brings what was saved to the site again if a colleague has saved over it in the same moment. This
+ * ends when the owner closes the window or opens another design.
+ */
 function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
   const { settledAt } = document;
   const isOver = () => document.settledAt !== settledAt || !app.model.design.has(document);
   const delay = settledAt - performance.now();
   const due = Date.now() + delay;
   setTimeout(async () => {
-    // After a phone has slept, what others have changed was no accident.
-    if (Date.now() > due + MAX_DELAY) document.settle();
-    if (!isOver()) await refresh(app, document).catch(() => {});
+    // After such a delay, what others have changed was no accident.
+    if (Date.now() > due + MAX_DELAY) return document.settle();
+    if (!isOver()) await refresh(app, document).catch(() => document.settle());
     if (isOver() || isThere(document, wanted)) return;
     await app.model.design.enqueueSave(document, () =>
       withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
@@ -91,7 +94,7 @@ const listOf = ({ model }: App, { kind }: SavedDocument) => kind.list && model.d
 
 /**
  * Brings the document to the site, unless both the owner and somebody else have changed the same: loads what the site
- * holds now, sends it with the owner's changes, and loads it again to see whether they arrived.
+ * holds now, and sends it with the owner's changes. `lookAgain` sees to it that they stay there.
  */
 export async function sendDocument(app: App, document: SavedDocument): Promise<Outcome> {
   const hadChanges = app.model.design.hasChanges(document.kind);

@@ -159,6 +159,30 @@ test('a change that comes to the site a second time, after other saves, replaces
   expect(titles.sort()).toEqual(['Ada', 'Ben', 'Later']);
 });
 
+test.each(['has slept', 'was offline'])(
+  'what a colleague deletes doesn’t come back from a phone that %s',
+  async (why) => {
+    const { shop, ada, ben } = await twoOwners();
+    const titles = () => shop.list('lumeno_blocks').map(({ title }) => title);
+    const [home, other] = [ada.design.homePage, ben.design.homePage];
+    home.content.push(newBlock({ title: 'Old' }), newBlock({ title: 'New' }));
+    shop.rest = () => {};
+    await ada.save(home);
+    await ben.load(other);
+    other.content.pop();
+    await ben.save(other);
+    if (why === 'was offline') shop.faultOf = () => 'lost';
+    else vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+    await passTime();
+    vi.mocked(Date.now).mockRestore?.();
+    shop.faultOf = () => undefined;
+    expect(titles()).toEqual(['Old']);
+    await ada.load(home);
+    await ada.saveAll();
+    expect([titles(), home.content.length]).toEqual([['Old'], 1]);
+  },
+);
+
 test('the list of pages brings its new pages to the site with it', async () => {
   const { shop, ada, titles } = await twoOwners();
   ada.addPage(ada.pages, 2).content.title = 'Sale';
@@ -321,6 +345,8 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
   const lastValues = new Map<string, { designed: string; thing: string; value: unknown }>();
   async function act(window: Window, step: number) {
     const turn = random.oneOf(['change', 'change', 'change', 'save', 'save', 'save during a change', 'reopen', 'turn']);
+    // Only while a design is open does its window notice that somebody has saved over it in the same moment.
+    if (turn === 'reopen' || turn === 'turn') await passTime();
     if (turn === 'reopen') {
       log.push(`${window.name} closes the program and opens it again`);
       await window.reopen();
@@ -354,6 +380,7 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     await passTime(random.oneOf([0, 1000, 3000, 60_000]));
   }
 
+  await passTime();
   log.push('All save everything.');
   shop.rest = passTime;
   shop.faultOf = () => undefined;
