@@ -6,7 +6,7 @@ import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import { type DocumentKind, nameOf } from './DocumentKind';
 import { type Draft, readBeside, textBeside } from './draft';
-import { type Contested, mergeVersions, type Resolution } from './mergeVersions';
+import { mergeVersions, type Place, type Resolution } from './mergeVersions';
 import { isSameVersion } from './sameVersion';
 import { withGoods } from './withGoods';
 
@@ -37,8 +37,8 @@ export class SavedDocument<Content = unknown> {
    */
   private expected: Json[] = [];
   /**
-   * What the site held before the last saves, which a colleague may bring back: sites store whatever comes last, also from
-   * somebody who had loaded the document before them. Empty once there was time enough for that.
+   * What the site held before the last saves. A colleague who had loaded the document then may save over them without
+   * knowing it, since sites store whatever comes last. Empty once such a save would have come.
    */
   private replaced: Json[] = [];
 
@@ -58,7 +58,7 @@ export class SavedDocument<Content = unknown> {
 
   /** Whether the last save may or may not have reached the site. */
   private isUncertain = false;
-  /** When the document should be loaded again to see whether the last save is still there. */
+  /** When to look whether a colleague has saved over the last save without knowing it. */
   settledAt = 0;
   /** Whether the site says that a list is empty, although nobody has emptied it here. The owner decides what counts. */
   private isEmptied = false;
@@ -242,7 +242,7 @@ export class SavedDocument<Content = unknown> {
   private merged(preferred: Resolution, contested: string[] = []): Json {
     const { own, site, kind } = this;
     const expected = [...this.expected, ...this.replaced];
-    const decide = ({ keys, title }: Contested) => {
+    const decide = ({ keys, title }: Place) => {
       contested.push(title ? `“${title}”` : `the ${this.nameOfPart(keys)}`);
       return preferred;
     };
