@@ -64,7 +64,10 @@ export class SavedDocument<Content = unknown> {
   private isEmptied = false;
   /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
   private answer: unknown;
-  /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
+  /**
+   * When the site was asked for that answer, or has answered the last save: what was asked earlier is out of date.
+   * Infinite during a save.
+   */
   askedAt = 0;
   private changedAt = 0;
   /** A draft from an earlier visit. It is restored once the site's version is loaded. */
@@ -267,6 +270,7 @@ export class SavedDocument<Content = unknown> {
     this.detectChanges();
     const own = this.merged('own');
     if (this.isEmptied) {
+      // Only now the site's empty answer counts as its version.
       this.isEmptied = false;
       this.answer = undefined;
       this.site = [];
