@@ -25,6 +25,7 @@ async function askSite<Content>(app: App, document: SavedDocument<Content>): Pro
   const { design } = model;
   const { option, keyInDesign = option, load } = document.kind;
   const known = latest.get(design);
+  // `askedAt` is also the time of the last save, so an answer from before it doesn't count.
   if (!load && known && known.askedAt > document.askedAt && performance.now() < known.until) {
     await checkApp(app);
     return { ...known, body: Object(known.body)[keyInDesign] };

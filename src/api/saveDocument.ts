@@ -27,7 +27,7 @@ async function withItsPages(app: App, document: SavedDocument): Promise<SavedDoc
 }
 
 /** Lets the owner end a conflict. Undefined if they go back. */
-async function settle(
+async function endConflict(
   app: App,
   document: SavedDocument,
   resolveConflict: ResolveConflict,
@@ -60,7 +60,7 @@ export async function saveDocument<Content>(
     if (outcome === 'refreshed')
       statusSubject.send(succeeded(`Here is the newest version of the ${each.name}. It was saved elsewhere.`));
     if (outcome !== 'conflict') return outcome === 'saved';
-    choice = await settle(app, contestedIn(app, each)!, resolveConflict);
+    choice = await endConflict(app, contestedIn(app, each)!, resolveConflict);
     if (!choice) return false;
     design.lists.update(each);
     return design.hasChanges(each.kind) && save(each);

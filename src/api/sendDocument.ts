@@ -14,7 +14,7 @@ type Outcome = 'saved' | 'conflict' | 'refreshed';
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
 
-/** Milliseconds until a saved document is looked at again, and how late that can be. */
+/** Milliseconds until a saved document is looked at again, and how late that can be, as after a phone has slept. */
 const MIN_DELAY = 2000;
 const MAX_LATENESS = 10_000;
 
@@ -24,7 +24,12 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 /** Sends what the site should hold. `wanted` tells it at any time, with what others have changed since. */
 async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = 1): Promise<void> {
   if (tries > MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
-  if (await post(app, document, wanted())) return lookAgain(app, document, wanted, tries);
+  if (await post(app, document, wanted())) lookAgain(app, document, wanted, tries);
+  else await deliverAgain(app, document, wanted, tries);
+}
+
+/** Sends the document once more, with what others have saved by now, unless it is on the site. */
+async function deliverAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): Promise<void> {
   await refresh(app, document);
   if (!isThere(document, wanted)) await deliver(app, document, wanted, tries + 1);
 }
@@ -32,25 +37,28 @@ async function deliver(app: App, document: SavedDocument, wanted: () => Json, tr
 const isThere = (document: SavedDocument, wanted: () => Json) =>
   document.hasConflict || isSameVersion(wanted(), document.site);
 
-/** Later, brings what was saved to the site again if a colleague has saved over it in the same moment. */
+/**
+ * Some seconds later, brings what was saved to the site again if a colleague has saved over it in the same moment. This
+ * ends when the owner closes the window or opens another design.
+ */
 function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
   const { settledAt } = document;
   const isOver = () => document.settledAt !== settledAt || !app.model.design.has(document);
   const delay = Math.max(settledAt - performance.now(), MIN_DELAY);
   const due = Date.now() + delay;
   setTimeout(async () => {
-    // After a phone has slept, what others have changed was no accident.
-    if (Date.now() > due + MAX_LATENESS) document.settle();
+    // After such a delay, what others have changed was no accident.
+    if (Date.now() > due + MAX_LATENESS) return document.settle();
     if (isOver()) return;
     const isLoaded = await refresh(app, document).then(
       () => true,
       () => false,
     );
     if (isOver()) return;
-    if (!isLoaded && tries < MAX_TRIES) return lookAgain(app, document, wanted, tries + 1);
+    if (!isLoaded) return tries < MAX_TRIES ? lookAgain(app, document, wanted, tries + 1) : document.settle();
     if (isThere(document, wanted)) return;
     await app.model.design.enqueueSave(document, () =>
-      withProgress(app.model, 'Updating', () => deliver(app, document, wanted, tries + 1)),
+      withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
     );
   }, delay);
 }
@@ -93,7 +101,7 @@ const listOf = ({ model }: App, { kind }: SavedDocument) => kind.list && model.d
 
 /**
  * Brings the document to the site, unless both the owner and somebody else have changed the same: loads what the site
- * holds now, sends it with the owner's changes, and loads it again to see whether they arrived.
+ * holds now, and sends it with the owner's changes. `lookAgain` sees to it that they stay there.
  */
 export async function sendDocument(app: App, document: SavedDocument): Promise<Outcome> {
   const hadChanges = app.model.design.hasChanges(document.kind);

@@ -20,9 +20,9 @@ import { openDesign } from './openDesign';
 import { saveDocument } from './saveDocument';
 import { chooseStore } from './whoseApp';
 
-/** Lets a minute pass, and all windows end what they do then. Call `vi.useFakeTimers` before. */
-export async function passTime() {
-  await vi.advanceTimersByTimeAsync(60_000);
+/** Lets time pass, and all windows end what they do then. Call `vi.useFakeTimers` before. */
+export async function passTime(milliseconds = 60_000) {
+  await vi.advanceTimersByTimeAsync(milliseconds);
   for (let ticks = 0; ticks < 100; ticks++) await new Promise(setImmediate);
 }
 
@@ -178,6 +178,8 @@ export class Window {
   readonly questions = new Set<string>();
   /** The lists that the owner has left empty after such a question. */
   readonly emptied = new Set<string>();
+  /** How often the window was opened. */
+  private visits = 0;
   private readonly database = `window ${++databases}`;
 
   constructor(
@@ -188,7 +190,13 @@ export class Window {
   async open() {
     const { name, program } = this;
     const { log } = program.shop;
-    const api = new ApiClient((request) => program.send(name, request));
+    const visit = ++this.visits;
+    // After the window was closed, it neither asks anything more nor gets an answer.
+    const untilClosed = () => visit === this.visits || new Promise(() => {});
+    const api = new ApiClient(async (request) => {
+      await untilClosed();
+      return program.send(name, request).finally(untilClosed);
+    });
     const model = new AppModel(await DraftStore.open(this.database));
     this.app = { model, api, themeStore: new ThemeSettingsStore() } as App;
     model.statusSubject.listen(({ visible, busy, text }) => visible && !busy && log.push(`    ${name} reads: ${text}`));
@@ -207,8 +215,6 @@ export class Window {
     this.design.detectChanges();
     // Waits until all drafts are stored.
     await this.app.model.draftStore.all();
-    // Nothing goes on in a closed window.
-    this.app.model.openDesign('closed');
     await this.open();
   }
 

@@ -143,6 +143,63 @@ test('several parts of a design are saved after one look at it, and a save says 
   expect(shop.log.slice(length).filter((line) => line.includes('reads'))).toEqual(['    Ada reads: Published']);
 });
 
+test('a title keeps the space after its last word when a site that trims texts is looked at again', async () => {
+  const { shop, ada } = await twoOwners();
+  const { homePage } = ada.design;
+  homePage.content.push(newBlock({ title: 'Summer' }));
+  shop.rest = () => {};
+  await ada.save(homePage);
+  homePage.content[0]!.title = 'Summer ';
+  await passTime();
+  expect(homePage.content[0]!.title).toBe('Summer ');
+});
+
+test('a change that comes to the site a second time, after other saves, replaces nothing that came meanwhile', async () => {
+  const { shop, ada, ben } = await twoOwners();
+  const publish = ({ name, design, save }: Window, title = name) => {
+    design.homePage.content.push(newBlock({ title }));
+    return save(design.homePage);
+  };
+  shop.rest = () => {};
+  shop.delay = () => 3;
+  await Promise.all([publish(ada), publish(ben)]);
+  let endOtherSave = () => {};
+  const otherSave = new Promise<void>((done) => (endOtherSave = done));
+  const saving = ada.design.enqueueSave(ada.settings, () => otherSave);
+  await passTime();
+  await publish(ben, 'Later');
+  await passTime();
+  endOtherSave();
+  await saving;
+  await passTime();
+  const titles = shop.list('lumeno_blocks').map(({ title }) => title);
+  expect(titles.sort()).toEqual(['Ada', 'Ben', 'Later']);
+});
+
+test.each(['has slept', 'was offline'])(
+  'what a colleague deletes doesn’t come back from a phone that %s',
+  async (why) => {
+    const { shop, ada, ben } = await twoOwners();
+    const titles = () => shop.list('lumeno_blocks').map(({ title }) => title);
+    const [home, other] = [ada.design.homePage, ben.design.homePage];
+    home.content.push(newBlock({ title: 'Old' }), newBlock({ title: 'New' }));
+    shop.rest = () => {};
+    await ada.save(home);
+    await ben.load(other);
+    other.content.pop();
+    await ben.save(other);
+    if (why === 'was offline') shop.faultOf = () => 'lost';
+    else vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+    await passTime();
+    vi.mocked(Date.now).mockRestore?.();
+    shop.faultOf = () => undefined;
+    expect(titles()).toEqual(['Old']);
+    await ada.load(home);
+    await ada.saveAll();
+    expect([titles(), home.content.length]).toEqual([['Old'], 1]);
+  },
+);
+
 test('the list of pages brings its new pages to the site with it', async () => {
   const { shop, ada, titles } = await twoOwners();
   ada.addPage(ada.pages, 2).content.title = 'Sale';
@@ -307,6 +364,8 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
   const lastValues = new Map<string, { designed: string; thing: string; value: unknown }>();
   async function act(window: Window, step: number) {
     const turn = random.oneOf(['change', 'change', 'change', 'save', 'save', 'save during a change', 'reopen', 'turn']);
+    // Only while a design is open does its window notice that somebody has saved over it in the same moment.
+    if (turn === 'reopen' || turn === 'turn') await passTime();
     if (turn === 'reopen') {
       log.push(`${window.name} closes the program and opens it again`);
       await window.reopen();
@@ -337,9 +396,10 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     const window = random.oneOf(windows);
     const other = random.oneOf(windows);
     await Promise.all([act(window, step), areTwoAtOnce && other !== window && act(other, step + STEPS)]);
-    await passTime();
+    await passTime(random.oneOf([0, 1000, 3000, 60_000]));
   }
 
+  await passTime();
   log.push('All save everything.');
   shop.rest = passTime;
   shop.faultOf = () => undefined;

@@ -98,6 +98,8 @@ export const text = (missing: string | (() => string) = ''): Field<string> => ({
     return String(stored);
   },
   write: (value) => value,
+  // Sites trim texts. Without this, the space after a word would go while the owner types the next one.
+  reconcile: (kept, next) => (kept.trim() === next.trim() ? kept : next),
 });
 
 /** Any JSON, kept as it came. */

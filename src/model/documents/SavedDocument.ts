@@ -6,7 +6,7 @@ import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import { type DocumentKind, nameOf } from './DocumentKind';
 import { type Draft, readBeside, textBeside } from './draft';
-import { type Contested, mergeVersions, type Resolution } from './mergeVersions';
+import { mergeVersions, type Place, type Resolution } from './mergeVersions';
 import { isSameVersion } from './sameVersion';
 import { withGoods } from './withGoods';
 
@@ -37,8 +37,8 @@ export class SavedDocument<Content = unknown> {
    */
   private expected: Json[] = [];
   /**
-   * What the site held before the last saves, which a colleague may bring back: sites store whatever comes last, also from
-   * somebody who had loaded the document before them. Empty once there was time enough for that.
+   * What the site held before the last saves. A colleague who had loaded the document then may save over them without
+   * knowing it, since sites store whatever comes last. Empty once such a save would have come.
    */
   private replaced: Json[] = [];
 
@@ -58,13 +58,16 @@ export class SavedDocument<Content = unknown> {
 
   /** Whether the last save may or may not have reached the site. */
   private isUncertain = false;
-  /** When the document should be loaded again to see whether the last save is still there. */
+  /** When to look whether a colleague has saved over the last save without knowing it. */
   settledAt = 0;
   /** Whether the site says that a list is empty, although nobody has emptied it here. The owner decides what counts. */
   private isEmptied = false;
   /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
   private answer: unknown;
-  /** When the site was asked for that answer. Infinite during a save, since answers may then be older than it. */
+  /**
+   * When the site was asked for that answer, or has answered the last save: what was asked earlier is out of date.
+   * Infinite during a save.
+   */
   askedAt = 0;
   private changedAt = 0;
   /** A draft from an earlier visit. It is restored once the site's version is loaded. */
@@ -255,7 +258,7 @@ export class SavedDocument<Content = unknown> {
   private merged(preferred: Resolution, contested: string[] = []): Json {
     const { own, site, kind } = this;
     const expected = [...this.expected, ...this.replaced];
-    const decide = ({ keys, title }: Contested) => {
+    const decide = ({ keys, title }: Place) => {
       contested.push(title ? `“${title}”` : `the ${this.nameOfPart(keys)}`);
       return preferred;
     };
@@ -280,6 +283,7 @@ export class SavedDocument<Content = unknown> {
     this.detectChanges();
     const own = this.merged('own');
     if (this.isEmptied) {
+      // Only now the site's empty answer counts as its version.
       this.isEmptied = false;
       this.answer = undefined;
       this.site = [];

@@ -30,24 +30,24 @@ function changedBy({ own, site, expected }: Versions): Resolution | null {
   return expected.length > 0 && isSameVersion(own, expected[0]) ? 'site' : null;
 }
 
-/** Something that both have changed. */
-export interface Contested {
-  /** The keys under which it stands in the document: "appBarStyle.drawer.". */
+/** Where something stands in a document. */
+export interface Place {
+  /** The keys that lead to it: "appBarStyle.drawer.". */
   keys: string;
   /** The title of the list entry to which it belongs. */
   title?: string;
 }
-type Decide = (contested: Contested) => Resolution;
+type Decide = (contested: Place) => Resolution;
 
 /**
  * Takes each setting and each entry of a list from the version that has changed it. Where both have changed the same,
  * `decide` says whose stays.
  */
-export function mergeVersions(versions: Versions, decide: Decide, place: Contested = { keys: '' }): Part {
+export function mergeVersions(versions: Versions, decide: Decide, place: Place = { keys: '' }): Part {
   if (isSameVersion(versions.own, versions.site)) return versions.site;
   const whole = inEach(versions, opened);
 
-  function merge(versions: Versions, place: Contested): Part {
+  function merge(versions: Versions, place: Place): Part {
     const { own, site } = versions;
     if (isSameVersion(own, site)) return site;
     if (isListOfEntries(own) && isListOfEntries(site)) return mergeLists(inEach(versions, entriesIn), decide, place);
@@ -60,7 +60,7 @@ export function mergeVersions(versions: Versions, decide: Decide, place: Contest
     return merged;
   }
 
-  function mergeKey(key: string, versions: Versions, around: Contested): Part {
+  function mergeKey(key: string, versions: Versions, around: Place): Part {
     const place = { ...around, keys: `${around.keys}${key}.` };
     const values = inEach(versions, (version) => (isMap(version) ? version[key] : undefined));
     const group = atomicGroups.find((keys) => keys.includes(key));
@@ -97,12 +97,12 @@ const entriesIn = (part: Part): readonly Json[] => (Array.isArray(part) ? part :
 /** The entries of a list, by numbers that are the same in all versions. */
 type Entries = Versions<ReadonlyMap<number, Json>>;
 
-function mergeLists(versions: Versions<readonly Json[]>, decide: Decide, place: Contested): Part {
+function mergeLists(versions: Versions<readonly Json[]>, decide: Decide, place: Place): Part {
   const entries = numberEntries(versions);
   if (areTemplates(entries)) return versions[changedBy(versions) ?? decide(place)];
   return orderOf(entries, decide, place).flatMap((number) => {
     const entry = inEach(entries, (list) => list.get(number));
-    const decideInEntry = (contested: Contested) => decide({ title: titleOf(entry.own!), ...contested });
+    const decideInEntry = (contested: Place) => decide({ title: titleOf(entry.own!), ...contested });
     if (entry.own !== undefined && entry.site !== undefined) return mergeVersions(entry, decideInEntry, place) ?? [];
     // What one has changed and the other removed stays.
     return entry[changedBy(entry) ?? (entry.own === undefined ? 'site' : 'own')] ?? [];
@@ -117,7 +117,7 @@ function areTemplates({ own, site, expected: [before = new Map()] }: Entries): b
 }
 
 /** The numbers of all entries in the order of whoever has changed it. An entry of the other stays before the next one. */
-function orderOf(entries: Entries, decide: Decide, place: Contested): number[] {
+function orderOf(entries: Entries, decide: Decide, place: Place): number[] {
   const { own, site } = entries;
   const common = inEach(entries, (list) => [...list.keys()].filter((number) => own.has(number) && site.has(number)));
   const isOwn = (changedBy(common) ?? decide(place)) === 'own';

@@ -62,15 +62,15 @@ export function numberEntries({ own, site, expected }: Versions<readonly Json[]>
     );
   };
   // Two people may each have added an entry with the same title, or in the same place.
-  const isFirst = (number: number) => number < (expected[0]?.length ?? 0);
+  const wasThereFirst = (number: number) => number < (expected[0]?.length ?? 0);
   const ways: Way[] = [
     [isUnchanged, () => true],
-    [hasSameTitle, isFirst],
-    [isRenamedOrUntitled, isFirst],
+    [hasSameTitle, wasThereFirst],
+    [isRenamedOrUntitled, wasThereFirst],
   ];
   const before = expected.map((list) => number(list, ways));
   const wasSent = (number: number) => before.some((list) => list.has(number));
-  const wasAlwaysThere = (number: number) => isFirst(number) && before.every((list) => list.has(number));
+  const wasAlwaysThere = (number: number) => wasThereFirst(number) && before.every((list) => list.has(number));
   return {
     expected: before,
     own: number(own, ways),
