@@ -43,19 +43,19 @@ const isThere = (document: SavedDocument, wanted: () => Json) =>
  */
 function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
   const { settledAt } = document;
-  const isOver = () => document.settledAt !== settledAt || !app.model.design.has(document);
+  const isSuperseded = () => document.settledAt !== settledAt || !app.model.design.has(document);
   const delay = Math.max(settledAt - performance.now(), MIN_DELAY);
   const due = Date.now() + delay;
   setTimeout(async () => {
+    if (isSuperseded()) return;
     // After such a delay, what others have changed was no accident.
-    if (Date.now() > due + MAX_LATENESS) return document.settle();
-    if (isOver()) return;
+    if (Date.now() > due + MAX_LATENESS) return document.forgetReplaced();
     const isLoaded = await refresh(app, document).then(
       () => true,
       () => false,
     );
-    if (isOver()) return;
-    if (!isLoaded) return tries < MAX_TRIES ? lookAgain(app, document, wanted, tries + 1) : document.settle();
+    if (isSuperseded()) return;
+    if (!isLoaded) return tries < MAX_TRIES ? lookAgain(app, document, wanted, tries + 1) : document.forgetReplaced();
     if (isThere(document, wanted)) return;
     await app.model.design.enqueueSave(document, () =>
       withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),

@@ -218,7 +218,7 @@ export class SavedDocument<Content = unknown> {
     inIdleTime(writeEntries(site));
     if (this.isLoaded && (this.isDirty || this.replaced.length > 0)) {
       this.merge();
-      if (askedAt >= this.settledAt) this.settle();
+      if (askedAt >= this.settledAt) this.forgetReplaced();
       // After a save the site sends the products that it has chosen for the new blocks.
       takeGoods(blocksIn(this.content), blocksIn(content));
       return false;
@@ -293,6 +293,7 @@ export class SavedDocument<Content = unknown> {
     this.take(versions[resolution]);
     const { own: taken } = this;
     const dropped = versions[resolution === 'own' ? 'site' : 'own'];
+    // Brings back what was dropped, and keeps what was changed since.
     return () => this.replace(mergeVersions({ own: this.write(), site: dropped, expected: [taken] }, () => 'site')!);
   }
 
@@ -331,7 +332,7 @@ export class SavedDocument<Content = unknown> {
   }
 
   /** From now on, what the site holds is what somebody wants there. */
-  settle(): void {
+  forgetReplaced(): void {
     this.replaced = [];
   }
 
