@@ -114,3 +114,19 @@ test('in WebKit a ready-made design is walked through, applied and taken back', 
     await expect.poll(color).toBe(own);
   });
 });
+
+test('in WebKit the app’s tabs stand at the lower edge of a phone that is drawn smaller', async ({ baseURL }) => {
+  await inWindow(WebKit, { width: 768, height: 1024 }, async (page) => {
+    await page.goto(baseURL);
+    await page.press(button('Settings'));
+    await page.press(row('Settings'));
+    await page.find('//*[contains(@class, "shop-app-lower-end")]');
+    const room = () =>
+      page.run(`
+        const tabs = document.querySelector('.shop-app-lower-end');
+        const lowerEdge = (element) => element.getBoundingClientRect().bottom;
+        return Math.round(lowerEdge(tabs.closest('.previewed-page-phone')) - lowerEdge(tabs));
+      `);
+    await expect.poll(room).toBe(0);
+  });
+});
