@@ -5,8 +5,8 @@ import type { ColorScheme } from './colorScheme';
 import { contrastingRole } from './contrastingRole';
 
 /**
- * Colours that have no name in a theme. A `deep` colour stands out from its role: it is darker in light themes and lighter in dark ones. A `mark` lies
- * on its role, as a switch's thumb does, and is white if white is visible there.
+ * Colours that have no name in a theme. A `deep` colour stands out from its role: it is darker in light themes and lighter
+ * in dark ones. A `mark` lies on its role, as a switch's thumb does, and is white if white is visible there.
  */
 type EngineColor =
   | `deep-${SchemeColorRole}`
