@@ -143,7 +143,7 @@ export async function restoreSites(model: AppModel, shared: ListedSite[] | null)
   return list ? 'device' : 'owner';
 }
 
-/** Switches to another site, and to the app that was designed there last. */
+/** Switches to another site: to the vendor's own app if a vendor was last logged in there, else to the shop's. */
 export function makeCurrent(app: App, next: Site) {
   runInAction(() => {
     currentSite.site = next;

@@ -22,11 +22,12 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const toasts = useToasts();
   const isMeant = ({ kind }: SavedDocument) =>
     !document || [kind.option, kind.list?.option].includes(document.kind.option);
-  // The changes in a page come back once the page is loaded, which would otherwise happen when it is opened.
+  // The changes in a page come back once the page is loaded, which would otherwise happen when it is opened. What comes
+  // with the design is on its way already.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each design
   useEffect(() => {
     for (const changed of design.dirtyDocuments.filter(isMeant))
-      if (!changed.isLoaded) loadDocument(app, changed).catch(() => {});
+      if (!changed.isLoaded && changed.kind.load) loadDocument(app, changed).catch(() => {});
   }, [design]);
   const restored = design.restoredDocuments.filter(isMeant);
   if (restored.length === 0) return null;
