@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { spy } from 'mobx';
 import { act } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { control, tap } from '../../editor_kit/testScreen';
 import { buildTheme } from '../../theming/buildTheme';
 import { settingDefault } from '../../theming/settingDefault';
@@ -111,7 +111,8 @@ test('a slider unsets its setting at the left end', async () => {
   await slide(1);
   expect(store.cardBorderRadius).toBe(0);
   await slide(0);
-  expect(store.cardBorderRadius).toBeNull();
+  // A second change counts once the first has been painted.
+  await vi.waitFor(() => expect(store.cardBorderRadius).toBeNull());
 });
 
 test('while unselected items of the rail can’t be muted by choice, the switch shows that they are', async () => {
