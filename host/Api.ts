@@ -71,7 +71,7 @@ export class Api {
       for (const site of this.allowlist.spellingsOf(address)) {
         this.shopPages.closeAll(site);
         await this.allowlist.forget(site);
-        await this.sessions.forget(site);
+        await this.sessions.forget(site, this.allowlist.connected);
       }
     },
     'shop-pages/close': ({ frame }) => this.shopPages.close(webAddress(frame)),

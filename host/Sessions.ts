@@ -1,3 +1,4 @@
+import querystring from 'node:querystring';
 import { CookieJar, type SerializedCookieJar } from 'tough-cookie';
 import { addressKey } from '../src/model/site';
 import type { JsonFile } from './JsonFile';
@@ -10,6 +11,8 @@ interface Kept {
    * "https://user:password@shop.example".
    */
   login?: string;
+  /** The login before that. It counts again if the server refuses the new one. */
+  former?: string;
 }
 type StoredSession = SerializedCookieJar & Pick<Kept, 'login'>;
 
@@ -20,8 +23,9 @@ const keyOf = (site: string) => addressKey(site).replace('//www.', '//');
 
 export const withoutLogin = (address: string) => address.replace(/^(\w+:\/\/)[^/?#]*@/, '$1');
 
+// A "%" that stands for no letter is one, as in browsers.
 const basic = ({ username, password }: URL) =>
-  `Basic ${Buffer.from([username, password].map(decodeURIComponent).join(':')).toString('base64')}`;
+  `Basic ${Buffer.from([username, password].map(querystring.unescape).join(':')).toString('base64')}`;
 
 /** Keeps the cookies and passwords of each site in the host, where no page of the editor can read them. */
 export class Sessions {
@@ -49,12 +53,15 @@ export class Sessions {
         const isSafe = address.protocol === 'https:' || login?.startsWith('http:');
         return { ...(cookie && { cookie }), ...(login && isSafe && { authorization: basic(new URL(login)) }) };
       },
-      keep: async (address, cookies) => {
-        if (!hasCookies || cookies.length === 0) return;
+      learn: async (address, { statusCode = 0, headers }) => {
         const session = this.sessionOf(site);
+        const isRefused = session.former && statusCode === 401 && headers['www-authenticate'];
+        if (isRefused) session.login = session.former;
+        if (isRefused || statusCode < 300) session.former = undefined;
+        const cookies = (hasCookies && headers['set-cookie']) || [];
         // `ignoreError` skips cookies that the site may not set, as browsers do.
         for (const cookie of cookies) session.jar.setCookieSync(cookie, address.href, { ignoreError: true });
-        await this.keep(site, session);
+        if (isRefused || cookies.length > 0) await this.keep(site, session);
       },
     };
   }
@@ -72,7 +79,8 @@ export class Sessions {
   /** Keeps the name and the password in an address, if it has any, and gives the address without them. */
   async takeLogin(address: string): Promise<string> {
     const site = withoutLogin(address);
-    if (site !== address) await this.keep(site, { ...this.sessionOf(site), login: address });
+    const { jar, login } = this.sessionOf(site);
+    if (site !== address && login !== address) await this.keep(site, { jar, login: address, former: login });
     return site;
   }
 
@@ -94,7 +102,9 @@ export class Sessions {
     await this.write();
   }
 
-  async forget(site: string) {
+  /** Ends a site's session, unless a connected site has the same one, such as that without "www". */
+  async forget(site: string, connected: Set<string>) {
+    if ([...connected].some((it) => keyOf(it) === keyOf(site))) return;
     this.kept.delete(keyOf(site));
     await this.write();
   }

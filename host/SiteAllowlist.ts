@@ -9,7 +9,7 @@ export const covers = (site: string, address: URL) => {
 
 /** The sites to which this host sends requests: those that the owner has connected, and those being added. */
 export class SiteAllowlist {
-  private readonly connected: Set<string>;
+  readonly connected: Set<string>;
   private readonly added = new Set<string>();
 
   constructor(private readonly file: JsonFile<string[]>) {

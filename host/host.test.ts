@@ -396,6 +396,23 @@ test('the password of a site’s server opens the site, survives a logout and a 
   expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('me:');
 });
 
+test('a connected site keeps its server’s password and its session when an attempt to add it again fails', async () => {
+  const site = await startSite(({ headers }, response) => {
+    const isRight = headers.authorization === `Basic ${btoa('me:right')}`;
+    response.writeHead(isRight ? 200 : 401, isRight ? { 'set-cookie': 'user=me' } : { 'www-authenticate': 'Basic' });
+    response.end(headers.cookie);
+  });
+  await ask('sites/add', { address: site.replace('://', '://me:right@') });
+  await relay(site);
+  await ask('sites/connect', { addresses: [site] });
+  for (const start of ['://', '://www.']) {
+    await ask('sites/add', { address: site.replace('://', `${start}me:wrong@`) });
+    expect((await relay(site)).status).toBe(401);
+    await ask('sites/forget', { address: site.replace('://', '://www.') });
+    expect(await relay(site)).toMatchObject({ status: 200, body: 'user=me' });
+  }
+});
+
 test('a list from an earlier version loses the password in it, and the site is still open', async () => {
   const site = await startSite(({ headers }, response) => response.end(headers.authorization));
   const withPassword = site.replace('://', '://me:secret@');

@@ -1,5 +1,5 @@
 import { menuTemplate } from '../../src/model/templates';
-import { accountMenu, group, inLook, sideMenu } from './menus';
+import { accountMenu, group, groupWithoutHeading, inLook, sideMenu } from './menus';
 
 const white = 0xffffffff;
 const dark = 0xff2b2a33;
@@ -22,7 +22,7 @@ export const menuTemplates = () => [
     name: 'Candy jar',
     description: 'A colour for each room, so that they are found at a glance.',
     menuGroup: inLook(candy, [
-      group('', [
+      groupWithoutHeading('Rooms', [
         ['fire_line', 'Offers', 'product_tag', '5'],
         ['home_heart_line', 'Living', 'category', '1'],
         ['restaurant_line', 'Kitchen', 'category', '2'],
@@ -40,7 +40,7 @@ export const menuTemplates = () => [
     name: 'All categories',
     description: 'The whole range, level by level.',
     menuGroup: inLook(ink, [
-      group('', [
+      groupWithoutHeading('Highlights', [
         ['fire_line', 'Offers', 'product_tag', '5'],
         ['store_2_line', 'Our makers', 'storeList'],
       ]),
@@ -62,13 +62,13 @@ export const menuTemplates = () => [
     name: 'Only words',
     description: 'No icons, no headings: for shops whose pictures speak.',
     menuGroup: [
-      group('', [
+      groupWithoutHeading('Shop', [
         ['', 'New this month', 'product_tag', '1'],
         ['', 'Lighting', 'category', '11'],
         ['', 'Coffee & Tea', 'category', '21'],
         ['', 'House Plants', 'category', '31'],
       ]),
-      group('', [
+      groupWithoutHeading('About us', [
         ['', 'Our story', 'page', '1'],
         ['', 'Contact', 'page', '4'],
       ]),
@@ -86,7 +86,7 @@ export const accountTemplates = () => [
     name: 'Short and quiet',
     description: 'Five entries and nothing else.',
     menuGroup: [
-      group('', [
+      groupWithoutHeading('My account', [
         ['shopping_bag_line', 'Orders', 'orders'],
         ['heart_line', 'Wish list', 'wishList'],
         ['map_pin_line', 'Addresses', 'address'],

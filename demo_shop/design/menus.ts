@@ -8,7 +8,6 @@ const arrow = `${iconFamilies.remix}.arrow_right_s_line`;
 export const group = (title: string, entries: Entry[], type = 'none') =>
   menuGroup.make({
     title,
-    showTitle: title !== '',
     type,
     menuItems: entries.map(([icon, name, linkType, linkId = '0', description = '']) =>
       menuItem.make({
@@ -21,6 +20,10 @@ export const group = (title: string, entries: Entry[], type = 'none') =>
       }),
     ),
   });
+
+/** Only the menu's editor shows the title of such a group. */
+export const groupWithoutHeading = (title: string, entries: Entry[]) =>
+  Object.assign(group(title, entries), { showTitle: false });
 
 /** Gives the icons of the menu items these looks in turn. */
 export function inLook(looks: readonly Partial<IconStyle>[], groups: MenuGroup[]) {

@@ -26,12 +26,14 @@ interface Found {
 }
 
 /** `login` is the "user:password@" that the site's server asks for. The host keeps it. */
-const allow = (address: string, login: string) => allowSiteForNow(address.replace('://', `://${login}`));
+const allow = (address: string, login: string) => allowSiteForNow(address.replace('://', () => `://${login}`));
 
 async function ask(api: ApiClient, url: string, type: Platform, login = ''): Promise<Found> {
   await allow(url, login);
   const { place, body } = await api.siteDetails(site.make({ url, type }));
-  if (place !== url) await allow(place, login);
+  // A password that was typed for https stays one for https.
+  const isReadable = url.startsWith('https:') && !place.startsWith('https:');
+  if (place !== url) await allow(place, isReadable ? '' : login);
   if (!Object.keys(siteDetails.fields).some((key) => key in Object(body))) throw notFromPlugin();
   const { name, description, url: ownUrl } = siteDetails.read(body);
   return { site: site.make({ name, description, url: place, type }), ownUrl };

@@ -5,7 +5,7 @@ import { savedAs } from '../platform/siteRequest';
 import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { documentSource } from './documentSource';
-import { notFromPlugin } from './UnexpectedAnswer';
+import { notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
 import { askForDesign, checkApp } from './whoseApp';
 import { problemText } from './withProgress';
 
@@ -60,6 +60,7 @@ export async function loadDocument<Content>(app: App, document: SavedDocument<Co
     document.loadProblem = '';
     return isNew;
   } catch (error) {
+    document.needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
     document.loadProblem = problemText(error);
     throw error;
   }

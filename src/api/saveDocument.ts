@@ -23,7 +23,8 @@ async function withItsPages(app: App, document: SavedDocument): Promise<SavedDoc
     (kind) => design.document(withOwnTheme(kind as DocumentKind<Themed>, app.themeStore)) as SavedDocument,
   );
   await Promise.all(pages.map((page) => page.isLoaded || loadDocument(app, page)));
-  return [...pages, document];
+  // What becomes of a contested list decides whether its pages stay.
+  return document.hasConflict ? [document, ...pages] : [...pages, document];
 }
 
 /** Lets the owner end a conflict. Undefined if they go back. */
@@ -53,26 +54,27 @@ export async function saveDocument<Content>(
   const { model } = app;
   const { design, statusSubject } = model;
   const { kind } = document;
+  const retry = () => saveDocument(app, document, resolveConflict);
   let choice: StatusMessage | undefined;
 
   const save = async (each: SavedDocument): Promise<boolean> => {
-    const outcome = await withProgress(model, 'Updating', () => sendDocument(app, each));
+    const outcome = await withProgress(model, 'Updating', () => sendDocument(app, each), retry);
     if (outcome === 'refreshed')
       statusSubject.send(succeeded(`Here is the newest version of the ${each.name}. It was saved elsewhere.`));
     if (outcome !== 'conflict') return outcome === 'saved';
     choice = await endConflict(app, contestedIn(app, each)!, resolveConflict);
     if (!choice) return false;
     design.lists.update(each);
-    return design.hasChanges(each.kind) && save(each);
+    return design.hasChanges(each.kind) ? save(each) : each !== document;
   };
 
   design.detectChanges();
   // Another person may have deleted the page.
   if (!design.lists.has(kind)) design.lists.update(document);
-  const hadChanges = design.hasChanges(kind);
+  const hadChanges = design.hasChangesWithin(kind);
   const isSaved = await design.enqueueSave(document, async () => {
     design.detectChanges();
-    const documents = await withProgress(model, 'Updating', () => withItsPages(app, document));
+    const documents = await withProgress(model, 'Updating', () => withItsPages(app, document), retry);
     for (const each of documents ?? []) {
       // An earlier save may have brought everything to the site.
       if (hadChanges && !design.hasChanges(each.kind)) continue;
@@ -84,6 +86,9 @@ export async function saveDocument<Content>(
   // Changes that were made during the save aren't on the site yet.
   design.detectChanges();
   // The last of several saves tells of all.
-  if (choice || !design.isSaving) statusSubject.send(saved(kind.savedMessage ?? 'Saved', design.unsavedNames, choice));
+  if (design.isSaving) return true;
+  const message = saved(kind.savedMessage ?? 'Saved', design.unsavedNames);
+  // After a question, a "Save all" would take the place of its "Undo".
+  statusSubject.send(choice ? { ...message, offersRest: false } : message);
   return true;
 }

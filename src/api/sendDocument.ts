@@ -14,9 +14,8 @@ type Outcome = 'saved' | 'conflict' | 'refreshed';
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
 
-/** Milliseconds until a saved document is looked at again, and how late that can be, as after a phone has slept. */
+/** Milliseconds until a saved document is looked at again after a failure. */
 const MIN_DELAY = 2000;
-const MAX_LATENESS = 10_000;
 
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
@@ -24,7 +23,9 @@ const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === 
 /** Sends what the site should hold. `wanted` tells it at any time, with what others have changed since. */
 async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = 1): Promise<void> {
   if (tries > MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
-  if (await post(app, document, wanted())) lookAgain(app, document, wanted, tries);
+  const sent = wanted();
+  // From here on, only a colleague who didn't know of `sent` is to be corrected.
+  if (await post(app, document, sent)) lookAgain(app, document, document.wanted(sent), tries);
   else await deliverAgain(app, document, wanted, tries);
 }
 
@@ -42,21 +43,18 @@ const isThere = (document: SavedDocument, wanted: () => Json) =>
  * ends when the owner closes the window or opens another design.
  */
 function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
-  const { settledAt } = document;
-  const isSuperseded = () => document.settledAt !== settledAt || !app.model.design.has(document);
-  const delay = Math.max(settledAt - performance.now(), MIN_DELAY);
-  const due = Date.now() + delay;
+  const { settledAt, settledBy } = document;
+  const isOver = () => document.settledAt !== settledAt || Date.now() > settledBy || !app.model.design.has(document);
+  // Timers drop fractions.
+  const delay = Math.ceil(Math.max(settledAt - performance.now(), MIN_DELAY)) + 1;
   setTimeout(async () => {
-    if (isSuperseded()) return;
-    // After such a delay, what others have changed was no accident.
-    if (Date.now() > due + MAX_LATENESS) return document.forgetReplaced();
+    if (isOver()) return;
     const isLoaded = await refresh(app, document).then(
       () => true,
       () => false,
     );
-    if (isSuperseded()) return;
-    if (!isLoaded) return tries < MAX_TRIES ? lookAgain(app, document, wanted, tries + 1) : document.forgetReplaced();
-    if (isThere(document, wanted)) return;
+    if (isOver() || (isLoaded && isThere(document, wanted))) return;
+    if (!isLoaded) return lookAgain(app, document, wanted, tries);
     await app.model.design.enqueueSave(document, () =>
       withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
     );

@@ -22,8 +22,13 @@ import { chooseStore } from './whoseApp';
 
 /** Lets time pass, and all windows end what they do then. Call `vi.useFakeTimers` before. */
 export async function passTime(milliseconds = 60_000) {
-  await vi.advanceTimersByTimeAsync(milliseconds);
-  for (let ticks = 0; ticks < 100; ticks++) await new Promise(setImmediate);
+  // Requests take none of this time, so it goes on in short steps as long as a save is looked after.
+  for (let passed = 0; passed < milliseconds; ) {
+    const step = Math.min(milliseconds - passed, passed < 8000 ? 1000 : milliseconds);
+    await vi.advanceTimersByTimeAsync(step);
+    for (let ticks = 0; ticks < 30; ticks++) await new Promise(setImmediate);
+    passed += step;
+  }
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content

@@ -12,7 +12,7 @@ import { type AnyDocument, type Anything, host, type Person, Program, passTime, 
 
 beforeEach(() => {
   vi.stubGlobal('fetch', async () => new Response(String(host.revision)));
-  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance', 'Date'] });
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
 });
@@ -131,6 +131,38 @@ test.each([
   expect(shop.list('qvx_my_blocks').map(({ name }) => name)).toEqual(left);
 });
 
+test('a page whose newer version is taken doesn’t keep the next one from being saved', async () => {
+  const { shop, ada, ben } = await twoOwners();
+  ada.addPage(ada.pages, 2);
+  const blocksOf = async (window: Window, id: number): Promise<Anything[]> =>
+    (await window.namePage(window.pages, id, 'New')).content.blocks;
+  for (const id of [1, 2]) (await blocksOf(ada, id)).push(newBlock({ title: 'Old' }));
+  await ada.save(ada.pages);
+  await ben.load(ben.pages);
+  (await blocksOf(ben, 1))[0].title = 'Theirs';
+  await ben.save(ben.pages);
+  for (const id of [1, 2]) (await blocksOf(ada, id))[0].title = 'Mine';
+  await saveDocument(ada.app, ada.pages, async () => 'site');
+  expect([1, 2].map((id) => shop.options.get(`QVXPAGE${id}`).blocks[0].title)).toEqual(['Theirs', 'Mine']);
+});
+
+test.each([
+  ['own', ['New', 'Other']],
+  ['site', []],
+] as const)(
+  'pages whose list is suddenly empty on the site stay or go together, as the owner prefers %s',
+  async (choice, left) => {
+    const { shop, ada, titles } = await twoOwners();
+    ada.addPage(ada.pages, 2).content.title = 'Other';
+    await ada.save(ada.pages);
+    shop.options.set('qvx_pages', []);
+    await ada.load(ada.pages);
+    await saveDocument(ada.app, ada.pages, async () => choice);
+    await passTime();
+    expect([titles(), ada.pages.content.length, ada.design.unsavedNames]).toEqual([left, left.length, []]);
+  },
+);
+
 test('several parts of a design are saved after one look at it, and a save says “Saved” once all are there', async () => {
   const { shop, ada } = await twoOwners();
   ada.settings.content.wallet = true;
@@ -189,9 +221,8 @@ test.each(['has slept', 'was offline'])(
     other.content.pop();
     await ben.save(other);
     if (why === 'was offline') shop.faultOf = () => 'lost';
-    else vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+    else vi.setSystemTime(Date.now() + 3_600_000);
     await passTime();
-    vi.mocked(Date.now).mockRestore?.();
     shop.faultOf = () => undefined;
     expect(titles()).toEqual(['Old']);
     await ada.load(home);
@@ -199,6 +230,38 @@ test.each(['has slept', 'was offline'])(
     expect([titles(), home.content.length]).toEqual([['Old'], 1]);
   },
 );
+
+test('what two owners publish in the same moment comes to a slow site, too', async () => {
+  const { shop, ada, ben } = await twoOwners();
+  shop.rest = () => {};
+  shop.delay = () => 3;
+  shop.faultOf = () => void vi.advanceTimersByTime(2500);
+  const publish = ({ name, design, save }: Window) => {
+    design.homePage.content.push(newBlock({ title: name }));
+    return save(design.homePage);
+  };
+  await Promise.all([publish(ada), publish(ben)]);
+  for (let second = 0; second < 60; second++) await passTime(1000);
+  const titles = shop.list('lumeno_blocks').map(({ title }) => title);
+  expect(titles.sort()).toEqual(['Ada', 'Ben']);
+});
+
+test('what a colleague deletes doesn’t come back after two saves in a row', async () => {
+  const { shop, ada, ben } = await twoOwners();
+  const [home, other] = [ada.design.homePage, ben.design.homePage];
+  home.content.push(newBlock({ title: 'Old' }), newBlock({ title: 'New' }));
+  await ada.save(home);
+  shop.rest = () => {};
+  for (const description of ['Half', 'Whole']) {
+    home.content[1]!.description = description;
+    await ada.save(home);
+  }
+  await ben.load(other);
+  other.content.pop();
+  await ben.save(other);
+  await passTime();
+  expect([shop.list('lumeno_blocks').length, home.content.length]).toEqual([1, 1]);
+});
 
 test('the list of pages brings its new pages to the site with it', async () => {
   const { shop, ada, titles } = await twoOwners();

@@ -13,7 +13,7 @@ import { continueApp } from './whoseApp';
 beforeEach(() => {
   localStorage.clear();
   vi.stubGlobal('fetch', async () => new Response(String(host.revision)));
-  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance', 'Date'] });
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
 });

@@ -7,12 +7,13 @@ export const problemText = (error: unknown) => (error instanceof Error && error.
 
 /**
  * Tells the owner that work is under way. If it fails, tells why and gives undefined, but leaves a `ValidationError` to
- * the form.
+ * the form. If it needs a login, `retry` is called after that.
  */
 export function withProgress<Result>(
   model: AppModel,
   text: string,
   work: () => Promise<Result>,
+  retry?: () => unknown,
 ): Promise<Result | undefined> {
   const { statusSubject } = model;
   statusSubject.send(working(text));
@@ -25,7 +26,7 @@ export function withProgress<Result>(
       const isGuest = needsLogin && (model.shopData.user.id === 0 || error.code === 'not_logged_in');
       // Whoever sees a design without being logged in was refused because they want to save it.
       const words = isGuest && model.design.homePage.isLoaded ? 'Log in to publish' : problemText(error);
-      if (!isUnwanted) statusSubject.send({ ...failed(words), needsLogin });
+      if (!isUnwanted) statusSubject.send({ ...failed(words), needsLogin, retry });
       return undefined;
     });
 }

@@ -4,6 +4,7 @@ import type { App } from '../api/App';
 import { ThemeEditorContext } from '../app_context/themeEditor';
 import { AppContext, useApp } from '../app_context/useApp';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
+import { LoginButtonContext } from '../editor_kit/documents/LoginButtonContext';
 import type { Block } from '../model/block';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
@@ -13,6 +14,7 @@ import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
 import { StatusMessages } from './StatusMessages';
+import { LoginButton } from './sites/LoginButton';
 import { themeEditor } from './theme/themeEditor';
 
 export function AppRoot({ app }: { app: App }) {
@@ -23,11 +25,13 @@ export function AppRoot({ app }: { app: App }) {
       <DesignedTheme>
         <ThemeEditorContext value={themeEditor}>
           <BlockEditorContext value={openSettings}>
-            <PageStack>
-              <StatusMessages />
-              <LastStore />
-              <HomeShell />
-            </PageStack>
+            <LoginButtonContext value={LoginButton}>
+              <PageStack>
+                <StatusMessages />
+                <LastStore />
+                <HomeShell />
+              </PageStack>
+            </LoginButtonContext>
           </BlockEditorContext>
         </ThemeEditorContext>
       </DesignedTheme>

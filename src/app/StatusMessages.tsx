@@ -27,9 +27,9 @@ export function StatusMessages() {
     [model, toasts],
   );
   useEffect(() => {
-    const actionFor = ({ needsLogin, offersRest, undo }: StatusMessage) => {
+    const actionFor = ({ needsLogin, retry, offersRest, undo }: StatusMessage) => {
       if (undo) return { label: 'Undo', onPress: undo };
-      if (needsLogin) return { label: 'Login', onPress: logIn };
+      if (needsLogin) return { label: 'Login', onPress: async () => (await logIn()) && retry?.() };
       if (offersRest) return { label: 'Save all', onPress: saveAll };
     };
     /** Until the design has loaded, the home page itself shows the progress or the problem. */
@@ -43,6 +43,8 @@ export function StatusMessages() {
       if (!visible) return toasts.hide();
       if (isOnHomePage(message)) return;
       const action = actionFor(message);
+      // What was dropped can still be brought back after further saves.
+      const isResult = !isError && !busy && !message.undo;
       toasts.show({
         text: htmlToPlainText(text),
         kind: isError ? 'error' : 'normal',
@@ -50,9 +52,9 @@ export function StatusMessages() {
         // A toast with a button stays longer, so that there is time to read it and reach the button.
         duration: action ? 10_000 : duration,
         action,
-        isSaveResult: !isError && !busy,
+        isSaveResult: isResult,
         // After a save, an applied template's toast no longer has to say that “Save” brings it to the app.
-        topic: !isError && !busy ? 'saving' : undefined,
+        topic: isResult ? 'saving' : undefined,
       });
     });
   }, [model, statusSubject, toasts, logIn, stack, saveAll]);

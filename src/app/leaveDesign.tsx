@@ -1,6 +1,7 @@
 import { when } from 'mobx';
 import { useEffect } from 'react';
 import type { App } from '../api/App';
+import type { AppModel } from '../model/AppModel';
 import type { Design } from '../model/documents/Design';
 import { type Site, siteKey } from '../model/site';
 import { succeeded } from '../model/statusMessage';
@@ -9,8 +10,7 @@ import { ProgressCircle } from '../toolkit/controls/ProgressCircle';
 import { useViews, type Views } from '../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 import { Dialog } from '../toolkit/overlays/Dialog';
-
-const isSaving = ({ loadedDocuments }: Design) => loadedDocuments.some(({ pendingSaves }) => pendingSaves > 0);
+import { appName } from './SiteTitle';
 
 /** Closes with true once all saves have ended. */
 function SavingDialog({ design }: { design: Design }) {
@@ -18,7 +18,7 @@ function SavingDialog({ design }: { design: Design }) {
   useEffect(
     () =>
       when(
-        () => !isSaving(design),
+        () => !design.isSaving,
         () => close(true),
       ),
     [design, close],
@@ -37,13 +37,17 @@ function SavingDialog({ design }: { design: Design }) {
   );
 }
 
+/** Says which app's changes wait in this browser while another design is open. */
+export const changesKept = (model: AppModel) =>
+  succeeded(`Your changes in “${appName(model)}” are kept. They aren’t published yet.`);
+
 /**
  * Waits for saves, which wouldn't reach the site once another design is open. Asks the owner only about changes that
  * this browser can't keep as drafts. Returns false if the owner stays.
  */
 export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
   const { design, statusSubject } = model;
-  if (isSaving(design) && !(await open<boolean>(<SavingDialog design={design} />))) return false;
+  if (design.isSaving && !(await open<boolean>(<SavingDialog design={design} />))) return false;
   design.detectChanges();
   const { dirtyDocuments, lostOnClose } = design;
   if (lostOnClose.length > 0) {
@@ -56,9 +60,15 @@ export async function leaveDesign({ model }: App, { open }: Views): Promise<bool
     );
     return isSure === true;
   }
-  if (dirtyDocuments.length > 0)
-    statusSubject.send(succeeded('Your earlier changes are kept. They aren’t published yet.'));
+  if (dirtyDocuments.length > 0) statusSubject.send(changesKept(model));
   return true;
+}
+
+/** Asks the owner before a logout, which closes a vendor's design. */
+export async function confirmLogout(app: App, views: Views, place: string): Promise<boolean> {
+  const question = `Are you sure you want to logout from ${place}`;
+  const isSure = await views.open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>);
+  return isSure === true && (!app.model.design.vendor || leaveDesign(app, views));
 }
 
 /** Asks the owner first if removing the site would delete unsaved changes. */

@@ -187,6 +187,31 @@ test('an older window replaces nothing: it shows what is newer, or asks where bo
   await expectTitle(page, 'Older');
 });
 
+for (const place of ['on this computer', 'on a phone'])
+  test(`${place}, a second window takes nothing over from one that is still open, and leaves nothing behind`, async ({
+    page,
+    context,
+  }) => {
+    // Pages that came over plain http have no locks.
+    if (place === 'on a phone')
+      await context.addInitScript(() => {
+        Object.defineProperty(window, 'isSecureContext', { value: false });
+        Object.defineProperty(navigator, 'locks', { value: undefined });
+      });
+    await start(page);
+    await homePage.change(page, 'Half');
+    const second = await context.newPage();
+    await start(second);
+    await expect(second.locator('.block-place').nth(1)).not.toContainText('Half');
+    await second.close();
+    await page.bringToFront();
+    await homePage.change(page, 'Whole');
+    await save(page, homePage);
+    await start(page);
+    await homePage.expectTitle(page, 'Whole');
+    await expect(page.getByText('Your changes are back')).toBeHidden();
+  });
+
 test('two owners, each with a program of their own, keep what each has switched on and added to the menu', async ({
   page,
   colleague,

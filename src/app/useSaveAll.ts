@@ -8,11 +8,9 @@ export function useSaveAll() {
   const app = useApp();
   const { model } = app;
   const save = useSave();
-  return async () => {
-    const documents = await withProgress(model, 'Updating', async () => {
-      const { documentsToSave } = await import('../designer/documentsToSave');
-      return documentsToSave(app);
-    });
+  return async function saveAll(): Promise<void> {
+    const load = async () => (await import('../designer/documentsToSave')).documentsToSave(app);
+    const documents = await withProgress(model, 'Updating', load, saveAll);
     const areSaved = await Promise.all((documents ?? []).map((document) => save(document)));
     // Replaces the message about the last saved document.
     if (documents && areSaved.every(Boolean) && model.design.unsavedNames.length === 0)

@@ -19,8 +19,8 @@ export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleTe
   /** The error message of an empty field. Without it, the field is optional. */
   required?: string;
   /**
-   * Returns what a typed text becomes once the owner leaves the field, such as a link with "https://" in front. Without a
-   * result, the text stays, and the field says what is wrong with it.
+   * Returns what a typed text becomes, such as a link with "https://" in front. The field shows it once the owner leaves.
+   * Without a result, the text stays, and the field says what is wrong with it.
    */
   complete?: (text: string) => string | undefined;
   problem?: string;
@@ -29,25 +29,23 @@ export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleTe
 export function LabelledTextField(props: LabelledTextFieldProps) {
   const { value, onChange, required, complete, problem = 'Please enter valid url', ...field } = props;
   const isChecked = useContext(CheckedContext);
-  const [isTyping, setTyping] = useState(false);
-  const completed = value && complete ? complete(value) : value;
+  const [typed, setTyped] = useState<string | null>(null);
+  const completed = (text: string) => complete?.(text) ?? text;
   const type = (text: string) => {
-    setTyping(true);
-    onChange(text);
+    setTyped(text);
+    onChange(completed(text));
   };
-  const leave = () => {
-    setTyping(false);
-    if (completed && completed !== value) onChange(completed);
-  };
-  const isWrong = completed === undefined && !isTyping;
+  // The typed text stays while it gives the same value, which may also be changed elsewhere.
+  const isCurrent = typed !== null && completed(typed) === value;
+  const isWrong = typed === null && value && complete && complete(value) === undefined;
   return (
     <EditorRow>
       <TextField
         {...(complete && asAddress)}
         {...field}
-        value={value ?? ''}
+        value={(isCurrent ? typed : value) ?? ''}
         onChange={type}
-        onBlur={leave}
+        onBlur={() => setTyped(null)}
         isRequired={required !== undefined}
         validationBehavior="aria"
         error={isWrong ? problem : isChecked && !value ? required : undefined}

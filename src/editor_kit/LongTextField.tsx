@@ -24,13 +24,11 @@ export function LongTextField<Value extends string | null>(props: LongTextFieldP
       label={label}
       icon={icon}
       value={
-        note ? (
+        (start || note) && (
           <>
             {start}
             {note}
           </>
-        ) : (
-          start
         )
       }
       action={action}

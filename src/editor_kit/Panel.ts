@@ -59,11 +59,6 @@ type FieldRow<Edited, Control extends FieldControl, Props, Field> = {
 interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'captureUndo' | 'inTheme'> {
   /** The colour in force while the record's own is null. */
   inTheme?: (theme: Theme, record: Edited) => Color;
-  /**
-   * Needed where a new colour also changes other fields: called before picking, it returns a function that restores
-   * them.
-   */
-  captureUndo?: (record: Edited) => () => void;
 }
 
 /** A row whose value is picked or typed on another page. */

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type FormEvent, useEffect, useRef, useState } from 'react';
 import { useViews } from '../toolkit/navigation/useViews';
 import { BottomButton } from './BottomButton';
 import { EditorPage, type EditorPageProps } from './EditorPage';
@@ -19,7 +19,7 @@ const missingTextIn = (rows: HTMLElement) =>
 export function PanelPage<Edited extends object>({ panel, record, submitLabel, ...page }: PanelPageProps<Edited>) {
   const { close } = useViews();
   const [isChecked, setChecked] = useState(false);
-  const rows = useRef<HTMLDivElement>(null);
+  const rows = useRef<HTMLFormElement>(null);
   // Focuses a required text that is empty, so that new entries get their name first. While a document loads, there are
   // no rows.
   useEffect(() => (rows.current ? missingTextIn(rows.current)?.focus({ preventScroll: true }) : undefined), []);
@@ -29,15 +29,20 @@ export function PanelPage<Edited extends object>({ panel, record, submitLabel, .
     if (missing) missing.focus();
     else close(record);
   };
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (submitLabel) tryToClose();
+  };
   return (
     <EditorPage
       {...page}
       {...(submitLabel && { bottomBar: <BottomButton label={submitLabel} onPress={tryToClose} /> })}
     >
       <CheckedContext value={isChecked}>
-        <div ref={rows}>
+        <form ref={rows} noValidate onSubmit={submit}>
           <PanelRows panel={panel} record={record} />
-        </div>
+          <input type="submit" hidden />
+        </form>
       </CheckedContext>
     </EditorPage>
   );

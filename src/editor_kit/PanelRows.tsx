@@ -69,7 +69,7 @@ const Row = observer(function Row({ row, record }: RowProps) {
   if (row.control === 'custom') return row.draw?.(record);
   if (row.control === 'group') return <Group row={row} record={record} />;
   if (row.control === 'page' || row.control === 'list') return <SubpageTile row={row} record={record} />;
-  const { control, field = '', when, afterChange, captureUndo, inTheme, unset, on, off, ...settings } = row;
+  const { control, field = '', when, afterChange, inTheme, unset, on, off, ...settings } = row;
   const Control = controls[control] as Control;
   const change = (value: unknown) =>
     runInAction(() => {
@@ -80,7 +80,6 @@ const Row = observer(function Row({ row, record }: RowProps) {
   return (
     <Control
       {...settings}
-      {...(captureUndo && { captureUndo: () => captureUndo(record) })}
       {...(inTheme && { inTheme: (theme: Theme) => inTheme(theme, record) })}
       value={value}
       onChange={change}

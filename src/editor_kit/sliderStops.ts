@@ -1,7 +1,7 @@
 import type { NumberRange } from './useNumberText';
 
 /** On a phone, a finger can't tell more steps of a slider apart. */
-const MAX_STEPS = 400;
+const MAX_STEPS = 500;
 
 /** Rounds down to a number like 1, 2, 5, 10, 20 or 50. */
 function roundStep(limit: number): number {

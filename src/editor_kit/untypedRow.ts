@@ -21,7 +21,6 @@ export interface UntypedRow {
   field?: string;
   when?: (record: Values) => boolean;
   afterChange?: (record: Values) => void;
-  captureUndo?: (record: Values) => () => void;
   inTheme?: (theme: Theme, record: Values) => Color;
   on?: unknown;
   off?: unknown;

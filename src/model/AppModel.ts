@@ -65,4 +65,10 @@ export class AppModel {
       this.isUserKnown = false;
     });
   }
+
+  /** Lets the next `openDesign` begin anew. Unsaved changes are kept as drafts. */
+  closeDesign() {
+    this.design.detectChanges();
+    this.design = new Design(this.draftStore);
+  }
 }

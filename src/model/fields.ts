@@ -1,6 +1,7 @@
 import { isObservableArray, observable } from 'mobx';
 import { type Color, colorFromText, colorToHexString } from './color';
 import { type Json, jsonText, Real, real } from './json';
+import { noTitle, titleIn } from './titles';
 
 /** A JSON object as a site sends it. */
 export type StoredMap = Readonly<Record<string, unknown>>;
@@ -309,27 +310,36 @@ export const list = <Value>(item: Field<Value>, missing: () => Value[] = () => [
 });
 
 /**
- * Finds the old object of each new entry, by its id or by equal content. Changed entries without an id reuse the
- * objects that are left.
+ * Finds the old object of each new entry: by its id or equal content, or else by its title, or by all but its title
+ * and a new id.
+ * Whatever is left was deleted, and an open editor must not go on with another entry.
  */
 function reconciledEntries<Value>(
   { write, reconcile }: Field<Value> & Pick<Required<Field<Value>>, 'reconcile'>,
-  items: Value[],
-  next: Value[],
+  items: readonly Value[],
+  next: readonly Value[],
 ): Value[] {
-  const nameOf = (value: Value) => Object(value).id || jsonText(write(value) ?? null);
-  const known = new Map<unknown, Value[]>();
-  for (const value of items) {
-    const name = nameOf(value);
-    const equal = known.get(name);
-    if (equal) equal.push(value);
-    else known.set(name, [value]);
+  const textOf = (value: Value) => jsonText(write(value) ?? null);
+  const ways: ((value: Value) => unknown)[] = [
+    (value) => Object(value).id || textOf(value),
+    (value) => titleIn(value)?.trim(),
+    (value) => JSON.stringify({ ...JSON.parse(textOf(value)), ...noTitle, id: null }),
+  ];
+  const found = new Map<number, Value>();
+  let left = items;
+  for (const nameOf of ways) {
+    const known = new Map<unknown, Value[]>();
+    for (const value of left) {
+      const name = nameOf(value);
+      const equal = known.get(name);
+      if (equal) equal.push(value);
+      else known.set(name, [value]);
+    }
+    for (const [index, value] of left.length > 0 ? next.entries() : []) {
+      const same = found.has(index) ? undefined : known.get(nameOf(value) ?? value)?.shift();
+      if (same !== undefined) found.set(index, same);
+    }
+    left = [...known.values()].flat().filter((value) => !Object(value).id);
   }
-  const found = next.map((value) => known.get(nameOf(value))?.shift());
-  // An old entry that has an id and wasn't found was deleted, so its object isn't reused.
-  const left = [...known.values()].flat().filter((value) => !Object(value).id);
-  return next.map((value, index) => {
-    const same = found[index] ?? left.shift();
-    return same === undefined ? value : reconcile(same, value);
-  });
+  return next.map((value, index) => (found.has(index) ? reconcile(found.get(index)!, value) : value));
 }

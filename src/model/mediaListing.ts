@@ -21,4 +21,3 @@ export const mediaListing = readOnlyRecord('MediaListing', {
   total: optional(wholeNumber),
   page: optional(wholeNumber),
 });
-export interface MediaListing extends RecordOf<typeof mediaListing> {}

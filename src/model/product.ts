@@ -11,7 +11,6 @@ export const productImage = readOnlyRecord('ProductImage', {
   name: optional(text()),
   alt: optional(text()),
 });
-export interface ProductImage extends RecordOf<typeof productImage> {}
 
 /** What previews show of a product. The site sends its prices as formatted texts. */
 export const product = readOnlyRecord('Product', {

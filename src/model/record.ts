@@ -2,6 +2,7 @@ import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx'
 import type { Color } from './color';
 import { type Field, type StoredMap, storedMap } from './fields';
 import { type Json, type JsonMap, JsonOnDemand, jsonText } from './json';
+import { titleFields, titleIn } from './titles';
 
 // Editors assign to records directly. An action is only needed to apply several changes at once.
 configure({ enforceActions: 'never' });
@@ -133,16 +134,7 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
   };
 }
 
-/** The fields in which records have a title. */
-const titleFields = ['title', 'name', 'label'];
-
 export const UNREADABLE = 'This entry can’t be read';
-
-export const noTitle = Object.fromEntries(titleFields.map((field) => [field, null]));
-
-/** The title in the JSON of a record. */
-export const titleIn = (stored: unknown): string | undefined =>
-  titleFields.map((field) => Object(stored)[field]).find((title) => title && typeof title === 'string');
 
 interface RecordOptions {
   /** The site sends these records only to be shown. Saves leave them out. */
@@ -277,7 +269,8 @@ export const readOnlyRecord = <const Of extends Fields>(name: string, descriptio
 /** Whether an entry is the placeholder for one that can't be read. The owner can only delete it. */
 export const isUnread = (entry: object): boolean => entry instanceof BaseRecord && entry.rest?.unread !== undefined;
 
-function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {
+/** Whether records and lists hold the same values. Observers that call this don't follow the values. */
+export function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {
   if (now.length !== before.length) return false;
   for (let index = 0; index < now.length; index++) {
     const [value, earlier] = [now[index], before[index]];

@@ -12,8 +12,7 @@ export function timeFromText(date: string): Date {
 }
 
 /** Whole seconds until a stored date: negative after it, NaN if the text is no date. */
-export const secondsUntil = (date: string, now = Date.now()): number =>
-  Math.trunc((timeFromText(date).getTime() - now) / 1000);
+export const secondsUntil = (date: string): number => Math.trunc((timeFromText(date).getTime() - Date.now()) / 1000);
 
 /** Lets the flash sale of a ready-made block end in one to six days, so that its countdown runs. */
 export function randomSaleEndDate(block: { flashSale: boolean; saleEndDate: string }, now = Date.now()) {

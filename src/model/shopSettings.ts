@@ -34,7 +34,6 @@ export interface OrderSettings extends RecordOf<typeof orderSettings> {}
 
 /** An order status of the site: `key` is stored in the settings, `value` is shown. */
 export const orderStatus = readOnlyRecord('OrderStatus', { key: text(), value: text() });
-export interface OrderStatus extends RecordOf<typeof orderStatus> {}
 
 export const adSettings = record('AdSettings', {
   andriodBannerAddUnitId: text(),

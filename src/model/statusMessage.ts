@@ -13,31 +13,24 @@ export interface StatusMessage {
   duration: number;
   /** Adds a "Login" button, because the site refused a request without a login. */
   needsLogin?: boolean;
+  /** Tries the refused request again, after a login. */
+  retry?: () => unknown;
   /** Adds a "Save all" button, because other changes aren't on the site yet. */
   offersRest?: boolean;
   /** Adds an "Undo" button. */
   undo?: () => void;
 }
 
-export const working = (text: string): StatusMessage => ({
+export const succeeded = (text: string): StatusMessage => ({
   visible: true,
   isError: false,
-  text,
-  busy: true,
-  duration: 30_000,
-});
-
-export const finished: StatusMessage = { visible: false, isError: false, text: '', busy: false, duration: 4000 };
-
-export const failed = (text: string): StatusMessage => ({
-  visible: true,
-  isError: true,
   text,
   busy: false,
   duration: 4000,
 });
-
-export const succeeded = (text: string): StatusMessage => ({ ...failed(text), isError: false });
+export const failed = (text: string): StatusMessage => ({ ...succeeded(text), isError: true });
+export const working = (text: string): StatusMessage => ({ ...succeeded(text), busy: true, duration: 30_000 });
+export const finished: StatusMessage = { ...succeeded(''), visible: false };
 
 const names = new Intl.ListFormat('en');
 
@@ -47,11 +40,12 @@ export const chosen = (resolution: Resolution, contested: readonly string[], und
   undo,
 });
 
+/** Names a few things, and says how many more there are. */
+export const firstOf = (things: readonly string[]): string =>
+  things.length > 4 ? `${things.slice(0, 3).join(', ')} and ${things.length - 3} more` : things.join(', ');
+
 /** The message after a save. It names all other unsaved changes, because owners take "Published" to mean everything. */
-export function saved(text: string, missing: readonly string[], choice?: StatusMessage): StatusMessage {
-  if (choice) return { ...choice, text: `${saved(text, missing).text}. ${choice.text}` };
+export function saved(text: string, missing: readonly string[]): StatusMessage {
   if (missing.length === 0) return succeeded(text);
-  const named = missing.slice(0, missing.length > 4 ? 3 : 4).join(', ');
-  const rest = missing.length > 4 ? ` and ${missing.length - 3} more` : '';
-  return { ...succeeded(`${text}. Not on your site yet: ${named}${rest}`), offersRest: true };
+  return { ...succeeded(`${text}. Not on your site yet: ${firstOf(missing)}`), offersRest: true };
 }

@@ -3,7 +3,11 @@ const written = /^\(?\+?[\d\s()./\p{Dash}]+$/u;
 
 /** The digits of a phone number as people write it, with "+" before a country code. Undefined for other texts. */
 export function phoneNumberOf(typed: string): string | undefined {
-  const text = typed.trim().replace(label, '');
+  // Contacts copied from a phone can have marks that tell the direction of writing.
+  const text = typed
+    .replace(/\p{Bidi_Control}/gu, '')
+    .trim()
+    .replace(label, '');
   if (!written.test(text)) return undefined;
   const number = text.replace(/^([\s(]*)\+?00/, '$1+');
   // The 0 in "+49 (0)30" is dialled only without the country code.

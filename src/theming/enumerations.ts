@@ -18,7 +18,6 @@ export const surfaceBlendModes = [
 export type SurfaceBlendMode = (typeof surfaceBlendModes)[number];
 
 export const inputBorderTypes = ['outline', 'underline'] as const;
-export type InputBorderType = (typeof inputBorderTypes)[number];
 
 export const appBarStyles = ['primary', 'material', 'surface', 'background', 'scaffoldBackground', 'custom'] as const;
 export type AppBarStyle = (typeof appBarStyles)[number];
@@ -30,19 +29,10 @@ export const systemNavBarStyles = ['system', 'surface', 'background', 'scaffoldB
 export type SystemNavBarStyle = (typeof systemNavBarStyles)[number];
 
 export const navBarLabelBehaviors = ['alwaysShow', 'alwaysHide', 'onlyShowSelected'] as const;
-export type NavBarLabelBehavior = (typeof navBarLabelBehaviors)[number];
-
 export const railLabelTypes = ['none', 'selected', 'all'] as const;
-export type RailLabelType = (typeof railLabelTypes)[number];
-
 export const sliderIndicatorShapes = ['rectangular', 'drop'] as const;
-export type SliderIndicatorShape = (typeof sliderIndicatorShapes)[number];
-
 export const valueIndicatorVisibilities = ['onlyForDiscrete', 'onlyForContinuous', 'always', 'never'] as const;
-export type ValueIndicatorVisibility = (typeof valueIndicatorVisibilities)[number];
-
 export const tabIndicatorSizes = ['tab', 'label'] as const;
-export type TabIndicatorSize = (typeof tabIndicatorSizes)[number];
 
 export const adaptivePlatformChoices = [
   'off',

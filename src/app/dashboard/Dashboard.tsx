@@ -5,8 +5,7 @@ import { logOut } from '../../api/logOut';
 import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
-import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
-import { SaveBar } from '../../editor_kit/documents/SaveBar';
+import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
 import { documentKinds, settingsOf } from '../../model/documents/documentKinds';
 import type { Platform } from '../../model/site';
@@ -14,10 +13,11 @@ import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
-import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
 import { NoDesignYet } from '../home/NoDesignYet';
+import { confirmLogout } from '../leaveDesign';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
+import { openLogin } from '../sites/useLogin';
 import '../../editor_kit/PanelRows.css';
 import './Dashboard.css';
 
@@ -78,16 +78,15 @@ const ofShop: Tile[] = [
     subtitle: (shop) => `Login to ${shop}`,
     icon: 'key',
     isShown: (app) => !mayDesign(app) && app.model.isUserKnown,
-    onPress: opensPlainPage(async () => (await import('../sites/LoginPage')).LoginPage),
+    onPress: openLogin,
   },
   {
     title: 'Logout',
     subtitle: (shop) => `Logout from ${shop}`,
     icon: 'logout',
     isShown: isLoggedIn,
-    onPress: async (app, { open }) => {
-      const question = `Are you sure you want to logout from ${app.model.currentSite.url}`;
-      if (await open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) return logOut(app);
+    onPress: async (app, views) => {
+      if (await confirmLogout(app, views, app.model.currentSite.url)) return logOut(app);
     },
   },
 ];
@@ -180,12 +179,7 @@ export const Dashboard = observer(function Dashboard() {
   return (
     <Page
       title={<SiteTitle />}
-      bottomBar={
-        <>
-          <RestoredDrafts />
-          <SaveBar document={design.homePage} label="Publish" />
-        </>
-      }
+      bottomBar={<SaveBarWithDrafts hasAllDrafts document={design.homePage} label="Publish" />}
     >
       {Object.entries(groups).map(([heading, tiles]) => {
         const shown = tiles.filter((tile) => tile.isShown(app));

@@ -4,15 +4,13 @@ import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 import { Notice } from '../../toolkit/content/Notice';
-import { Button } from '../../toolkit/controls/Button';
 import { useToasts } from '../../toolkit/overlays/useToasts';
-import { useLogin } from '../sites/useLogin';
+import { LoginButton } from '../sites/LoginButton';
 
 /** Takes the place of what can only be shown once the design has loaded. */
 export const NoDesignYet = observer(function NoDesignYet() {
   const app = useApp();
   const toasts = useToasts();
-  const logIn = useLogin();
   const { designProblem, designDelay, isUserKnown } = app.model;
   const tryAgain = () => {
     toasts.dismissResults();
@@ -21,15 +19,7 @@ export const NoDesignYet = observer(function NoDesignYet() {
   if (!designProblem || !isUserKnown)
     return <LoadingNotice name="design" delay={designDelay} problem={designProblem} onTryAgain={tryAgain} />;
   return (
-    <Notice
-      icon={editorIcon('key')}
-      title="Your design is waiting"
-      action={
-        <Button kind="tonal" onPress={logIn}>
-          Login
-        </Button>
-      }
-    >
+    <Notice icon={editorIcon('key')} title="Your design is waiting" action={<LoginButton />}>
       {designProblem}
     </Notice>
   );

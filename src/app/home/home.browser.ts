@@ -90,6 +90,22 @@ test('a block that is opened from the list comes into view whole, however high t
   await expect(page.locator('.block-place[data-edited]')).toBeInViewport({ ratio: 0.99 });
 });
 
+test('a title that is edited is in view also where its block is higher than the phone and opened from below', async ({
+  page,
+  shop,
+}) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await shop.save('lumeno_blocks', [{ ...grid, title: 'Vases', childHeight: 1500 }, ...Array(4).fill(slider)]);
+  await page.goto('/');
+  const rows = page.locator('.list-tile-press');
+  await rows.last().click();
+  await page.getByRole('tab', { name: 'Title' }).click();
+  await expect(page.locator('.block-title', { hasText: 'Vases' })).not.toBeInViewport();
+  await press(page, 'Back');
+  await rows.first().click();
+  await expect(page.locator('.block-title', { hasText: 'Vases' })).toBeInViewport();
+});
+
 test('Home keeps its place while the theme is looked at', async ({ page, shop }) => {
   await shop.save('lumeno_blocks', [...Array(12).fill(slider), { ...grid, title: 'Last' }]);
   await page.goto('/');

@@ -18,8 +18,7 @@ import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { deleteAction, SlideRow } from '../../toolkit/lists/SlideRow';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { ConfirmDialog } from '../../toolkit/overlays/ConfirmDialog';
-import { confirmRemoval, leaveDesign } from '../leaveDesign';
+import { confirmLogout, confirmRemoval, leaveDesign } from '../leaveDesign';
 import { NoSitePage } from './NoSitePage';
 import { platforms } from './platforms';
 import { useAddDemoShop } from './useAddDemoShop';
@@ -47,8 +46,7 @@ export const SitesListPage = observer(function SitesListPage() {
     if (await confirmRemoval(app, views, site)) removeSite(app, site);
   };
   const logOut = async () => {
-    const question = 'Are you sure you want to logout from all sites';
-    if (await views.open<boolean>(<ConfirmDialog title="Logout">{question}</ConfirmDialog>)) logOutEverywhere(app);
+    if (await confirmLogout(app, views, 'all sites')) logOutEverywhere(app);
   };
 
   if (sites.length === 0) return <NoSitePage title="Sites" />;

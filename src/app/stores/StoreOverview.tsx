@@ -2,8 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
-import { RestoredDrafts } from '../../editor_kit/documents/RestoredDrafts';
-import { SaveBar } from '../../editor_kit/documents/SaveBar';
+import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
 import { PageTile } from '../../editor_kit/PageTile';
 import { settingsOf } from '../../model/documents/documentKinds';
 import type { Store } from '../../model/storeData';
@@ -27,12 +26,7 @@ export const StoreOverview = observer(function StoreOverview({ store }: { store:
     <Page
       isNarrow
       title={<SiteTitle />}
-      bottomBar={
-        <>
-          <RestoredDrafts />
-          <SaveBar document={design.homePage} label="Publish" />
-        </>
-      }
+      bottomBar={<SaveBarWithDrafts hasAllDrafts document={design.homePage} label="Publish" />}
     >
       <div className="store-overview">
         <div className="store-banner">

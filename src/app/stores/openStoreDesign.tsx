@@ -1,7 +1,7 @@
 import { observable } from 'mobx';
 import type { App } from '../../api/App';
 import { loadDesign } from '../../api/loadDesign';
-import { chooseStore } from '../../api/whoseApp';
+import { chooseStore, keepApp } from '../../api/whoseApp';
 import type { Store } from '../../model/storeData';
 import type { Views } from '../../toolkit/navigation/useViews';
 import { HomeShell } from '../HomeShell';
@@ -21,5 +21,7 @@ export async function showStoreDesign(app: App, views: Views, store: Store) {
   do await views.open(<HomeShell settings={<StoreOverview store={store} />} tab={observable.box(0)} />);
   while (!(await leaveDesign(app, views)));
   chooseStore(app, null);
+  // A reload may come before the site's answer.
+  keepApp(app);
   void loadDesign(app);
 }

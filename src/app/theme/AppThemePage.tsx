@@ -8,6 +8,7 @@ import { Button } from '../../toolkit/controls/Button';
 import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { NoDesignYet } from '../home/NoDesignYet';
 import { SiteTitle } from '../SiteTitle';
 import { useAddSite } from '../sites/useAddSite';
 
@@ -21,6 +22,13 @@ export const AppThemePage = observer(function AppThemePage() {
   ) : (
     <BottomButton label="Save" onPress={addSite} />
   );
+  // The site's theme comes with the design, and would replace what was changed before.
+  if (model.designProblem)
+    return (
+      <Page title={<SiteTitle />}>
+        <NoDesignYet />
+      </Page>
+    );
   return (
     <Page title={<SiteTitle />} bottomBar={saveBar}>
       <ThemeOverview store={themeStore} document={document}>

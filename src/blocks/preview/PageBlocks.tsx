@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { Block } from '../../model/block';
 import { useIsNear } from '../../toolkit/layouts/useIsNear';
 import { itemKeys } from '../../toolkit/lists/itemKeys';
@@ -23,11 +23,33 @@ type Heights = WeakMap<Block, number>;
 export const PageBlocks = observer(function PageBlocks({ blocks }: { blocks: readonly Block[] }) {
   const [heights] = useState<Heights>(() => new WeakMap());
   const keys = itemKeys(blocks);
-  return Array.from({ length: Math.ceil(blocks.length / SECTION) }, (_, index) => {
+  const sections = Array.from({ length: Math.ceil(blocks.length / SECTION) }, (_, index) => {
     const part = [index * SECTION, (index + 1) * SECTION] as const;
     return <BlocksSection key={index} blocks={blocks.slice(...part)} keys={keys.slice(...part)} heights={heights} />;
   });
+  return <SteadyHeight>{sections}</SteadyHeight>;
 });
+
+/**
+ * Stays as high as its content was until new content is laid out. WebKit does that in steps, and cuts the scroll
+ * position if the page is shorter meanwhile.
+ */
+function SteadyHeight({ children }: { children: ReactNode }) {
+  const content = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const { style } = content.current!.parentElement!;
+    const size = new ResizeObserver(([entry]) => {
+      style.minHeight = `${entry!.contentRect.height}px`;
+    });
+    size.observe(content.current!);
+    return () => size.disconnect();
+  }, []);
+  return (
+    <div>
+      <div ref={content}>{children}</div>
+    </div>
+  );
+}
 
 /** Whether the owner has switched a block off, so that customers don't see it. */
 export const isSwitchedOff = ({ status }: Block) => status === false;

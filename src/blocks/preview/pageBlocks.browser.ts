@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
+import { inWindow } from '../../../demo_shop/inWindow';
+import { WebKit } from '../../../scripts/webkit.mjs';
 
 test.use({ viewport: { width: 400, height: 800 } });
 
@@ -76,4 +78,24 @@ test('the block that has the focus stays, and so does the page while a block is 
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(last).toBeFocused();
   await expect(last).toBeInViewport();
+});
+
+test('WebKit stays at the end of the page while blocks are drawn there', async ({ baseURL }) => {
+  await inWindow(WebKit, { width: 400, height: 800 }, async (page) => {
+    /** Scrolls to the start (0) or the end (1) of the page. Tells which title is the last that is drawn. */
+    const scrollTo = (place: 0 | 1) =>
+      page.run(
+        `const body = document.querySelector('.page-body');
+        body.scrollTo(0, arguments[0] * body.scrollHeight);
+        return [...body.querySelectorAll('.block-title')].at(-1)?.textContent;`,
+        place,
+      );
+    const last = `Block ${COUNT - 1}`;
+    await page.goto(baseURL);
+    await page.find('//*[@class="block-place"]');
+    await expect.poll(() => scrollTo(1)).toBe(last);
+    await expect.poll(() => scrollTo(0)).not.toBe(last);
+    await scrollTo(1);
+    await page.find(`//*[@class="block-title"][.="${last}"]`);
+  });
 });

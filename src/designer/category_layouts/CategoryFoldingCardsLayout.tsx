@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { type CSSProperties, type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { type CSSProperties, useRef } from 'react';
 import { CategoryName } from '../../blocks/preview/categories/CategoryName';
 import type { CategoryTree } from '../../model/categoryTree';
 import { Card } from '../../toolkit/controls/Card';
 import { NearTiles } from '../../toolkit/layouts/NearTiles';
 import { TileRows } from '../../toolkit/layouts/TileRows';
+import { useFromSize } from '../../toolkit/layouts/useFromSize';
 import { cssColor } from '../../toolkit/theme/color';
 import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { CategoryFold } from '../categories/CategoryFold';
@@ -14,13 +15,16 @@ import './CategoryFoldingCardsLayout.css';
 import { CategoryPage } from './CategoryPage';
 import { foldingCardColors } from './foldingCardColors';
 
+/** One column of cards, and another for every 810 pixels of width. */
+const columnsIn = (width: number) => Math.floor(width / 810) + 1;
+
 /** A card for each top category, which unfolds pictures of its subcategories. */
 export const CategoryFoldingCardsLayout = () => <CategoryPage>{(tree) => <Cards tree={tree} />}</CategoryPage>;
 
 const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: CategoryTree }) {
   const foldOf = useFolds();
   const place = useRef<HTMLDivElement>(null);
-  const columns = useColumns(place);
+  const columns = useFromSize(place, columnsIn);
   const { header, body } = foldingCardColors(useThemeSource().get());
   const colors = { '--card-background': cssColor(body), '--header': cssColor(header) } as CSSProperties;
   return (
@@ -51,17 +55,3 @@ const Cards = observer(function Cards({ tree: { top, childrenOf } }: { tree: Cat
     </div>
   );
 });
-
-/** The number of columns of cards: one, and another for every 810 pixels of width. */
-function useColumns(place: RefObject<HTMLElement | null>): number {
-  const [columns, setColumns] = useState(1);
-  useLayoutEffect(() => {
-    const cards = place.current!;
-    const count = () => setColumns(Math.floor(cards.clientWidth / 810) + 1);
-    count();
-    const observer = new ResizeObserver(count);
-    observer.observe(cards);
-    return () => observer.disconnect();
-  }, [place]);
-  return columns;
-}

@@ -49,14 +49,17 @@ const itemsOfCategories: ListKind<MenuItem> = {
   purpose: 'This group shows the shop’s categories. It has entries of its own once its type is “None”.',
 };
 
-const hasCategories = ({ type }: MenuGroup) => Boolean(type?.endsWith('Categories'));
+/** In the side menu, a group's type can make it show the shop's categories in place of its items. */
+const showsCategories = ({ menu }: MenuLook, { type }: MenuGroup) =>
+  menu === appMenus.sideMenu && Boolean(type?.endsWith('Categories'));
 
-interface GroupPageProps extends Pick<GroupForm, 'showsCategories'> {
+interface GroupPageProps {
   group: MenuGroup;
   list: EditedList<MenuGroup>;
+  look: MenuLook;
 }
 
-const GroupPage = observer(function GroupPage({ group, list, showsCategories }: GroupPageProps) {
+const GroupPage = observer(function GroupPage({ group, list, look }: GroupPageProps) {
   const { preview } = list;
   return (
     <EntriesPage
@@ -71,7 +74,7 @@ const GroupPage = observer(function GroupPage({ group, list, showsCategories }: 
         </>
       }
       entries={group.menuItems}
-      kind={showsCategories && hasCategories(group) ? itemsOfCategories : menuItems}
+      kind={showsCategories(look, group) ? itemsOfCategories : menuItems}
     />
   );
 });
@@ -93,10 +96,10 @@ const menuGroupListKind = ({
     title: 'Add Group',
     submitLabel: 'ADD',
     rows: rowsOfNew,
-    opens: (group) => !(look.showsCategories && hasCategories(group)),
+    opens: (group) => !showsCategories(look, group),
   },
   edit: { title: 'Add Group', submitLabel },
-  open: (group, { open }, list) => open(<GroupPage {...{ group, list }} showsCategories={look.showsCategories} />),
+  open: (group, { open }, list) => open(<GroupPage {...{ group, list, look }} />),
   asksToDelete: true,
   below: (groups) =>
     groups.length > 0 && (
@@ -111,19 +114,13 @@ const menuGroupListKind = ({
 
 /** The groups of a page that is made of menu groups. */
 export const menuGroups = menuGroupListKind({ submitLabel: 'OK', rows: typed });
-export const sideMenuGroups = menuGroupListKind({
-  submitLabel: 'ADD',
-  rows: typed,
-  menu: appMenus.sideMenu,
-  showsCategories: true,
-});
+export const sideMenuGroups = menuGroupListKind({ submitLabel: 'ADD', rows: typed, menu: appMenus.sideMenu });
 export const vendorMenuGroups = menuGroupListKind({
   submitLabel: 'ADD',
   rows: typed,
   rowsOfNew: untyped,
   menu: appMenus.sideMenu,
   hasNoTheme: true,
-  showsCategories: true,
 });
 /** The account page ignores a group's type, so the form of its groups doesn't ask for one. */
 export const accountGroups = menuGroupListKind({ submitLabel: 'Save', rows: untyped, menu: appMenus.account });

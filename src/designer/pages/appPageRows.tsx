@@ -1,44 +1,35 @@
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { asInTheme } from '../../editor_kit/color/asInTheme';
-import type { Panel } from '../../editor_kit/Panel';
+import type { Panel, PanelRow } from '../../editor_kit/Panel';
+import type { Color } from '../../model/color';
 import type { AppPage, PageColors } from '../../model/pages';
+import type { Theme } from '../../toolkit/theme/Theme';
 import { AppPagePreview } from './AppPagePreview';
 import { backgroundRows, headerRows } from './headerRows';
 import { OwnBlocks } from './OwnBlocks';
 import { PageBlocksPage } from './PageBlocksPage';
 import { actionButtonsRow, descriptionRow, floatingActionRow, themeRow, titleRow } from './sharedPageRows';
 
+const colorRow = (
+  field: Exclude<keyof PageColors, 'appBarBrightness'>,
+  label: string,
+  colorOf: (theme: Theme) => Color,
+): PanelRow<PageColors> => ({ control: 'color', field, label, ...asInTheme(colorOf) });
+
 const colorRows: Panel<PageColors> = [
-  {
-    control: 'color',
-    field: 'backgroundColor',
-    label: 'Background color',
-    ...asInTheme((it) => it.themeColors.scaffoldBackground),
-  },
-  {
-    control: 'color',
-    field: 'appBarBackgroundColor',
-    label: 'App bar color',
-    ...asInTheme((it) => it.components.appBar.background),
-  },
-  {
-    control: 'color',
-    field: 'appBarIconColor',
-    label: 'App bar icon color',
-    ...asInTheme((it) => it.components.appBar.icons),
-  },
-  {
-    control: 'color',
-    field: 'floatingActionBackgroundColor',
-    label: 'Floating action button color',
-    ...asInTheme((it) => it.components.floatingButton.background),
-  },
-  {
-    control: 'color',
-    field: 'floatingActionIconColor',
-    label: 'Floating action button icon color',
-    ...asInTheme((it) => it.components.floatingButton.foreground),
-  },
+  colorRow('backgroundColor', 'Background color', (it) => it.themeColors.scaffoldBackground),
+  colorRow('appBarBackgroundColor', 'App bar color', (it) => it.components.appBar.background),
+  colorRow('appBarIconColor', 'App bar icon color', (it) => it.components.appBar.icons),
+  colorRow(
+    'floatingActionBackgroundColor',
+    'Floating action button color',
+    (it) => it.components.floatingButton.background,
+  ),
+  colorRow(
+    'floatingActionIconColor',
+    'Floating action button icon color',
+    (it) => it.components.floatingButton.foreground,
+  ),
   {
     control: 'switch',
     field: 'appBarBrightness',

@@ -1,5 +1,14 @@
 import type { ListKind } from '../../editor_kit/lists/ListKind';
+import type { PanelRow } from '../../editor_kit/Panel';
 import { type StoreLocation, storeLocation } from '../../model/shopSettings';
+
+const requiredText = (field: keyof StoreLocation, name: string, hint: string): PanelRow<StoreLocation> => ({
+  control: 'text',
+  field,
+  label: `Enter ${name}`,
+  hint,
+  required: `Please enter ${name}`,
+});
 
 /** Store locations, of which customers choose one before they shop. */
 export const locations: ListKind<StoreLocation> = {
@@ -13,35 +22,11 @@ export const locations: ListKind<StoreLocation> = {
   ),
   make: () => storeLocation.make(),
   rows: [
-    {
-      control: 'text',
-      field: 'name',
-      label: 'Enter Name',
-      hint: 'New York City',
-      required: 'Please enter Name',
-    },
-    {
-      control: 'text',
-      field: 'address',
-      label: 'Enter Address',
-      hint: 'Hudson River, southeastern New York',
-      required: 'Please enter Address',
-    },
-    { control: 'text', field: 'pincode', label: 'Enter PinCode', hint: '10008', required: 'Please enter PinCode' },
-    {
-      control: 'text',
-      field: 'latitude',
-      label: 'Enter Latitude',
-      hint: '40.7128',
-      required: 'Please enter Latitude',
-    },
-    {
-      control: 'text',
-      field: 'longitude',
-      label: 'Enter Longitude',
-      hint: '74.0060',
-      required: 'Please enter Longitude',
-    },
+    requiredText('name', 'Name', 'New York City'),
+    requiredText('address', 'Address', 'Hudson River, southeastern New York'),
+    requiredText('pincode', 'PinCode', '10008'),
+    requiredText('latitude', 'Latitude', '40.7128'),
+    requiredText('longitude', 'Longitude', '74.0060'),
   ],
   add: { title: 'Add Locations', submitLabel: 'ADD' },
   edit: { submitLabel: 'SAVE' },

@@ -28,12 +28,13 @@ export interface ApplyButtonProps<Of extends WithBlocks> {
   use: TemplateUse<Of>;
 }
 
-/** Returns a function that asks the owner, applies the template if they agree, and tells whether they did. */
+/** Returns a function that asks the owner and, if they agree, applies the template and closes the view with `true`. */
 function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>) {
   const app = useApp();
   const toasts = useToasts();
+  const { close } = useViews();
   const makeOwn = useOwnBlocks();
-  return async (): Promise<boolean> => {
+  return async () => {
     const { blocks, places } = template;
     const own = await makeOwn(
       { blocks, places, isOwn: use.isOwn },
@@ -43,42 +44,22 @@ function useApply<Of extends WithBlocks>({ template, use }: ApplyButtonProps<Of>
         leftOut: use.leftOut?.(template, app),
       },
     );
-    if (!own) return false;
+    if (!own) return;
     const undo = use.apply(template, own.blocks, app);
     const text = `${use.outcome(template, own.blocks)} ${own.note}`.trim();
     toasts.offerUndo(text, undo, 'saving');
-    return true;
+    close(true);
   };
 }
 
-/** Applies a template from the list, which closes with `true` afterwards. */
-export function UseButton<Of extends Template & WithBlocks>(props: ApplyButtonProps<Of>) {
-  const { close } = useViews();
-  const apply = useApply(props);
-  return (
-    <TemplateButton
-      word="USE"
-      template={props.template}
-      onPress={async () => {
-        if (await apply()) close(true);
-      }}
-    />
-  );
-}
+/** Applies a template from the list. */
+export const UseButton = <Of extends Template & WithBlocks>(props: ApplyButtonProps<Of>) => (
+  <TemplateButton word="USE" template={props.template} onPress={useApply(props)} />
+);
 
-/** Applies an opened template, which closes with `true` afterwards. */
-export function ApplyButton<Of extends WithBlocks>(props: ApplyButtonProps<Of>) {
-  const { close } = useViews();
-  const apply = useApply(props);
-  return (
-    <Button
-      kind="tonal"
-      icon={editorIcon('check')}
-      onPress={async () => {
-        if (await apply()) close(true);
-      }}
-    >
-      Apply
-    </Button>
-  );
-}
+/** Applies an opened template. */
+export const ApplyButton = <Of extends WithBlocks>(props: ApplyButtonProps<Of>) => (
+  <Button kind="tonal" icon={editorIcon('check')} onPress={useApply(props)}>
+    Apply
+  </Button>
+);

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { KeyboardEvent } from 'react-aria-components';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Color } from '../../model/color';
 import { canPaste, copyText, pastedText } from '../../platform/clipboard';
@@ -11,6 +12,7 @@ import { colorCode, colorFromCode } from './colorCode';
 export interface CodeFieldProps {
   color: Color;
   onChange: (color: Color) => void;
+  onEnter: () => void;
 }
 
 interface Typed {
@@ -24,7 +26,7 @@ interface Typed {
 const isShort = (text: string) => text.trim().length <= 4;
 
 /** A colour that is picked elsewhere replaces the typed text. */
-export function CodeField({ color, onChange }: CodeFieldProps) {
+export function CodeField({ color, onChange, onEnter }: CodeFieldProps) {
   const toasts = useToasts();
   const [typed, setTyped] = useState<Typed | null>(null);
   const current = typed?.inForce === color ? typed : null;
@@ -40,6 +42,13 @@ export function CodeField({ color, onChange }: CodeFieldProps) {
     if (wanted === undefined) return;
     setTyped(null);
     if (wanted !== color) onChange(wanted);
+  };
+  const acceptOnEnter = (event: KeyboardEvent) => {
+    if (event.key !== 'Enter') return event.continuePropagation();
+    // Otherwise the same key press would reach the button that gets the focus back.
+    event.preventDefault();
+    leave();
+    onEnter();
   };
   const copy = async () =>
     toasts.show({ text: (await copyText(code)) ? `Copied ${code}` : 'The browser refused to copy' });
@@ -61,6 +70,7 @@ export function CodeField({ color, onChange }: CodeFieldProps) {
         onChange={type}
         onFocus={selectAll}
         onBlur={leave}
+        onKeyDown={acceptOnEnter}
         error={wanted === undefined ? 'Enter a code like #2196F3' : undefined}
         border="outline"
         isVerbatim

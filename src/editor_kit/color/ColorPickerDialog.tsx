@@ -7,7 +7,7 @@ import { useResultIfReplaced, useViews } from '../../toolkit/navigation/useViews
 import { DialogFrame } from '../../toolkit/overlays/DialogFrame';
 import { opacityOf } from '../../toolkit/theme/color';
 import { focusWrongField } from '../focusWrongField';
-import { CodeField } from './CodeField';
+import { CodeField, type CodeFieldProps } from './CodeField';
 import { ColorDot } from './ColorDot';
 import { ColorPages } from './ColorPages';
 import './ColorPickerDialog.css';
@@ -53,7 +53,7 @@ export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: Co
         {note && <p className="color-note">{note}</p>}
         <ColorPages picked={picked} />
         {!isOpaque && <Opacity picked={picked} />}
-        <Code picked={picked} />
+        <Code picked={picked} onEnter={accept} />
         <RecentColors picked={picked} />
       </div>
       <div className="dialog-actions">
@@ -94,7 +94,9 @@ const Opacity = observer(function Opacity({ picked }: Picks) {
   );
 });
 
-const Code = observer(({ picked }: Picks) => <CodeField color={picked.color} onChange={picked.enter} />);
+const Code = observer(({ picked, onEnter }: Picks & Pick<CodeFieldProps, 'onEnter'>) => (
+  <CodeField color={picked.color} onChange={picked.enter} onEnter={onEnter} />
+));
 
 const RecentColors = observer(function RecentColors({ picked }: Picks) {
   if (recentColors.length === 0) return null;

@@ -4,6 +4,7 @@ import { loadDocument } from '../../api/loadDocument';
 import { useApp } from '../../app_context/useApp';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
+import { firstOf } from '../../model/statusMessage';
 import { combineUndos } from '../../model/undo';
 import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
@@ -34,7 +35,9 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   const names = new Set(restored.flatMap(({ kind }) => design.namesOf(kind)));
   const discard = async () => {
     const pages = design.lists.unlistedPages().map((kind) => ({ kind, names: design.namesOf(kind) }));
-    const undo = await Promise.all(restored.map((document) => design.discardChanges(document)));
+    // Lists come first, since a discarded page takes its new entry out of its list.
+    const documents = restored.toSorted((one, other) => Number(!!one.kind.list) - Number(!!other.kind.list));
+    const undo = await Promise.all(documents.map((document) => design.discardChanges(document)));
     const dropped = pages.flatMap(({ kind, names }) => (design.lists.has(kind) ? [] : names));
     const text = dropped.length > 0 ? `Discarded, with the new ${dropped.join(', ')}` : 'Discarded';
     toasts.offerUndo(text, combineUndos(undo));
@@ -44,7 +47,7 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
   };
   return (
     <aside className="restored-drafts">
-      <p>Your changes are back: {[...names].join(', ')}</p>
+      <p>Your changes are back: {firstOf([...names])}</p>
       <Button kind="text" onPress={discard}>
         Discard
       </Button>

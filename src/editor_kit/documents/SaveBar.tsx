@@ -12,11 +12,16 @@ export interface SaveBarProps<Content> {
   label?: string;
 }
 
+interface SaveBarWithDraftsProps<Content> extends SaveBarProps<Content> {
+  /** Tells of restored changes in all documents, not only in this one. */
+  hasAllDrafts?: boolean;
+}
+
 /** The save bar of a document's own page, where the owner also learns of restored changes. */
-export const SaveBarWithDrafts = <Content,>(props: SaveBarProps<Content>) => (
+export const SaveBarWithDrafts = <Content,>({ hasAllDrafts, ...bar }: SaveBarWithDraftsProps<Content>) => (
   <>
-    <RestoredDrafts document={props.document} />
-    <SaveBar {...props} />
+    <RestoredDrafts document={hasAllDrafts ? undefined : bar.document} />
+    <SaveBar {...bar} />
   </>
 );
 

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { loadDocument } from '../../api/loadDocument';
 import { useApp } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
+import { LoginButtonContext } from './LoginButtonContext';
 
 /**
  * Loads the document's newest version, since another device may have saved it. Returns a note while that fails. Call
@@ -11,6 +12,7 @@ import { Button } from '../../toolkit/controls/Button';
  */
 export function useRefreshedDocument(document?: SavedDocument) {
   const app = useApp();
+  const LoginButton = useContext(LoginButtonContext);
   const [isBusy, setBusy] = useState(false);
   const load = async () => {
     setBusy(true);
@@ -22,7 +24,9 @@ export function useRefreshedDocument(document?: SavedDocument) {
     if (document?.isLoaded && document.kind.load) void load();
   }, [document]);
   if (!document?.isLoaded || !document.loadProblem) return null;
-  const tryAgain = (
+  const tryAgain = document.needsLogin ? (
+    <LoginButton onLogin={load} />
+  ) : (
     <Button kind="text" isPending={isBusy} onPress={load}>
       Try again
     </Button>

@@ -39,8 +39,17 @@ function ConflictDialog({ document }: { document: SavedDocument }) {
   );
   return (
     <Dialog title="Which version stays?" actions={actions}>
-      After you had begun, another window or device has changed {names.format(new Set(document.contested))}, too. Where
-      both have changed the same, only one can stay. The rest is kept from both.
+      {document.isEmptied ? (
+        <>
+          On your site, nothing is left of the {document.name}. “Keep mine” puts everything back there. “Take the newer
+          one” removes it here, too, except for what you have just changed.
+        </>
+      ) : (
+        <>
+          After you had begun, another window or device has changed {names.format(new Set(document.contested))}, too.
+          Where both have changed the same, only one can stay. The rest is kept from both.
+        </>
+      )}
     </Dialog>
   );
 }

@@ -91,15 +91,23 @@ test.each([
   ['URL Launcher', '030 123 45 67', 'tel:0301234567'],
   ['Web View', 'www.shop.example/about', 'https://www.shop.example/about'],
   ['Web View', 'about us', 'about us'],
-])('a link of the kind "%s" to "%s" is completed to %s when its field is left', async (kind, typed, linkId) => {
-  const item = menuItem.make();
-  await show(<LinkTargetPicker item={item} links={linkTypes} />, shop('woocommerce'));
-  await tap(kind);
-  await type('URL', typed);
-  expect(item.linkId).toBe(typed);
-  await act(async () => control('URL', 'input, textarea').blur());
-  expect(item.linkId).toBe(linkId);
-});
+])(
+  'a link of the kind "%s" to "%s" becomes %s while it is typed, and its field shows that once it is left',
+  async (kind, typed, linkId) => {
+    const item = menuItem.make();
+    await show(<LinkTargetPicker item={item} links={linkTypes} />, shop('woocommerce'));
+    await tap(kind);
+    await type('URL', typed);
+    expect([item.linkId, control('URL', 'input, textarea').value]).toEqual([linkId, typed]);
+    await act(async () => control('URL', 'input, textarea').blur());
+    expect(control('URL', 'input, textarea').value).toBe(linkId);
+    await type('URL', typed);
+    await act(async () => {
+      item.linkId = 'https://newer.example';
+    });
+    expect(control('URL', 'input, textarea').value).toBe('https://newer.example');
+  },
+);
 
 test('“OK” keeps the page open while the link leads nowhere, and says what is missing', async () => {
   await show(<LinkTargetPicker item={menuItem.make()} links={linkTypes} />, shop('woocommerce'));

@@ -2,9 +2,11 @@ import { action, reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { isUnchanged } from '../../model/record';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useUnsavedInput, type Views } from '../../toolkit/navigation/useViews';
 import { useViewsOfParts } from '../documents/SaveBarContext';
+import type { Panel } from '../Panel';
 import { PanelPage, type PanelPageProps } from '../PanelPage';
 import { viewsWithin } from '../viewsWithin';
 import type { EntryForm, ListKind } from './ListKind';
@@ -46,25 +48,35 @@ const takeOut = action(<Entry,>(entries: Entry[], entry: Entry) => {
   if (entries.includes(entry)) entries.splice(entries.indexOf(entry), 1);
 });
 
+const requiredFields = <Entry,>(rows: Panel<Entry> = []) =>
+  rows.flatMap((row) => (row.control === 'text' && row.required ? [row.field] : []));
+
+const isRefused = <Entry,>({ add, rows }: ListKind<Entry>, entry: Entry) =>
+  requiredFields(add?.rows ?? rows).some((field) => !entry[field]);
+
 /**
- * The new entry joins the list as soon as it has got a name, so that a reload keeps it. Going back takes it out again,
- * and offers to save it.
+ * The new entry joins the list as soon as it has got a name and all that its form requires, so that a reload keeps it.
+ * Going back takes it out again, and offers to keep it. While the form would refuse it, that opens the form once more.
  */
 function NewEntryView<Entry extends object>({ entries, kind, entry, children }: NewEntryViewProps<Entry>) {
   useNewEntry(entries, entry);
-  const [isNamed] = useState(() => {
-    const unnamed = ['', kind.titleOf(entry)];
-    return () => !unnamed.includes(kind.titleOf(entry));
-  });
-  useEffect(
-    () => reaction(isNamed, (isNow) => (isNow ? add(entries, entry) : takeOut(entries, entry))),
-    [entries, entry, isNamed],
+  const [untouched] = useState(() => kind.make!(entries));
+  const isTouched = () => !isUnchanged([entry], [untouched]);
+  useEffect(() => {
+    const unnamed = ['', kind.titleOf(untouched)];
+    return reaction(
+      () => !unnamed.includes(kind.titleOf(entry)) && !isRefused(kind, entry),
+      (isComplete) => (isComplete ? add(entries, entry) : takeOut(entries, entry)),
+    );
+  }, [entries, kind, entry, untouched]);
+  useUnsavedInput(
+    () => {
+      if (isRefused(kind, entry) || !isTouched()) return;
+      takeOut(entries, entry);
+      return entry;
+    },
+    () => (isTouched() && !entries.includes(entry) ? entry : undefined),
   );
-  useUnsavedInput(() => {
-    if (!isNamed()) return;
-    takeOut(entries, entry);
-    return entry;
-  });
   return children;
 }
 
@@ -111,7 +123,7 @@ export async function editEntry<Entry extends object>(
 ) {
   const { entries, kind, preview } = list;
   const { title, submitLabel, rows = kind.rows ?? [] } = form;
-  const names = rows.flatMap((row) => (row.control === 'text' && row.required ? [row.field] : []));
+  const names = requiredFields(rows);
   const before = names.map((name) => entry[name]);
   const accepted = await viewsOf(views, entries, entry).open<Entry>(
     <EntryPage
@@ -133,9 +145,12 @@ export const openEntry = <Entry extends object>(views: Views, list: EditedList<E
   list.kind.open ? list.kind.open(entry, viewsOf(views, list.entries, entry), list) : editEntry(views, list, entry);
 
 /** The new entry joins the list at its end: at once or, with an `add` form, when the owner accepts it. */
-export async function addEntry<Entry extends object>(views: Views, list: EditedList<Entry>) {
+export async function addEntry<Entry extends object>(
+  views: Views,
+  list: EditedList<Entry>,
+  entry = list.kind.make?.(list.entries),
+): Promise<unknown> {
   const { entries, kind } = list;
-  const entry = kind.make?.(entries);
   if (!entry) return;
   if (kind.add) {
     const viewsOfNew = viewsWithin(views, (page) => (
@@ -144,6 +159,7 @@ export async function addEntry<Entry extends object>(views: Views, list: EditedL
       </NewEntryView>
     ));
     if (!(await editEntry(viewsOfNew, list, entry, kind.add))) return;
+    if (isRefused(kind, entry)) return addEntry(views, list, entry);
   }
   add(entries, entry);
   if (!kind.add || kind.add.opens?.(entry)) return openEntry(views, list, entry);

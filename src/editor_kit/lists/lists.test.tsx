@@ -52,14 +52,26 @@ test('where a form asks first, an entry joins once it is accepted', async () => 
 test('who goes back from a new entry can still have what they typed', async () => {
   const titles = await list({ add: { title: 'Add a drink', submitLabel: 'ADD' } });
   for (const name of ['Add', 'Back']) await tap(name);
-  expect(() => control('Save')).toThrow();
+  expect(() => control('Keep')).toThrow();
   await tap('Add');
   await type('Title', 'Cocoa');
   // After a reload, only what is in the list is still there.
   expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
   await tap('Back');
   expect(titles()).toEqual(['Tea', 'Coffee']);
-  await tap('Save');
+  await tap('Keep');
+  expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
+});
+
+test('a new entry joins in no way while its form would refuse it, and can be completed after Back', async () => {
+  const price = { control: 'text', field: 'description', label: 'Price', required: 'Please enter a price' } as const;
+  const titles = await list({ rows: [...plain.rows!, price], add: { title: 'Add a drink', submitLabel: 'ADD' } });
+  await tap('Add');
+  await type('Title', 'Cocoa');
+  for (const name of ['Back', 'Keep']) await tap(name);
+  expect(titles()).toHaveLength(2);
+  await type('Price', '2');
+  await tap('ADD');
   expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
 });
 
@@ -71,7 +83,7 @@ test('who types a new entry once more has it once', async () => {
     await tap(end);
   }
   expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
-  await eventually(() => expect(() => control('Save')).toThrow());
+  await eventually(() => expect(() => control('Keep')).toThrow());
 });
 
 /** Presses the "Delete" button that lies behind the first row. */

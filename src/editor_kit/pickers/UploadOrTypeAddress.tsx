@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { SessionWebViewPage } from '../../app_context/shopPages/SessionWebViewPage';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Button } from '../../toolkit/controls/Button';
@@ -23,8 +24,11 @@ export function UploadOrTypeAddress<Item>({ kind, current, onUploaded, onTyped }
   const { uploadPage, fromAddress } = kind;
   if (!fromAddress) return null;
   const upload = async (address: string) => {
-    toasts.show({ text: `After the upload, “X” leads back to “${kind.label}”`, duration: 10_000 });
+    const isBack = observable.box(false);
+    const text = 'After the upload, press “X” to choose the new file';
+    toasts.show({ text, duration: 10_000, isOver: () => isBack.get() });
     await views.open(<SessionWebViewPage address={address} />);
+    runInAction(() => isBack.set(true));
     onUploaded();
   };
   const type = async () => {

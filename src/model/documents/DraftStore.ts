@@ -1,5 +1,6 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
 import { inTime } from '../../platform/inTime';
+import { openWindows, tellOpen } from '../../platform/openWindows';
 import { siteKey } from '../site';
 import type { Draft } from './draft';
 
@@ -28,6 +29,8 @@ const migratedKey = ([site, vendor, ...rest]: DraftKey): DraftKey => [
 const allOf = (...key: string[]) => IDBKeyRange.bound(key, [...key, []]);
 
 const windowId = String(Math.random());
+/** What `tellOpen` called this window before a reload. */
+const earlierId = globalThis.window?.name;
 
 /** Unsaved changes of all documents, kept in this browser. */
 export class DraftStore {
@@ -38,6 +41,7 @@ export class DraftStore {
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
     const store = new DraftStore();
+    tellOpen(windowId);
     try {
       const opening = openDB<DraftSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('changes'),
@@ -62,8 +66,8 @@ export class DraftStore {
   }
 
   /**
-   * Returns the newest draft of each document in a design, or of one document, and makes it this window's own. Older
-   * drafts stay for the next call.
+   * Returns this window's draft of each document in a design, or of one document, or else the newest that closed windows
+   * have left, and makes it this window's own. The others stay for the next call.
    */
   async claim(...key: [site: string, vendor: string, option?: string]): Promise<Map<string, Draft>> {
     return inTime(this.claimNewest(key as string[])).catch((error) => {
@@ -73,22 +77,25 @@ export class DraftStore {
   }
 
   private async claimNewest(key: string[]) {
-    const newestDrafts = new Map<string, Draft>();
-    if (!this.database) return newestDrafts;
+    const claimed = new Map<string, Draft>();
+    if (!this.database) return claimed;
+    const open = await openWindows();
+    open.delete(windowId);
     const { store } = this.database.transaction('changes', 'readwrite');
     const [keys, drafts] = await Promise.all([store.getAllKeys(allOf(...key)), store.getAll(allOf(...key))]);
-    for (const [index, draft] of drafts.entries()) {
-      const option = keys[index]![2];
-      if (draft.at > (newestDrafts.get(option)?.at ?? 0)) newestDrafts.set(option, draft);
+    const isOwn = ({ key }: { key: DraftKey }) => Number([windowId, earlierId].includes(key[3]));
+    const left = drafts
+      .flatMap((draft, index) => (open.has(keys[index]![3]) ? [] : { key: keys[index]!, draft }))
+      .sort((one, other) => isOwn(other) - isOwn(one) || other.draft.at - one.draft.at);
+    for (const { key, draft } of left) {
+      const [site, vendor, option] = key;
+      if (!claimed.has(option)) claimed.set(option, draft);
+      const taken = claimed.get(option)!;
+      if (draft.text !== taken.text) continue;
+      void store.delete(key);
+      void store.put(taken, [site, vendor, option, windowId]);
     }
-    for (const [index, { text }] of drafts.entries()) {
-      const [site, vendor, option] = keys[index]!;
-      const newest = newestDrafts.get(option)!;
-      if (text !== newest.text) continue;
-      void store.delete(keys[index]!);
-      void store.put(newest, [site, vendor, option, windowId]);
-    }
-    return newestDrafts;
+    return claimed;
   }
 
   /** Stores a document's draft; null deletes it, also from a full storage. */

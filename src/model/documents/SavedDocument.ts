@@ -6,12 +6,15 @@ import { isSameJson, type Json, jsonText } from '../json';
 import { parseDesign } from '../parseDesign';
 import { type DocumentKind, nameOf } from './DocumentKind';
 import { type Draft, readBeside, textBeside } from './draft';
-import { mergeVersions, type Place, type Resolution } from './mergeVersions';
+import { mergeVersions, newerTitle, type Place, type Resolution } from './mergeVersions';
 import { isSameVersion } from './sameVersion';
 import { withGoods } from './withGoods';
 
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 export type AnyDocument = SavedDocument<any>;
+
+/** Milliseconds in which a colleague who saves at the same time is done, on a site that answers at once. */
+const PATIENCE = 2000;
 
 /**
  * Something that the owner edits and the site stores, such as the home page, the theme or a menu. Screens edit
@@ -38,7 +41,7 @@ export class SavedDocument<Content = unknown> {
   private expected: Json[] = [];
   /**
    * What the site held before the last saves. A colleague who had loaded the document then may save over them without
-   * knowing it, since sites store whatever comes last. Empty once such a save would have come.
+   * knowing it, since sites store whatever comes last. Once such a save would have come, what the site holds is meant.
    */
   private replaced: Json[] = [];
 
@@ -55,13 +58,15 @@ export class SavedDocument<Content = unknown> {
   revision = 0;
   /** Why the newest version couldn't be loaded, in words for the owner. */
   loadProblem = '';
+  /** Whether that was because nobody is logged in any more. */
+  needsLogin = false;
 
   /** Whether the last save may or may not have reached the site. */
   private isUncertain = false;
   /** When to look whether a colleague has saved over the last save without knowing it. */
   settledAt = 0;
-  /** Whether the site says that a list is empty, although nobody has emptied it here. The owner decides what counts. */
-  private isEmptied = false;
+  /** The time of day after which that is too late, since whatever is on the site then is meant. */
+  settledBy = 0;
   /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
   private answer: unknown;
   /**
@@ -142,7 +147,7 @@ export class SavedDocument<Content = unknown> {
   }
 
   private compare() {
-    this.isDirty = this.isUncertain || this.isEmptied || this.isChanged;
+    this.isDirty = this.isUncertain || this.hasConflict || this.isChanged;
     if (!this.isDirty) this.restoredFrom = null;
   }
 
@@ -150,6 +155,11 @@ export class SavedDocument<Content = unknown> {
     if (!this.isDirty || this.waiting) return this.waiting;
     const { own, changedAt: at } = this;
     return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
+  }
+
+  private get justReplaced(): readonly Json[] {
+    // By the time of day, which goes on while a phone sleeps.
+    return Date.now() < this.settledBy ? this.replaced : [];
   }
 
   /** Brings back a stored draft, unless the document already has unsaved changes. */
@@ -167,11 +177,7 @@ export class SavedDocument<Content = unknown> {
     this.expect(...expected.map((version) => readBeside(this.own, version)));
     this.isDirty = true;
     this.restoredFrom = at;
-    const [before] = this.expected;
-    if (isNothing(this.site) && before && !this.expected.some(isNothing)) {
-      this.site = this.answer = before;
-      this.doubtEmptyList();
-    } else this.merge();
+    this.merge();
     this.changedAt = at;
   }
 
@@ -197,14 +203,8 @@ export class SavedDocument<Content = unknown> {
   receive(answer: unknown, askedAt: number): boolean {
     if (askedAt < this.askedAt) return false;
     this.detectChanges();
-    if (this.isEmptiedBy(answer)) {
-      // A page that somebody has deleted is missing in the list of pages. Only a list can have been emptied.
-      if (Array.isArray(this.site)) this.doubtEmptyList();
-      return false;
-    }
-    this.isEmptied = false;
-    this.contested = [];
-    this.compare();
+    // A page that somebody has deleted is missing in the list of pages. Only a list can have been emptied.
+    if (this.isEmptiedBy(answer) && !Array.isArray(this.site)) return false;
     const { type, toEditor } = this.kind;
     const stored = isNothing(answer) ? undefined : answer;
     const content = type.read(stored);
@@ -216,9 +216,9 @@ export class SavedDocument<Content = unknown> {
     this.isUncertain = false;
     // Writes the texts in idle time, because the first draft needs them.
     inIdleTime(writeEntries(site));
-    if (this.isLoaded && (this.isDirty || this.replaced.length > 0)) {
+    if (this.isLoaded && (this.isDirty || this.isEmptied || this.justReplaced.length > 0)) {
       this.merge();
-      if (askedAt >= this.settledAt) this.forgetReplaced();
+      if (askedAt >= this.settledAt) this.replaced = [];
       // After a save the site sends the products that it has chosen for the new blocks.
       takeGoods(blocksIn(this.content), blocksIn(content));
       return false;
@@ -231,10 +231,13 @@ export class SavedDocument<Content = unknown> {
     return isNew;
   }
 
-  private doubtEmptyList() {
-    this.isEmptied = true;
-    this.contested = [`the ${this.name}`];
-    this.compare();
+  /** Whether the site says that a list is empty, although nobody has emptied it here. The owner decides what counts. */
+  get isEmptied(): boolean {
+    return (
+      isNothing(this.site) &&
+      this.expected.length > 0 &&
+      ![this.own, ...this.expected, ...this.justReplaced].some(isNothing)
+    );
   }
 
   /** Whether the site answers with nothing although it has held something, and the owner hasn't emptied it. */
@@ -251,17 +254,21 @@ export class SavedDocument<Content = unknown> {
   private merge() {
     this.contested = [];
     const merged = this.merged('own', this.contested);
-    if (!this.hasConflict) this.take(merged);
+    if (this.hasConflict) this.compare();
+    else this.take(merged);
   }
 
   /** Both versions in one. Where both have changed the same, `preferred` stays, and its name is added to `contested`. */
   private merged(preferred: Resolution, contested: string[] = []): Json {
     const { own, site, kind } = this;
-    const expected = [...this.expected, ...this.replaced];
-    const decide = ({ keys, title }: Place) => {
-      contested.push(title ? `“${title}”` : `the ${this.nameOfPart(keys)}`);
+    const expected = [...this.expected, ...this.justReplaced];
+    const decide = ({ keys, title, newer }: Place) => {
+      const name = title ? `“${title}”` : `the ${this.nameOfPart(keys)}`;
+      const other = title ? newer : newerTitle({ own, site, expected });
+      contested.push(other ? `${name} (newer: “${other}”)` : name);
       return preferred;
     };
+    if (this.isEmptied && decide({ keys: '' }) === 'own') return own;
     // What the list says of a page is settled with the page itself.
     return mergeVersions({ own, site, expected }, kind.entryOption ? () => 'site' : decide)!;
   }
@@ -281,14 +288,7 @@ export class SavedDocument<Content = unknown> {
   /** Ends a conflict. Returns a function that brings back, as unsaved changes, what was dropped. */
   resolve(resolution: Resolution): () => void {
     this.detectChanges();
-    const own = this.merged('own');
-    if (this.isEmptied) {
-      // Only now the site's empty answer counts as its version.
-      this.isEmptied = false;
-      this.answer = undefined;
-      this.site = [];
-    }
-    const versions = { own, site: this.merged('site') };
+    const versions = { own: this.merged('own'), site: this.merged('site') };
     this.contested = [];
     this.take(versions[resolution]);
     const { own: taken } = this;
@@ -299,13 +299,11 @@ export class SavedDocument<Content = unknown> {
 
   // Saving
 
-  /**
-   * Returns a function that gives what the site should hold from now on: the content as it is now, with what others
-   * change meanwhile.
-   */
-  wanted(): () => Json {
-    const [own, before] = [this.write(), this.site];
-    return () => mergeVersions({ own, site: this.site, expected: [before] }, () => 'site')!;
+  /** Returns a function that gives what the site should hold from now on: `own`, with what others change meanwhile. */
+  wanted(own = this.write()): () => Json {
+    // A colleague who saves late may replace several saves at once.
+    const expected = [this.site, ...this.justReplaced];
+    return () => mergeVersions({ own, site: this.site, expected }, () => 'site')!;
   }
 
   /** Call this before a version is sent, and the returned function when the answer has come or won't come any more. */
@@ -319,21 +317,19 @@ export class SavedDocument<Content = unknown> {
     return (isTaken) => {
       const now = performance.now();
       // A colleague's save takes about as long as this one.
-      this.settledAt = now + 2000 + 2 * (now - askedAt);
+      const delay = PATIENCE + 2 * (now - askedAt);
+      this.settledAt = now + delay;
       this.askedAt = now;
       if (!isTaken) return;
       this.isUncertain = false;
       this.site = sent;
       if (isNothing(sent)) this.answer = undefined;
-      this.replaced = [...this.expected, ...this.replaced];
+      this.replaced = [...this.justReplaced, ...this.expected];
+      // A look takes time, too, and may fail once.
+      this.settledBy = Date.now() + 2 * delay + PATIENCE;
       this.expected = [sent];
       this.compare();
     };
-  }
-
-  /** From now on, what the site holds is what somebody wants there. */
-  forgetReplaced(): void {
-    this.replaced = [];
   }
 
   // Showing a version

@@ -42,6 +42,9 @@ test('what an editor holds is still the page’s when a newer version has come',
   expect(held!.title).toBe('New');
   expect([...held!.children]).toEqual([coats, hats]);
   expect(hats!.title).toBe('Caps');
+  // Another entry has taken the place of this one.
+  page.receive([banner(1, 'New', { children: [{ title: 'Bags', linkId: '5' }] })], 2);
+  expect([held!.children[0] === hats, hats!.title]).toEqual([false, 'Caps']);
   held!.title = 'Mine';
   page.detectChanges();
   expect(page.isDirty).toBe(true);
@@ -237,6 +240,21 @@ test.each<[what: string, theirs: (blocks: Blocks) => void, own: (blocks: Blocks)
   }
 });
 
+test('a flash sale in a block that had no end date brings no question', () => {
+  const sale = { flashSale: true, saleEndDate: '2027-02-01T00:00:00.000' };
+  try {
+    vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-01') });
+    const page = homePage(banner(1, 'A'));
+    Object.assign(page.content[0]!, sale);
+    vi.setSystemTime(new Date('2027-01-02'));
+    page.receive([banner(1, 'A')], 1);
+    expect(page.hasConflict).toBe(false);
+    expect(page.content[0]).toMatchObject(sale);
+  } finally {
+    vi.useRealTimers();
+  }
+});
+
 test('a question names what both have changed, and what was dropped can be brought back', () => {
   const children = [{ title: 'Hats' }, { title: 'Coats' }];
   for (const [resolution, taken, dropped] of [
@@ -342,6 +360,17 @@ test('changes are found that earlier versions kept under other names of the site
   expect([...found.keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
   await store.moveToShop(shop, '7');
   expect([...(await store.claim(shop, '')).keys()]).toEqual(['lumeno_blocks', 'lumeno_theme']);
+});
+
+test('a window goes on with its own changes, and leaves newer ones of closed windows for later', async () => {
+  const store = await DraftStore.open('two windows');
+  const page: DocumentKey = ['shop', '', 'lumeno_blocks'];
+  store.put(page, { text: '[1]', expected: [], at: 1 });
+  store.put(page, { text: '[2]', expected: [], at: 2 }, 'closed');
+  const claimed = async () => (await store.claim('shop', '')).get('lumeno_blocks')?.text;
+  expect(await claimed()).toBe('[1]');
+  store.put(page, null);
+  expect(await claimed()).toBe('[2]');
 });
 
 test('a full storage still forgets what was published', async () => {

@@ -30,12 +30,20 @@ function changedBy({ own, site, expected }: Versions): Resolution | null {
   return expected.length > 0 && isSameVersion(own, expected[0]) ? 'site' : null;
 }
 
+/** The site's title of something, if both have changed it. */
+export function newerTitle(versions: Versions): string | undefined {
+  const titles = inEach(versions, (version) => version && titleOf(version));
+  return changedBy(titles) ? undefined : (titles.site as string);
+}
+
 /** Where something stands in a document. */
 export interface Place {
   /** The keys that lead to it: "appBarStyle.drawer.". */
   keys: string;
   /** The title of the list entry to which it belongs. */
   title?: string;
+  /** The site's title, if both have changed it. */
+  newer?: string;
 }
 type Decide = (contested: Place) => Resolution;
 
@@ -53,8 +61,12 @@ export function mergeVersions(versions: Versions, decide: Decide, place: Place =
     if (isListOfEntries(own) && isListOfEntries(site)) return mergeLists(inEach(versions, entriesIn), decide, place);
     if (!isMap(own) || !isMap(site)) return versions[changedBy(versions) ?? decide(place)];
     const merged: Record<string, Json> = {};
+    const valueFor = (key: string) => {
+      if (isGivenBySite(key, own)) return site[key] ?? own[key];
+      return isGivenBySite(key, site) ? (own[key] ?? site[key]) : mergeKey(key, versions, place);
+    };
     for (const key of Object.keys({ ...site, ...own })) {
-      const value = isGivenBySite(key, own) ? (site[key] ?? own[key]) : mergeKey(key, versions, place);
+      const value = valueFor(key);
       if (value !== undefined) merged[key] = value;
     }
     return merged;
@@ -102,7 +114,8 @@ function mergeLists(versions: Versions<readonly Json[]>, decide: Decide, place: 
   if (areTemplates(entries)) return versions[changedBy(versions) ?? decide(place)];
   return orderOf(entries, decide, place).flatMap((number) => {
     const entry = inEach(entries, (list) => list.get(number));
-    const decideInEntry = (contested: Place) => decide({ title: titleOf(entry.own!), ...contested });
+    const decideInEntry = (contested: Place) =>
+      decide({ title: titleOf(entry.own!), newer: newerTitle(entry), ...contested });
     if (entry.own !== undefined && entry.site !== undefined) return mergeVersions(entry, decideInEntry, place) ?? [];
     // What one has changed and the other removed stays.
     return entry[changedBy(entry) ?? (entry.own === undefined ? 'site' : 'own')] ?? [];

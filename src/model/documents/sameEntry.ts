@@ -1,5 +1,5 @@
 import type { Json, JsonMap } from '../json';
-import { noTitle, titleIn } from '../record';
+import { noTitle, titleIn } from '../titles';
 import type { Versions } from './mergeVersions';
 import { isMap, isSameText, isSameVersion, opened } from './sameVersion';
 

@@ -29,7 +29,6 @@ export const SeededSchemeInfo = observer(function SeededSchemeInfo({ store, hasH
     <ExplainedListTile
       title={useKeyColors ? 'Seeded scheme' : 'Defined scheme'}
       explanation={`${keysInWords(store)}. ${hasHint && useKeyColors ? hint : ''}`}
-      isExplanationDense
       trailing={<KeyColorSwitches store={store} />}
     />
   );

@@ -23,7 +23,7 @@ test('a scheme becomes the start of the owner’s own, after a question', async 
     schemeIndex: CUSTOM_SCHEME,
     primaryLight: 0xff00296b,
     primaryContainerLight: 0xffa0c2ed,
-    tertiaryLight: 0xff5c5c95,
+    tertiaryLight: 0xffd26900,
     primaryDark: 0xffb1cff5,
   });
   expect(isThere('Customizable theme')).toBe(true);

@@ -1,5 +1,6 @@
 import type { PointerEvent } from 'react';
 import { releasePresses } from '../../toolkit/lists/releasePresses';
+import { abortOnInput } from '../../toolkit/navigation/abortOnInput';
 import { PANELS } from './floatHeader';
 
 /** A finger that moves fewer pixels than this has tapped the header, not dragged it. */
@@ -74,14 +75,7 @@ export function dragPanel({
       moveBy(speed * time);
       if (Math.abs(speed) > SLOWEST) frame = requestAnimationFrame(step);
     });
-    const waiting = new AbortController();
-    const stop = () => {
-      cancelAnimationFrame(frame);
-      waiting.abort();
-    };
-    for (const type of ['pointerdown', 'wheel', 'keydown']) {
-      ownerDocument.addEventListener(type, stop, { capture: true, passive: true, signal: waiting.signal });
-    }
+    abortOnInput(ownerDocument).signal.addEventListener('abort', () => cancelAnimationFrame(frame));
   }
 }
 

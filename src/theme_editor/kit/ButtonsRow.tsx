@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ToggleButton, ToggleButtons } from '../../toolkit/controls/ToggleButtons';
-import { SettingTile } from './SettingTile';
 import { type RowProps, useChoice } from './useSetting';
 
 /** A row of buttons, one for each value. A tap on the row beside them chooses the next value. */
@@ -10,7 +10,7 @@ export const ButtonsRow = observer(function ButtonsRow({ row, store }: RowProps<
   const { theme, tile, choices, selected, set } = useChoice(row, store);
   const next = () => (row.next ? row.next(theme) : choices[(selected + 1) % choices.length]!.value);
   return (
-    <SettingTile
+    <ExplainedListTile
       {...tile}
       onPress={() => set(next())}
       trailing={

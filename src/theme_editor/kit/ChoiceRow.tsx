@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
 import { IconView } from '../../toolkit/controls/IconView';
 import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
 import { schemeColorRoles } from '../../toolkit/theme/colorRoles';
 import { PopupColorSwatch } from './PopupColorSwatch';
-import { SettingTile } from './SettingTile';
 import { type RowProps, useChoice, useSetting } from './useSetting';
 
 /** A row that opens a menu of values. Each value has a colour or an icon. */
@@ -22,7 +22,7 @@ export const ChoiceRow = observer(function ChoiceRow({ row, store }: RowProps<'c
     selected,
     onPick: (index) => set(choices[index]!.value),
   });
-  return <SettingTile {...menu} {...tile} trailing={show({ ...chosen, shade: 0 }, !chosen.color, 40)} />;
+  return <ExplainedListTile {...menu} {...tile} trailing={show({ ...chosen, shade: 0 }, !chosen.color, 40)} />;
 });
 
 /** A row that opens a menu of all colour roles. Its last entry is the default. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
 import { Slider } from '../../toolkit/controls/Slider';
 import { STADIUM } from '../../toolkit/theme/componentValues';
-import { SettingTile } from './SettingTile';
 import './SliderRow.css';
 import { type RowProps, useSetting } from './useSetting';
 
@@ -22,7 +22,7 @@ export const SliderRow = observer(function SliderRow({ row, store }: RowProps<'s
   }
   const [position, text] = show();
   return (
-    <SettingTile
+    <ExplainedListTile
       {...tile}
       subtitle={
         <>

@@ -4,6 +4,7 @@ import { isDeviceOnly } from '../../theme_store/editedTheme';
 import { settingKey, type ThemeInput } from '../../theming/ThemeInput';
 import { Button } from '../../toolkit/controls/Button';
 import { Divider } from '../../toolkit/controls/Divider';
+import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
 import { ExplainedSwitchTile } from '../../toolkit/controls/ExplainedSwitchTile';
 import { AsInApp } from '../../toolkit/theme/AsInApp';
 import { AsInEditor } from '../../toolkit/theme/AsInEditor';
@@ -11,7 +12,6 @@ import { ButtonsRow } from './ButtonsRow';
 import { ChoiceRow, RoleRow } from './ChoiceRow';
 import { OnlySeenHere } from './FinePrint';
 import { RenderWhenVisible } from './RenderWhenVisible';
-import { SettingTile } from './SettingTile';
 import { SliderRow } from './SliderRow';
 import { always, type ThemePanel, type ThemeRow, type ThemeViewProps } from './ThemePanel';
 import './ThemeRows.css';
@@ -25,7 +25,6 @@ const SwitchRow = observer(function SwitchRow({ row, store }: RowProps<'switch'>
     <ExplainedSwitchTile
       {...tile}
       subtitle={say(row.hint)}
-      isExplanationDense
       canExplain={!(tile.isDisabled && row.hidesExplanationWhileDisabled)}
       isSelected={tile.isDisabled ? Boolean(row.isOnWhileDisabled) : value === on}
       onChange={(isOn) => set(isOn ? on : off)}
@@ -42,14 +41,14 @@ const ActionRow = observer(function ActionRow({ row, store }: RowProps<'action'>
       {row.button}
     </Button>
   );
-  return <SettingTile {...tile} onPress={press} trailing={button} />;
+  return <ExplainedListTile {...tile} onPress={press} trailing={button} />;
 });
 
 const GroupRow = observer(function GroupRow({ row, store }: RowProps<'group'>) {
   const { tile } = useRow(row, store);
   return (
     <section aria-label={tile.title}>
-      <SettingTile {...tile} />
+      <ExplainedListTile {...tile} />
       <div className="theme-row-group">
         <ThemeRows panel={row.rows} store={store} />
       </div>
@@ -60,7 +59,7 @@ const GroupRow = observer(function GroupRow({ row, store }: RowProps<'group'>) {
 const NoteRow = observer(function NoteRow({ row, store }: RowProps<'note' | 'section'>) {
   const { say, tile } = useRow({ ...row, enabled: always }, store);
   const text = row.control === 'note' && row.text;
-  return <SettingTile {...tile} subtitle={typeof text === 'function' ? say(text) : text} />;
+  return <ExplainedListTile {...tile} subtitle={typeof text === 'function' ? say(text) : text} />;
 });
 
 const rows: { [Control in ThemeRow['control']]: ComponentType<RowProps<Control>> } = {

@@ -1,8 +1,8 @@
 import { applyPremadeDesign, type PremadeDesign } from '../../theme_store/premadeDesigns';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { Button } from '../../toolkit/controls/Button';
+import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
 import { questions } from '../kit/questions';
-import { SettingTile } from '../kit/SettingTile';
 import { useBulkChange } from '../kit/useBulkChange';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import './PremadeDesignCard.css';
@@ -23,7 +23,7 @@ export function PremadeDesignCard({ design, store }: PremadeDesignCardProps) {
     );
   return (
     <div className="premade-design">
-      <SettingTile
+      <ExplainedListTile
         title={title}
         explanation={description}
         onPress={use}

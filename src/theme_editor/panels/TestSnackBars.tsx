@@ -1,6 +1,7 @@
 import { Button } from '../../toolkit/controls/Button';
+import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
 import { useToasts } from '../../toolkit/overlays/useToasts';
-import { SettingTile } from '../kit/SettingTile';
+import { useThemeOfViews } from '../../toolkit/theme/ThemeScope';
 
 const kinds = [
   { name: 'fixed', button: 'Fixed Snack', isFixed: true },
@@ -10,16 +11,18 @@ const kinds = [
 /** Rows that show test messages as the app does, in the edited theme. */
 export function TestSnackBars() {
   const toasts = useToasts();
+  const theme = useThemeOfViews();
   return kinds.map(({ name, button, isFixed }) => {
     const show = () =>
       toasts.show({
         text: `A SnackBar with SnackBarBehavior.${name}`,
         isFixed,
         hasCloseButton: true,
+        theme,
         duration: 3000,
       });
     return (
-      <SettingTile
+      <ExplainedListTile
         key={name}
         title={`Show a ${name} test SnackBar`}
         onPress={show}

@@ -3,8 +3,6 @@ import './ClampedText.css';
 
 export interface ClampedTextProps {
   lines: number;
-  /** Cuts the text off without an ellipsis. */
-  isClipped?: boolean;
   /** The longest text among neighbours. Each neighbour reserves room for it, so that all are equally high. */
   longest?: string;
   style?: CSSProperties;
@@ -18,14 +16,10 @@ const LINE = 300;
 const startOf = (text: ReactNode, lines: number) =>
   typeof text === 'string' && text.length > lines * LINE ? text.replace(/\s+/g, ' ').slice(0, lines * LINE) : text;
 
-export function ClampedText({ lines, isClipped = false, longest, style, children }: ClampedTextProps) {
+export function ClampedText({ lines, longest, style, children }: ClampedTextProps) {
   const look = { ...style, ['--lines' as string]: lines };
   const text = (
-    <div
-      className="clamped-text"
-      data-clipped={isClipped || undefined}
-      style={longest === undefined ? look : undefined}
-    >
+    <div className="clamped-text" style={longest === undefined ? look : undefined}>
       {startOf(children, lines)}
     </div>
   );

@@ -1,32 +1,15 @@
 import { ListTile, type ListTileProps } from './ListTile';
 import { type Explained, useExplanation } from './useExplanation';
 
-export interface ExplainedListTileProps
-  extends Explained,
-    Pick<ListTileProps, 'leading' | 'title' | 'subtitle' | 'trailing' | 'onPress' | 'isDense' | 'style'> {
-  /** Removes the row's press action and its explanation button, but doesn't grey out the row. */
-  isDisabled?: boolean;
-}
-
+/** A row with an information button if it has an explanation. Disabled rows have no such button. */
 export function ExplainedListTile({
   explanation,
-  isExplanationDense,
-  isDisabled,
-  onPress,
   ...tile
-}: ExplainedListTileProps) {
-  const { button, titleId, text } = useExplanation(
-    { explanation, isExplanationDense, isDense: tile.isDense },
-    isDisabled,
-  );
+}: Explained & Omit<ListTileProps, 'besideTitle' | 'titleId'>) {
+  const { button, titleId, text } = useExplanation(explanation, tile.isDisabled);
   return (
     <div>
-      <ListTile
-        {...tile}
-        titleId={titleId}
-        besideTitle={!isDisabled && button}
-        onPress={isDisabled ? undefined : onPress}
-      />
+      <ListTile {...tile} titleId={titleId} besideTitle={!tile.isDisabled && button} />
       {text}
     </div>
   );

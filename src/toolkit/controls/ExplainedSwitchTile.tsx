@@ -6,16 +6,8 @@ export interface ExplainedSwitchTileProps extends Explained, Omit<SwitchTileProp
   canExplain?: boolean;
 }
 
-export function ExplainedSwitchTile({
-  explanation,
-  isExplanationDense,
-  canExplain = true,
-  ...tile
-}: ExplainedSwitchTileProps) {
-  const { button, titleId, text } = useExplanation(
-    { explanation, isExplanationDense, isDense: tile.isDense },
-    !canExplain,
-  );
+export function ExplainedSwitchTile({ explanation, canExplain = true, ...tile }: ExplainedSwitchTileProps) {
+  const { button, titleId, text } = useExplanation(explanation, !canExplain);
   return (
     <div>
       <SwitchTile {...tile} titleId={titleId} besideTitle={button} />

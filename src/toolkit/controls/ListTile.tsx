@@ -12,8 +12,6 @@ export interface ListTileProps extends Pick<ButtonProps, 'onPress' | 'aria-expan
   isSelected?: boolean;
   isDisabled?: boolean;
   isDense?: boolean;
-  /** Makes room for a subtitle of two lines, and aligns icons and controls with the top. */
-  isThreeLine?: boolean;
   /** Element id of the title, or of the subtitle in a row without a title, for `aria-labelledby` elsewhere. */
   titleId?: string;
   style?: CSSProperties;
@@ -32,7 +30,6 @@ export function ListTile({
   isSelected,
   isDisabled,
   isDense,
-  isThreeLine,
   titleId,
   style,
   ...press
@@ -40,11 +37,10 @@ export function ListTile({
   const ownId = useId();
   const id = titleId ?? ownId;
   const subtitleId = `${id}-subtitle`;
-  const lines = isThreeLine ? 3 : title && subtitle ? 2 : 1;
   return (
     <div
       className="list-tile"
-      data-lines={lines}
+      data-lines={title && subtitle ? 2 : 1}
       data-dense={isDense || undefined}
       data-selected={isSelected || undefined}
       data-disabled={isDisabled || undefined}

@@ -1,13 +1,12 @@
 import { type ReactNode, useId, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from './IconButton';
-import { ListTile, type ListTileProps } from './ListTile';
+import { ListTile } from './ListTile';
 import { Reveal } from './Reveal';
 
 export interface Explained {
   /** Text that the information button beside the title opens below the row. */
   explanation?: ReactNode;
-  isExplanationDense?: boolean;
 }
 
 /** Replaces the row's usual minimum height and padding, so that the explanation stays close to its row. */
@@ -17,10 +16,7 @@ const EXPLANATION_STYLE = { minHeight: 0, paddingBlock: '0 12px' };
  * Returns the button for a row's `besideTitle`, the id of the title that names it, and the text to render below the row,
  * or nothing without an explanation.
  */
-export function useExplanation(
-  { explanation, isExplanationDense, isDense }: Explained & Pick<ListTileProps, 'isDense'>,
-  isDisabled?: boolean,
-) {
+export function useExplanation(explanation: ReactNode, isDisabled?: boolean) {
   const [isOpen, setOpen] = useState(false);
   const id = useId();
   const titleId = `${id}-title`;
@@ -42,12 +38,7 @@ export function useExplanation(
   );
   const text = (
     <Reveal isOpen={isOpen && !isDisabled}>
-      <ListTile
-        subtitle={explanation}
-        isDense={isDense || isExplanationDense}
-        onPress={toggle}
-        style={EXPLANATION_STYLE}
-      />
+      <ListTile subtitle={explanation} isDense onPress={toggle} style={EXPLANATION_STYLE} />
     </Reveal>
   );
   return { button, titleId, text };

@@ -7,8 +7,7 @@ export interface MarksLook {
   alignment?: 'bottomLeft' | 'bottomCenter' | 'bottomRight';
   /** How the dots are animated when the page turns. With `NONE` only their size and colour change. */
   indicator?: 'NONE' | 'WARM' | 'SCALE' | 'SLIDE' | 'COLOR' | 'DROP';
-  /** Diameters of the current page's dot and of the other dots, in pixels. */
-  currentSize?: number;
+  /** The diameter of all dots but the current page's, in pixels. */
   otherSize?: number;
   otherColor?: string;
   margin?: Insets;
@@ -28,9 +27,8 @@ interface CarouselMarksProps extends MarksLook {
 /** Shows which page of a carousel is open. The dots follow the carousel's `--position`, a page index with fractions. */
 export function CarouselMarks(props: CarouselMarksProps) {
   const { kind = 'dots', alignment = 'bottomCenter', indicator = 'NONE', page, count } = props;
-  const { currentSize = 10, otherSize = 10, otherColor, margin = { left: 10, top: 10, right: 10, bottom: 10 } } = props;
+  const { otherSize = 10, otherColor, margin = { left: 10, top: 10, right: 10, bottom: 10 } } = props;
   const look = {
-    '--current-size': `${currentSize}px`,
     '--other-size': `${otherSize}px`,
     ...(otherColor && { '--other-color': otherColor }),
     minHeight: props.barHeight,

@@ -44,6 +44,9 @@ export interface ReorderListProps<Item> {
 /** Number of rows that are always drawn. */
 const FIRST_ROWS = 30;
 
+/** Scrolls in fewer and longer steps than usual, since slow devices can't follow 200 a second. */
+const autoScroll = { interval: 25, acceleration: 40 };
+
 /**
  * Rows are dragged by their handle, by a long touch anywhere, or with the space bar and the arrow keys. Only rows near
  * the viewport are rendered, so the list may have thousands.
@@ -95,13 +98,14 @@ export const ReorderList = observer(function ReorderList<Item>(props: ReorderLis
       sensors={sensors}
       modifiers={[restrictToVerticalAxis, restrictToParentElement]}
       accessibility={{ announcements }}
+      autoScroll={autoScroll}
       onDragStart={({ activatorEvent: { type, target } }) =>
         type === 'touchstart' && releasePresses((target as Element).ownerDocument)
       }
       onDragEnd={drop}
     >
       <SortableContext items={keys} strategy={swapsOnDrop ? rectSwappingStrategy : verticalListSortingStrategy}>
-        <ul ref={list} aria-label={label}>
+        <ul ref={list} className="reorder-list" aria-label={label}>
           {items.map((item, index) => (
             <NearRow key={keys[index]} isAlwaysDrawn={index < FIRST_ROWS}>
               <ReorderRow id={keys[index]!} nameOf={() => nameOf(item)} noteOver={noteOver}>

@@ -34,7 +34,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
     stack.offerUnsavedInput = (take) => {
       const { saves } = stack;
       const isOver = () => stack.saves !== saves;
-      toasts.show({ text: 'Your changes there weren’t saved', action: { label: 'Save', onPress: take }, isOver });
+      toasts.show({ text: 'Your changes there weren’t kept', action: { label: 'Keep', onPress: take }, isOver });
     };
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {

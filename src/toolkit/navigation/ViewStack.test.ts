@@ -61,7 +61,10 @@ test('what was typed and not saved is offered once more to who goes back, and ta
   };
   const offers: (() => void)[] = [];
   stack.offerUnsavedInput = (take) => offers.push(take);
-  const texts = [type('gone back')];
+  const texts = [type('')];
+  stack.top!.unsavedInput = () => undefined;
+  stack.takeUnsavedInput();
+  stack.top!.unsavedInput = () => 'gone back';
   stack.goBack();
   expect(offers).toHaveLength(1);
   offers[0]!();
@@ -72,6 +75,29 @@ test('what was typed and not saved is offered once more to who goes back, and ta
   stack.closeAll();
   expect(await Promise.all(texts)).toEqual(['gone back', 'another block', 'published', 'another tab']);
   expect(offers).toHaveLength(1);
+});
+
+test('what a save has sent stays, though the owner goes back from there', async () => {
+  const stack = new ViewStack();
+  const unsavedInput = vi.fn(() => 'typed');
+  const [typed, picked] = [stack.open(page), stack.open(page)];
+  stack.views[0]!.unsavedInput = unsavedInput;
+  stack.top!.resultIfReplaced = true;
+  stack.takeUnsavedInput();
+  stack.goBack();
+  stack.goBack();
+  expect([await typed, await picked]).toEqual([undefined, true]);
+  expect(unsavedInput).not.toHaveBeenCalled();
+});
+
+test('a page that is closing isn’t asked for its input again', () => {
+  const stack = new ViewStack();
+  const unsavedInput = vi.fn();
+  stack.open(page);
+  stack.top!.unsavedInput = unsavedInput;
+  stack.top!.close('typed');
+  stack.clearAbove(null);
+  expect(unsavedInput).not.toHaveBeenCalled();
 });
 
 test('one step can close a dialog and open a page', () => {

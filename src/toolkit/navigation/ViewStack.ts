@@ -25,8 +25,12 @@ export class OpenView implements Closable {
   element: HTMLElement | null = null;
   /** Returns input that isn't saved yet, or undefined if there is nothing new. */
   unsavedInput: () => unknown = noInput;
+  /** Returns input that can't be accepted yet. */
+  unfinishedInput?: () => unknown;
   /** The view's result if another page takes its place. */
   resultIfReplaced?: unknown;
+  /** True once a save has sent what the view shows. Going back then takes nothing back. */
+  isSaved = false;
   hasPages = false;
   /** A page covers what lies below it, a dialog or a menu doesn't. */
   isPage = false;
@@ -72,6 +76,8 @@ export class OpenView implements Closable {
     this.whenClosed(result);
   }
 }
+
+const inputOf = (view: OpenView) => (view.isSaved ? undefined : view.unsavedInput());
 
 /** All views that lie over an app's first page, the topmost last. */
 export class ViewStack {
@@ -142,16 +148,18 @@ export class ViewStack {
     if (place === 'replace') this.clearAbove(from);
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, place, returnFocus, card, (result) => {
-        const input = result === undefined ? view.unsavedInput() : result;
+        const input = result === undefined ? inputOf(view) : result;
         if (result !== undefined && view.unsavedInput !== noInput) this.saves++;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
           // Unsaved input in the views above belongs to what closes with this view.
           above.unsavedInput = noInput;
+          above.unfinishedInput = undefined;
           above.close();
         }
-        if (input === result) resolve(result as Result | undefined);
-        else this.offerUnsavedInput(() => resolve(input as Result));
+        const offered = input ?? view.unfinishedInput?.();
+        if (offered === result) resolve(result as Result | undefined);
+        else this.offerUnsavedInput(() => resolve(offered as Result));
       });
       const leaveBack = this.closeOnBack(view);
       this.views = [...this.views, view];
@@ -166,15 +174,21 @@ export class ViewStack {
     this.replace(this.views);
   }
 
-  /** Closes the topmost view as if the owner had saved its input. */
+  /**
+   * Call this before a save: closes the topmost view as if the owner had accepted its input. What the others show is sent
+   * as it is.
+   */
   takeUnsavedInput(): void {
-    const input = this.top?.unsavedInput();
-    if (input !== undefined) this.top!.close(input);
+    const { top } = this;
+    const input = top && (inputOf(top) ?? top.resultIfReplaced);
+    if (input !== undefined) top!.close(input);
+    // If the topmost view takes input and has none yet, nothing of it was sent.
+    for (const view of this.views) if (view !== top || view.unsavedInput === noInput) view.isSaved = true;
   }
 
   /** Closes views to make room for others. Unlike going back, this keeps unsaved input. */
   private replace(views: readonly OpenView[]): void {
-    for (const view of views.toReversed()) view.close(view.unsavedInput() ?? view.resultIfReplaced);
+    for (const view of views.toReversed()) if (!view.isLeaving) view.close(inputOf(view) ?? view.resultIfReplaced);
   }
 
   /** Returns a function that removes the rail. */

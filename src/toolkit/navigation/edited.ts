@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
+import { scrollerOf } from '../layouts/scrollerOf';
 import type { Brightness } from '../theme/Theme';
 import { abortOnInput } from './abortOnInput';
 
@@ -51,30 +52,44 @@ export function useScrollToEdited(record: object | undefined, place: RefObject<H
     // Scrolls to a new element at once, because WebKit stops a long smooth scroll when content appears on the way.
     const behavior = wasThere.current ? 'smooth' : 'instant';
     wasThere.current = true;
-    // A covered page keeps its scroll position for when the owner comes back.
-    if (!isNow || place.current!.closest('[inert]')) return;
-    return keepInView(place.current!, behavior);
+    if (isNow) return keepInView(place.current!, behavior);
   }, [isNow, place]);
   return isNow;
 }
+
+/** What is kept in view now: a block, and perhaps a part of it. */
+const kept = new Set<HTMLElement>();
 
 /**
  * Scrolls to a place again when content that appears on the way pushes it out of view, until the owner does something.
  * It also comes back when the window gets lower, as it does above an opened keyboard, so that nobody types blind.
  */
 function keepInView(place: HTMLElement, behavior: ScrollBehavior) {
-  const show = () => place.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior });
+  const show = (how = behavior) => {
+    // A covered page keeps its scroll position for when the owner comes back.
+    if (place.closest('[inert]')) return;
+    // Of a block that is higher than the view, its edited part must be seen. A smooth scroll to it would be stopped.
+    const isHigh = place.offsetHeight > scrollerOf(place).clientHeight;
+    const parts = isHigh ? [...kept].filter((it) => it !== place && place.contains(it)) : [];
+    for (const it of [place, ...parts]) {
+      it.scrollIntoView({ block: 'nearest', inline: 'nearest', behavior: parts.length > 0 ? 'instant' : how });
+    }
+  };
   // The outermost stack is as high as what is seen of the window, whatever messages take from the pages in it.
   const [screen = place] = place.ownerDocument.querySelectorAll<HTMLElement>('.page-stack');
   const owner = abortOnInput(place.ownerDocument);
   let height = screen.clientHeight;
   const sizes = new ResizeObserver(() => {
-    if (screen.clientHeight < height || !owner.signal.aborted) show();
+    // Scrolls at once, because a smooth scroll to the block would be stopped by the one to its heading.
+    if (screen.clientHeight < height) show('instant');
+    else if (!owner.signal.aborted) show();
     height = screen.clientHeight;
   });
+  kept.add(place);
   show();
   for (const resized of [place.parentElement!, screen]) sizes.observe(resized);
   return () => {
+    kept.delete(place);
     owner.abort();
     sizes.disconnect();
   };

@@ -51,12 +51,15 @@ export function useViews(): Views {
 
 /**
  * `input` returns what "Save" would give, or undefined without changes. It is accepted if another page opens in this
- * one's place. Going back drops it, and offers to save it.
+ * one's place. Going back drops it, and offers to save it. `unfinished` returns what can't be accepted yet. Whatever
+ * closes the view, that is only offered.
  */
-export function useUnsavedInput(input: () => unknown) {
+export function useUnsavedInput(input: () => unknown, unfinished?: () => unknown) {
   const view = useContext(ViewContext);
   useLayoutEffect(() => {
-    if (view) view.unsavedInput = input;
+    if (!view) return;
+    view.unsavedInput = input;
+    view.unfinishedInput = unfinished;
   });
 }
 

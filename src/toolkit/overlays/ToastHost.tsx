@@ -164,7 +164,7 @@ interface ToastViewProps extends Pick<ToastHostProps, 'theme'> {
 
 function ToastView({ toast, theme, isLeaving, onHold, onDismiss }: ToastViewProps) {
   // A toast keeps its theme, even after the page that it came with has closed.
-  const [source] = useState(theme);
+  const [source] = useState(toast.theme ?? theme);
   const { hasCloseButton, ...content } = toast;
   const action = hasCloseButton ? { label: 'Close', onPress() {} } : content.action;
   // Ignores the second tap of a double tap, which would run “Undo” twice.

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, when } from 'mobx';
+import type { ThemeSource } from '../theme/ThemeScope';
 import type { SnackBarProps } from './SnackBar';
 
 export interface Toast extends SnackBarProps {
@@ -10,6 +11,8 @@ export interface Toast extends SnackBarProps {
   topic?: string;
   /** The toast reports the result of a save, and replaces earlier results. */
   isSaveResult?: boolean;
+  /** Without it, the toast looks like the topmost page. */
+  theme?: ThemeSource | null;
   /** Tells, for observers, that the action has nothing left to do. The toast goes then. */
   isOver?: () => boolean;
 }

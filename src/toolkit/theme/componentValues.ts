@@ -7,39 +7,17 @@ export type PaletteColor = NamedColor | `${NamedColor}/${number}` | `#${string}`
 /** Some Material 2 components take another colour in dark themes. */
 export type ColorDefault = PaletteColor | Record<Brightness, PaletteColor>;
 
-/** One value of a component, with its defaults in Material 3 and in Material 2. */
-interface Value<Kind extends string, Default> {
-  kind: Kind;
-  material3: Default;
-  material2: Default;
-}
+/** Makes values of one kind, with their defaults in Material 3 and, if it differs, in Material 2. */
+const ofKind =
+  <Kind extends string, Default>(kind: Kind) =>
+  (material3: Default, material2 = material3) => ({ kind, material3, material2 });
 
-const color = (material3: ColorDefault, material2 = material3): Value<'color', ColorDefault> => ({
-  kind: 'color',
-  material3,
-  material2,
-});
-const length = (material3: number, material2 = material3): Value<'length', number> => ({
-  kind: 'length',
-  material3,
-  material2,
-});
+const color = ofKind<'color', ColorDefault>('color');
+const length = ofKind<'length', number>('length');
 /** How far a surface is raised above the page, in Material's unit of one pixel. */
-const elevation = (material3: number, material2 = material3): Value<'elevation', number> => ({
-  kind: 'elevation',
-  material3,
-  material2,
-});
-const time = (material3: number, material2 = material3): Value<'time', number> => ({
-  kind: 'time',
-  material3,
-  material2,
-});
-const flag = (material3: boolean, material2 = material3): Value<'flag', boolean> => ({
-  kind: 'flag',
-  material3,
-  material2,
-});
+const elevation = ofKind<'elevation', number>('elevation');
+const time = ofKind<'time', number>('time');
+const flag = ofKind<'flag', boolean>('flag');
 const choice = <const Name extends string>(names: readonly Name[], material3: Name, material2 = material3) => ({
   kind: 'choice' as const,
   names,

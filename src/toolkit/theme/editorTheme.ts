@@ -26,7 +26,7 @@ const texts: OnGrounds = {
   },
   chip: { background: ['foreground', 'icon', 'deleteIcon'], selectedBackground: ['selectedForeground'] },
   popupMenu: { background: ['foreground'] },
-  menuItem: { page: ['foreground'], indicator: ['indicatorForeground'] },
+  menuItem: { background: ['foreground'], indicator: ['indicatorForeground'] },
   tooltip: { background: ['foreground'] },
   dialog: { background: ['title', 'text'] },
   datePicker: { background: ['day', 'today'], header: ['headerForeground'], selectedDay: ['selectedDayForeground'] },
@@ -85,7 +85,9 @@ export const editorChanges = memoizeByTheme((theme): readonly Change[] => {
   for (const component of Object.keys(texts) as (keyof typeof texts)[]) {
     const values = theme.components[component] as unknown as Record<string, Argb>;
     for (const [ground, names] of Object.entries(texts[component]!)) {
-      const grounds = ground === 'page' ? page : page.map((below) => blendOver(values[ground]!, below));
+      // An indicator lies on the component's own background.
+      const behind = ground === 'indicator' ? page.map((below) => blendOver(values.background!, below)) : page;
+      const grounds = ground === 'page' ? page : behind.map((below) => blendOver(values[ground]!, below));
       for (const name of names as string[]) {
         const from = values[name]!;
         if (leastContrast(grounds, from) >= READABLE) continue;

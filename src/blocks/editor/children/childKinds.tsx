@@ -15,7 +15,7 @@ import { isSampleText } from '../kinds/sampleTexts';
 import { editTextStyle } from './BlockTextStyleEditor';
 import { ButtonStyleEditor } from './ButtonStyleEditor';
 import type { ChildKind } from './ChildKind';
-import { PictureTitleField } from './PictureTitleField';
+import { ChildTitleField } from './ChildTitleField';
 
 /** The ID of a video with a free licence. */
 export const sampleYouTubeId = 'aqz-KE-bpKQ';
@@ -93,26 +93,26 @@ const fillBy =
     if (address !== undefined) take(address);
   };
 
-const titleOfPicture = (block: Block): PanelRow<MenuItem> => ({
+const hiddenTitle = (block: Block): PanelRow<MenuItem> => ({
   control: 'custom',
-  draw: (child) => <PictureTitleField block={block} child={child} />,
+  draw: (child) => <ChildTitleField block={block} child={child} />,
 });
 
 export const pictures: ChildKind = {
   fill: fillBy(pickPicture),
   make: makeFrom(media),
-  rows: (block) => [image, itemLink, upload, titleOfPicture(block)],
+  rows: (block) => [image, itemLink, upload, hiddenTitle(block)],
 };
 export const videos: ChildKind = {
   fill: fillBy(pickVideo),
   make: makeFrom(uploadedVideos),
-  rows: (block) => [video, itemLink, upload, titleOfPicture(block), videoAddress],
+  rows: (block) => [video, itemLink, upload, hiddenTitle(block), videoAddress],
 };
 export const youTubeVideos: ChildKind = {
   make: makeBlank,
   rows: (block) => [
     itemLink,
-    titleOfPicture(block),
+    hiddenTitle(block),
     { ...videoAddress, label: 'YouTube Video ID', hint: sampleYouTubeId, help: 'Enter YouTube Video ID' },
   ],
 };
@@ -132,7 +132,7 @@ export const texts: ChildKind = {
   fill: writeOwn(text),
   isSample: ({ description, image, linkType }) => isSampleText(description) && !image && !linkType,
   make: makeBlank,
-  rows: [image, describedItemLink, upload, titleOfText, text, textStyle],
+  rows: (block) => [image, describedItemLink, upload, hiddenTitle(block), text, textStyle],
 };
 export const animatedTexts: ChildKind = {
   ...texts,
@@ -141,11 +141,11 @@ export const animatedTexts: ChildKind = {
 export const htmlTexts: ChildKind = {
   fill: writeOwn(html),
   make: makeBlank,
-  rows: [
+  rows: (block) => [
     { ...image, help: 'Not shown. The HTML of the “Text” can have pictures' },
     describedItemLink,
     upload,
-    titleOfText,
+    hiddenTitle(block),
     html,
   ],
 };

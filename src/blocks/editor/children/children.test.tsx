@@ -60,7 +60,7 @@ test('a text is kept when it is saved, also an empty one, and on the way back on
   expect(children[0]!.title).toBe('Coffee');
   await tap('Back');
   expect(children[0]!.title).toBe('Tea');
-  await tap('Save');
+  await tap('Keep');
   expect(children[0]!.title).toBe('Coffee');
   await tap('Title');
   await type('Title', '');
@@ -79,7 +79,7 @@ test('an older text is no longer offered once a newer one is saved', async () =>
     await tap(end);
   }
   expect(children[0]!.title).toBe('Newer');
-  await eventually(() => expect(() => control('Save')).toThrow());
+  await eventually(() => expect(() => control('Keep')).toThrow());
 });
 
 test.each<[BlockType, string, (string | null)[]]>([

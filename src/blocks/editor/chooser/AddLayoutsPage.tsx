@@ -22,19 +22,22 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   const { open, close } = useViews();
   const groups = layoutsFor(useAppModel().currentSite.site.type);
   const [block, setBlock] = useState(blankBlock);
+  const [hasChosen, setHasChosen] = useState(false);
   const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);
 
-  /** Starts a new block, because the content of a preset doesn't suit other layouts. */
-  const choose = (type: BlockType) => setBlock(blankBlock(type));
+  const choose = (chosen: Block) => {
+    setBlock(chosen);
+    setHasChosen(true);
+  };
   const fold = (group: string, types: readonly BlockType[], isOpen: boolean) => {
     setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group));
-    // Chooses a layout in the opened group, so that “ADD” adds one that the owner sees.
-    if (isOpen && !types.includes(block.blockType!)) choose(types[0]!);
+    // Until the owner has chosen a layout, “ADD” adds the first one of the group that they opened last.
+    if (isOpen && !hasChosen && !types.includes(block.blockType!)) setBlock(blankBlock(types[0]));
   };
 
   const choosePreset = async (type: BlockType) => {
     const preset = await open<Block>(blockKinds[type].presets!());
-    if (preset) setBlock(Object.assign(preset, { blockType: type }));
+    if (preset) choose(Object.assign(preset, { blockType: type }));
   };
   const cardOf = (type: BlockType) => {
     const card = { type, isChosen: type === block.blockType };
@@ -48,7 +51,8 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
   return (
     <Page title="Add Layouts" bottomBar={<BottomButton label="ADD" onPress={() => close(applyInitialValues(block))} />}>
       <div className="add-layouts">
-        <RadioGroup label="Layouts" value={block.blockType} onChange={choose}>
+        {/* Starts a new block, because the content of a preset doesn't suit other layouts. */}
+        <RadioGroup label="Layouts" value={block.blockType} onChange={(type) => choose(blankBlock(type))}>
           {[...groups].map(([group, types]) => {
             const isOpen = openGroups.includes(group);
             const hidden = isOpen ? undefined : types.find((type) => type === block.blockType);

@@ -1,3 +1,4 @@
+import { useAppModel } from '../../../app_context/useApp';
 import type { Block } from '../../../model/block';
 import { drawnStyle } from '../../preview/banners/BannerPresets';
 import { bannerPresetBlocks } from './bannerPresetBlocks';
@@ -15,6 +16,7 @@ function shuffleStyle(preset: Block) {
 /**
  * Lets the owner choose a ready-made banner block. `await open<Block>(<BannerPresetChooser />)` returns a copy of it.
  */
-export const BannerPresetChooser = () => (
-  <PresetChooser title="Banner Preset" presets={bannerPresetBlocks} shuffle={shuffleStyle} isEditable />
-);
+export function BannerPresetChooser() {
+  const presets = bannerPresetBlocks(useAppModel().design);
+  return <PresetChooser title="Banner Preset" presets={presets} shuffle={shuffleStyle} isEditable />;
+}

@@ -1,4 +1,5 @@
-import { newBlock } from '../../../model/block';
+import { type Block, newBlock } from '../../../model/block';
+import type { Design } from '../../../model/documents/Design';
 import { blankChildren, verticalPadding } from '../kinds/newContent';
 
 const preset = (style: string, banners: number) =>
@@ -16,7 +17,18 @@ const preset = (style: string, banners: number) =>
     crossAxisSpacing: 4,
   });
 
+const known = new WeakMap<Design, readonly Block[]>();
+
 /**
- * The chooser changes these blocks in place, so the owner finds their changes again until the application is closed.
+ * The chooser changes these blocks in place, so the owner finds their changes again until another shop's app is opened.
  */
-export const bannerPresetBlocks = [preset('STYLE1', 3), preset('STYLE2', 4), preset('STYLE3', 4), preset('STYLE4', 4)];
+export function bannerPresetBlocks(design: Design): readonly Block[] {
+  const presets = known.get(design) ?? [
+    preset('STYLE1', 3),
+    preset('STYLE2', 4),
+    preset('STYLE3', 4),
+    preset('STYLE4', 4),
+  ];
+  known.set(design, presets);
+  return presets;
+}

@@ -25,7 +25,7 @@ function Opener({ chooser }: { chooser: ReactElement }) {
 }
 
 test('each choice is a block of its own, and leaves the preset as it was', async () => {
-  await show(<Opener chooser={<BannerPresetChooser />} />);
+  await show(<Opener chooser={<BannerPresetChooser />} />, { model: new AppModel() });
   for (const name of ['Presets', 'SELECT', 'Presets', 'Back']) await tap(name);
   Object.assign(chosen[0]!, { title: 'Ours', childHeight: 10 });
   chosen[0]!.children.pop();
@@ -40,26 +40,35 @@ test('each choice is a block of its own, and leaves the preset as it was', async
 
 test('a tap on an empty place of a preset is meant for the banner there', async () => {
   const open = vi.fn();
+  const model = new AppModel();
   await show(
     <BlockEditorContext value={open}>
       <BannerPresetChooser />
     </BlockEditorContext>,
+    { model },
   );
   document.querySelectorAll('.block-card')[1]!.dispatchEvent(new Event('pointerdown', { bubbles: true }));
   await tap('Banner Presets, Banners');
-  const [preset] = bannerPresetBlocks;
+  const [preset] = bannerPresetBlocks(model.design);
   expect(open).toHaveBeenCalledWith(preset, expect.anything(), preset!.children[1]);
 });
 
-test('“ADD” brings the first layout of the group that was opened last, and nothing of a preset that was left', async () => {
+test('“ADD” brings what was chosen, else the first layout of the group that was opened last', async () => {
   const model = new AppModel();
   model.currentSite.site = site.make({ type: 'woocommerce', name: '', url: 'https://shop.example' });
   await show(<Opener chooser={<AddLayoutsPage />} />, { model });
-  for (const name of ['Presets', 'Banner Presets', 'SELECT', 'ADD']) await tap(name);
   for (const name of ['Presets', 'Banner Presets', 'SELECT', 'Products Layout', 'ADD']) await tap(name);
-  const [preset, grid] = chosen;
+  for (const name of ['Presets', 'Products Layout', 'ADD']) await tap(name);
+  for (const name of ['Presets', 'Banner Presets', 'SELECT', 'Products Layout', 'Product Scroll', 'ADD'])
+    await tap(name);
+  const [preset, grid, scroll] = chosen;
   expect(preset).toMatchObject({ blockType: 'bannerPresets', children: { length: 3 } });
-  expect(grid).toMatchObject({ blockType: 'productGrid', title: 'New', children: [] });
+  expect(grid).toMatchObject({ blockType: 'productGrid', title: 'New' });
+  expect(scroll, 'without what the preset had').toMatchObject({
+    blockType: 'productScroll',
+    title: 'New',
+    children: [],
+  });
 });
 
 const many = (name: string, count: number) =>

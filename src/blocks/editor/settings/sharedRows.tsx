@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import type { Panel, PanelRow } from '../../../editor_kit/Panel';
 import type { Block, BlockType } from '../../../model/block';
@@ -56,19 +55,13 @@ const stack = { label: 'Stack', value: 'stack' };
 
 const hasPlaceForTitle = ({ headerAlign }: Block) => [...alignments, stack].some(({ value }) => value === headerAlign);
 
-/**
- * Shows or hides a block's title. A shown title also gets a position and a readable colour if it has none, because the
- * shop's app needs both stored.
- */
-function showTitle(block: Block, isShown: boolean) {
-  runInAction(() => {
-    block.showTitle = isShown;
-    if (!isShown) return;
-    if (!hasPlaceForTitle(block)) block.headerAlign = 'top_center';
-    const color = titleColorOf(block);
-    const readable = readableOn(block.backgroundColor, color);
-    if (readable !== color) setTitleColor(block, readable);
-  });
+/** Gives a shown title a position and a readable colour if it has none, because the shop's app needs both stored. */
+function completeTitle(block: Block) {
+  if (!block.showTitle) return;
+  if (!hasPlaceForTitle(block)) block.headerAlign = 'top_center';
+  const color = titleColorOf(block);
+  const readable = readableOn(block.backgroundColor, color);
+  if (readable !== color) setTitleColor(block, readable);
 }
 
 const withoutTitle: readonly (BlockType | null)[] = ['animatedText', 'categoryPresets', 'brandPresets'];
@@ -81,16 +74,11 @@ export const title = (label: string, { blockType }: Block): PanelRow<Block> => (
   help: withoutTitle.includes(blockType) ? 'Blocks of this kind show no title' : undefined,
   isSampleText,
   afterChange: (block) => {
-    if (block.title && !(block.showTitle && hasPlaceForTitle(block))) showTitle(block, true);
+    if (!block.title || (block.showTitle && hasPlaceForTitle(block))) return;
+    block.showTitle = true;
+    completeTitle(block);
   },
 });
-
-const titleSwitch: PanelRow<Block> = {
-  control: 'custom',
-  draw: (block) => (
-    <BoolFieldSwitch label="Show Title" value={block.showTitle} onChange={(isShown) => showTitle(block, isShown)} />
-  ),
-};
 
 /** Blocks keep the end of an earlier sale, and the row of that date may be out of view. */
 const flashSale: PanelRow<Block> = {
@@ -113,36 +101,30 @@ const flashSale: PanelRow<Block> = {
 const lowestTiles: { [Type in BlockType]?: number } = { buttonGrid: 48, productGrid: 240 };
 
 /**
- * Switches between a grid and a strip that scrolls sideways. All rows of a strip share its height, so a strip that is
- * too low grows. It keeps its proportions, so that the grid looks as before when the owner switches back.
+ * All rows of a strip that scrolls sideways share its height, so a strip that is too low grows. It keeps its
+ * proportions, so that the grid looks as before when the owner switches back.
  */
-function setHorizontal(block: Block, isHorizontal: boolean) {
-  runInAction(() => {
-    block.horizontal = isHorizontal;
-    const { childWidth, childHeight, crossAxisCount: rows, crossAxisSpacing } = block;
-    const lowestTile = block.blockType && lowestTiles[block.blockType];
-    if (!isHorizontal || !lowestTile || childHeight <= 0) return;
-    const least = rows * lowestTile + (rows - 1) * crossAxisSpacing;
-    if (childHeight >= least) return;
-    block.childAspectRatio = Math.max(0.1, Math.round((childHeight / childWidth) * 10) / 10);
-    block.childWidth = (childWidth * least) / childHeight;
-    block.childHeight = least;
-  });
+function growStrip(block: Block) {
+  const { horizontal, childWidth, childHeight, crossAxisCount: rows, crossAxisSpacing } = block;
+  const lowestTile = block.blockType && lowestTiles[block.blockType];
+  if (!horizontal || !lowestTile || childHeight <= 0) return;
+  const least = rows * lowestTile + (rows - 1) * crossAxisSpacing;
+  if (childHeight >= least) return;
+  block.childAspectRatio = Math.max(0.1, Math.round((childHeight / childWidth) * 10) / 10);
+  block.childWidth = (childWidth * least) / childHeight;
+  block.childHeight = least;
 }
 
+/** Switches between a grid and a strip that scrolls sideways. */
 export const horizontal: PanelRow<Block> = {
-  control: 'custom',
-  draw: (block) => (
-    <BoolFieldSwitch
-      label="Horizontal"
-      value={block.horizontal}
-      onChange={(isHorizontal) => setHorizontal(block, isHorizontal)}
-    />
-  ),
+  control: 'switch',
+  field: 'horizontal',
+  label: 'Horizontal',
+  afterChange: growStrip,
 };
 
 export const header = (options: typeof alignments): Panel<Block> => [
-  titleSwitch,
+  { control: 'switch', field: 'showTitle', label: 'Show Title', afterChange: completeTitle },
   { control: 'choice', field: 'headerAlign', label: 'Align', options, when: ({ showTitle }) => showTitle },
   flashSale,
   { control: 'date', field: 'saleEndDate', label: 'End Date', when: ({ flashSale }) => flashSale },

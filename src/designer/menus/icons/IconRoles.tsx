@@ -1,4 +1,6 @@
+import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { useStepsBack } from '../../../editor_kit/useStepsBack';
 import { IconButton } from '../../../toolkit/controls/IconButton';
@@ -26,12 +28,18 @@ const roles: readonly Role[] = [
 export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
   const { colors } = useThemeSource().get();
   const offerUndo = useStepsBack('All icons have new colors');
+  const [isClosed] = useState(() => observable.box(false));
+  useEffect(() => () => runInAction(() => isClosed.set(true)), [isClosed]);
   const current = firstStyle(groups)?.style;
   return (
     <div className="icon-roles">
       {roles.map(([label, icon, card]) => {
         const look = { color: colors[icon], backgroundColor: card ? colors[card] : 0, style: icon };
-        const choose = () => offerUndo(styleIconsWithUndo(groups, look));
+        const choose = () => {
+          const undo = styleIconsWithUndo(groups, look);
+          // On another page, the offer would read as if that page's icons had changed.
+          offerUndo(Object.assign(() => undo(), { isOver: () => isClosed.get() || undo.isOver!() }));
+        };
         return (
           <span
             key={icon}

@@ -14,8 +14,6 @@ import { MenuPreview } from '../preview/MenuPreview';
 export interface MenuLook {
   /** Set if the groups make up a whole menu, with a picture and social links around them. */
   menu?: AppMenu;
-  /** Whether a group's type can make it show the shop's categories in place of its items. */
-  showsCategories?: boolean;
 }
 
 export interface TemplateMenuProps {
@@ -24,9 +22,9 @@ export interface TemplateMenuProps {
   actions?: ReactNode;
 }
 
-/** Leaves out groups that would show nothing but their title, since they hold no entries and the look no categories. */
-export const groupsFor = ({ showsCategories }: MenuLook, { menuGroup }: MenuTemplate) =>
-  showsCategories ? menuGroup : menuGroup.filter(({ menuItems }) => menuItems.length > 0);
+/** Leaves out groups of categories where they would show nothing but their title: only a whole menu has categories. */
+export const groupsFor = ({ menu }: MenuLook, { menuGroup }: MenuTemplate) =>
+  menu ? menuGroup : menuGroup.filter(({ menuItems }) => menuItems.length > 0);
 
 /** The shop's own social links, or sample links if it has none. */
 function linksOf({ design, currentSite }: AppModel) {
@@ -42,13 +40,13 @@ export const hasSampleLinks = (model: AppModel, { menu }: MenuLook) =>
 /** A ready-made menu as it would look in this shop's app. */
 export const TemplateMenu = observer(function TemplateMenu({ template, look, actions }: TemplateMenuProps) {
   const model = useAppModel();
-  const { menu, showsCategories } = look;
-  const groups = { groups: groupsFor(look, template), showsCategories };
-  if (menu) return <MenuPreview {...groups} menu={menu} actions={actions} links={linksOf(model)} />;
+  const { menu } = look;
+  const groups = groupsFor(look, template);
+  if (menu) return <MenuPreview groups={groups} showsCategories menu={menu} actions={actions} links={linksOf(model)} />;
   return (
     <div className="app-screen">
       <CollapsingAppBar isPinned leading={null} actions={actions} />
-      <GroupsPreview {...groups} />
+      <GroupsPreview groups={groups} />
     </div>
   );
 });

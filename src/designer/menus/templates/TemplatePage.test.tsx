@@ -26,7 +26,8 @@ test('icons that were removed from a template come back, also after its page was
 
 test.each([
   ['a page of menu groups has neither categories nor social links', {}, 'HelpContact'],
-  ['a menu has both', { menu: appMenus.sideMenu, showsCategories: true }, 'HelpContactRangeTeashop@example.com'],
+  ['a menu has both', { menu: appMenus.sideMenu }, 'HelpContactRangeTeashop@example.com'],
+  ['an account page has both', { menu: appMenus.account }, 'HelpContactRangeTeashop@example.com'],
 ])('%s, and so has the preview of what is ready-made for it', async (_, look, texts) => {
   const model = new AppModel();
   model.shopData = storeBootstrap.make({ categories: [category.make({ id: 7, name: 'Tea' })] });

@@ -69,7 +69,7 @@ test('a menu of the vendors’ app takes a template alone', async ({ page, shop 
   await backTo(page, 'Vendor App Settings');
   await save(page);
   expect(await shop.saved('qvx_vendor_settings')).toMatchObject({
-    account: { menuGroup: [{ title: '' }, { title: 'Yours' }] },
+    account: { menuGroup: [{ title: 'Rooms' }, { title: 'Yours' }] },
     menu: { menuGroup: [] },
   });
   expect(await shop.saved('lumeno_settings')).toEqual(settings);

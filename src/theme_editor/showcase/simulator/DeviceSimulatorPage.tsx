@@ -82,7 +82,6 @@ export const DeviceSimulatorPage = observer(function DeviceSimulatorPage({ store
             </div>
           }
           explanation={deviceSizesLine(simulatorDeviceIndex)}
-          isExplanationDense
           trailing={<DeviceMenu />}
         />
         <div

@@ -53,9 +53,6 @@ export default function Content() {
         {isBroken ? 'Mend it' : 'Break it'}
       </Button>
       <ClampedText lines={1}>{story}</ClampedText>
-      <ClampedText lines={2} isClipped>
-        {story}
-      </ClampedText>
     </div>
   );
 }

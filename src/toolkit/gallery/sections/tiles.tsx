@@ -25,13 +25,6 @@ export default function Tiles() {
         onPress={nothing}
       />
       <Divider height={1} />
-      <ListTile
-        title="Three lines"
-        subtitle="A subtitle that needs the second line to say all that it has to say about this"
-        leading={icon}
-        isThreeLine
-        onPress={nothing}
-      />
       <ListTile title="Dense" subtitle="Needs less room" leading={icon} isDense />
       <ExplainedListTile
         title="Explained"

@@ -9,16 +9,16 @@ import { BlockPage } from '../BlockPage';
 import { isSampleText } from '../kinds/sampleTexts';
 import { titleRows } from '../settings/sharedRows';
 
-interface PictureTitleFieldProps {
+interface ChildTitleFieldProps {
   block: Block;
   child: MenuItem;
 }
 
 /**
- * The title of a picture or video. Owners who want to write a headline look for it here, so a button leads to the title
- * of the block, which customers see.
+ * A title that customers don't see. Owners who want to write a headline look for it here, so a button leads to the title
+ * of the block, which is shown.
  */
-export const PictureTitleField = observer(function PictureTitleField({ block, child }: PictureTitleFieldProps) {
+export const ChildTitleField = observer(function ChildTitleField({ block, child }: ChildTitleFieldProps) {
   const { open } = useViews();
   const openHeadline = () =>
     void open(
