@@ -107,6 +107,9 @@ export class UnexpectedAnswer extends Error {
   }
 }
 
+/** Whether somebody who logs in, perhaps as another user, can do what has failed. */
+export const needsLogin = (problem: unknown): boolean => problem instanceof UnexpectedAnswer && problem.needsLogin;
+
 /** For a request that is larger than the site's server allows (status 413). */
 export function tooLarge(body = ''): Error {
   const megabytes = Math.ceil(new Blob([body]).size / 100_000) / 10;

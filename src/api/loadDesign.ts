@@ -7,7 +7,7 @@ import { themeDocument } from '../theme_store/themeDocument';
 import type { App } from './App';
 import { openDesign } from './openDesign';
 import { moveSite } from './sites';
-import { loggedOut, notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
+import { loggedOut, notFromPlugin } from './UnexpectedAnswer';
 import { keepApp, nameUser } from './whoseApp';
 import { problemText, withProgress } from './withProgress';
 
@@ -43,9 +43,9 @@ export async function loadDesign(app: App): Promise<void> {
     if (place !== currentSite.url) {
       await moveSite(app, place, !jsonText(answer as Json).includes(currentSite.url));
       return void loadDesign(app).then(() => {
-        const needsLogin = model.shopData.user.id === 0;
         const text = `The shop has moved to ${place}, and your changes with it.`;
-        if (model.design.homePage.isLoaded) model.statusSubject.send({ ...succeeded(text), needsLogin });
+        const afterLogin = model.shopData.user.id === 0 ? () => {} : undefined;
+        if (model.design.homePage.isLoaded) model.statusSubject.send({ ...succeeded(text), afterLogin });
       });
     }
     const theme = design.document(themeDocument(themeStore));
@@ -73,7 +73,6 @@ export async function loadDesign(app: App): Promise<void> {
     if (api.app !== design.vendor) return void loadDesign(app);
     api.checkedLogin = login;
     model.shopData = shop;
-    model.isUserKnown = true;
     keepApp(app);
     const { id, role } = shop.user;
     if (role === 'shop_manager') void model.draftStore.moveToShop(design.site, String(id)).catch(console.error);
@@ -94,10 +93,7 @@ export async function loadDesign(app: App): Promise<void> {
   };
   await withProgress(model, 'Please Wait Loading...', () =>
     Promise.race([load(), whenAborted(signal)]).catch((error) => {
-      if (!signal.aborted && !design.homePage.isLoaded) {
-        model.designProblem = problemText(error);
-        model.isUserKnown = error instanceof UnexpectedAnswer && error.needsLogin;
-      }
+      if (!signal.aborted && !design.homePage.isLoaded) model.designProblem = error;
       throw error;
     }),
   );

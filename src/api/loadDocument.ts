@@ -5,9 +5,8 @@ import { savedAs } from '../platform/siteRequest';
 import type { App } from './App';
 import { assertDesignIsOpen } from './assertDesignIsOpen';
 import { documentSource } from './documentSource';
-import { notFromPlugin, UnexpectedAnswer } from './UnexpectedAnswer';
+import { notFromPlugin } from './UnexpectedAnswer';
 import { askForDesign, checkApp } from './whoseApp';
-import { problemText } from './withProgress';
 
 interface Answer {
   body: unknown;
@@ -57,11 +56,10 @@ export async function loadDocument<Content>(app: App, document: SavedDocument<Co
     if (answer.body === undefined) throw notFromPlugin();
     document.revision = answer.revision;
     const isNew = design.receive(document, answer.body, answer.askedAt);
-    document.loadProblem = '';
+    document.loadProblem = null;
     return isNew;
   } catch (error) {
-    document.needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
-    document.loadProblem = problemText(error);
+    document.loadProblem = error as Error;
     throw error;
   }
 }

@@ -2,27 +2,26 @@ import { currentSite } from '../model/currentSite';
 import { customer } from '../model/storeData';
 import { endAllSessions, endSession } from '../platform/siteAccess';
 import type { App } from './App';
-import { openDesign } from './openDesign';
 import { loggedOut } from './UnexpectedAnswer';
 import { nameUser } from './whoseApp';
 import { withProgress } from './withProgress';
 
-async function endWith(app: App, end: () => Promise<void>) {
-  const { model, api } = app;
+async function endWith({ model, api }: App, end: () => Promise<void>) {
   const { site } = currentSite;
   const isEnded = await withProgress(model, 'Please wait..', async () => {
     await end();
     return true;
   });
   if (!isEnded || site !== currentSite.site) return;
-  if (model.design.vendor) {
+  const { vendor } = model.design;
+  if (vendor) {
     // A vendor's design waits for its login, as at a start.
-    model.closeDesign();
-    openDesign(app);
-    model.designProblem = loggedOut().message;
-  } else nameUser(api, customer.make());
-  model.shopData.user = customer.make();
-  model.isUserKnown = true;
+    model.openDesign(vendor, true);
+    model.designProblem = loggedOut();
+  } else {
+    nameUser(api, customer.make());
+    model.shopData.user = customer.make();
+  }
 }
 
 /** Ends the session in the host even if the site doesn't answer. */

@@ -6,6 +6,7 @@ import { currentSite } from '../model/currentSite';
 import { site } from '../model/site';
 import { loadDesign } from './loadDesign';
 import { logIn } from './logIn';
+import { logOut } from './logOut';
 import { openDesign } from './openDesign';
 import { host, type Person, Program, people, Shop, Window } from './testShop';
 import { continueApp } from './whoseApp';
@@ -29,7 +30,7 @@ async function start(window: Window) {
 async function load({ app }: Window) {
   await loadDesign(app);
   // A vendor's own design is loaded after the first answer.
-  await vi.waitFor(() => expect(app.model.isUserKnown || app.model.design.homePage.isLoaded).toBe(true));
+  await vi.waitFor(() => expect(app.model.designProblem || app.model.design.homePage.isLoaded).toBeTruthy());
 }
 
 const nobody = null;
@@ -70,6 +71,38 @@ test.each<[designer: Person, app: string, other: Person | typeof nobody, told: s
   }
 });
 
+test.each<[designer: Person, app: string]>([
+  ['owner', ''],
+  ['manager', ''],
+  ['vendor', '8'],
+  ['other vendor', '9'],
+])(
+  'after the %s’s logout, only a vendor’s design is closed, and each finds their own after the next login',
+  async (designer, app) => {
+    const logins: [next: Person, app: string][] = [
+      ['owner', ''],
+      ['manager', ''],
+      ['vendor', '8'],
+      ['other vendor', '9'],
+    ];
+    for (const [next, nextApp] of logins) {
+      const program = new Program(new Shop());
+      program.user = designer;
+      const window = await new Window('Ada', program).open();
+      await load(window);
+      window.design.homePage.content.push(newBlock({ title: 'Mine' }));
+      await logOut(window.app);
+      expect(window.design.homePage.isLoaded).toBe(app === '');
+
+      program.user = next;
+      await logIn(window.app, { username: next, password: 'demo' });
+      await vi.waitFor(() => expect(window.design.homePage.isLoaded && window.app.model.shopData.user.id).toBeTruthy());
+      expect(window.design.vendor).toBe(nextApp);
+      expect(window.design.homePage.content.map(({ title }) => title)).toEqual(nextApp === app ? ['Mine'] : []);
+    }
+  },
+);
+
 test('a vendor whose login has ended doesn’t see the shop’s design in place of their own', async () => {
   const program = new Program(new Shop());
   program.user = 'vendor';
@@ -87,10 +120,10 @@ test('a vendor who logs in elsewhere brings no pages of theirs into the shop’s
   const ada = await new Window('Ada', program).open();
   program.user = 'vendor';
   await ada.load(ada.pages);
-  expect([ada.pages.content.length, ada.pages.loadProblem]).toEqual([0, 'Please log in again.']);
+  expect([ada.pages.content.length, ada.pages.loadProblem?.message]).toEqual([0, 'Please log in again.']);
   program.user = 'manager';
   await ada.load(ada.pages);
-  expect(ada.pages.loadProblem).toBe('');
+  expect(ada.pages.loadProblem).toBe(null);
 });
 
 test('a theme that was made before the first shop was connected is there, and to be saved', async () => {

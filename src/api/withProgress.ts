@@ -1,19 +1,19 @@
 import type { AppModel } from '../model/AppModel';
 import { failed, finished, working } from '../model/statusMessage';
-import { UnexpectedAnswer } from './UnexpectedAnswer';
+import { needsLogin } from './UnexpectedAnswer';
 import { ValidationError } from './ValidationError';
 
 export const problemText = (error: unknown) => (error instanceof Error && error.message) || 'Something went wrong.';
 
 /**
  * Tells the owner that work is under way. If it fails, tells why and gives undefined, but leaves a `ValidationError` to
- * the form. If it needs a login, `retry` is called after that.
+ * the form. If it needs a login, the message offers one, and `retry` is called after it.
  */
 export function withProgress<Result>(
   model: AppModel,
   text: string,
   work: () => Promise<Result>,
-  retry?: () => unknown,
+  retry: () => unknown = () => {},
 ): Promise<Result | undefined> {
   const { statusSubject } = model;
   statusSubject.send(working(text));
@@ -22,11 +22,11 @@ export function withProgress<Result>(
     .catch((error) => {
       if (error instanceof ValidationError) throw error;
       const isUnwanted = error instanceof DOMException && error.name === 'AbortError';
-      const needsLogin = error instanceof UnexpectedAnswer && error.needsLogin;
-      const isGuest = needsLogin && (model.shopData.user.id === 0 || error.code === 'not_logged_in');
+      const isRefused = needsLogin(error);
+      const isGuest = isRefused && (model.shopData.user.id === 0 || error.code === 'not_logged_in');
       // Whoever sees a design without being logged in was refused because they want to save it.
       const words = isGuest && model.design.homePage.isLoaded ? 'Log in to publish' : problemText(error);
-      if (!isUnwanted) statusSubject.send({ ...failed(words), needsLogin, retry });
+      if (!isUnwanted) statusSubject.send({ ...failed(words), afterLogin: isRefused ? retry : undefined });
       return undefined;
     });
 }

@@ -4,8 +4,8 @@ import type { App } from '../api/App';
 import { ThemeEditorContext } from '../app_context/themeEditor';
 import { AppContext, useApp } from '../app_context/useApp';
 import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
-import { LoginButtonContext } from '../editor_kit/documents/LoginButtonContext';
 import type { Block } from '../model/block';
+import { RetryButtonContext } from '../toolkit/content/RetryButton';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
 import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { PageStack } from '../toolkit/navigation/PageStack';
@@ -14,7 +14,7 @@ import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
 import { editors } from './home/editors';
 import { StatusMessages } from './StatusMessages';
-import { LoginButton } from './sites/LoginButton';
+import { RetryButton } from './sites/RetryButton';
 import { themeEditor } from './theme/themeEditor';
 
 export function AppRoot({ app }: { app: App }) {
@@ -25,13 +25,13 @@ export function AppRoot({ app }: { app: App }) {
       <DesignedTheme>
         <ThemeEditorContext value={themeEditor}>
           <BlockEditorContext value={openSettings}>
-            <LoginButtonContext value={LoginButton}>
+            <RetryButtonContext value={RetryButton}>
               <PageStack>
                 <StatusMessages />
                 <LastStore />
                 <HomeShell />
               </PageStack>
-            </LoginButtonContext>
+            </RetryButtonContext>
           </BlockEditorContext>
         </ThemeEditorContext>
       </DesignedTheme>

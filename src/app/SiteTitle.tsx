@@ -10,12 +10,6 @@ function vendorOf({ design, designedStore, shopData: { user, stores } }: AppMode
   return stores.find(({ id }) => id === user.id)?.name || user.first_name || user.username;
 }
 
-/** What the owner calls the app that is being designed. */
-export const appName = (model: AppModel): string => {
-  const { name, url } = model.currentSite.site;
-  return htmlToPlainText(vendorOf(model) || name) || url;
-};
-
 export const SiteTitle = observer(function SiteTitle() {
   const model = useAppModel();
   const { name, url } = model.currentSite.site;

@@ -44,7 +44,7 @@ test('“Saved” replaces what asked the owner to save', async () => {
 test('the home page alone tells why the design didn’t load', async () => {
   const model = new AppModel();
   await show(<Page />, { model });
-  model.designProblem = 'No answer';
+  model.designProblem = new Error('No answer');
   const messages = [working('Loading'), failed('No answer'), failed('Something else')];
   await act(async () => messages.forEach((message) => void model.statusSubject.send(message)));
   await eventually(() => expect(document.querySelector('.toast')!.textContent).toBe('Something else'));

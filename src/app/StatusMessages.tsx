@@ -3,10 +3,10 @@ import { useContext, useEffect } from 'react';
 import { useAppModel } from '../app_context/useApp';
 import type { StatusMessage } from '../model/statusMessage';
 import { htmlToPlainText } from '../platform/htmlToPlainText';
-import { StackContext } from '../toolkit/navigation/useViews';
+import { StackContext, useViews } from '../toolkit/navigation/useViews';
 import { useToasts } from '../toolkit/overlays/useToasts';
 import { selectedTab } from './selectedTab';
-import { useLogin } from './sites/useLogin';
+import { openLogin } from './sites/openLogin';
 import { useSaveAll } from './useSaveAll';
 
 /** Turns status messages into toasts. The component itself draws nothing. */
@@ -14,7 +14,7 @@ export function StatusMessages() {
   const model = useAppModel();
   const { statusSubject } = model;
   const toasts = useToasts();
-  const logIn = useLogin();
+  const views = useViews();
   const saveAll = useSaveAll();
   const stack = useContext(StackContext);
   // An "Undo" toast belongs to the previous design, so it closes when another design opens.
@@ -27,9 +27,9 @@ export function StatusMessages() {
     [model, toasts],
   );
   useEffect(() => {
-    const actionFor = ({ needsLogin, retry, offersRest, undo }: StatusMessage) => {
+    const actionFor = ({ afterLogin, offersRest, undo }: StatusMessage) => {
       if (undo) return { label: 'Undo', onPress: undo };
-      if (needsLogin) return { label: 'Login', onPress: async () => (await logIn()) && retry?.() };
+      if (afterLogin) return { label: 'Login', onPress: async () => (await openLogin(views)) && afterLogin() };
       if (offersRest) return { label: 'Save all', onPress: saveAll };
     };
     /** Until the design has loaded, the home page itself shows the progress or the problem. */
@@ -37,7 +37,7 @@ export function StatusMessages() {
       !model.design.homePage.isLoaded &&
       selectedTab.get() === 0 &&
       !stack?.top &&
-      (busy || text === model.designProblem);
+      (busy || text === model.designProblem?.message);
     return statusSubject.listen((message: StatusMessage) => {
       const { visible, isError, text, busy, duration } = message;
       if (!visible) return toasts.hide();
@@ -57,6 +57,6 @@ export function StatusMessages() {
         topic: isResult ? 'saving' : undefined,
       });
     });
-  }, [model, statusSubject, toasts, logIn, stack, saveAll]);
+  }, [model, statusSubject, toasts, views, stack, saveAll]);
   return null;
 }

@@ -1,16 +1,13 @@
 import { when } from 'mobx';
 import { useEffect } from 'react';
 import type { App } from '../api/App';
-import type { AppModel } from '../model/AppModel';
 import type { Design } from '../model/documents/Design';
 import { type Site, siteKey } from '../model/site';
-import { succeeded } from '../model/statusMessage';
 import { Button } from '../toolkit/controls/Button';
 import { ProgressCircle } from '../toolkit/controls/ProgressCircle';
 import { useViews, type Views } from '../toolkit/navigation/useViews';
 import { ConfirmDialog } from '../toolkit/overlays/ConfirmDialog';
 import { Dialog } from '../toolkit/overlays/Dialog';
-import { appName } from './SiteTitle';
 
 /** Closes with true once all saves have ended. */
 function SavingDialog({ design }: { design: Design }) {
@@ -37,31 +34,23 @@ function SavingDialog({ design }: { design: Design }) {
   );
 }
 
-/** Says which app's changes wait in this browser while another design is open. */
-export const changesKept = (model: AppModel) =>
-  succeeded(`Your changes in “${appName(model)}” are kept. They aren’t published yet.`);
-
 /**
  * Waits for saves, which wouldn't reach the site once another design is open. Asks the owner only about changes that
  * this browser can't keep as drafts. Returns false if the owner stays.
  */
 export async function leaveDesign({ model }: App, { open }: Views): Promise<boolean> {
-  const { design, statusSubject } = model;
+  const { design } = model;
   if (design.isSaving && !(await open<boolean>(<SavingDialog design={design} />))) return false;
   design.detectChanges();
-  const { dirtyDocuments, lostOnClose } = design;
-  if (lostOnClose.length > 0) {
-    const names = lostOnClose.map(({ name }) => name).join(', ');
-    const question = `These changes aren’t on the site yet, and get lost: ${names}.`;
-    const isSure = await open<boolean>(
-      <ConfirmDialog title="Leave without your changes?" confirmLabel="Leave" cancelLabel="Stay">
-        {question}
-      </ConfirmDialog>,
-    );
-    return isSure === true;
-  }
-  if (dirtyDocuments.length > 0) statusSubject.send(changesKept(model));
-  return true;
+  const { lostOnClose } = design;
+  if (lostOnClose.length === 0) return true;
+  const names = lostOnClose.map(({ name }) => name).join(', ');
+  const isSure = await open<boolean>(
+    <ConfirmDialog title="Leave without your changes?" confirmLabel="Leave" cancelLabel="Stay">
+      These changes aren’t on the site yet, and get lost: {names}.
+    </ConfirmDialog>,
+  );
+  return isSure === true;
 }
 
 /** Asks the owner before a logout, which closes a vendor's design. */

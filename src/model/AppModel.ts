@@ -4,7 +4,7 @@ import { Design } from './documents/Design';
 import { DraftStore } from './documents/DraftStore';
 import { Subject } from './Subject';
 import { type Site, siteKey } from './site';
-import type { StatusMessage } from './statusMessage';
+import { type StatusMessage, succeeded } from './statusMessage';
 import { type StoreBootstrap, storeBootstrap } from './storeBootstrap';
 import type { Store } from './storeData';
 
@@ -20,12 +20,10 @@ export class AppModel {
   designedStore: Store | null = null;
   /** The shop's data. Until the site has answered, its lists are empty and the user's id is 0. */
   shopData: ShopData = storeBootstrap.make();
-  /** Whether it is known who is logged in, if anybody. While the site is asked, `shopData.user` is nobody. */
-  isUserKnown = false;
   /** Replaced by a new object when the owner opens another site or another vendor's app. */
   design: Design;
-  /** Why the design couldn't be loaded, in words for the owner. */
-  designProblem = '';
+  /** Why there is no design to show. */
+  designProblem: Error | null = null;
   /** Why the design takes so long to load, in words for the owner. */
   designDelay = '';
   private load = new AbortController();
@@ -36,7 +34,6 @@ export class AppModel {
       sites: observableRef,
       designedStore: observableRef,
       shopData: observableRef,
-      isUserKnown: observableRef,
       design: observableRef,
       designProblem: observableRef,
       designDelay: observableRef,
@@ -47,28 +44,27 @@ export class AppModel {
   beginLoad(): AbortSignal {
     this.load.abort();
     this.load = new AbortController();
-    this.designProblem = '';
+    this.designProblem = null;
     return this.load.signal;
   }
 
   /**
-   * Opens the design of a vendor's app or of the shop's own. Unsaved changes in the previous design are kept as drafts.
+   * Opens the design of a vendor's app or of the shop's own, which then has to be loaded. Unsaved changes in the previous
+   * design are kept as drafts. Does nothing if that design is open, unless `isAnew`.
    */
-  openDesign(vendor: string) {
+  openDesign(vendor: string, isAnew = false) {
+    const { design } = this;
     const site = siteKey(currentSite.site);
-    if (this.design.site === site && this.design.vendor === vendor) return;
-    this.design.detectChanges();
+    if (design.site === site && design.vendor === vendor && !isAnew) return;
+    design.detectChanges();
+    // The changes in a site that was removed go with it.
+    const isKept = this.sites.some((it) => siteKey(it) === design.site);
+    if (isKept && design.dirtyDocuments.length > design.lostOnClose.length)
+      this.statusSubject.send(succeeded('Your earlier changes are kept. They aren’t published yet.'));
     runInAction(() => {
       this.beginLoad();
       this.design = new Design(this.draftStore, site, vendor);
       this.shopData = storeBootstrap.make();
-      this.isUserKnown = false;
     });
-  }
-
-  /** Lets the next `openDesign` begin anew. Unsaved changes are kept as drafts. */
-  closeDesign() {
-    this.design.detectChanges();
-    this.design = new Design(this.draftStore);
   }
 }

@@ -11,10 +11,8 @@ export interface StatusMessage {
   busy: boolean;
   /** How long the message stays, in milliseconds. */
   duration: number;
-  /** Adds a "Login" button, because the site refused a request without a login. */
-  needsLogin?: boolean;
-  /** Tries the refused request again, after a login. */
-  retry?: () => unknown;
+  /** Adds a "Login" button, and is called after the login. */
+  afterLogin?: () => unknown;
   /** Adds a "Save all" button, because other changes aren't on the site yet. */
   offersRest?: boolean;
   /** Adds an "Undo" button. */

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
+import { needsLogin } from '../../api/UnexpectedAnswer';
 import { useApp } from '../../app_context/useApp';
 import { type EditorIconName, editorIcon } from '../../catalogues/icons/editorIcons';
 import { detailOfSaved } from '../../editor_kit/documents/detailOfSaved';
@@ -17,7 +18,7 @@ import { NoDesignYet } from '../home/NoDesignYet';
 import { confirmLogout } from '../leaveDesign';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
-import { openLogin } from '../sites/useLogin';
+import { openLogin } from '../sites/openLogin';
 import '../../editor_kit/PanelRows.css';
 import './Dashboard.css';
 
@@ -33,6 +34,8 @@ interface Tile {
 }
 
 const isLoggedIn = ({ model }: App) => model.shopData.user.id > 0;
+/** Whether it is known who is logged in, if anybody. */
+const isUserKnown = ({ model }: App) => model.design.homePage.isLoaded || needsLogin(model.designProblem);
 /** OpenCart sites can be designed without a login. */
 const mayDesign = (app: App) => isLoggedIn(app) || app.model.currentSite.site.type === 'opencart';
 const isShopOwner = (app: App) =>
@@ -77,8 +80,8 @@ const ofShop: Tile[] = [
     title: 'Login',
     subtitle: (shop) => `Login to ${shop}`,
     icon: 'key',
-    isShown: (app) => !mayDesign(app) && app.model.isUserKnown,
-    onPress: openLogin,
+    isShown: (app) => !mayDesign(app) && isUserKnown(app),
+    onPress: (_app, views) => openLogin(views),
   },
   {
     title: 'Logout',
@@ -200,7 +203,7 @@ export const Dashboard = observer(function Dashboard() {
           )
         );
       })}
-      {!mayDesign(app) && !app.model.isUserKnown && <NoDesignYet />}
+      {!mayDesign(app) && !isUserKnown(app) && <NoDesignYet />}
     </Page>
   );
 });

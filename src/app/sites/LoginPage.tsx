@@ -1,13 +1,15 @@
+import { useContext } from 'react';
 import { logIn, neededRole } from '../../api/logIn';
 import { useApp } from '../../app_context/useApp';
 import { TextField } from '../../toolkit/controls/TextField';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { SiteForm } from './SiteForm';
 
-/** Logs in to the current site. The page closes with true after a login. */
+/** Logs in to the current site. The page closes with true if the same design is open after that. */
 export function LoginPage() {
   const app = useApp();
   const { close } = useViews();
+  const stack = useContext(StackContext);
   const { url } = app.model.currentSite;
   const { demoShop, demoPassword } = app.services;
   return (
@@ -18,8 +20,11 @@ export function LoginPage() {
       submitLabel="Login"
       note={neededRole}
       onSubmit={async (credentials) => {
+        const { design } = app.model;
         const isLoggedIn = await logIn(app, credentials);
-        if (isLoggedIn) close(true);
+        if (isLoggedIn && design === app.model.design) close(true);
+        // Open pages still show the previous design, and further changes in them would be lost.
+        else if (isLoggedIn) stack?.closeAll();
         return isLoggedIn;
       }}
     >

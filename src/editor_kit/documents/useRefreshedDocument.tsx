@@ -3,8 +3,7 @@ import { loadDocument } from '../../api/loadDocument';
 import { useApp } from '../../app_context/useApp';
 import type { SavedDocument } from '../../model/documents/SavedDocument';
 import { Note } from '../../toolkit/content/Note';
-import { Button } from '../../toolkit/controls/Button';
-import { LoginButtonContext } from './LoginButtonContext';
+import { RetryButtonContext } from '../../toolkit/content/RetryButton';
 
 /**
  * Loads the document's newest version, since another device may have saved it. Returns a note while that fails. Call
@@ -12,7 +11,7 @@ import { LoginButtonContext } from './LoginButtonContext';
  */
 export function useRefreshedDocument(document?: SavedDocument) {
   const app = useApp();
-  const LoginButton = useContext(LoginButtonContext);
+  const RetryButton = useContext(RetryButtonContext);
   const [isBusy, setBusy] = useState(false);
   const load = async () => {
     setBusy(true);
@@ -24,16 +23,13 @@ export function useRefreshedDocument(document?: SavedDocument) {
     if (document?.isLoaded && document.kind.load) void load();
   }, [document]);
   if (!document?.isLoaded || !document.loadProblem) return null;
-  const tryAgain = document.needsLogin ? (
-    <LoginButton onLogin={load} />
-  ) : (
-    <Button kind="text" isPending={isBusy} onPress={load}>
-      Try again
-    </Button>
-  );
+  const { name, loadProblem } = document;
   return (
-    <Note title="This may be an older version" actions={tryAgain}>
-      The newest version of the {document.name} didn’t load. {document.loadProblem}
+    <Note
+      title="This may be an older version"
+      actions={<RetryButton kind="text" isPending={isBusy} problem={loadProblem} onRetry={load} />}
+    >
+      The newest version of the {name} didn’t load. {loadProblem.message}
     </Note>
   );
 }

@@ -56,10 +56,8 @@ export class SavedDocument<Content = unknown> {
   pendingSaves = 0;
   /** The host's revision at which the site's version was loaded. With it the host notices later saves. */
   revision = 0;
-  /** Why the newest version couldn't be loaded, in words for the owner. */
-  loadProblem = '';
-  /** Whether that was because nobody is logged in any more. */
-  needsLogin = false;
+  /** Why the newest version couldn't be loaded. */
+  loadProblem: Error | null = null;
 
   /** Whether the last save may or may not have reached the site. */
   private isUncertain = false;
@@ -87,7 +85,7 @@ export class SavedDocument<Content = unknown> {
       isDirty: observable,
       restoredFrom: observable,
       pendingSaves: observable,
-      loadProblem: observable,
+      loadProblem: observableRef,
       site: observableRef,
       own: observableRef,
     });

@@ -1,8 +1,9 @@
+import { useContext } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { Button } from '../controls/Button';
 import { ProgressCircle } from '../controls/ProgressCircle';
 import './LoadingNotice.css';
 import { Notice } from './Notice';
+import { RetryButtonContext } from './RetryButton';
 
 export interface LoadingNoticeProps {
   /** What is loading, as a noun within a sentence: “design”. */
@@ -10,24 +11,23 @@ export interface LoadingNoticeProps {
   /** Why it takes so long. */
   delay?: string;
   /** Why loading failed. Without a problem, the notice shows a progress circle. */
-  problem?: string;
+  problem?: Error | null;
+  /** Says in other words that loading failed. */
+  title?: string;
   /** Called by the “Try again” button next to a problem. */
   onTryAgain?: () => unknown;
 }
 
 /** Takes the place of content that is loading or failed to load. */
-export const LoadingNotice = ({ name, delay, problem, onTryAgain }: LoadingNoticeProps) =>
-  problem ? (
+export function LoadingNotice({ name, delay, problem, title, onTryAgain = () => {} }: LoadingNoticeProps) {
+  const RetryButton = useContext(RetryButtonContext);
+  return problem ? (
     <Notice
       icon={editorIcon('cloud_off')}
-      title={`The ${name} didn’t load`}
-      action={
-        <Button kind="tonal" onPress={() => void onTryAgain?.()}>
-          Try again
-        </Button>
-      }
+      title={title ?? `The ${name} didn’t load`}
+      action={<RetryButton kind="tonal" problem={problem} onRetry={onTryAgain} />}
     >
-      <span role="alert">{problem}</span>
+      <span role="alert">{problem.message}</span>
     </Notice>
   ) : (
     <div className="loading-notice">
@@ -35,3 +35,4 @@ export const LoadingNotice = ({ name, delay, problem, onTryAgain }: LoadingNotic
       {delay && <p role="status">{delay}</p>}
     </div>
   );
+}

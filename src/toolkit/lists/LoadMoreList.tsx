@@ -50,8 +50,8 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
   const keys = itemKeys(shown);
   const entries = useRef<HTMLUListElement>(null);
   const end = useRef<HTMLDivElement>(null);
-  const [state, setState] = useState<'waiting' | 'loading' | 'failed'>('waiting');
-  const [problem, setProblem] = useState('');
+  const [state, setState] = useState<'waiting' | 'loading' | Error>('waiting');
+  const problem = state instanceof Error ? state : undefined;
   const lastKey = keys.at(-1);
   // Key of the last entry at the latest request. Without it, an empty page would cause the same request forever.
   const lastKeyAtRequest = useRef<string>(undefined);
@@ -60,19 +60,13 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
     if (isCut) return setLimit(shown.length + ADDED_AT_ONCE);
     lastKeyAtRequest.current = lastKey ?? '';
     setState('loading');
-    list.loadMore().then(
-      () => setState('waiting'),
-      (error) => {
-        setProblem(error.message);
-        setState('failed');
-      },
-    );
+    list.loadMore().then(() => setState('waiting'), setState);
   };
 
   useEffect(() => {
     const isRequested = lastKeyAtRequest.current === (lastKey ?? '');
     // This error belongs to an earlier search, whose entries are no longer in the list.
-    if (state === 'failed' && !(hasMore && isRequested)) setState('waiting');
+    if (problem && !(hasMore && isRequested)) setState('waiting');
     if (!isCut && (!hasMore || state !== 'waiting' || isRequested)) return;
     const observer = new IntersectionObserver((entries) => {
       if (entries.some((entry) => entry.isIntersecting)) load();
@@ -104,9 +98,7 @@ export const LoadMoreList = observer(function LoadMoreList<Item>(props: LoadMore
         ))}
       </ul>
       <div ref={end} className="load-more-list-end">
-        {state !== 'waiting' && (
-          <LoadingNotice name="list" problem={state === 'failed' ? problem : undefined} onTryAgain={load} />
-        )}
+        {state !== 'waiting' && <LoadingNotice name="list" problem={problem} onTryAgain={load} />}
         {state === 'waiting' && !hasMore && items.length === 0 && empty}
       </div>
     </div>

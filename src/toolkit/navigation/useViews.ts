@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { useThemeOfViews } from '../theme/ThemeScope';
+import { loadForPress } from './loadForPress';
 import type { OpenView, Place, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
@@ -19,9 +20,10 @@ export const PlaceContext = createContext<Place>('over');
 export interface Views {
   /**
    * Opens a page, dialog or panel above all others. Resolves to its result, or to undefined when the owner goes back.
-   * The surrounding `PlaceContext` gives the default `place`.
+   * The surrounding `PlaceContext` gives the default `place`. A page whose code is loaded on demand comes as a promise:
+   * `open(import('./SalePage').then(({ SalePage }) => <SalePage />))`.
    */
-  open<Result = undefined>(content: ReactElement, place?: Place): Promise<Result | undefined>;
+  open<Result = undefined>(content: ReactElement | Promise<ReactElement>, place?: Place): Promise<Result | undefined>;
   /** Opens a page that grows out of a card, and shrinks back into it on closing. */
   openFrom<Result = undefined>(card: Element, page: ReactElement): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
@@ -41,7 +43,10 @@ export function useViews(): Views {
       return stack.open<Result>(content, theme, wanted, view, card);
     };
     return {
-      open,
+      open: <Result>(content: ReactElement | Promise<ReactElement>, wanted?: Place) =>
+        content instanceof Promise
+          ? loadForPress(content).then((page) => page && open<Result>(page, wanted))
+          : open<Result>(content, wanted),
       openFrom: (card, page) => open(page, place, card),
       close: (result) => view?.close(result),
       canGoBack: view !== null,
