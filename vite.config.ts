@@ -30,7 +30,7 @@ const chunks: Rolldown.CodeSplittingOptions = {
     { name: 'first', tags: ['$initial'], priority: 3 },
     // Previews of foreign HTML aren't in this bundle, since the code that cleans HTML is large.
     { name: 'previews', test: /blocks\/preview\/(?!.*html).*Previews\.ts$/, priority: 2 },
-    { name: 'editing', test: /blocks\/editor\/openEditors\.tsx$/, priority: 2 },
+    { name: 'editing', test: /blocks\/editor\/settings\/BlockSettingsEditor\.tsx$/, priority: 2 },
     { name: 'rest', test: restOfEditors, priority: 1 },
     { name: 'style', test: /\.css$/ },
   ],

@@ -3,23 +3,21 @@ import { type ReactNode, useEffect } from 'react';
 import type { App } from '../api/App';
 import { ThemeEditorContext } from '../app_context/themeEditor';
 import { AppContext, useApp } from '../app_context/useApp';
-import { BlockEditorContext } from '../blocks/preview/BlockEditorContext';
-import type { Block } from '../model/block';
+import { openBlockSettings } from '../blocks/editor/openBlockSettings';
+import { BlockEditorContext, type OpenBlockEditor } from '../blocks/preview/BlockEditorContext';
 import { RetryButtonContext } from '../toolkit/content/RetryButton';
 import { useMediaQuery } from '../toolkit/layouts/useMediaQuery';
-import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { PageStack } from '../toolkit/navigation/PageStack';
-import { useViews, type Views } from '../toolkit/navigation/useViews';
+import { useViews } from '../toolkit/navigation/useViews';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
 import { HomeShell } from './HomeShell';
-import { editors } from './home/editors';
 import { StatusMessages } from './StatusMessages';
 import { RetryButton } from './sites/RetryButton';
 import { themeEditor } from './theme/themeEditor';
 
 export function AppRoot({ app }: { app: App }) {
-  const openSettings = async (block: Block, views: Views, item?: object) =>
-    (await loadForPress(editors()))?.openBlockSettings(views, block, app.model.design.homePage.content, item);
+  const openSettings: OpenBlockEditor = (block, views, touched) =>
+    openBlockSettings(views, block, app.model.design.homePage.content, touched);
   return (
     <AppContext value={app}>
       <DesignedTheme>

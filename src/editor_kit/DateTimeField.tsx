@@ -3,7 +3,6 @@ import { localTimeText, timeFromText } from '../model/saleEndDate';
 import { Button } from '../toolkit/controls/Button';
 import { ListTile } from '../toolkit/controls/ListTile';
 import type { Time } from '../toolkit/controls/TimeDialog';
-import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { useViews } from '../toolkit/navigation/useViews';
 import './DateTimeField.css';
 
@@ -38,13 +37,15 @@ export function DateTimeField({ label, value, onChange }: DateTimeFieldProps) {
     const start = shown > today ? shown : today;
     const last = new Date(start);
     last.setDate(start.getDate() + DAYS_AHEAD);
-    const dialog = await loadForPress(import('../toolkit/controls/DateDialog'));
-    const day = dialog && (await open<Date>(<dialog.DateDialog value={start} min={today} max={last} />));
+    const day = await open<Date>(
+      import('../toolkit/controls/DateDialog').then((it) => <it.DateDialog value={start} min={today} max={last} />),
+    );
     if (day) set(day, time);
   };
   const pickTime = async () => {
-    const dialog = await loadForPress(import('../toolkit/controls/TimeDialog'));
-    const chosen = dialog && (await open<Time>(<dialog.TimeDialog value={time} />));
+    const chosen = await open<Time>(
+      import('../toolkit/controls/TimeDialog').then((it) => <it.TimeDialog value={time} />),
+    );
     if (chosen) set(shown, chosen);
   };
   return (

@@ -10,7 +10,7 @@ import { PreviewedPage, type PreviewedPageProps } from './PreviewedPage';
 export interface EditorPageProps extends Partial<PreviewedPageProps> {
   /** The document that the page loads, edits and saves. */
   document?: SavedDocument;
-  /** A second document to save with `document`, if it has changes. */
+  /** A second document to save with `document`. */
   secondDocument?: SavedDocument;
   /** False lets pictures use the page's whole width. */
   isNarrow?: PageProps['isNarrow'];

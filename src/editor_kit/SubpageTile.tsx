@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ClampedText } from '../toolkit/content/ClampedText';
-import { loadForPress } from '../toolkit/navigation/loadForPress';
 import type { Views } from '../toolkit/navigation/useViews';
 import { useViewsOfParts } from './documents/SaveBarContext';
 import { PageTile } from './PageTile';
@@ -39,7 +38,7 @@ const titlesIn = ({ kind, field = '' }: UntypedRow) =>
     return titles.length > 0 && <ClampedText lines={1}>{titles.join(', ')}</ClampedText>;
   });
 
-async function openSubpage(row: UntypedRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
+function openSubpage(row: UntypedRow, record: Values, views: Views, isOnPhone: (preview: ReactNode) => boolean) {
   const { label, title = label, field = '', kind, open, preview, subject, actions, brightness, submitLabel } = row;
   if (open) return open(record, views);
   const held = field ? (record[field] as object | null) : null;
@@ -53,8 +52,10 @@ async function openSubpage(row: UntypedRow, record: Values, views: Views, isOnPh
   // Another kind of preview needs a phone of its own, and with it the whole window.
   const place = page.preview && !isOnPhone(page.preview) ? 'over' : undefined;
   if (kind) {
-    const loaded = await loadForPress(import('./lists/EntriesPage'));
-    return loaded && views.open(<loaded.EntriesPage {...page} entries={held as object[]} kind={kind} />, place);
+    const entries = import('./lists/EntriesPage').then((it) => (
+      <it.EntriesPage {...page} entries={held as object[]} kind={kind} />
+    ));
+    return views.open(entries, place);
   }
   // A group also handles a `field` whose record is still missing.
   const { type, add, inForce, rows } = row;

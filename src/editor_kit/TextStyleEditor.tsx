@@ -1,5 +1,4 @@
 import type { TextStyleSettings } from '../model/textStyles';
-import { loadForPress } from '../toolkit/navigation/loadForPress';
 import { Page } from '../toolkit/navigation/Page';
 import type { Panel } from './Panel';
 import { PanelRows } from './PanelRows';
@@ -18,10 +17,7 @@ const panel: Panel<TextStyleSettings> = [
     control: 'page',
     label: 'Font Family',
     value: ({ fontFamily }) => fontFamily,
-    open: async (style, { open }) => {
-      const loaded = await loadForPress(import('./FontPickerPage'));
-      return loaded && open(<loaded.FontPickerPage record={style} />);
-    },
+    open: (style, { open }) => open(import('./FontPickerPage').then((it) => <it.FontPickerPage record={style} />)),
   },
 ];
 

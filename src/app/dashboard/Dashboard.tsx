@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType, ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import type { App } from '../../api/App';
 import { logOut } from '../../api/logOut';
 import { needsLogin } from '../../api/UnexpectedAnswer';
@@ -11,7 +11,6 @@ import { PageTile } from '../../editor_kit/PageTile';
 import { documentKinds, settingsOf } from '../../model/documents/documentKinds';
 import type { Platform } from '../../model/site';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews, type Views } from '../../toolkit/navigation/useViews';
 import { NoDesignYet } from '../home/NoDesignYet';
@@ -30,7 +29,7 @@ interface Tile {
   /** The saved documents behind this tile. The tile tells when one of them has unsaved changes. */
   documents?(platform: Platform): readonly { option: string }[];
   isShown(app: App): boolean;
-  onPress(app: App, views: Views): unknown;
+  onPress(views: Views, app: App): unknown;
 }
 
 const isLoggedIn = ({ model }: App) => model.shopData.user.id > 0;
@@ -43,26 +42,10 @@ const isShopOwner = (app: App) =>
   app.model.shopData.user.role === 'administrator' &&
   app.model.currentSite.site.type === 'woocommerce';
 
-/** Opens a page whose code is loaded when its tile is first pressed. */
-const opensPage = (load: (app: App, views: Views) => Promise<ReactElement>) => async (app: App, views: Views) => {
-  const loaded = await loadForPress(load(app, views));
-  if (loaded) return views.open(loaded);
-};
-
-const opensPlainPage = (load: () => Promise<ComponentType>) =>
-  opensPage(async () => {
-    const Opened = await load();
-    return <Opened />;
-  });
-
-const opensStaffApp = (name: 'vendor' | 'deliveryBoy') =>
-  opensPage(async () => {
-    const [{ StaffAppPage }, { staffApps }] = await Promise.all([
-      import('../../designer/staff_apps/StaffAppPage'),
-      import('../../designer/staff_apps/staffApps'),
-    ]);
-    return <StaffAppPage staffApp={staffApps[name]} />;
-  });
+const opens =
+  (load: () => Promise<ReactElement>) =>
+  ({ open }: Views) =>
+    open(load());
 
 const ofShop: Tile[] = [
   {
@@ -74,21 +57,21 @@ const ofShop: Tile[] = [
     ),
     icon: 'dns_outlined',
     isShown: () => true,
-    onPress: opensPlainPage(async () => (await import('../sites/SitesListPage')).SitesListPage),
+    onPress: opens(() => import('../sites/SitesListPage').then((it) => <it.SitesListPage />)),
   },
   {
     title: 'Login',
     subtitle: (shop) => `Login to ${shop}`,
     icon: 'key',
     isShown: (app) => !mayDesign(app) && isUserKnown(app),
-    onPress: (_app, views) => openLogin(views),
+    onPress: openLogin,
   },
   {
     title: 'Logout',
     subtitle: (shop) => `Logout from ${shop}`,
     icon: 'logout',
     isShown: isLoggedIn,
-    onPress: async (app, views) => {
+    onPress: async (views, app) => {
       if (await confirmLogout(app, views, app.model.currentSite.url)) return logOut(app);
     },
   },
@@ -101,7 +84,7 @@ const ofApp: Tile[] = [
     icon: 'settings_outlined',
     documents: settingsOf,
     isShown: mayDesign,
-    onPress: opensPlainPage(async () => (await import('../../designer/settings/SiteSettingsPage')).SiteSettingsPage),
+    onPress: opens(() => import('../../designer/settings/SiteSettingsPage').then((it) => <it.SiteSettingsPage />)),
   },
   {
     title: 'Pages',
@@ -109,7 +92,7 @@ const ofApp: Tile[] = [
     icon: 'article_outlined',
     documents: () => [documentKinds.pages],
     isShown: mayDesign,
-    onPress: opensPlainPage(async () => (await import('../../designer/pages/AppPages')).AppPages),
+    onPress: opens(() => import('../../designer/pages/AppPages').then((it) => <it.AppPages />)),
   },
   {
     title: 'Menu Groups List',
@@ -117,20 +100,20 @@ const ofApp: Tile[] = [
     icon: 'list',
     documents: () => [documentKinds.menuGroupPages],
     isShown: mayDesign,
-    onPress: opensPlainPage(async () => (await import('../../designer/pages/MenuPages')).MenuPages),
+    onPress: opens(() => import('../../designer/pages/MenuPages').then((it) => <it.MenuPages />)),
   },
   {
     title: 'Appearance',
     subtitle: () => 'Light or dark, here and in the previews',
     icon: 'contrast',
     isShown: mayDesign,
-    onPress: opensPlainPage(async () => (await import('../../designer/settings/AppThemeModePage')).AppThemeModePage),
+    onPress: opens(() => import('../../designer/settings/AppThemeModePage').then((it) => <it.AppThemeModePage />)),
   },
   {
     title: 'Tips',
     icon: 'live_help_outlined',
     isShown: (app) => mayDesign(app) && app.services.tips !== null,
-    onPress: opensPlainPage(async () => (await import('../tips/TipsPage')).TipsPage),
+    onPress: opens(() => import('../tips/TipsPage').then((it) => <it.TipsPage />)),
   },
 ];
 
@@ -140,13 +123,7 @@ const ofStaff: Tile[] = [
     subtitle: () => 'Design for Specific Vendor App',
     icon: 'storefront',
     isShown: isShopOwner,
-    onPress: opensPage(async (app, views) => {
-      const [{ SelectStorePage }, { openStoreDesign }] = await Promise.all([
-        import('../stores/SelectStorePage'),
-        import('../stores/openStoreDesign'),
-      ]);
-      return <SelectStorePage onChoose={(store) => openStoreDesign(app, views, store)} />;
-    }),
+    onPress: opens(() => import('../stores/SelectStorePage').then((it) => <it.SelectStorePage />)),
   },
   {
     title: 'Vendor App',
@@ -154,7 +131,9 @@ const ofStaff: Tile[] = [
     icon: 'store',
     documents: () => [documentKinds.vendorAppSettings, documentKinds.vendorAppTheme],
     isShown: isShopOwner,
-    onPress: opensStaffApp('vendor'),
+    onPress: opens(() =>
+      import('../../designer/staff_apps/StaffAppPage').then((it) => <it.StaffAppPage name="vendor" />),
+    ),
   },
   {
     title: 'Delivery Boy App',
@@ -162,7 +141,9 @@ const ofStaff: Tile[] = [
     icon: 'local_shipping_outlined',
     documents: () => [documentKinds.deliveryAppTheme],
     isShown: isShopOwner,
-    onPress: opensStaffApp('deliveryBoy'),
+    onPress: opens(() =>
+      import('../../designer/staff_apps/StaffAppPage').then((it) => <it.StaffAppPage name="deliveryBoy" />),
+    ),
   },
 ];
 
@@ -196,7 +177,7 @@ export const Dashboard = observer(function Dashboard() {
                   label={title}
                   icon={editorIcon(icon)}
                   value={detailOfSaved(design, documents?.(site.type) ?? [], subtitle?.(shop))}
-                  onPress={() => onPress(app, views)}
+                  onPress={() => onPress(views, app)}
                 />
               ))}
             </section>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useApp } from '../../app_context/useApp';
+import { addBlock } from '../../blocks/editor/addBlock';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { useFirstPreviews } from '../../blocks/preview/useFirstPreviews';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
@@ -11,11 +12,10 @@ import { NamedIconButton } from '../../editor_kit/NamedIconButton';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';
 import { whenIdle } from '../../platform/inIdleTime';
 import { useMediaQuery, wideWindow } from '../../toolkit/layouts/useMediaQuery';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
-import { useViews, type Views } from '../../toolkit/navigation/useViews';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
 import { NoSitePage } from '../sites/NoSitePage';
-import { blockList, blocksMenu, editors, loadEditors } from './editors';
+import { blockList, loadEditors } from './editors';
 import './HomePage.css';
 import { NoDesignYet } from './NoDesignYet';
 import { TemplatesButton } from './TemplatesButton';
@@ -37,8 +37,6 @@ export const HomePage = observer(function HomePage() {
     if (isDrawn && isWide) whenIdle(() => void blockList.load(), 1000);
   }, [isDrawn, isWide]);
   if (!currentSite.url) return <NoSitePage />;
-  const addBlock = async (views: Views) =>
-    (await loadForPress(editors()))?.addBlock(views, () => model.design.homePage.content) ?? false;
   const actions = (
     <>
       <MenuButton />
@@ -70,7 +68,11 @@ export const HomePage = observer(function HomePage() {
       preview={
         <div className="home-canvas">
           {isLoaded ? (
-            <BlocksCanvas blocks={content} addBlock={addBlock} otherBeginning={<TemplatesButton />} />
+            <BlocksCanvas
+              blocks={content}
+              addBlock={(views) => addBlock(views, () => model.design.homePage.content)}
+              otherBeginning={<TemplatesButton />}
+            />
           ) : (
             <NoDesignYet />
           )}
@@ -88,9 +90,7 @@ export const HomePage = observer(function HomePage() {
 
 function MenuButton() {
   const { open } = useViews();
-  const openMenu = async () => {
-    const menu = await loadForPress(blocksMenu());
-    if (menu) void open(<menu.HomeBlocksMenuPage />);
-  };
+  const openMenu = () =>
+    open(import('../../designer/templates/BlocksMenuPage').then((it) => <it.HomeBlocksMenuPage />));
   return <NamedIconButton label="Menu" icon={editorIcon('more_vert')} onPress={openMenu} />;
 }

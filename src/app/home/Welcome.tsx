@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { readPreference, writePreference } from '../../platform/preferences';
 import { Note } from '../../toolkit/content/Note';
 import { Button } from '../../toolkit/controls/Button';
-import { useAddSite } from '../sites/useAddSite';
+import { useViews } from '../../toolkit/navigation/useViews';
+import { openAddSite } from '../sites/openAddSite';
 import { TemplatesButton } from './TemplatesButton';
 
 const PREFERENCE = 'welcomed';
 
 /** Explains the demo shop at the first start, until the owner closes the note. */
 export function Welcome() {
-  const addSite = useAddSite();
+  const views = useViews();
   const [isShown, setShown] = useState(readPreference(PREFERENCE) === null);
   const close = () => {
     writePreference(PREFERENCE, 'true');
@@ -19,7 +20,7 @@ export function Welcome() {
   const actions = (
     <>
       <TemplatesButton />
-      <Button kind="text" onPress={addSite}>
+      <Button kind="text" onPress={() => openAddSite(views)}>
         Connect your own shop
       </Button>
     </>

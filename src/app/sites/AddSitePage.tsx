@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { findSite } from '../../api/findSite';
 import { loadDesign } from '../../api/loadDesign';
 import { connectSite } from '../../api/sites';
@@ -7,15 +7,18 @@ import type { Platform } from '../../model/site';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { TextField } from '../../toolkit/controls/TextField';
-import { useViews } from '../../toolkit/navigation/useViews';
+import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { leaveDesign } from '../leaveDesign';
+import { selectedTab } from '../selectedTab';
+import { openLogin } from './openLogin';
 import { platforms } from './platforms';
 import { SiteForm } from './SiteForm';
 
-/** Connects a shop. The page closes with "new", or with "known" if the shop was in the list already. */
+/** Connects a shop, lets the owner log in to it, and shows its home page. */
 export function AddSitePage() {
   const app = useApp();
   const views = useViews();
+  const stack = useContext(StackContext);
   const [type, setType] = useState<Platform>('woocommerce');
   // An owner who leaves this page while a slow site is asked no longer wants to add it.
   const isOpen = useRef(true);
@@ -31,7 +34,10 @@ export function AddSitePage() {
     if (!found || !isOpen.current || !(await leaveDesign(app, views))) return false;
     const isNew = connectSite(app, found);
     void loadDesign(app);
-    views.close(isNew ? 'new' : 'known');
+    // OpenCart sites can be designed without a login.
+    if (isNew && found.type !== 'opencart') await openLogin(views);
+    selectedTab.set(0);
+    stack?.closeAll();
     return true;
   };
 

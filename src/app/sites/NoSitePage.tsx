@@ -4,9 +4,10 @@ import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { Page } from '../../toolkit/navigation/Page';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
+import { openAddSite } from './openAddSite';
 import { useAddDemoShop } from './useAddDemoShop';
-import { useAddSite } from './useAddSite';
 
 export interface NoSitePageProps {
   title?: ReactNode;
@@ -14,7 +15,7 @@ export interface NoSitePageProps {
 
 /** Shown instead of any page that needs a connected site. */
 export const NoSitePage = observer(function NoSitePage({ title = <SiteTitle /> }: NoSitePageProps) {
-  const addSite = useAddSite();
+  const views = useViews();
   const addDemoShop = useAddDemoShop();
   return (
     <Page title={title}>
@@ -23,7 +24,7 @@ export const NoSitePage = observer(function NoSitePage({ title = <SiteTitle /> }
         title="Connect your shop"
         action={
           <>
-            <Button onPress={addSite}>Add site</Button>
+            <Button onPress={() => openAddSite(views)}>Add site</Button>
             {addDemoShop && (
               <Button kind="text" onPress={addDemoShop}>
                 Try the demo shop

@@ -20,9 +20,9 @@ import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { confirmLogout, confirmRemoval, leaveDesign } from '../leaveDesign';
 import { NoSitePage } from './NoSitePage';
+import { openAddSite } from './openAddSite';
 import { platforms } from './platforms';
 import { useAddDemoShop } from './useAddDemoShop';
-import { useAddSite } from './useAddSite';
 
 export const SitesListPage = observer(function SitesListPage() {
   const app = useApp();
@@ -30,7 +30,6 @@ export const SitesListPage = observer(function SitesListPage() {
   const { sites, currentSite } = app.model;
   const [search, setSearch] = useState('');
   const found = sites.filter(({ url, name }) => contains(url, search) || contains(name, search));
-  const addSite = useAddSite();
   const addDemoShop = useAddDemoShop();
   // One site may be connected twice, as two platforms.
   const addressOf = ({ url, type }: Site) => {
@@ -58,7 +57,7 @@ export const SitesListPage = observer(function SitesListPage() {
       actions={
         <IconButton label="Logout from all sites" icon={editorIcon('remix.logout_circle_r_line')} onPress={logOut} />
       }
-      floatingButton={<FloatingButton label="Add Site" icon={editorIcon('add')} onPress={addSite} />}
+      floatingButton={<FloatingButton label="Add Site" icon={editorIcon('add')} onPress={() => openAddSite(views)} />}
     >
       <RadioGroup label="Sites" value={siteKey(currentSite.site)} onChange={select}>
         {found.map((site) => {

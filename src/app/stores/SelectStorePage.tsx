@@ -11,14 +11,13 @@ import { Thumbnail } from '../../toolkit/content/Thumbnail';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
 import { Page } from '../../toolkit/navigation/Page';
-
-export interface SelectStorePageProps {
-  onChoose(store: Store): void;
-}
+import { useViews } from '../../toolkit/navigation/useViews';
+import { openStoreDesign } from './openStoreDesign';
 
 /** Lists the shop's vendors, which the site calls stores. */
-export function SelectStorePage({ onChoose }: SelectStorePageProps) {
+export function SelectStorePage() {
   const app = useApp();
+  const views = useViews();
   const [stores] = useState(() => siteLists(app).vendors());
   return (
     <Page title="Select Store">
@@ -28,7 +27,7 @@ export function SelectStorePage({ onChoose }: SelectStorePageProps) {
         list={stores}
         empty={<Notice icon={editorIcon('storefront')} title="This shop has no vendors" />}
       >
-        {(store) => <StoreTile store={store} onPress={() => onChoose(store)} />}
+        {(store) => <StoreTile store={store} onPress={() => openStoreDesign(app, views, store)} />}
       </LoadMoreList>
     </Page>
   );

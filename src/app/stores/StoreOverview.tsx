@@ -8,7 +8,6 @@ import { settingsOf } from '../../model/documents/documentKinds';
 import type { Store } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { NetworkImage } from '../../toolkit/content/NetworkImage';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteTitle } from '../SiteTitle';
@@ -18,10 +17,8 @@ import './StoreOverview.css';
 export const StoreOverview = observer(function StoreOverview({ store }: { store: Store }) {
   const { design, currentSite } = useAppModel();
   const { open } = useViews();
-  const openSettings = async () => {
-    const loaded = await loadForPress(import('../../designer/settings/SiteSettingsPage'));
-    if (loaded) open(<loaded.SiteSettingsPage />);
-  };
+  const openSettings = () =>
+    open(import('../../designer/settings/SiteSettingsPage').then((it) => <it.SiteSettingsPage />));
   return (
     <Page
       isNarrow

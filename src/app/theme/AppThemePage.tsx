@@ -5,22 +5,21 @@ import { BottomButton } from '../../editor_kit/BottomButton';
 import { SaveBarWithDrafts } from '../../editor_kit/documents/SaveBar';
 import { themeDocument } from '../../theme_store/themeDocument';
 import { Button } from '../../toolkit/controls/Button';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { NoDesignYet } from '../home/NoDesignYet';
 import { SiteTitle } from '../SiteTitle';
-import { useAddSite } from '../sites/useAddSite';
+import { openAddSite } from '../sites/openAddSite';
 
 /** The "Theme" tab, where the owner designs how the shop's app looks. */
 export const AppThemePage = observer(function AppThemePage() {
   const { model, themeStore, services } = useApp();
-  const addSite = useAddSite();
+  const views = useViews();
   const document = model.currentSite.url ? model.design.document(themeDocument(themeStore)) : undefined;
   const saveBar = document ? (
     <SaveBarWithDrafts document={document} />
   ) : (
-    <BottomButton label="Save" onPress={addSite} />
+    <BottomButton label="Save" onPress={() => openAddSite(views)} />
   );
   // The site's theme comes with the design, and would replace what was changed before.
   if (model.designProblem)
@@ -41,15 +40,11 @@ export const AppThemePage = observer(function AppThemePage() {
 function TemplatesButton() {
   const { open } = useViews();
   const openTemplates = async () => {
-    const loaded = await loadForPress(
-      Promise.all([
-        import('../../designer/templates/TemplatesPage'),
-        import('../../designer/templates/theme_templates/themeTemplates'),
-      ]),
-    );
-    if (!loaded) return;
-    const [{ TemplatesPage }, { themeTemplates }] = loaded;
-    void open(<TemplatesPage kind={themeTemplates} />);
+    const loaded = Promise.all([
+      import('../../designer/templates/TemplatesPage'),
+      import('../../designer/templates/theme_templates/themeTemplates'),
+    ]);
+    void open(loaded.then(([{ TemplatesPage }, { themeTemplates }]) => <TemplatesPage kind={themeTemplates} />));
   };
   return (
     <Button kind="tonal" onPress={openTemplates}>

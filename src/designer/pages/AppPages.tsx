@@ -1,4 +1,4 @@
-import { addBlock } from '../../blocks/editor/openEditors';
+import { addBlock } from '../../blocks/editor/addBlock';
 import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
 import { documentKinds } from '../../model/documents/documentKinds';
 import { type AppPage, type PageSummary, pageSummary } from '../../model/pages';

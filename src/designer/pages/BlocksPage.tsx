@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { addBlock } from '../../blocks/editor/openEditors';
+import { addBlock } from '../../blocks/editor/addBlock';
 import { BlockList } from '../../blocks/editor/reorder/BlockList';
 import { BlocksCanvas } from '../../blocks/preview/BlocksCanvas';
 import { PreviewedPage } from '../../editor_kit/PreviewedPage';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { openBlockSettings } from '../../blocks/editor/openEditors';
+import { openBlockSettings } from '../../blocks/editor/openBlockSettings';
 import { BlockEditorContext } from '../../blocks/preview/BlockEditorContext';
 import type { Block } from '../../model/block';
 import type { Views } from '../../toolkit/navigation/useViews';

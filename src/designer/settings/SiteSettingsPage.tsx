@@ -45,12 +45,13 @@ const vendorSettings: Panel<AppSettings> = [
 export const SiteSettingsPage = observer(function SiteSettingsPage() {
   const { design, designedStore, currentSite } = useAppModel();
   const { appSettings } = design;
+  const push = design.document(documentKinds.pushSettings(currentSite.site.type));
   const isWide = useMediaQuery(wideWindow);
   return (
     <PanelPage
       title="Site Settings"
       document={appSettings}
-      secondDocument={design.document(documentKinds.pushSettings(currentSite.site.type))}
+      secondDocument={push.isDirty ? push : undefined}
       panel={designedStore ? vendorSettings : siteSettings}
       record={appSettings.content}
       preview={isWide ? <ShopApp settings={appSettings.content} /> : undefined}

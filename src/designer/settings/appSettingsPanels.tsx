@@ -1,10 +1,9 @@
 import { LinkName } from '../../editor_kit/links/LinkName';
 import { linkTypes } from '../../editor_kit/links/linkTypes';
 import type { Panel } from '../../editor_kit/Panel';
-import { pickOne } from '../../editor_kit/pickers/ListPickerPage';
+import { pickOne } from '../../editor_kit/pickers/pickEntries';
 import { myTemplates } from '../../editor_kit/pickers/pickerKinds';
 import type { AppSettings } from '../../model/appSettings';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { barIconRows } from '../app_bar/barIconRows';
 import { chatRows } from './chatRows';
 import { FirebasePage } from './FirebasePage';
@@ -152,8 +151,9 @@ const contactRows: Panel<AppSettings> = [
     label: 'Default Country Code',
     value: ({ dialCode }) => dialCode,
     async open(settings, { open }) {
-      const loaded = await loadForPress(import('./DialCodePage'));
-      const dialCode = loaded && (await open<string>(<loaded.DialCodePage current={settings.dialCode} />));
+      const dialCode = await open<string>(
+        import('./DialCodePage').then((it) => <it.DialCodePage current={settings.dialCode} />),
+      );
       if (dialCode) settings.dialCode = dialCode;
     },
   },

@@ -1,5 +1,4 @@
 import type { Color } from '../../model/color';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { ColorPickerDialogProps } from './ColorPickerDialog';
 
@@ -25,8 +24,6 @@ export async function pickColor<Value extends Color | null>(
   views: Views,
   { color: before, shown = before ?? MATERIAL_BLUE, onChange, captureUndo, ...dialog }: PickColorOptions<Value>,
 ): Promise<boolean> {
-  const picker = await loadForPress(import('./ColorPickerDialog'));
-  if (!picker) return false;
   const bringBack = captureUndo?.() ?? (() => onChange(before));
   let isChanged = false;
   const change = (color: Color) => {
@@ -34,7 +31,7 @@ export async function pickColor<Value extends Color | null>(
     onChange(color);
   };
   const isAccepted = await views.open<boolean>(
-    <picker.ColorPickerDialog {...dialog} color={shown} onChange={change} />,
+    import('./ColorPickerDialog').then((it) => <it.ColorPickerDialog {...dialog} color={shown} onChange={change} />),
   );
   if (isChanged && !isAccepted) bringBack();
   return isChanged && isAccepted === true;

@@ -7,7 +7,7 @@ import { useSave } from './useSave';
 
 export interface SaveBarProps<Content> {
   document: SavedDocument<Content>;
-  /** A second document to save with `document`, if it has changes. */
+  /** A second document to save with `document`. */
   secondDocument?: SavedDocument;
   label?: string;
 }
@@ -32,7 +32,7 @@ export const SaveBar = observer(function SaveBar<Content>(props: SaveBarProps<Co
   const saveAndTell = async () => {
     // Changes are detected with a delay, which may have missed the last keystrokes.
     design.detectChanges();
-    await Promise.all([save(document), secondDocument?.isDirty && save(secondDocument)]);
+    await Promise.all([save(document), secondDocument && save(secondDocument)]);
   };
   return (
     <BottomButton

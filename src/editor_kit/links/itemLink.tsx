@@ -1,5 +1,4 @@
 import type { MenuItem } from '../../model/menuItem';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { PageRow } from '../Panel';
 import { LinkName } from './LinkName';
 import { type LinkType, linkTypes } from './linkTypes';
@@ -9,10 +8,8 @@ const linkRow = (links: readonly LinkType[]): PageRow<MenuItem> => ({
   label: 'Link',
   value: ({ linkType, linkId }) =>
     linkType ? <LinkName links={links} type={linkType} id={linkId} /> : 'Navigate to respective page on click',
-  open: async (item, { open }) => {
-    const loaded = await loadForPress(import('./LinkTargetPicker'));
-    return loaded && open(<loaded.LinkTargetPicker item={item} links={links} />);
-  },
+  open: (item, { open }) =>
+    open(import('./LinkTargetPicker').then((it) => <it.LinkTargetPicker item={item} links={links} />)),
   unset: {
     when: ({ linkType }) => linkType !== '',
     to: () => ({ linkType: '', linkId: '0' }),

@@ -3,9 +3,9 @@ import { type CategoryList, loadCategories } from '../../api/loadCategories';
 import type { AppModel } from '../../model/AppModel';
 import type { Category } from '../../model/storeData';
 import { htmlToPlainText } from '../../platform/htmlToPlainText';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { EntryKind, PickerKind } from '../pickers/PickerKind';
+import { pickCategory, pickOne } from '../pickers/pickEntries';
 
 export interface Target {
   id: string;
@@ -41,9 +41,8 @@ function nameIn<Item>(items: readonly Item[], kind: Named<Item>, id: string): st
 export function fromList<Item>(kind: PickerKind<Item>): LinkTargets {
   return {
     async pick(views, current, onMark) {
-      const picker = await loadForPress(import('../pickers/ListPickerPage'));
       const mark = (item: Item) => onMark?.(targetOf(kind, item));
-      const item = await picker?.pickOne(views, kind, current, kind.countsOnBack ? mark : undefined);
+      const item = await pickOne(views, kind, current, kind.countsOnBack ? mark : undefined);
       return item && targetOf(kind, item);
     },
     nameOf: (model, id) => nameIn(kind.held?.(model, id) ?? [], kind, id),
@@ -68,8 +67,7 @@ export function fromDesign(list: CategoryList): LinkTargets {
   const nameOf = ({ shopData }: AppModel, id: string) => nameIn(shopData[list], categories, id);
   return {
     async pick(views, current) {
-      const picker = await loadForPress(import('../pickers/CategoryPickerPage'));
-      const category = await picker?.pickCategory(views, list, Number(current) || 0);
+      const category = await pickCategory(views, list, Number(current) || 0);
       return category && targetOf(categories, category);
     },
     nameOf,

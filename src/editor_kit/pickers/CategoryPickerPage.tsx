@@ -10,7 +10,6 @@ import { htmlToPlainText } from '../../platform/htmlToPlainText';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
-import type { Views } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 import './CategoryPickerPage.css';
 import { contains } from './contains';
@@ -33,7 +32,7 @@ interface CategoryPickerPageProps {
 }
 
 /** The search finds categories at any depth of the tree. */
-const CategoryPickerPage = observer(function CategoryPickerPage({ list, current }: CategoryPickerPageProps) {
+export const CategoryPickerPage = observer(function CategoryPickerPage({ list, current }: CategoryPickerPageProps) {
   const { categories, isLoading, loadAgain } = useCategories(list);
   const parents = useMemo(() => parentsOf(categories), [categories]);
   const [chosen, setChosen] = useState(() => categories.find(({ id }) => id === current));
@@ -147,9 +146,4 @@ function CategoryRows({ rows, kind, open, onFold, chosen, isSearched }: Category
       }}
     </LoadMoreList>
   );
-}
-
-export async function pickCategory(views: Views, list: CategoryList, current: number): Promise<Category | undefined> {
-  const chosen = await views.open<Category[]>(<CategoryPickerPage list={list} current={current} />);
-  return chosen?.[0];
 }

@@ -7,7 +7,6 @@ import { loadEverydayWords, searchAllIcons } from '../../catalogues/icons/search
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { IconFamilyPage } from './IconFamilyPage';
@@ -25,10 +24,10 @@ export const IconPickerPage = observer(function IconPickerPage({ current }: Icon
   // Deferred, so that a typed letter appears before thousands of icons are searched.
   const wanted = useDeferredValue(search);
   useEffect(() => void loadEverydayWords(), []);
-  const openFamily = async (family: IconFamily) => {
-    const isLoaded = await loadForPress(family.load());
-    if (isLoaded) open(<IconFamilyPage family={family} current={current} onPick={close} />);
-  };
+  const openFamily = (family: IconFamily) =>
+    open(
+      family.load().then((isLoaded) => isLoaded && <IconFamilyPage family={family} current={current} onPick={close} />),
+    );
   return (
     <Page
       isNarrow={!wanted}

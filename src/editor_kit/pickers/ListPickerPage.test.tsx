@@ -5,8 +5,8 @@ import { Loader, wholeList } from '../../api/Loader';
 import { Button } from '../../toolkit/controls/Button';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { control, seeEverything, show, tap, type } from '../testScreen';
-import { pickOne, pickSeveral } from './ListPickerPage';
 import type { PickerKind } from './PickerKind';
+import { pickOne, pickSeveral } from './pickEntries';
 
 const fruits = ['Apple', 'Apricot', 'Pear', 'Plum', 'Fig &amp; Date'];
 let answers = true;

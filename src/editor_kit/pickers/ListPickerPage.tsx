@@ -1,18 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useApp } from '../../app_context/useApp';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { LoadMoreList } from '../../toolkit/lists/LoadMoreList';
-import { useViews, type Views } from '../../toolkit/navigation/useViews';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { NothingFound } from './NothingFound';
 import { PickerFolder } from './PickerFolder';
 import { PickerItem } from './PickerItem';
 import type { PickerKind } from './PickerKind';
 import { PickerPage } from './PickerPage';
+import { pickOne } from './pickEntries';
 import { UploadOrTypeAddress } from './UploadOrTypeAddress';
 import { useSearch } from './useSearch';
 
-interface ListPickerPageProps<Item> {
+export interface ListPickerPageProps<Item> {
   kind: PickerKind<Item>;
   /** The id of the entry that was chosen before. */
   current?: string;
@@ -21,7 +22,7 @@ interface ListPickerPageProps<Item> {
   onMark?: (item: Item) => void;
 }
 
-const ListPickerPage = observer(function ListPickerPage<Item>({
+export const ListPickerPage = observer(function ListPickerPage<Item>({
   kind,
   current,
   isMultiple,
@@ -130,19 +131,3 @@ function useCurrent<Item>(kind: PickerKind<Item>, id = ''): Item | undefined {
   useEffect(() => void ask(), []);
   return current;
 }
-
-/** Resolves to undefined when the owner goes back, even if `onMark` was called before. */
-export async function pickOne<Item>(
-  views: Views,
-  kind: PickerKind<Item>,
-  current?: string,
-  onMark?: (item: Item) => void,
-): Promise<Item | undefined> {
-  return (await pickFrom<Item>(views, <ListPickerPage kind={kind} current={current} onMark={onMark} />))[0];
-}
-
-/** The entries come in the order in which the owner tapped them. */
-export const pickSeveral = <Item,>(views: Views, kind: PickerKind<Item>): Promise<readonly Item[]> =>
-  pickFrom(views, <ListPickerPage kind={kind} isMultiple />);
-
-const pickFrom = async <Item,>(views: Views, page: ReactElement) => (await views.open<readonly Item[]>(page)) ?? [];

@@ -1,9 +1,9 @@
 import { currentSite } from '../../model/currentSite';
 import type { MediaItem } from '../../model/mediaListing';
 import type { Post } from '../../model/storeData';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { PickerKind } from './PickerKind';
+import { pickOne } from './pickEntries';
 import { addressOf, hasWordPress, media, serverImages, uploadedVideos } from './pickerKinds';
 import { typeAddress } from './typeAddress';
 
@@ -15,13 +15,12 @@ const pickFile =
   (library: PickerKind<Post>) =>
   async (views: Views, current: string, onMark?: (address: string) => void): Promise<string | undefined> => {
     if (!hasWordPress() && currentSite.site.type !== 'opencart') return typeAddress(views, current);
-    const picker = await loadForPress(import('./ListPickerPage'));
-    if (hasWordPress()) return (await picker?.pickOne(views, library, current))?.source_url || undefined;
+    if (hasWordPress()) return (await pickOne(views, library, current))?.source_url || undefined;
     const mark = (file: MediaItem) => {
       const address = addressOf(file);
       if (address) onMark?.(address);
     };
-    const file = await picker?.pickOne(views, serverImages(), current, mark);
+    const file = await pickOne(views, serverImages(), current, mark);
     return file && addressOf(file);
   };
 

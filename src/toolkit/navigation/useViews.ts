@@ -9,7 +9,6 @@ import {
 } from 'react';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { useThemeOfViews } from '../theme/ThemeScope';
-import { loadForPress } from './loadForPress';
 import type { OpenView, Place, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
@@ -17,13 +16,18 @@ export const ViewContext = createContext<OpenView | null>(null);
 /** Where pages open by default from inside this context. */
 export const PlaceContext = createContext<Place>('over');
 
+/**
+ * A page whose code is loaded on demand comes as a promise: `open(import('./Sale').then((it) => <it.Sale />))`. Nothing
+ * opens if that gives `false`.
+ */
+export type Content = ReactElement | Promise<ReactElement | false>;
+
 export interface Views {
   /**
    * Opens a page, dialog or panel above all others. Resolves to its result, or to undefined when the owner goes back.
-   * The surrounding `PlaceContext` gives the default `place`. A page whose code is loaded on demand comes as a promise:
-   * `open(import('./SalePage').then(({ SalePage }) => <SalePage />))`.
+   * The surrounding `PlaceContext` gives the default `place`.
    */
-  open<Result = undefined>(content: ReactElement | Promise<ReactElement>, place?: Place): Promise<Result | undefined>;
+  open<Result = undefined>(content: Content, place?: Place): Promise<Result | undefined>;
   /** Opens a page that grows out of a card, and shrinks back into it on closing. */
   openFrom<Result = undefined>(card: Element, page: ReactElement): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
@@ -31,6 +35,8 @@ export interface Views {
   /** False on an application's first page. */
   canGoBack: boolean;
 }
+
+let presses = 0;
 
 export function useViews(): Views {
   const stack = useContext(StackContext);
@@ -43,10 +49,13 @@ export function useViews(): Views {
       return stack.open<Result>(content, theme, wanted, view, card);
     };
     return {
-      open: <Result>(content: ReactElement | Promise<ReactElement>, wanted?: Place) =>
-        content instanceof Promise
-          ? loadForPress(content).then((page) => page && open<Result>(page, wanted))
-          : open<Result>(content, wanted),
+      async open<Result>(content: Content, wanted?: Place) {
+        if (!(content instanceof Promise)) return open<Result>(content, wanted);
+        const press = ++presses;
+        const page = await content;
+        // A double tap opens one page, and so do two presses while the code loads.
+        return page && press === presses ? open<Result>(page, wanted) : undefined;
+      },
       openFrom: (card, page) => open(page, place, card),
       close: (result) => view?.close(result),
       canGoBack: view !== null,

@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import type { PressEvent } from 'react-aria-components';
-import { loadForPress } from '../navigation/loadForPress';
 import { useViews } from '../navigation/useViews';
 import type { MenuEntry, MenuPanelProps } from './MenuPanel';
 
@@ -21,9 +20,9 @@ export function useOpenMenu() {
   const { open } = useViews();
   return useCallback(
     async ({ entries, onPick, ...menu }: MenuOptions, anchor: Anchor, kind: MenuPanelProps['kind'] = 'popup') => {
-      const loaded = await loadForPress(import('./PopupMenu'));
-      if (!loaded) return;
-      const entry = await open<MenuEntry>(<loaded.PopupMenu {...menu} entries={entries} anchor={anchor} kind={kind} />);
+      const entry = await open<MenuEntry>(
+        import('./PopupMenu').then((it) => <it.PopupMenu {...menu} entries={entries} anchor={anchor} kind={kind} />),
+      );
       if (!entry) return;
       entry.onPress?.();
       if (entries.includes(entry)) onPick?.(entries.indexOf(entry));

@@ -1,6 +1,7 @@
 import { iconFamilies } from '../../../catalogues/icons/iconFamilies';
 import { describedItemLink, itemLink } from '../../../editor_kit/links/itemLink';
 import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
+import { pickSeveral } from '../../../editor_kit/pickers/pickEntries';
 import { hasWordPress, media, uploadedVideos, uploadPage } from '../../../editor_kit/pickers/pickerKinds';
 import { pickPicture, pickVideo } from '../../../editor_kit/pickers/pickPicture';
 import { typeText } from '../../../editor_kit/typeText';
@@ -8,7 +9,6 @@ import type { Block } from '../../../model/block';
 import { currentSite } from '../../../model/currentSite';
 import { iconStyle, type MenuItem, newMenuItem } from '../../../model/menuItem';
 import { webAddressOf } from '../../../platform/webAddressOf';
-import { loadForPress } from '../../../toolkit/navigation/loadForPress';
 import type { Views } from '../../../toolkit/navigation/useViews';
 import { buttonLook } from '../../preview/buttons/buttonLook';
 import { isSampleText } from '../kinds/sampleTexts';
@@ -54,10 +54,12 @@ const upload: PanelRow<MenuItem> = {
   label: 'Upload Image',
   value: () => 'Into your shop’s library. Then select it above',
   when: () => currentSite.site.type === 'woocommerce',
-  open: async (_child, { open }) => {
-    const loaded = await loadForPress(import('../../../app_context/shopPages/SessionWebViewPage'));
-    return loaded && open(<loaded.SessionWebViewPage address={uploadPage()} />);
-  },
+  open: (_child, { open }) =>
+    open(
+      import('../../../app_context/shopPages/SessionWebViewPage').then((it) => (
+        <it.SessionWebViewPage address={uploadPage()} />
+      )),
+    ),
 };
 
 const textStyle: PageRow<MenuItem> = {
@@ -77,8 +79,7 @@ const makeBlank = async () => [newMenuItem()];
 /** Makes a child for each picture or video that the owner picks. Sites without a media library get one empty child. */
 const makeFrom = (library: typeof media) => async (views: Views) => {
   if (!hasWordPress()) return makeBlank();
-  const picker = await loadForPress(import('../../../editor_kit/pickers/ListPickerPage'));
-  const picked = (await picker?.pickSeveral(views, library)) ?? [];
+  const picked = await pickSeveral(views, library);
   return picked.flatMap(({ source_url: image }) => (image ? newMenuItem({ image }) : []));
 };
 

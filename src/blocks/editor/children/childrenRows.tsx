@@ -1,7 +1,6 @@
 import type { Panel } from '../../../editor_kit/Panel';
 import type { Block } from '../../../model/block';
 import { LazyCode } from '../../../toolkit/content/LazyCode';
-import { loadForPress } from '../../../toolkit/navigation/loadForPress';
 import type { ChildKind } from './ChildKind';
 
 /**
@@ -14,10 +13,8 @@ export const childrenRows = (label: string, kind: ChildKind): Panel<Block> => [
   {
     control: 'page',
     label,
-    open: async (block, { open }) => {
-      const loaded = await loadForPress(import('./BlockChildrenList'));
-      return loaded && open(<loaded.BlockChildrenList block={block} kind={kind} />);
-    },
+    open: (block, { open }) =>
+      open(import('./BlockChildrenList').then((it) => <it.BlockChildrenList block={block} kind={kind} />)),
   },
   {
     control: 'custom',
@@ -26,9 +23,7 @@ export const childrenRows = (label: string, kind: ChildKind): Panel<Block> => [
   {
     control: 'page',
     label: 'Reorder',
-    open: async (block, { open }) => {
-      const loaded = await loadForPress(import('../reorder/ReorderChildrenPage'));
-      return loaded && open(<loaded.ReorderChildrenPage block={block} kind={kind} />);
-    },
+    open: (block, { open }) =>
+      open(import('../reorder/ReorderChildrenPage').then((it) => <it.ReorderChildrenPage block={block} kind={kind} />)),
   },
 ];

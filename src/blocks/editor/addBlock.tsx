@@ -1,5 +1,4 @@
 import type { Block } from '../../model/block';
-import { loadForPress } from '../../toolkit/navigation/loadForPress';
 import type { Views } from '../../toolkit/navigation/useViews';
 
 /**
@@ -7,11 +6,7 @@ import type { Views } from '../../toolkit/navigation/useViews';
  * function, because the page may be loaded anew meanwhile.
  */
 export async function addBlock({ open }: Views, blocksOfPage: () => Block[]): Promise<boolean> {
-  const loaded = await loadForPress(import('./chooser/AddLayoutsPage'));
-  const added = loaded && (await open<Block>(<loaded.AddLayoutsPage />));
+  const added = await open<Block>(import('./chooser/AddLayoutsPage').then((it) => <it.AddLayoutsPage />));
   if (added) blocksOfPage().push(added);
   return added !== undefined;
 }
-
-export { childPictures } from './children/childrenRows';
-export { openBlockSettings } from './openBlockSettings';
