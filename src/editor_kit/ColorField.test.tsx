@@ -86,5 +86,5 @@ test.each([
   await show(<ColorField label="Title Color" value={BLUE} onChange={() => {}} />);
   await tap('Title Color');
   await tap('Paste');
-  await eventually(() => expect(document.querySelector('[role=status]')!.textContent).toContain(said));
+  await eventually(() => expect(document.querySelector('.toast')?.textContent).toContain(said));
 });

@@ -198,7 +198,7 @@ test.describe('who logs in', () => {
     await press(page, 'Yes');
     await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
     letCome();
-    await expect(page.getByRole('status')).toBeEmpty();
+    await expect(page.locator('.toast')).toHaveCount(0);
     await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
     await press(page, 'Publish');
     await expect(page.getByText('Log in to publish')).toBeVisible();

@@ -4,6 +4,7 @@ import { useFocusRing } from 'react-aria';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { IconButton } from '../controls/IconButton';
 import { SideDrawer } from '../overlays/SideDrawer';
+import { ToastRow } from '../overlays/ToastRow';
 import { AppBar, LeadingContext } from './AppBar';
 import './Page.css';
 import { PageArea } from './PageArea';
@@ -138,6 +139,7 @@ export const Page = observer(function Page({
             </PlaceContext>
           </PageArea>
         )}
+        <ToastRow />
         {bottomBar && <div className="page-bottom">{bottomBar}</div>}
       </LeadingContext>
     </section>

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { type MouseEvent, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { PausedContext } from '../layouts/useInView';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
-import { ToastHost } from '../overlays/ToastHost';
 import { ToastQueue } from '../overlays/ToastQueue';
+import { ToastRow } from '../overlays/ToastRow';
 import { ToastContext } from '../overlays/useToasts';
 import { SameThemeScope } from '../theme/ThemeScope';
 import { followBrowserBack } from './followBrowserBack';
@@ -77,6 +77,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
             data-covered={stack.isCovered(null, isWide) || undefined}
           >
             <ViewContext value={null}>
+              <ToastRow />
               <PlaceContext value="over">{children}</PlaceContext>
             </ViewContext>
           </div>
@@ -90,7 +91,6 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
               />
             </SameThemeScope>
           ))}
-          <ToastHost queue={toasts} theme={stack.top?.theme ?? null} />
         </div>
       </ToastContext>
     </StackContext>

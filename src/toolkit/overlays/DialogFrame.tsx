@@ -4,6 +4,7 @@ import { outOfReach } from '../navigation/StackedView';
 import { useLook } from '../theme/useLook';
 import './Dialog.css';
 import { Scrim } from './Scrim';
+import { ToastRow } from './ToastRow';
 import { useDialog } from './useDialog';
 
 const SampleContext = createContext(false);
@@ -23,12 +24,13 @@ export function DialogFrame({ label, className = '', children }: DialogFrameProp
   const look = { className: `surface dialog ${className}`, 'data-material': material3 ? 3 : 2 };
   if (useContext(SampleContext)) return <div {...look}>{children}</div>;
   return (
-    <>
+    <div className="dialog-place">
       <Scrim />
       <OpenDialog {...look} label={label}>
         {children}
       </OpenDialog>
-    </>
+      <ToastRow isInDialog />
+    </div>
   );
 }
 

@@ -1,4 +1,4 @@
-import { action, makeObservable, observable, observableRef, when } from 'mobx';
+import { action, computed, makeObservable, observable, observableRef, when } from 'mobx';
 import type { ThemeSource } from '../theme/ThemeScope';
 import type { SnackBarProps } from './SnackBar';
 
@@ -27,23 +27,54 @@ const DURATION = 4000;
 const DURATION_WITH_ACTION = 10_000;
 const LEAVING = 150;
 
+interface ToastPlace {
+  row: Element;
+  /** The first toast that may be shown there. */
+  from: number;
+}
+
+const byPosition = ({ row: one }: ToastPlace, { row: other }: ToastPlace) =>
+  one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1;
+
 /** Shows toasts one after the other. A toast with an action gives way to new ones, and comes back after them. */
 export class ToastQueue {
   shown: Toast | null = null;
   isLeaving = false;
   /** Number of toasts shown so far: a key that differs even between toasts with the same text. */
   count = 0;
+  private rows: readonly ToastPlace[] = [];
   private waiting: Toast[] = [];
   private isHeld = false;
   private timer?: ReturnType<typeof setTimeout>;
   private stopWatching = () => {};
 
   constructor() {
-    makeObservable<this, 'showNext'>(this, {
+    makeObservable<this, 'rows' | 'showNext'>(this, {
       shown: observableRef,
       isLeaving: observable,
+      count: observable,
+      rows: observableRef,
+      row: computed,
+      addRow: action,
       dismiss: action,
       showNext: action,
+    });
+  }
+
+  /** Where the toast is shown: in the topmost page, or in the dialog that is open over it. */
+  get row(): Element | undefined {
+    return this.rows.findLast(({ from }) => from <= this.count)?.row;
+  }
+
+  /**
+   * Adds a place for toasts. A new page takes over the one that is shown. A dialog waits for the next, since nothing may
+   * move while it opens. Returns a function that removes the place.
+   */
+  addRow(row: Element, isInDialog: boolean): () => void {
+    const place = { row, from: isInDialog ? this.count + 1 : 0 };
+    this.rows = [...this.rows, place].sort(byPosition);
+    return action(() => {
+      this.rows = this.rows.filter((other) => other !== place);
     });
   }
 
@@ -102,9 +133,14 @@ export class ToastQueue {
 
   /** Keeps the toast open while the mouse or the focus is on it. */
   hold(isHeld: boolean): void {
+    if (isHeld === this.isHeld) return;
     this.isHeld = isHeld;
+    this.countDown();
+  }
+
+  private countDown(): void {
     clearTimeout(this.timer);
-    if (!this.shown || this.isLeaving || isHeld) return;
+    if (!this.shown || this.isLeaving || this.isHeld) return;
     const { duration, action: answer } = this.shown;
     this.timer = setTimeout(() => this.dismiss(), duration ?? (answer ? DURATION_WITH_ACTION : DURATION));
   }
@@ -133,7 +169,8 @@ export class ToastQueue {
     const next = this.waiting.findIndex(({ action, isSaveResult }) => !action || isSaveResult);
     this.shown = this.waiting.splice(Math.max(next, 0), 1)[0] ?? null;
     this.count++;
-    this.hold(false);
+    this.isHeld = false;
+    this.countDown();
     const { isOver } = this.shown ?? {};
     if (isOver) this.stopWatching = when(isOver, () => this.dismiss());
   }
