@@ -13,6 +13,7 @@ const hard: Record<string, Partial<ThemeSettingValues>> = {
     tabBarItemSchemeColorLight: 'surface',
     inputDecoratorSchemeColorLight: 'surface',
   },
+  'with a rail in the primary color': { navRailBackgroundSchemeColor: 'primary' },
 };
 
 const cases = premadeDesigns.flatMap((design) =>
@@ -29,8 +30,9 @@ test.each(cases)('the editor can be read in $name', ({ design, settings }) => {
       const theme = store.theme(brightness);
       const { components, colors, themeColors } = editorTheme(theme);
       expect(colors).toBe(theme.colors);
-      const { appBar, tabBar, listTile, textField, textButton, filledButton } = components;
+      const { appBar, tabBar, listTile, textField, textButton, filledButton, navigationRail } = components;
       const bar = blendOver(appBar.background, themeColors.scaffoldBackground);
+      const rail = blendOver(navigationRail.background, themeColors.scaffoldBackground);
       const texts = {
         back: [appBar.icons, bar],
         title: [appBar.foreground, bar],
@@ -41,6 +43,7 @@ test.each(cases)('the editor can be read in $name', ({ design, settings }) => {
         field: [textField.text, colors.surface],
         label: [textField.label, colors.surface],
         link: [textButton.foreground, themeColors.card],
+        destination: [navigationRail.selectedIcon, blendOver(navigationRail.indicator, rail)],
         button: [filledButton.foreground, filledButton.background],
       } as const;
       for (const [name, [text, ground]] of Object.entries(texts)) {

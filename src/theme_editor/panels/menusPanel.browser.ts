@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from '../../../demo_shop/browserTest';
 import { openThemeEditor } from '../../designer/ownerSteps';
 
@@ -31,18 +32,27 @@ test('menus in the primary color print their entries in the color that goes with
   expect(fill).toBe(primary);
 });
 
-test('an entry keeps its own color while it is pointed at', async ({ page, shop: _ }) => {
+test('an entry keeps its own color while it is pointed at, and the editor’s menus stay plain', async ({
+  page,
+  shop: _,
+}) => {
   await openThemeEditor(page);
   await page.getByRole('tab', { name: 'Menus', exact: true }).press('Enter');
-  await page.getByRole('button', { name: 'Item background color', exact: true }).press('Enter');
-  await page.getByRole('menuitemradio', { name: 'primary', exact: true }).click();
+  const background = page.getByRole('button', { name: 'Item background color', exact: true });
+  const primary = page.getByRole('menuitemradio', { name: 'primary', exact: true });
+  const fillOf = (entry: Locator) => entry.evaluate((element) => getComputedStyle(element).backgroundColor);
+  await background.press('Enter');
+  await primary.click();
   await page.getByRole('button', { name: 'View', exact: true }).click();
   const entry = page.getByRole('menuitem', { name: 'Minify' });
-  const fill = () => entry.evaluate((element) => getComputedStyle(element).backgroundColor);
-  const before = await fill();
+  const before = await fillOf(entry);
   await entry.hover();
   await expect(entry).toHaveAttribute('data-hovered');
-  expect(await fill()).toBe(before);
+  expect(await fillOf(entry)).toBe(before);
+
+  await page.keyboard.press('Escape');
+  await background.press('Enter');
+  expect(await fillOf(page.getByRole('menuitemradio', { name: 'error', exact: true }))).toBe('rgba(0, 0, 0, 0)');
 });
 
 test('Escape closes a sample’s menu and takes back what was typed, and stays in the editor', async ({

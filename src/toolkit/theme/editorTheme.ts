@@ -26,7 +26,6 @@ const texts: OnGrounds = {
   },
   chip: { background: ['foreground', 'icon', 'deleteIcon'], selectedBackground: ['selectedForeground'] },
   popupMenu: { background: ['foreground'] },
-  menuItem: { background: ['foreground'], indicator: ['indicatorForeground'] },
   tooltip: { background: ['foreground'] },
   dialog: { background: ['title', 'text'] },
   datePicker: { background: ['day', 'today'], header: ['headerForeground'], selectedDay: ['selectedDayForeground'] },
