@@ -5,11 +5,10 @@ import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
 import { type MenuGroup, type MenuItem, menuGroup } from '../../model/menuItem';
 import { ClampedText } from '../../toolkit/content/ClampedText';
-import { appMenus } from './appMenus';
+import { type AppMenu, appMenus } from './appMenus';
 import { AllIconsRows } from './icons/AllIconsRows';
 import { menuItems } from './menuItems';
 import { AddFromTemplates } from './templates/AddFromTemplates';
-import type { MenuLook } from './templates/TemplateMenu';
 import { ViewButton } from './ViewButton';
 
 const title: PanelRow<MenuGroup> = {
@@ -34,7 +33,9 @@ const showTitle: PanelRow<MenuGroup> = { control: 'switch', field: 'showTitle', 
 const typed = [title, type, showTitle];
 const untyped = [title, showTitle];
 
-interface GroupForm extends MenuLook {
+interface GroupForm {
+  /** Set if the groups make up a whole menu of the app. */
+  menu?: AppMenu;
   /** Label of the button that closes the form of a group. */
   submitLabel: string;
   rows: Panel<MenuGroup>;
@@ -50,16 +51,16 @@ const itemsOfCategories: ListKind<MenuItem> = {
 };
 
 /** In the side menu, a group's type can make it show the shop's categories in place of its items. */
-const showsCategories = ({ menu }: MenuLook, { type }: MenuGroup) =>
+const showsCategories = (menu: AppMenu | undefined, { type }: MenuGroup) =>
   menu === appMenus.sideMenu && Boolean(type?.endsWith('Categories'));
 
 interface GroupPageProps {
   group: MenuGroup;
   list: EditedList<MenuGroup>;
-  look: MenuLook;
+  menu?: AppMenu;
 }
 
-const GroupPage = observer(function GroupPage({ group, list, look }: GroupPageProps) {
+const GroupPage = observer(function GroupPage({ group, list, menu }: GroupPageProps) {
   const { preview } = list;
   return (
     <EntriesPage
@@ -74,7 +75,7 @@ const GroupPage = observer(function GroupPage({ group, list, look }: GroupPagePr
         </>
       }
       entries={group.menuItems}
-      kind={showsCategories(look, group) ? itemsOfCategories : menuItems}
+      kind={showsCategories(menu, group) ? itemsOfCategories : menuItems}
     />
   );
 });
@@ -84,8 +85,8 @@ const menuGroupListKind = ({
   submitLabel,
   rows,
   rowsOfNew = rows,
+  menu,
   hasNoTheme,
-  ...look
 }: GroupForm): ListKind<MenuGroup> => ({
   titleOf: (group) => group.title,
   detailOf: ({ menuItems }) =>
@@ -96,19 +97,19 @@ const menuGroupListKind = ({
     title: 'Add Group',
     submitLabel: 'ADD',
     rows: rowsOfNew,
-    opens: (group) => !showsCategories(look, group),
+    opens: (group) => !showsCategories(menu, group),
   },
   edit: { title: 'Add Group', submitLabel },
-  open: (group, { open }, list) => open(<GroupPage {...{ group, list, look }} />),
+  open: (group, { open }, list) => open(<GroupPage {...{ group, list, menu }} />),
   asksToDelete: true,
   below: (groups) =>
     groups.length > 0 && (
       <>
-        <AddFromTemplates groups={groups} look={look} hasNoTheme={hasNoTheme} />
+        <AddFromTemplates {...{ groups, menu, hasNoTheme }} />
         <AllIconsRows groups={groups} />
       </>
     ),
-  whileEmpty: (groups) => <AddFromTemplates groups={groups} look={look} hasNoTheme={hasNoTheme} />,
+  whileEmpty: (groups) => <AddFromTemplates {...{ groups, menu, hasNoTheme }} />,
   purpose: 'A menu is made of groups. Each has a title and entries that lead somewhere.',
 });
 

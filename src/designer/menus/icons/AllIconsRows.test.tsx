@@ -1,7 +1,10 @@
 // @vitest-environment happy-dom
 import { expect, test } from 'vitest';
-import { control, eventually, show, tap } from '../../../editor_kit/testScreen';
+import { control, eventually, isThere, show, tap } from '../../../editor_kit/testScreen';
 import { iconStyle, type MenuItem, menuGroup, menuItem } from '../../../model/menuItem';
+import { Button } from '../../../toolkit/controls/Button';
+import { Page } from '../../../toolkit/navigation/Page';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { AllIconsRows } from './AllIconsRows';
 
 const [red, blue, green] = [0xfff44336, 0xff2196f3, 0xff4caf50];
@@ -43,4 +46,24 @@ test('colours of the theme for all icons can be taken back, also after several t
       [blue, null],
     ]);
   });
+});
+
+const menu = [menuGroup.make({ menuItems: [menuItem.make({ iconStyle: iconStyle.make() })] })];
+const menuPage = (
+  <Page title="Menu">
+    <AllIconsRows groups={menu} />
+  </Page>
+);
+
+function MenuButton() {
+  const { open } = useViews();
+  return <Button onPress={() => open(menuPage)}>Menu</Button>;
+}
+
+test('"Undo" stays on the page of the menu whose icons have changed', async () => {
+  await show(<MenuButton />);
+  for (const name of ['Menu', 'Primary']) await tap(name);
+  expect(isThere('Undo')).toBe(true);
+  await tap('Back');
+  await eventually(() => expect(isThere('Undo')).toBe(false));
 });

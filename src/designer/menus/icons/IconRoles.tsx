@@ -1,12 +1,11 @@
-import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { useStepsBack } from '../../../editor_kit/useStepsBack';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { cssColor } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
+import { useUndoHere } from '../useUndoHere';
 import { firstStyle, type Groups, styleIconsWithUndo } from './allIcons';
 import './IconRoles.css';
 
@@ -28,18 +27,12 @@ const roles: readonly Role[] = [
 export const IconRoles = observer(function IconRoles({ groups }: { groups: Groups }) {
   const { colors } = useThemeSource().get();
   const offerUndo = useStepsBack('All icons have new colors');
-  const [isClosed] = useState(() => observable.box(false));
-  useEffect(() => () => runInAction(() => isClosed.set(true)), [isClosed]);
+  const undoHere = useUndoHere();
   const current = firstStyle(groups)?.style;
   return (
     <div className="icon-roles">
       {roles.map(([label, icon, card]) => {
         const look = { color: colors[icon], backgroundColor: card ? colors[card] : 0, style: icon };
-        const choose = () => {
-          const undo = styleIconsWithUndo(groups, look);
-          // On another page, the offer would read as if that page's icons had changed.
-          offerUndo(Object.assign(() => undo(), { isOver: () => isClosed.get() || undo.isOver!() }));
-        };
         return (
           <span
             key={icon}
@@ -50,7 +43,7 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
               label={label}
               icon={editorIcon('cupertino.home')}
               isSelected={icon === current}
-              onPress={choose}
+              onPress={() => offerUndo(undoHere(styleIconsWithUndo(groups, look)))}
             />
           </span>
         );

@@ -10,25 +10,26 @@ import { Button } from '../../../toolkit/controls/Button';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { useToasts } from '../../../toolkit/overlays/useToasts';
 import { TemplatesPage } from '../../templates/TemplatesPage';
+import type { AppMenu } from '../appMenus';
+import { useUndoHere } from '../useUndoHere';
 import { type OwnMenu, readyMadeMenus } from './readyMadeMenus';
-import type { MenuLook } from './TemplateMenu';
 
 export interface AddFromTemplatesProps {
   groups: MenuGroup[];
-  look: MenuLook;
+  menu?: AppMenu;
   /** By default, the theme of the menu takes over the template's colour. */
   hasNoTheme?: boolean;
 }
 
 /** Replaces the groups of a menu with a ready-made menu: a row below the groups, or a button while there are none. */
 export const AddFromTemplates = observer(function AddFromTemplates(props: AddFromTemplatesProps) {
-  const { groups, look, hasNoTheme } = props;
-  const { menu } = look;
+  const { groups, menu, hasNoTheme } = props;
   const { open } = useViews();
   const { design } = useAppModel();
   const toasts = useToasts();
+  const undoHere = useUndoHere();
   const choose = async () => {
-    const chosen = await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(look)} />);
+    const chosen = await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu)} />);
     if (!chosen) return;
     const { primaryColor, note } = chosen;
     const theme = menu && !hasNoTheme && primaryColor !== null && design.appSettings.content[menu.theme].light;
@@ -36,7 +37,7 @@ export const AddFromTemplates = observer(function AddFromTemplates(props: AddFro
       replaceEntries(groups, chosen.groups),
       ...(theme ? [changeWithUndo(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
     ]);
-    toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), combineUndos(undos));
+    toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), undoHere(combineUndos(undos)));
   };
   const label = 'Add from templates';
   return groups.length > 0 ? (

@@ -11,19 +11,15 @@ import type { AppMenu } from '../appMenus';
 import { GroupsPreview } from '../preview/GroupsPreview';
 import { MenuPreview } from '../preview/MenuPreview';
 
-export interface MenuLook {
-  /** Set if the groups make up a whole menu, with a picture and social links around them. */
-  menu?: AppMenu;
-}
-
 export interface TemplateMenuProps {
   template: MenuTemplate;
-  look: MenuLook;
+  /** Set if the groups make up a whole menu, with a picture and social links around them. */
+  menu?: AppMenu;
   actions?: ReactNode;
 }
 
 /** Leaves out groups of categories where they would show nothing but their title: only a whole menu has categories. */
-export const groupsFor = ({ menu }: MenuLook, { menuGroup }: MenuTemplate) =>
+export const groupsFor = (menu: AppMenu | undefined, { menuGroup }: MenuTemplate) =>
   menu ? menuGroup : menuGroup.filter(({ menuItems }) => menuItems.length > 0);
 
 /** The shop's own social links, or sample links if it has none. */
@@ -34,14 +30,13 @@ function linksOf({ design, currentSite }: AppModel) {
   return links;
 }
 
-export const hasSampleLinks = (model: AppModel, { menu }: MenuLook) =>
-  menu !== undefined && !isSameRecord(socialLinks, linksOf(model), model.design.appSettings.content.socialLink);
+export const hasSampleLinks = (model: AppModel) =>
+  !isSameRecord(socialLinks, linksOf(model), model.design.appSettings.content.socialLink);
 
 /** A ready-made menu as it would look in this shop's app. */
-export const TemplateMenu = observer(function TemplateMenu({ template, look, actions }: TemplateMenuProps) {
+export const TemplateMenu = observer(function TemplateMenu({ template, menu, actions }: TemplateMenuProps) {
   const model = useAppModel();
-  const { menu } = look;
-  const groups = groupsFor(look, template);
+  const groups = groupsFor(menu, template);
   if (menu) return <MenuPreview groups={groups} showsCategories menu={menu} actions={actions} links={linksOf(model)} />;
   return (
     <div className="app-screen">

@@ -15,7 +15,7 @@ test('icons that were removed from a template come back, also after its page was
   const items = ['RemixIcons.home_line', '', 'RemixIcons.star_line'].map((leading) => menuItem.make({ leading }));
   const template = menuTemplate.make({ name: 'Shop', menuGroup: [menuGroup.make({ menuItems: items })] });
   const tried = new TriedTemplate(template);
-  const page = (key: number) => <TemplatePage key={key} tried={tried} look={{ menu: appMenus.account }} />;
+  const page = (key: number) => <TemplatePage key={key} tried={tried} menu={appMenus.account} />;
   const draw = await show(page(1), { model: new AppModel() });
   await tap('Remove Icons');
   expect(items.map(({ leading }) => leading)).toEqual(['', '', '']);
@@ -25,16 +25,16 @@ test('icons that were removed from a template come back, also after its page was
 });
 
 test.each([
-  ['a page of menu groups has neither categories nor social links', {}, 'HelpContact'],
-  ['a menu has both', { menu: appMenus.sideMenu }, 'HelpContactRangeTeashop@example.com'],
-  ['an account page has both', { menu: appMenus.account }, 'HelpContactRangeTeashop@example.com'],
-])('%s, and so has the preview of what is ready-made for it', async (_, look, texts) => {
+  ['a page of menu groups has neither categories nor social links', undefined, 'HelpContact'],
+  ['a menu has both', appMenus.sideMenu, 'HelpContactRangeTeashop@example.com'],
+  ['an account page has both', appMenus.account, 'HelpContactRangeTeashop@example.com'],
+])('%s, and so has the preview of what is ready-made for it', async (_, menu, texts) => {
   const model = new AppModel();
   model.shopData = storeBootstrap.make({ categories: [category.make({ id: 7, name: 'Tea' })] });
   model.design.appSettings.content.socialLink.bottomText = 'shop@example.com';
   const help = menuGroup.make({ title: 'Help', menuItems: [menuItem.make({ title: 'Contact' })] });
   const range = menuGroup.make({ title: 'Range', type: 'Categories' });
-  await show(<TemplateMenu template={menuTemplate.make({ menuGroup: [help, range] })} look={look} />, { model });
+  await show(<TemplateMenu template={menuTemplate.make({ menuGroup: [help, range] })} menu={menu} />, { model });
   const icons = document.querySelectorAll('[aria-hidden]');
   for (const icon of icons) icon.remove();
   expect(document.querySelector('.app-screen')!.textContent).toBe(texts);

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { BoolFieldSwitch } from '../../../editor_kit/BoolFieldSwitch';
 import { PreviewedPage } from '../../../editor_kit/PreviewedPage';
@@ -8,17 +7,15 @@ import { nameOf } from '../../templates/TemplateKind';
 import { AllIconsRows } from '../icons/AllIconsRows';
 import { colorIconsEach, firstStyle, itemsOf } from '../icons/allIcons';
 import { TrailingIcons } from '../icons/TrailingIcons';
-import { type MenuLook, TemplateMenu } from './TemplateMenu';
+import { TemplateMenu, type TemplateMenuProps } from './TemplateMenu';
 import type { TriedTemplate } from './TriedTemplate';
 
-export interface TemplatePageProps {
+export interface TemplatePageProps extends Omit<TemplateMenuProps, 'template'> {
   tried: TriedTemplate;
-  look: MenuLook;
-  actions?: ReactNode;
 }
 
 /** A ready-made menu at full size, whose icons the owner can restyle before adding it to the app. */
-export const TemplatePage = observer(function TemplatePage({ tried, look, actions }: TemplatePageProps) {
+export const TemplatePage = observer(function TemplatePage({ tried, menu, actions }: TemplatePageProps) {
   const { template, hasIcons } = tried;
   const { menuGroup: groups } = template;
   const shuffles = hasIcons && firstStyle(groups) && (
@@ -40,7 +37,7 @@ export const TemplatePage = observer(function TemplatePage({ tried, look, action
     <PreviewedPage
       title={nameOf(template)}
       actions={actions}
-      preview={<TemplateMenu template={template} look={look} actions={shuffles} />}
+      preview={<TemplateMenu template={template} menu={menu} actions={shuffles} />}
     >
       {hasIcons ? <AllIconsRows groups={groups}>{trailing}</AllIconsRows> : trailing}
       <BoolFieldSwitch label="Remove Icons" value={!hasIcons} onChange={(isOn) => tried.showIcons(!isOn)} />

@@ -8,8 +8,8 @@ import { useViews } from '../../../toolkit/navigation/useViews';
 import { TemplateButton } from '../../templates/TemplateButton';
 import type { TemplateKind } from '../../templates/TemplateKind';
 import { useConfirmDesign } from '../../templates/useConfirmDesign';
-import { appMenus } from '../appMenus';
-import { groupsFor, hasSampleLinks, type MenuLook, TemplateMenu } from './TemplateMenu';
+import { type AppMenu, appMenus } from '../appMenus';
+import { groupsFor, hasSampleLinks, TemplateMenu } from './TemplateMenu';
 import { TemplatePage } from './TemplatePage';
 import { TriedTemplate } from './TriedTemplate';
 
@@ -22,40 +22,40 @@ export interface OwnMenu {
 }
 
 /**
- * Open the list with `await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(look)} />)`. The result is the chosen
+ * Open the list with `await open<OwnMenu>(<TemplatesPage kind={readyMadeMenus(menu)} />)`. The result is the chosen
  * menu, adapted to this shop.
  */
-export function readyMadeMenus(look: MenuLook): TemplateKind<MenuTemplate> {
+export function readyMadeMenus(menu?: AppMenu): TemplateKind<MenuTemplate> {
   const tries = new WeakMap<MenuTemplate, TriedTemplate>();
   const tryOut = (template: MenuTemplate) => {
     const tried = tries.get(template) ?? new TriedTemplate(template);
     tries.set(template, tried);
     return tried;
   };
-  const addButton = (template: MenuTemplate) => <AddButton tried={tryOut(template)} look={look} />;
+  const addButton = (template: MenuTemplate) => <AddButton tried={tryOut(template)} menu={menu} />;
   return {
     title: 'Templates',
-    load: (app) => siteLists(app)[(look.menu ?? appMenus.sideMenu).templates](),
-    preview: (template) => <TemplateMenu template={template} look={look} />,
+    load: (app) => siteLists(app)[(menu ?? appMenus.sideMenu).templates](),
+    preview: (template) => <TemplateMenu template={template} menu={menu} />,
     button: addButton,
     open: async (template, { open, close }) => {
-      const added = await open(<TemplatePage tried={tryOut(template)} look={look} actions={addButton(template)} />);
+      const added = await open(<TemplatePage tried={tryOut(template)} menu={menu} actions={addButton(template)} />);
       if (added) close(added);
     },
   };
 }
 
-function AddButton({ tried, look }: { tried: TriedTemplate; look: MenuLook }) {
+function AddButton({ tried, menu }: { tried: TriedTemplate; menu?: AppMenu }) {
   const model = useAppModel();
   const { close } = useViews();
   const isWanted = useConfirmDesign();
   const { template } = tried;
   const add = async () => {
-    const groups = groupsFor(look, template).map(menuGroup.copy);
+    const groups = groupsFor(menu, template).map(menuGroup.copy);
     const question = {
       title: 'Add templates.',
-      children: `Would you like to add this template? Note. Adding this will delete existing ${look.menu?.name ?? 'menu'}${
-        hasSampleLinks(model, look) ? '. Its social links don’t come along.' : ''
+      children: `Would you like to add this template? Note. Adding this will delete existing ${menu?.name ?? 'menu'}${
+        menu && hasSampleLinks(model) ? '. Its social links don’t come along.' : ''
       }`,
     };
     const wanted = await isWanted(question, linksOfGroups(groups), template);
