@@ -1,12 +1,27 @@
 // @vitest-environment happy-dom
+import { reaction } from 'mobx';
 import { act } from 'react';
 import { expect, test, vi } from 'vitest';
-import { ColorField } from './ColorField';
+import { progressIndicatorSettings } from '../model/shopSettings';
+import { ColorField, type ColorFieldProps } from './ColorField';
 import { colorCode } from './color/colorCode';
 import { control, eventually, show, tap, type } from './testScreen';
 
 const BLUE = 0xff2196f3;
 const RED = 0xfff44336;
+
+/** Shows the field for a record's colour. The returned list gets each colour that the record has from then on. */
+async function showField(value: number | null = BLUE, field: Partial<ColorFieldProps> = {}) {
+  const settings = progressIndicatorSettings.make({ primaryColor: value });
+  const onChange = (color: number) => Object.assign(settings, { primaryColor: color });
+  const changes: (number | null)[] = [];
+  reaction(
+    () => settings.primaryColor,
+    (color) => changes.push(color),
+  );
+  await show(<ColorField label="Title Color" {...{ value, onChange, ...field }} />);
+  return changes;
+}
 
 test.each([
   ['a colour shows at once', BLUE, ['Red'], 'OK', [RED]],
@@ -16,16 +31,13 @@ test.each([
   ['a clear colour becomes one that is seen', 0, ['Red'], 'OK', [RED]],
   ['a translucent one stays translucent', 0x802196f3, ['Red'], 'OK', [0x80f44336]],
 ])('%s', async (_what, before, picked, end, expected) => {
-  const changes: (number | null)[] = [];
-  await show(<ColorField label="Title Color" value={before} onChange={(color) => changes.push(color)} />);
+  const changes = await showField(before);
   for (const name of ['Title Color', ...picked, end]) await tap(name);
   expect(changes).toEqual(expected);
 });
 
 test('the colour in force stands where none is set, and the picker begins with it', async () => {
-  const changes: (number | null)[] = [];
-  const change = (color: number | null) => changes.push(color);
-  await show(<ColorField label="Title Color" value={null} inTheme={() => RED} onChange={change} />);
+  const changes = await showField(null, { inTheme: () => RED });
   expect(document.querySelector('.list-tile')!.textContent).toContain('As in the theme');
   await tap('Title Color');
   expect(control('Color code').value).toBe(colorCode(RED));
@@ -34,8 +46,7 @@ test('the colour in force stands where none is set, and the picker begins with i
 });
 
 test('Escape closes the picker from among its colours, too', async () => {
-  const changes: number[] = [];
-  await show(<ColorField label="Title Color" value={BLUE} onChange={(color) => changes.push(color)} />);
+  const changes = await showField();
   await tap('Title Color');
   await tap('Red');
   const press = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true });
@@ -44,8 +55,7 @@ test('Escape closes the picker from among its colours, too', async () => {
 });
 
 test('a colour that nothing may shine through stays opaque, whatever code is given', async () => {
-  const changes: number[] = [];
-  await show(<ColorField isOpaque label="Title Color" value={BLUE} onChange={(color) => changes.push(color)} />);
+  const changes = await showField(BLUE, { isOpaque: true });
   await tap('Title Color');
   await type('Color code', '#80F44336');
   expect(changes).toEqual([RED]);
@@ -58,8 +68,7 @@ test.each([
   ['#0048AB9', [0xff0048ab, BLUE], 'says what is wrong'],
   ['tomato', [], 'says what is wrong'],
 ])('"%s", typed letter by letter, gives the colours %j, and "OK" %s', async (code, expected, end) => {
-  const changes: number[] = [];
-  await show(<ColorField label="Title Color" value={BLUE} onChange={(color) => changes.push(color)} />);
+  const changes = await showField();
   await tap('Title Color');
   for (let length = 0; length <= code.length; length++) await type('Color code', code.slice(0, length));
   const field = control('Color code');
@@ -71,7 +80,7 @@ test.each([
 });
 
 test('the old code is selected, so that typing replaces it', async () => {
-  await show(<ColorField label="Title Color" value={BLUE} onChange={() => {}} />);
+  await showField();
   await tap('Title Color');
   const field = control('Color code');
   await act(async () => field.focus());
@@ -83,7 +92,7 @@ test.each([
   ['a clipboard without a colour', async () => 'tomato', 'There is no color code'],
 ])('%s is called what it is', async (_what, readText, said) => {
   vi.spyOn(navigator.clipboard, 'readText').mockImplementation(readText);
-  await show(<ColorField label="Title Color" value={BLUE} onChange={() => {}} />);
+  await showField();
   await tap('Title Color');
   await tap('Paste');
   await eventually(() => expect(document.querySelector('.toast')?.textContent).toContain(said));

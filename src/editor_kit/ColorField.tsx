@@ -7,21 +7,21 @@ import type { Theme } from '../toolkit/theme/Theme';
 import { useThemes } from '../toolkit/theme/ThemeScope';
 import { useLook } from '../toolkit/theme/useLook';
 import { ColorDot } from './color/ColorDot';
+import type { ColorPickerDialogProps } from './color/ColorPickerDialog';
 import { colorDescription } from './color/colorDescription';
-import { MATERIAL_BLUE, type PickColorOptions, pickColor } from './color/pickColor';
+import { MATERIAL_BLUE, pickColor } from './color/pickColor';
 import { type RowAction, RowButton } from './RowButton';
 
-export interface ColorFieldProps<Value extends Color | null = Color | null>
-  extends Pick<PickColorOptions<Value>, 'onChange' | 'isOpaque' | 'captureUndo'> {
+export interface ColorFieldProps extends Pick<ColorPickerDialogProps, 'onChange' | 'isOpaque'> {
   label: string;
-  value: Value;
+  value: Color | null;
   /** The colour in force while `value` is null. Without this function, null shows as Material blue. */
   inTheme?: (theme: Theme) => Color;
   action?: RowAction;
 }
 
-function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
-  const { label, value, onChange, isOpaque, captureUndo, inTheme, action } = field;
+export const ColorField = observer(function ColorField(field: ColorFieldProps) {
+  const { label, value, onChange, isOpaque, inTheme, action } = field;
   const views = useViews();
   const themes = useThemes();
   const { brightness } = useLook();
@@ -37,9 +37,7 @@ function ColorRow<Value extends Color | null>(field: ColorFieldProps<Value>) {
           <ColorDot color={color} />
         </>
       }
-      onPress={() => pickColor(views, { title: 'Color', color: value, shown: color, onChange, isOpaque, captureUndo })}
+      onPress={() => pickColor(views, { title: 'Color', color, onChange, isOpaque })}
     />
   );
-}
-
-export const ColorField = observer(ColorRow);
+});

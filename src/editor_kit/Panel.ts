@@ -56,7 +56,7 @@ type FieldRow<Edited, Control extends FieldControl, Props, Field> = {
   afterChange?: (record: Edited) => void;
 } & Omit<Props, 'value' | 'onChange' | 'action'>;
 
-interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'captureUndo' | 'inTheme'> {
+interface ColorRowProps<Edited> extends Omit<ColorFieldProps, 'inTheme'> {
   /** The colour in force while the record's own is null. */
   inTheme?: (theme: Theme, record: Edited) => Color;
 }

@@ -4,7 +4,7 @@ import './SliderNumberField.css';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
 /** For numbers that owners mostly set with the slider, rather than type. */
-export function SliderNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
+export function SliderNumberField(field: NumberFieldProps) {
   const { input, error } = useNumberText(field);
   return (
     <TextField {...input} isInvalid={error !== undefined} className="slider-number">

@@ -4,7 +4,7 @@ import { NumberSlider } from './NumberSlider';
 import { type NumberFieldProps, useNumberText } from './useNumberText';
 
 /** For numbers that owners mostly type, rather than set with the slider. */
-export function ValidatedNumberField<Value extends number | null>(field: NumberFieldProps<Value>) {
+export function ValidatedNumberField(field: NumberFieldProps) {
   const { input, error } = useNumberText(field);
   return (
     <EditorRow>

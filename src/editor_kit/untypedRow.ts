@@ -44,11 +44,7 @@ export interface UntypedRow {
 /** The button that unsets something, while there is something to unset. Call this in an observer. */
 export const unsetIn = <Edited extends object>(record: Edited, unset: Unset<Edited>): RowAction | undefined => {
   const { label = 'Unset', when, to } = unset;
-  const takeAway = () => {
-    const values = to(record);
-    return changeWithUndo(record, Object.keys(values) as (keyof Edited)[], () => Object.assign(record, values));
-  };
-  return when(record) ? { label, do: takeAway } : undefined;
+  return when(record) ? { label, do: () => changeWithUndo(() => Object.assign(record, to(record))) } : undefined;
 };
 
 /** The button that unsets or creates what the row's field holds. Call this in an observer. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { KeyboardEvent } from 'react-aria-components';
+import { changeWithUndo, type Undo } from '../model/undo';
 import { selectAll } from '../toolkit/controls/selectAll';
 
 export interface NumberRange {
@@ -11,25 +12,21 @@ export interface NumberRange {
   isWhole?: boolean;
 }
 
-export interface NumberFieldProps<Value extends number | null = number | null> extends NumberRange {
+export interface NumberFieldProps extends NumberRange {
   label: string;
   /** A stored number may lie outside the range, and stays there until the owner changes it. */
-  value: Value;
-  onChange: (value: number | Value) => void;
-  /**
-   * Needed where a new number also changes other values: called before typing, it returns a function that restores
-   * them.
-   */
-  captureUndo?: () => () => void;
+  value: number | null;
+  /** Assigns the number to records or to a theme, where an invalid number takes it back. */
+  onChange: (value: number) => void;
 }
 
-interface Typed<Value> {
+interface Typed {
   text: string;
   error?: string;
   /** `value` is what the field holds since the last keystroke, and `before` what it held before the typing. */
-  value: number | Value;
-  before: Value;
-  bringBack: () => void;
+  value: number | null;
+  before: number | null;
+  undo?: Undo;
 }
 
 const isNumber = /^\s*[+-]?(\d+[.,]?\d*|[.,]\d+)\s*$/;
@@ -40,23 +37,22 @@ const numberFrom = (text: string) => (isNumber.test(text) ? Number(text.replace(
 /**
  * An invalid number restores the one from before the typing. A value that changes elsewhere replaces the typed text.
  */
-export function useNumberText<Value extends number | null>(field: NumberFieldProps<Value>) {
-  const { value, onChange, min, max, isWhole, captureUndo } = field;
-  const [typed, setTyped] = useState<Typed<Value> | null>(null);
+export function useNumberText({ value, onChange, min, max, isWhole }: NumberFieldProps) {
+  const [typed, setTyped] = useState<Typed | null>(null);
   const current = typed?.value === value ? typed : null;
   const type = (text: string) => {
     const number = numberFrom(text);
     const isGood = number >= min && number <= max && (!isWhole || Number.isInteger(number));
-    const { before, bringBack } = current ?? { before: value, bringBack: captureUndo?.() ?? (() => onChange(value)) };
     const error = isGood ? undefined : `Invalid Value: enter ${isWhole ? 'a whole number from ' : ''}${min} to ${max}`;
-    setTyped({ text, error, value: isGood ? number : before, before, bringBack });
-    if (isGood) onChange(number);
-    else if (value !== before) bringBack();
+    const before = current ? current.before : value;
+    const undo = isGood ? changeWithUndo(() => onChange(number), current?.undo) : current?.undo;
+    if (!isGood) undo?.();
+    setTyped({ text, error, value: isGood ? number : before, before, undo });
   };
   // The first Escape takes back the typed number; only the next one closes the page.
   const takeBackOnEscape = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || !current) return event.continuePropagation();
-    if (value !== current.before) current.bringBack();
+    current.undo?.();
     setTyped(null);
   };
   return {

@@ -1,4 +1,5 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
+import { noteAssignment } from './assignments';
 import type { Color } from './color';
 import { type Field, type StoredMap, storedMap } from './fields';
 import { type Json, type JsonMap, JsonOnDemand, jsonText } from './json';
@@ -129,7 +130,9 @@ function accessor(index: number, name: string, field: Field<unknown>): PropertyD
     },
     set(value) {
       // A change to all entries of a list reaches unreadable entries, too, which must stay as they came.
-      if (!isUnread(this)) this.replace(index, keep ? keep(value, this.values[index]) : value);
+      if (isUnread(this)) return;
+      noteAssignment(this, name);
+      this.replace(index, keep ? keep(value, this.values[index]) : value);
     },
   };
 }
@@ -163,7 +166,7 @@ export function record<const Of extends Fields>(
     }
   }
   fields.forEach((field, index) => {
-    Object.defineProperty(Instance.prototype, names[index]!, accessor(index, `${name}.${names[index]}`, field));
+    Object.defineProperty(Instance.prototype, names[index]!, accessor(index, names[index]!, field));
   });
 
   function restOf(map: StoredMap, values: readonly unknown[], unreadable: Iterable<number>): Rest | undefined {
@@ -268,6 +271,9 @@ export const readOnlyRecord = <const Of extends Fields>(name: string, descriptio
 
 /** Whether an entry is the placeholder for one that can't be read. The owner can only delete it. */
 export const isUnread = (entry: object): boolean => entry instanceof BaseRecord && entry.rest?.unread !== undefined;
+
+/** A value, or the copy of a record, for `isUnchanged`. */
+export const copyOf = (value: unknown) => (value instanceof BaseRecord ? value.copied() : value);
 
 /** Whether records and lists hold the same values. Observers that call this don't follow the values. */
 export function isUnchanged(now: readonly unknown[], before: readonly unknown[]): boolean {

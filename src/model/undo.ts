@@ -1,43 +1,30 @@
 import { runInAction } from 'mobx';
+import { type Assigned, followAssignments } from './assignments';
+import { copyOf, isUnchanged } from './record';
 
 /** A function that takes a change back. `isOver` tells, for observers, that nothing of the change is left. */
 export interface Undo {
   (): void;
   isOver?: () => boolean;
+  assigned?: readonly Assigned[];
 }
 
 /**
- * Call this before a change in several steps, and the returned function after it to get the undo function. Undoing
- * skips fields that were changed again since then.
+ * Makes a change. The returned function takes back what it has assigned to records and themes, but nothing that was
+ * changed again since then. For a change in several steps, such as a drag, pass the function for the `earlier` ones.
  */
-export function trackUndo<Edited extends object>(
-  edited: Edited,
-  /** The fields that the steps may change. */
-  fields: readonly (keyof Edited)[],
-): () => Undo {
-  const valuesNow = () => fields.map((field) => edited[field]);
-  const before = valuesNow();
-  return () => {
-    const after = valuesNow();
-    const isTaken = (field: keyof Edited, index: number) =>
-      before[index] !== after[index] && edited[field] === after[index];
-    const undo = () =>
-      runInAction(() => {
-        for (const [index, field] of fields.entries()) if (isTaken(field, index)) edited[field] = before[index]!;
-      });
-    return Object.assign(undo, { isOver: () => !fields.some(isTaken) });
-  };
-}
-
-/** Makes a change and returns its undo function, which skips fields that were changed again since then. */
-export function changeWithUndo<Edited extends object>(
-  edited: Edited,
-  fields: readonly (keyof Edited)[],
-  change: () => void,
-): Undo {
-  const undoSoFar = trackUndo(edited, fields);
-  runInAction(change);
-  return undoSoFar();
+export function changeWithUndo(change: () => void, earlier?: Undo): Undo {
+  const assigned = followAssignments(change, earlier?.assigned ?? []);
+  const after = assigned.map(({ record, field }) => copyOf(record[field]));
+  const left = () =>
+    assigned.filter(
+      ({ record, field, before }, index) => record[field] !== before && isUnchanged([record[field]], [after[index]]),
+    );
+  const undo = () =>
+    runInAction(() => {
+      for (const { record, field, before } of left()) record[field] = before;
+    });
+  return Object.assign(undo, { assigned, isOver: () => left().length === 0 });
 }
 
 export function combineUndos(undos: readonly Undo[]): Undo {

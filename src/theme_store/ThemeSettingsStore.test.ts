@@ -188,7 +188,7 @@ describe('resets and premade designs', () => {
   test('a reset is taken back, and what was chosen since stays', () => {
     const store = new ThemeSettingsStore();
     store.setAll({ blendLevel: 30, drawerWidth: 280, cardBorderRadius: 4 });
-    const undo = changeWithUndo(store, themeSettingKeys, () => resetThemeSettings(store));
+    const undo = changeWithUndo(() => resetThemeSettings(store));
     expect(store).toMatchObject({ blendLevel: 7, drawerWidth: null });
     store.setAll({ drawerWidth: 300, fabUseShape: true });
     undo();

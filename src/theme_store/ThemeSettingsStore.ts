@@ -1,4 +1,5 @@
 import { computed, createAtom, type IAtom, runInAction } from 'mobx';
+import { noteAssignment } from '../model/assignments';
 import { buildTheme } from '../theming/buildTheme';
 import {
   defaultThemeSettings,
@@ -78,6 +79,7 @@ export class ThemeSettingsStore extends SettingFields {
     const wanted = (value ?? null) as ThemeSettingValues[Key];
     if (!themeSettings[key].transient) this.storage.save(key, wanted, this.design);
     if (wanted === this.values[key]) return;
+    noteAssignment(this, key);
     this.values[key] = wanted;
     this.atoms[key]?.reportChanged();
   }

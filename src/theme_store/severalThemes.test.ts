@@ -116,7 +116,7 @@ const acts: readonly ((store: ThemeSettingsStore, dice: Dice) => void)[] = [
   (store) => resetThemeSettings(store),
   (store, { oneOf }) => {
     const before = settingsOf(store);
-    const undo = changeWithUndo(store, themeSettingKeys, () => applyPremadeDesign(store, oneOf(premadeDesigns)));
+    const undo = changeWithUndo(() => applyPremadeDesign(store, oneOf(premadeDesigns)));
     undo();
     expect(settingsOf(store)).toEqual(before);
   },

@@ -66,7 +66,8 @@ export const AnimatedTextSettingsEditor = ({ block }: { block: Block }) => (
 
 /** Edits the colours that run through a text with the effect "Colorize". */
 const ColorizeColorsEditor = observer(function ColorizeColorsEditor({ block }: { block: Block }) {
-  const colors = block.blockSettings.colorizeColors;
+  const settings = block.blockSettings;
+  const colors = settings.colorizeColors;
   return (
     <BlockPage title="Colors" block={block}>
       {colors.length === 0 && <Notice icon={editorIcon('palette_outlined')} title="The usual colors are in use" />}
@@ -76,7 +77,7 @@ const ColorizeColorsEditor = observer(function ColorizeColorsEditor({ block }: {
           label="Color"
           value={color}
           onChange={(chosen) => {
-            colors[index] = chosen;
+            settings.colorizeColors = colors.with(index, chosen);
           }}
         />
       ))}

@@ -29,8 +29,7 @@ export const SurfaceTintTile = observer(function SurfaceTintTile({ store }: Them
         onPress={() =>
           pickColor(views, {
             title,
-            color: store[setting],
-            shown: tint,
+            color: tint,
             isOpaque: true,
             onChange: (color) => store.set(setting, color),
           })

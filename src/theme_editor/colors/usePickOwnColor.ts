@@ -1,9 +1,8 @@
 import { pickColor } from '../../editor_kit/color/pickColor';
-import { trackUndo } from '../../model/undo';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { type DefinedRole, keepSettings } from '../../theming/colorScheme';
 import { CUSTOM_SCHEME, hasOwnScheme } from '../../theming/schemes';
-import { type ThemeSettingValues, themeSettingKeys } from '../../theming/settings';
+import type { ThemeSettingValues } from '../../theming/settings';
 import { settingKey } from '../../theming/ThemeInput';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { useToasts } from '../../toolkit/overlays/useToasts';
@@ -34,19 +33,16 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
       : { schemeIndex: CUSTOM_SCHEME, useToDarkMethod: false, ...keep };
     const colorsWith = role === 'primary' ? followPrimary(store, brightness) : (color: Argb) => ({ [key]: color });
     const isLightened = role === 'primary' && brightness === 'dark' && followsOtherMode(store, 'light');
-    const undoSoFar = trackUndo(store, themeSettingKeys);
-    const isPicked = await pickColor(views, {
+    const undo = await pickColor(views, {
       title: 'Select Color',
-      color: store[key],
-      shown: colors[role],
+      color: colors[role],
       isOpaque: true,
       note:
         explainHiddenColor(store, role, brightness, needed) ??
         (isLightened ? 'Your dark theme shows a dark color lighter, so that it can be read.' : undefined),
       onChange: (color) => store.setAll({ ...needed, ...colorsWith(color) }),
-      captureUndo: () => () => undoSoFar()(),
     });
-    if (isPicked && !isOwn) toasts.offerUndo('Light and dark colors follow yours now', undoSoFar());
+    if (undo && !isOwn) toasts.offerUndo('Light and dark colors follow yours now', undo);
   };
 
   return (role: DefinedRole) => (isOwn || role === 'primary' ? () => void pick(role) : undefined);

@@ -43,7 +43,7 @@ export const ThemeEditorFrame = observer(function ThemeEditorFrame({
     brightness,
     hasTwoPanels,
     openAll,
-    changeInBulk: useBulkChange(store),
+    changeInBulk: useBulkChange(),
   });
   const isHidden = shown === 'hidden';
   const isOutlined = useFromTheme(({ themeColors: { canvas, scaffoldBackground } }) =>

@@ -15,7 +15,7 @@ export interface PremadeDesignCardProps {
 export function PremadeDesignCard({ design, store }: PremadeDesignCardProps) {
   const { title, description, settings } = design;
   const editor = useEditorSettings();
-  const changeInBulk = useBulkChange(store);
+  const changeInBulk = useBulkChange();
   const use = () =>
     changeInBulk(
       { question: editor.confirmPremade && questions.premadeDesign(title), outcome: `The theme is now "${title}"` },

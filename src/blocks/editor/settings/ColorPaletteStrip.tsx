@@ -1,18 +1,17 @@
-import { runInAction } from 'mobx';
 import { Button } from 'react-aria-components';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { useStepsBack } from '../../../editor_kit/useStepsBack';
 import type { Block } from '../../../model/block';
 import type { Color } from '../../../model/color';
 import { iconStyle } from '../../../model/menuItem';
-import { combineUndos, trackUndo, type Undo } from '../../../model/undo';
+import { changeWithUndo } from '../../../model/undo';
 import { labelColorOn } from '../../../theming/labelColorOn';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { cssColor } from '../../../toolkit/theme/color';
 import { blockKinds } from '../kinds/blockKinds';
 import { isReadableOn } from '../readableColor';
 import './ColorPaletteStrip.css';
-import { setTitleColor, trackTitleColorUndo } from './titleColor';
+import { setTitleColor } from './titleColor';
 
 const palettes: readonly (readonly Color[])[] = [
   [0xfffff8ea, 0xff9e7676, 0xff815b5b, 0xff594545],
@@ -41,23 +40,15 @@ const isInThemesLetters = ({ blockType }: Block) =>
 const groundsFor = (block: Block, palette: readonly Color[]) =>
   isInThemesLetters(block) ? palette.filter((color) => labelColorOn(color) === 0xff000000) : palette;
 
-/** Applies random colours of a palette, so that another tap gives another look. Returns the undo function. */
-function recolor(block: Block, palette: readonly Color[]): Undo {
+/** Applies random colours of a palette, so that another tap gives another look. */
+function recolor(block: Block, palette: readonly Color[]) {
   const ground = oneOf(groundsFor(block, palette));
   const readable = palette.filter((color) => isReadableOn(ground, color));
   const titleColor = readable.length > 0 ? oneOf(readable) : labelColorOn(ground);
   const withIcons = block.blockType === 'listTile' ? block.children : [];
-  const getUndos = [
-    trackUndo(block, ['backgroundColor']),
-    trackTitleColorUndo(block),
-    ...withIcons.map((child) => trackUndo(child, ['iconStyle'])),
-  ];
-  runInAction(() => {
-    block.backgroundColor = ground;
-    setTitleColor(block, titleColor);
-    for (const child of withIcons) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
-  });
-  return combineUndos(getUndos.map((getUndo) => getUndo()));
+  block.backgroundColor = ground;
+  setTitleColor(block, titleColor);
+  for (const child of withIcons) child.iconStyle = iconStyle.make({ color: oneOf(palette) });
 }
 
 /** Ready-made palettes. A tap on a palette colours the block. */
@@ -70,7 +61,7 @@ export function ColorPaletteStrip({ block }: { block: Block }) {
           key={index}
           aria-label={`Palette ${index + 1}`}
           className="ink color-palette"
-          onPress={() => offerUndo(recolor(block, palette))}
+          onPress={() => offerUndo(changeWithUndo(() => recolor(block, palette)))}
         >
           {palette.map((color) => (
             <span key={color} style={{ background: cssColor(color) }} />

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import '../../../editor_kit/PanelRows.css';
 import { SliderNumberField } from '../../../editor_kit/SliderNumberField';
-import { firstStyle, type Groups, rememberIcons, styleIcons } from './allIcons';
+import { firstStyle, type Groups, styleIcons } from './allIcons';
 import { IconColorFields } from './IconColorFields';
 import { IconRoles } from './IconRoles';
 import { elevationSlider, radiusSlider } from './iconStyleRows';
@@ -20,28 +20,21 @@ export interface AllIconsRowsProps {
 export const AllIconsRows = observer(function AllIconsRows({ groups, children }: AllIconsRowsProps) {
   const style = firstStyle(groups);
   if (!style) return children;
-  const captureUndo = () => rememberIcons(groups);
   return (
     <section aria-label="All icons">
       <h2 className="panel-heading">All icons</h2>
       <IconRoles groups={groups} />
-      <IconColorFields
-        icon={style}
-        restyle={(lookOf) => styleIcons(groups, (_index, icon) => lookOf(icon))}
-        captureUndo={captureUndo}
-      />
+      <IconColorFields icon={style} restyle={(lookOf) => styleIcons(groups, (_index, icon) => lookOf(icon))} />
       {children}
       <SliderNumberField
         {...radiusSlider}
         value={style.borderRadius}
         onChange={(borderRadius) => styleIcons(groups, () => ({ borderRadius }))}
-        captureUndo={captureUndo}
       />
       <SliderNumberField
         {...elevationSlider}
         value={style.elevation}
         onChange={(elevation) => styleIcons(groups, () => ({ elevation }))}
-        captureUndo={captureUndo}
       />
     </section>
   );

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { drawnColors, rolesOfIcon } from '../../../blocks/preview/iconColors';
 import { ColorField } from '../../../editor_kit/ColorField';
@@ -12,7 +11,6 @@ interface IconColorFieldsProps {
   icon: IconStyle;
   /** Gives this icon, or all that the rows are for, another look. */
   restyle: (lookOf: (icon: IconStyle) => Look) => void;
-  captureUndo: () => () => void;
 }
 
 /**
@@ -20,7 +18,7 @@ interface IconColorFieldsProps {
  * a colour clears `style`, which would override the picked one, and keeps the other colour as it was drawn.
  */
 export const IconColorFields = observer(function IconColorFields(props: IconColorFieldsProps) {
-  const { icon, restyle, captureUndo } = props;
+  const { icon, restyle } = props;
   const theme = useThemeSource();
   const fieldOf = (label: string, name: 'color' | 'backgroundColor') => (
     <ColorField
@@ -28,7 +26,6 @@ export const IconColorFields = observer(function IconColorFields(props: IconColo
       value={rolesOfIcon(icon) ? null : icon[name]}
       inTheme={(shown) => drawnColors(icon, shown)[name]}
       onChange={(color) => restyle((each) => ({ ...drawnColors(each, theme.get()), [name]: color, style: null }))}
-      captureUndo={captureUndo}
     />
   );
   return (
@@ -39,18 +36,7 @@ export const IconColorFields = observer(function IconColorFields(props: IconColo
   );
 });
 
-function captureUndo(icon: IconStyle) {
-  const { color, backgroundColor, style } = icon;
-  return () => runInAction(() => Object.assign(icon, { color, backgroundColor, style }));
-}
-
 export const iconColorsRow: PanelRow<IconStyle> = {
   control: 'custom',
-  draw: (icon) => (
-    <IconColorFields
-      icon={icon}
-      restyle={(lookOf) => runInAction(() => Object.assign(icon, lookOf(icon)))}
-      captureUndo={() => captureUndo(icon)}
-    />
-  ),
+  draw: (icon) => <IconColorFields icon={icon} restyle={(lookOf) => Object.assign(icon, lookOf(icon))} />,
 };

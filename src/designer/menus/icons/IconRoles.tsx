@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { useStepsBack } from '../../../editor_kit/useStepsBack';
+import { changeWithUndo } from '../../../model/undo';
 import { IconButton } from '../../../toolkit/controls/IconButton';
 import { cssColor } from '../../../toolkit/theme/color';
 import type { SchemeColorRole } from '../../../toolkit/theme/colorRoles';
 import { useThemeSource } from '../../../toolkit/theme/ThemeScope';
 import { useUndoHere } from '../useUndoHere';
-import { firstStyle, type Groups, styleIconsWithUndo } from './allIcons';
+import { firstStyle, type Groups, styleIcons } from './allIcons';
 import './IconRoles.css';
 
 type Role = [label: string, icon: SchemeColorRole, card?: SchemeColorRole];
@@ -43,7 +44,7 @@ export const IconRoles = observer(function IconRoles({ groups }: { groups: Group
               label={label}
               icon={editorIcon('cupertino.home')}
               isSelected={icon === current}
-              onPress={() => offerUndo(undoHere(styleIconsWithUndo(groups, look)))}
+              onPress={() => offerUndo(undoHere(changeWithUndo(() => styleIcons(groups, () => look))))}
             />
           </span>
         );

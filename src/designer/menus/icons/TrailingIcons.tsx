@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { IconField } from '../../../editor_kit/IconField';
 import type { MenuItem } from '../../../model/menuItem';
-import { changeWithUndo, combineUndos } from '../../../model/undo';
+import { changeWithUndo } from '../../../model/undo';
 
 /** Gives all items of a menu the same icon at the end of their rows. */
 export const TrailingIcons = observer(function TrailingIcons({ items }: { items: readonly MenuItem[] }) {
   const change = (trailing: string) =>
-    combineUndos(items.map((item) => changeWithUndo(item, ['trailing'], () => Object.assign(item, { trailing }))));
+    changeWithUndo(() => {
+      for (const item of items) item.trailing = trailing;
+    });
   const isThere = items.some(({ trailing }) => trailing !== '');
   return (
     <IconField

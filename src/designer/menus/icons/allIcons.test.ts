@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { iconStyle, menuGroup, menuItem } from '../../../model/menuItem';
-import { colorIconsAlike, colorIconsEach, itemsOf, styleIcons, styleIconsWithUndo } from './allIcons';
+import { changeWithUndo } from '../../../model/undo';
+import { colorIconsAlike, colorIconsEach, itemsOf, styleIcons } from './allIcons';
 
 const [white, black] = [0xffffffff, 0xff000000];
 
@@ -19,7 +20,7 @@ test('icons that were styled together go on by themselves', () => {
 
 test('"Undo" takes back the colours of all icons, and nothing that was changed since', () => {
   const menu = menuOf({ color: white }, { color: white }, null);
-  const undo = styleIconsWithUndo(menu, { color: black, style: 'primary' });
+  const undo = changeWithUndo(() => styleIcons(menu, () => ({ color: black, style: 'primary' })));
   itemsOf(menu)[1]!.iconStyle!.color = 0xff123456;
   itemsOf(menu)[2]!.iconStyle!.borderRadius = 10;
   undo();
@@ -31,7 +32,7 @@ test('"Undo" takes back the colours of all icons, and nothing that was changed s
   ]);
 
   const bare = menuOf(null);
-  styleIconsWithUndo(bare, { color: black })();
+  changeWithUndo(() => styleIcons(bare, () => ({ color: black })))();
   expect(looksIn(bare)).toEqual([null]);
 });
 

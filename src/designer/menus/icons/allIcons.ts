@@ -1,10 +1,8 @@
 import { runInAction } from 'mobx';
 import { primarySwatches } from '../../../catalogues/colors/swatches';
 import type { Color } from '../../../model/color';
-import { isSameRecord } from '../../../model/isSameRecord';
 import { type IconStyle, iconStyle, type MenuGroup, type MenuItem } from '../../../model/menuItem';
 import { shuffleList } from '../../../model/shuffleList';
-import { changeWithUndo, combineUndos, type Undo } from '../../../model/undo';
 import { isLight } from '../../../toolkit/theme/color';
 
 export type Groups = readonly MenuGroup[];
@@ -23,33 +21,6 @@ export const styleIcons = (groups: Groups, lookOf: (index: number, icon: IconSty
       Object.assign(item.iconStyle, lookOf(index, item.iconStyle));
     }
   });
-
-/** Gives all icons the same look. The returned function undoes this, and keeps what was changed since then. */
-export function styleIconsWithUndo(groups: Groups, look: Look): Undo {
-  const bare = itemsOf(groups).filter((item) => item.iconStyle === null);
-  styleIcons(groups, () => ({}));
-  const undo = combineUndos(
-    itemsOf(groups).map(({ iconStyle: icon }) =>
-      changeWithUndo(icon!, Object.keys(look) as (keyof Look)[], () => Object.assign(icon!, look)),
-    ),
-  );
-  const undoAll = () =>
-    runInAction(() => {
-      undo();
-      for (const item of bare)
-        if (item.iconStyle && isSameRecord(iconStyle, item.iconStyle, iconStyle.make())) item.iconStyle = null;
-    });
-  return Object.assign(undoAll, { isOver: undo.isOver });
-}
-
-/** Returns a function that gives all icons their current style back. */
-export function rememberIcons(groups: Groups): () => void {
-  const before = itemsOf(groups).map((item) => [item, item.iconStyle && iconStyle.copy(item.iconStyle)] as const);
-  return () =>
-    runInAction(() => {
-      for (const [item, style] of before) item.iconStyle = style;
-    });
-}
 
 /** Material Design's main colours without blue grey, on which an icon would look disabled. */
 const cardColors = primarySwatches.filter(({ name }) => name !== 'Blue grey').map(({ shades }) => shades.get(500)!);

@@ -35,7 +35,7 @@ export const AddFromTemplates = observer(function AddFromTemplates(props: AddFro
     const theme = menu && !hasNoTheme && primaryColor !== null && design.appSettings.content[menu.theme].light;
     const undos = runInAction(() => [
       replaceEntries(groups, chosen.groups),
-      ...(theme ? [changeWithUndo(theme, ['primaryColor'], () => Object.assign(theme, { primaryColor }))] : []),
+      ...(theme ? [changeWithUndo(() => Object.assign(theme, { primaryColor }))] : []),
     ]);
     toasts.offerUndo(`The ready-made menu is yours now. ${note}`.trim(), undoHere(combineUndos(undos)));
   };

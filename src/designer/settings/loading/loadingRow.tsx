@@ -13,13 +13,11 @@ const usual = { size: 60, width: 4, primaryColor: null, secondaryColor: null };
 
 function ResetButton({ settings }: { settings: ProgressIndicatorSettings }) {
   const toasts = useToasts();
-  const reset = () => {
-    const fields = Object.keys(usual) as (keyof typeof usual)[];
+  const reset = () =>
     toasts.offerUndo(
       'Size and colors are the usual ones again',
-      changeWithUndo(settings, fields, () => Object.assign(settings, usual)),
+      changeWithUndo(() => Object.assign(settings, usual)),
     );
-  };
   return (
     <div style={{ padding: 8 }}>
       <Button kind="outlined" onPress={reset}>

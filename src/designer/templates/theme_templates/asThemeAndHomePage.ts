@@ -3,7 +3,6 @@ import { replaceEntries } from '../../../model/replaceEntries';
 import type { AppTemplate } from '../../../model/templates';
 import { changeWithUndo, combineUndos } from '../../../model/undo';
 import { applyTheme } from '../../../theme_store/editedTheme';
-import { themeSettingKeys } from '../../../theming/settings';
 import type { TemplateUse } from '../TemplateUse';
 import { templateThemes } from './templateThemes';
 
@@ -15,7 +14,7 @@ export const asThemeAndHomePage: TemplateUse<AppTemplate> = {
     const { model, themeStore } = app;
     const { content } = model.design.homePage;
     return combineUndos([
-      changeWithUndo(themeStore, themeSettingKeys, () => applyTheme(themeStore, theme)),
+      changeWithUndo(() => applyTheme(themeStore, theme)),
       ...(blocks.length > 0 ? [replaceEntries(content, blocks)] : []),
     ]);
   },
