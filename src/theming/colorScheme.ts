@@ -37,6 +37,7 @@ export const keepSettings = {
 } as const;
 export type DefinedRole = keyof typeof keepSettings;
 export const definedRoles = Object.keys(keepSettings) as DefinedRole[];
+export const isDefinedRole = (role: string): role is DefinedRole => role in keepSettings;
 
 const plainSurface = { light: 0xffffffff, dark: 0xff121212 };
 /** Calmer than the tone in seeded schemes, because this colour fills whole bars and text fields. */

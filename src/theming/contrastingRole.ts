@@ -2,11 +2,10 @@ import type { SchemeColorRole } from '../toolkit/theme/colorRoles';
 
 export const mainRoles = ['primary', 'secondary', 'tertiary', 'error'] as const;
 export const surfaceRoles = ['background', 'surface', 'surfaceVariant', 'inverseSurface'] as const;
+export const mainAndContainerRoles = mainRoles.flatMap((role) => [role, `${role}Container`] as const);
 /** Roles with an "on" role, whose colour is for the text and icons on them. */
-export const backgroundRoles = [
-  ...mainRoles.flatMap((role) => [role, `${role}Container`] as const),
-  ...surfaceRoles,
-] as const;
+export const backgroundRoles = [...mainAndContainerRoles, ...surfaceRoles];
+export type BackgroundRole = (typeof backgroundRoles)[number];
 
 const onRole = (role: string) => `on${role[0]!.toUpperCase()}${role.slice(1)}`;
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { definedRoles, keepSettings } from '../../theming/colorScheme';
-import { contrastingRole, surfaceRoles } from '../../theming/contrastingRole';
+import { isDefinedRole, keepSettings } from '../../theming/colorScheme';
+import { backgroundRoles, contrastingRole } from '../../theming/contrastingRole';
 import { settingKey, themeInput } from '../../theming/ThemeInput';
 import { Divider } from '../../toolkit/controls/Divider';
 import type { SchemeColorRole } from '../../toolkit/theme/colorRoles';
@@ -28,10 +28,10 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
   const size = { height: inputOf ? 230 : 200, rows: '3fr 2fr' };
   return (
     <TileCards>
-      {definedRoles.map((role) => {
-        const keep = keepSettings[role];
+      {backgroundRoles.map((role) => {
+        const keep = isDefinedRole(role) ? keepSettings[role] : undefined;
         const printed = contrastingRole[role];
-        const tonesInUse = theme[keep] ? undefined : tones;
+        const tonesInUse = keep && theme[keep] ? undefined : tones;
         return (
           <TileCard key={role} {...size}>
             <ColorSchemeTile
@@ -39,7 +39,8 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
               tone={tonesInUse?.[role]}
               input={inputOf?.(role)}
               keep={
-                tones && {
+                tones &&
+                keep && {
                   isSelected: theme[keep],
                   onChange: (isKept) => store.set(settingKey(keep, brightness), isKept),
                 }
@@ -50,18 +51,6 @@ export const ColorSchemeColorsBox = observer(function ColorSchemeColorsBox({ sto
           </TileCard>
         );
       })}
-      {(['error', 'errorContainer'] as const).map((role) => (
-        <TileCard key={role} {...size}>
-          <ColorSchemeTile color={role} tone={tones?.[role]} input={inputOf?.(role)} />
-          <ColorSchemeTile color={contrastingRole[role]} tone={tones?.[contrastingRole[role]]} />
-        </TileCard>
-      ))}
-      {surfaceRoles.map((role) => (
-        <TileCard key={role} {...size}>
-          <ColorSchemeTile color={role} tone={tones?.[role]} />
-          <ColorSchemeTile color={contrastingRole[role]} tone={tones?.[contrastingRole[role]]} />
-        </TileCard>
-      ))}
       {equals.map(([upper, lower]) => (
         <TileCard key={upper} {...size} rows={upper === 'shadow' ? '1fr auto 1fr' : '1fr 1fr'}>
           <ColorSchemeTile color={upper} tone={tones?.[upper]} />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { definedRoles } from '../../theming/colorScheme';
+import { mainAndContainerRoles } from '../../theming/contrastingRole';
 import type { ThemeViewProps } from '../kit/ThemePanel';
 import { ColorSchemeTile } from './ColorSchemeTile';
 import { TileCard, TileCards } from './TileCards';
@@ -13,14 +13,9 @@ export const InputColorsView = observer(function InputColorsView({ store }: Them
   const height = inputOf ? 130 : 78;
   return (
     <TileCards>
-      {definedRoles.map((role) => (
+      {mainAndContainerRoles.map((role) => (
         <TileCard key={role} height={height} isRaised={pickerFor(role) && true}>
           <ColorSchemeTile color={role} hasMaterialName input={inputOf?.(role)} onPick={pickerFor(role)} />
-        </TileCard>
-      ))}
-      {(['error', 'errorContainer'] as const).map((role) => (
-        <TileCard key={role} height={height}>
-          <ColorSchemeTile color={role} hasMaterialName input={inputOf?.(role)} />
         </TileCard>
       ))}
     </TileCards>

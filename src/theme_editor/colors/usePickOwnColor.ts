@@ -1,6 +1,7 @@
 import { pickColor } from '../../editor_kit/color/pickColor';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
-import { type DefinedRole, keepSettings } from '../../theming/colorScheme';
+import { type DefinedRole, isDefinedRole, keepSettings } from '../../theming/colorScheme';
+import type { BackgroundRole } from '../../theming/contrastingRole';
 import { CUSTOM_SCHEME, hasOwnScheme } from '../../theming/schemes';
 import type { ThemeSettingValues } from '../../theming/settings';
 import { settingKey } from '../../theming/ThemeInput';
@@ -45,5 +46,6 @@ export function usePickOwnColor(store: ThemeSettingsStore) {
     if (undo && !isOwn) toasts.offerUndo('Light and dark colors follow yours now', undo);
   };
 
-  return (role: DefinedRole) => (isOwn || role === 'primary' ? () => void pick(role) : undefined);
+  return (role: BackgroundRole) =>
+    isDefinedRole(role) && (isOwn || role === 'primary') ? () => void pick(role) : undefined;
 }

@@ -1,4 +1,5 @@
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { type BackgroundRole, mainAndContainerRoles } from '../../theming/contrastingRole';
 import { defaultError, errorContainerOf, mainColorsOf } from '../../theming/schemeColors';
 import { schemeColorsAt } from '../../theming/schemes';
 import type { ThemeSettingValues } from '../../theming/settings';
@@ -22,12 +23,15 @@ function schemeInputs(settings: Readonly<ThemeSettingValues>, brightness: Bright
 }
 
 /**
- * For observers: reads the colour that the chosen scheme defines for a role. Undefined unless the owner wants to see
- * these colours.
+ * For observers: reads the colour that the chosen scheme defines for a role. Undefined for surfaces, and unless the
+ * owner wants to see these colours.
  */
 export function useSchemeInput(store: ThemeSettingsStore) {
   const { brightness } = useLook();
   const { showSchemeInput } = useEditorSettings();
   if (!showSchemeInput) return;
-  return (role: keyof ReturnType<typeof schemeInputs>) => (): Argb => schemeInputs(store, brightness)[role];
+  return (wanted: BackgroundRole) => {
+    const role = mainAndContainerRoles.find((it) => it === wanted);
+    return role && ((): Argb => schemeInputs(store, brightness)[role]);
+  };
 }

@@ -1,15 +1,37 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useDeferredValue, useMemo, useRef } from 'react';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { FIRST_PANEL } from '../../theme_store/editorSettings';
 import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
+import { IconButton } from '../../toolkit/controls/IconButton';
 import { Tabs } from '../../toolkit/navigation/Tabs';
+import { usePopupMenu } from '../../toolkit/overlays/usePopupMenu';
 import { PanelCard, type PanelCardProps } from '../kit/PanelCard';
+import { PopupColorSwatch } from '../kit/PopupColorSwatch';
 import { ThemeRows, type ThemeRowsProps } from '../kit/ThemeRows';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
-import { PanelSelectorPopup } from './PanelSelectorPopup';
-import './PanelTabs.css';
 import { usePanelPlace } from './usePanelPlace';
+import './PanelTabs.css';
+
+interface PanelSelectorPopupProps {
+  /** The current panel's index in `panelDirectory`. */
+  index: number;
+  onChange: (index: number) => void;
+}
+
+function PanelSelectorPopup({ index, onChange }: PanelSelectorPopupProps) {
+  const menu = usePopupMenu({
+    label: 'Panel',
+    entries: panelDirectory.map(({ title, icon }, place) => ({
+      label: title,
+      leading: <PopupColorSwatch value={place} icon={icon} isCurrent={place === index} />,
+    })),
+    selected: index,
+    onPick: onChange,
+  });
+  return <IconButton {...menu} label="Choose another panel" icon={editorIcon('more_vert')} />;
+}
 
 export interface PanelTabsProps {
   store: ThemeSettingsStore;

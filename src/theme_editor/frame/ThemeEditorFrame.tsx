@@ -8,18 +8,24 @@ import { IconButton } from '../../toolkit/controls/IconButton';
 import { AppBar, LeadingContext } from '../../toolkit/navigation/AppBar';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
+import { cssColor } from '../../toolkit/theme/color';
 import { useFromTheme } from '../../toolkit/theme/useFromTheme';
 import { useLook } from '../../toolkit/theme/useLook';
 import { colorsAreClose } from '../kit/colorsAreClose';
 import { useBulkChange } from '../kit/useBulkChange';
 import { useEditorSettings } from '../kit/useEditorSettings';
-import { BrowserBarColor } from './BrowserBarColor';
 import { editorTitle } from './editorTitle';
 import { QuickMenuPanel } from './QuickMenuPanel';
 import { type QuickCommand, quickCommands } from './quickCommands';
-import './ThemeEditorFrame.css';
 import { useEditorLayout } from './useEditorLayout';
 import { useQuickMenu } from './useQuickMenu';
+import './ThemeEditorFrame.css';
+
+/** Gives the browser's or phone's own bar the colour of the app bar. */
+const BrowserBarColor = observer(function BrowserBarColor() {
+  const color = useFromTheme(({ components }) => cssColor(components.appBar.background));
+  return <meta name="theme-color" content={color} />;
+});
 
 export interface ThemeEditorFrameProps extends EditedTheme {
   /** Opens or closes all cards of the grid view. */

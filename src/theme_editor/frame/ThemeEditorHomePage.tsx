@@ -1,15 +1,59 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import type { EditedTheme } from '../../app_context/themeEditor';
+import type { ThemeSettingsStore } from '../../theme_store/ThemeSettingsStore';
 import { useFromSize } from '../../toolkit/layouts/useFromSize';
+import { TabPager } from '../../toolkit/navigation/TabPager';
 import { useEditorSettings } from '../kit/useEditorSettings';
 import { panelDirectory } from '../panels/panelDirectory';
+import { PanelArea } from './PanelArea';
 import { PanelGridView } from './PanelGridView';
-import { PanelPageView } from './PanelPageView';
+import { HorizontalPanelSelector, PanelSelectorRail } from './PanelSelector';
+import { PanelTabs } from './PanelTabs';
+import { QuickToggleBar } from './QuickToggleBar';
+import { SchemeStrip } from './SchemeStrip';
 import { ThemeEditorFrame } from './ThemeEditorFrame';
-import { TwoPanelView } from './TwoPanelView';
 import { useEditorLayout } from './useEditorLayout';
 import { PanelPlaces } from './usePanelPlace';
+
+interface PanelPageViewProps {
+  store: ThemeSettingsStore;
+  /** Shows a second panel beside the chosen one. */
+  hasSide: boolean;
+}
+
+/** Shows one panel below a bar of all panels. A swipe leads to the next panel. */
+const PanelPageView = observer(function PanelPageView({ store, hasSide }: PanelPageViewProps) {
+  return (
+    <PanelTabs store={store} setting="viewIndex" joins={hasSide ? 'end' : undefined}>
+      <PanelArea header={<HorizontalPanelSelector />} lowerHeader={<QuickToggleBar store={store} />}>
+        <TabPager isGrowing />
+        {hasSide && (
+          <PanelTabs store={store} setting="sideViewIndex" joins="start" hasPopup>
+            <TabPager isGrowing />
+          </PanelTabs>
+        )}
+      </PanelArea>
+    </PanelTabs>
+  );
+});
+
+const TwoPanelView = observer(function TwoPanelView({ store }: { store: ThemeSettingsStore }) {
+  const { verticalMode } = useEditorSettings();
+  return (
+    <PanelArea header={!verticalMode && <QuickToggleBar store={store} />}>
+      <PanelTabs store={store} setting="viewIndex">
+        <PanelSelectorRail />
+        <TabPager isGrowing />
+      </PanelTabs>
+      <PanelTabs store={store} setting="sideViewIndex">
+        <TabPager isGrowing />
+        <PanelSelectorRail />
+      </PanelTabs>
+      {verticalMode && <SchemeStrip store={store} isVertical />}
+    </PanelArea>
+  );
+});
 
 const hasRoomForTwo = (width: number) => width >= 760;
 

@@ -6,8 +6,7 @@ import { ListTile } from '../../toolkit/controls/ListTile';
 import { useViews } from '../../toolkit/navigation/useViews';
 import { OpensApp } from '../../toolkit/theme/AsInApp';
 import type { ThemePanel, ThemeViewProps } from '../kit/ThemePanel';
-import { SplashDemoFullScreenPage } from '../showcase/examples/SplashDemoFullScreenPage';
-import { SplashDemoPage } from '../showcase/examples/SplashDemoPage';
+import { SplashDemoFullScreenPage, SplashDemoPage } from '../showcase/examples/SplashPage';
 import { SubpageDemoPage } from '../showcase/examples/SubpageDemoPage';
 
 interface PageExample {

@@ -1,15 +1,8 @@
 /** How much lighter each shade is than the base colour, in percent. */
 const shades = {
-  50: 25,
-  100: 20,
   200: 15,
-  300: 10,
   400: 5,
-  500: 0,
-  600: -5,
   700: -10,
-  800: -15,
-  900: -20,
 };
 
 /** Returns a shade of one colour, as CSS. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { Card } from '../../../toolkit/controls/Card';
 import { IconView } from '../../../toolkit/controls/IconView';
@@ -5,7 +6,18 @@ import { WithTooltip } from '../../../toolkit/controls/WithTooltip';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import '../../kit/renderWhenVisible.css';
 import './M3ComponentCard.css';
-import type { M3DemoSample } from './M3DemoComponentGroup';
+
+export interface M3DemoComponentGroup {
+  title: string;
+  samples: readonly M3DemoSample[];
+}
+
+export interface M3DemoSample {
+  title: string;
+  /** Tells which components the sample is made of. */
+  explanation: string;
+  content: ReactNode;
+}
 
 export const M3ComponentCard = ({ title, explanation, content }: M3DemoSample) => (
   <section aria-label={title} className="m3-component-card render-when-visible">

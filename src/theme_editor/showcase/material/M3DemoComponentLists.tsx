@@ -1,15 +1,14 @@
 import { type UIEvent, useDeferredValue, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Card } from '../../../toolkit/controls/Card';
 import { textStyle } from '../../../toolkit/theme/textStyle';
-import { m3DemoActionsGroup } from './actions/m3DemoActionsGroup';
-import { m3DemoCommunicationGroup } from './communication/m3DemoCommunicationGroup';
-import { m3DemoContainmentGroup } from './containment/m3DemoContainmentGroup';
-import { M3ComponentCard } from './M3ComponentCard';
+import { m3DemoActionsGroup } from './m3DemoActionsGroup';
+import { m3DemoCommunicationGroup } from './m3DemoCommunicationGroup';
+import { m3DemoContainmentGroup } from './m3DemoContainmentGroup';
 import './M3DemoComponentLists.css';
-import type { M3DemoComponentGroup } from './M3DemoComponentGroup';
-import { m3DemoNavigationGroup } from './navigation/m3DemoNavigationGroup';
-import { m3DemoSelectionGroup } from './selection/m3DemoSelectionGroup';
-import { m3DemoTextInputsGroup } from './textInputs/m3DemoTextInputsGroup';
+import { M3ComponentCard, type M3DemoComponentGroup } from './M3ComponentCard';
+import { m3DemoNavigationGroup } from './m3DemoNavigationGroup';
+import { m3DemoSelectionGroup } from './m3DemoSelectionGroup';
+import { m3DemoTextInputsGroup } from './m3DemoTextInputsGroup';
 
 const mainGroups = [m3DemoActionsGroup, m3DemoCommunicationGroup, m3DemoContainmentGroup];
 const sideGroups = [m3DemoNavigationGroup, m3DemoSelectionGroup, m3DemoTextInputsGroup];

@@ -15,7 +15,7 @@ import { M3DemoElevationPage } from './M3DemoElevationPage';
 import { M3DemoToggleButtons, M3DemoToggleSwitches } from './M3DemoToggles';
 import { M3DemoTypographyPage } from './M3DemoTypographyPage';
 import './Material3DemoPage.css';
-import { m3AppDestinations } from './navigation/m3Destinations';
+import { m3AppDestinations } from './m3Destinations';
 import { SlideIn } from './SlideIn';
 
 const about = (

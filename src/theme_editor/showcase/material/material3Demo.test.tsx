@@ -5,9 +5,9 @@ import { ThemeSettingsStore } from '../../../theme_store/ThemeSettingsStore';
 import { DeviceWidthContext } from '../../../toolkit/layouts/useMediaQuery';
 import { cssColor } from '../../../toolkit/theme/color';
 import { Material3DemoPage } from './Material3DemoPage';
-import { M3NavigationDrawer } from './navigation/M3NavigationDrawer';
-import { M3Checkboxes } from './selection/M3Checkboxes';
-import { M3TextFields } from './textInputs/M3TextFields';
+import { M3NavigationDrawer } from './m3DemoNavigationGroup';
+import { M3Checkboxes } from './m3DemoSelectionGroup';
+import { M3TextFields } from './m3DemoTextInputsGroup';
 
 let store: ThemeSettingsStore;
 let editor: ThemeSettingsStore;

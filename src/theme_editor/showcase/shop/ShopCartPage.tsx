@@ -9,11 +9,10 @@ import { Page } from '../../../toolkit/navigation/Page';
 import { rememberFocus } from '../../../toolkit/navigation/rememberFocus';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { type SampleCartLine, sampleCart } from './SampleCart';
-import { ShopBar } from './ShopBar';
-import { ShopMainButton } from './ShopMainButton';
+import { ShopBar, ShopMainButton } from './ShopBar';
 import './ShopCartPage.css';
+import { ShopProductImage } from './ShopPicture';
 import { ShopPrice } from './ShopPrice';
-import { ShopProductImage } from './ShopProductImage';
 
 export const ShopCartPage = observer(function ShopCartPage() {
   const { lines, total } = sampleCart;

@@ -4,9 +4,16 @@ import { NetworkImage } from '../../../toolkit/content/NetworkImage';
 import { IconView } from '../../../toolkit/controls/IconView';
 import { ProgressCircle } from '../../../toolkit/controls/ProgressCircle';
 import { useLook } from '../../../toolkit/theme/useLook';
+import type { SampleProduct } from './sampleProducts';
 import './ShopPicture.css';
 
-export interface ShopPictureProps {
+export const ShopProductImage = ({ product }: { product: SampleProduct }) => (
+  <ShopPictureGround className="shop-product-image">
+    <ShopPicture address={product.pictures[0]!} iconSize={80} />
+  </ShopPictureGround>
+);
+
+interface ShopPictureProps {
   address: string;
   alt?: string;
   /** The size of the icon that replaces a missing picture. */

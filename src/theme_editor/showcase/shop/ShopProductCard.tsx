@@ -1,8 +1,8 @@
 import { TapTarget } from '../../../toolkit/content/TapTarget';
 import { useViews } from '../../../toolkit/navigation/useViews';
 import { textStyle } from '../../../toolkit/theme/textStyle';
+import { ShopProductImage } from './ShopPicture';
 import { ShopPrice } from './ShopPrice';
-import { ShopProductImage } from './ShopProductImage';
 import { ShopProductPage } from './ShopProductPage';
 import './ShopProductCard.css';
 import type { SampleProduct } from './sampleProducts';

@@ -1,8 +1,21 @@
 import { useState } from 'react';
-import { editorIcon } from '../../../../catalogues/icons/editorIcons';
-import { TextField, type TextFieldProps } from '../../../../toolkit/controls/TextField';
-import { M3DemoClearFieldButton } from './M3DemoClearFieldButton';
-import './M3TextFields.css';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { TextField, type TextFieldProps } from '../../../toolkit/controls/TextField';
+import type { M3DemoComponentGroup } from './M3ComponentCard';
+import './m3DemoTextInputsGroup.css';
+
+const M3DemoClearFieldButton = ({ onClear, isDisabled }: { onClear(): void; isDisabled?: boolean }) => (
+  <IconButton
+    label="Clear"
+    icon={editorIcon('clear')}
+    isDisabled={isDisabled}
+    onPress={({ target }) => {
+      onClear();
+      target.closest('.field')!.querySelector('input')!.focus();
+    }}
+  />
+);
 
 export const M3TextFields = () => (
   <div className="m3-text-fields">
@@ -45,3 +58,14 @@ function FieldsOfOneText({ label, look, limit }: FieldsOfOneTextProps) {
     </>
   );
 }
+
+export const m3DemoTextInputsGroup: M3DemoComponentGroup = {
+  title: 'Text inputs',
+  samples: [
+    {
+      title: 'Text fields',
+      explanation: 'Use TextField with different InputDecoration',
+      content: <M3TextFields />,
+    },
+  ],
+};

@@ -1,5 +1,5 @@
-import { type EditorIconName, editorIcon } from '../../../../catalogues/icons/editorIcons';
-import type { Destination } from '../../../../toolkit/navigation/Destinations';
+import { type EditorIconName, editorIcon } from '../../../catalogues/icons/editorIcons';
+import type { Destination } from '../../../toolkit/navigation/Destinations';
 
 const destination = (
   label: string,
