@@ -53,7 +53,7 @@ test('a site that forgets the login at once is told of', async () => {
   }));
   const app = { model: new AppModel(), api, themeStore: new ThemeSettingsStore() } as unknown as App;
   const problem = new Promise((tell) => {
-    app.model.statusSubject.listen(({ isError, text }) => isError && tell(text));
+    app.model.statusSubject.listen(({ kind, text }) => kind === 'error' && tell(text));
   });
   expect(await logIn(app, { username: 'dana', password: 'secret' })).toBe(true);
   expect(await problem).toContain('didn’t keep your login');

@@ -66,7 +66,7 @@ beforeEach(async () => {
   told = [];
   currentSite.site = site.make({ url: 'https://shop.example', type: 'woocommerce' });
   app = { model: new AppModel(), api: new ApiClient() } as App;
-  app.model.statusSubject.listen(({ visible, busy, text }) => visible && !busy && told.push(text));
+  app.model.statusSubject.listen(({ kind, text }) => text && kind !== 'work' && told.push(text));
   page = app.model.design.document(documentKinds.page(pageSummary.make({ id: 3 })));
   await loadDocument(app, page);
 });

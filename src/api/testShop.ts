@@ -204,7 +204,7 @@ export class Window {
     });
     const model = new AppModel(await DraftStore.open(this.database));
     this.app = { model, api, themeStore: new ThemeSettingsStore() } as App;
-    model.statusSubject.listen(({ visible, busy, text }) => visible && !busy && log.push(`    ${name} reads: ${text}`));
+    model.statusSubject.listen(({ kind, text }) => text && kind !== 'work' && log.push(`    ${name} reads: ${text}`));
     return this.turnTo(this.designed);
   }
 

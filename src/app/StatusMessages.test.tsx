@@ -35,7 +35,7 @@ test('“Saved” replaces what asked the owner to save', async () => {
   const model = new AppModel();
   await show(<Page />, { model });
   await tap('Apply');
-  await act(async () => model.statusSubject.send({ ...succeeded('Saved'), duration: 10 }));
+  await act(async () => model.statusSubject.send(succeeded('Saved')));
   await eventually(() => expect(isThere('Saved')).toBe(true));
   await eventually(() => expect(isThere('Saved')).toBe(false));
   expect(isThere('Undo')).toBe(false);

@@ -33,28 +33,23 @@ export function StatusMessages() {
       if (offersRest) return { label: 'Save all', onPress: saveAll };
     };
     /** Until the design has loaded, the home page itself shows the progress or the problem. */
-    const isOnHomePage = ({ busy, text }: StatusMessage) =>
+    const isOnHomePage = ({ kind, text }: StatusMessage) =>
       !model.design.homePage.isLoaded &&
       selectedTab.get() === 0 &&
       !stack?.top &&
-      (busy || text === model.designProblem?.message);
+      (kind === 'work' || text === model.designProblem?.message);
     return statusSubject.listen((message: StatusMessage) => {
-      const { visible, isError, text, busy, duration } = message;
-      if (!visible) return toasts.hide();
+      const { text, kind, undo } = message;
+      if (!text) return toasts.hide();
       if (isOnHomePage(message)) return;
-      const action = actionFor(message);
-      // What was dropped can still be brought back after further saves.
-      const isResult = !isError && !busy && !message.undo;
       toasts.show({
         text: htmlToPlainText(text),
-        kind: isError ? 'error' : 'normal',
-        isBusy: busy,
-        // A toast with a button stays longer, so that there is time to read it and reach the button.
-        duration: action ? 10_000 : duration,
-        action,
-        isSaveResult: isResult,
+        kind,
+        action: actionFor(message),
+        // What was dropped can still be brought back after further saves.
+        isResult: !undo,
         // After a save, an applied template's toast no longer has to say that “Save” brings it to the app.
-        topic: isResult ? 'saving' : undefined,
+        topic: kind || undo ? undefined : 'saving',
       });
     });
   }, [model, statusSubject, toasts, views, stack, saveAll]);

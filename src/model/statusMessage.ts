@@ -2,15 +2,9 @@ import type { Resolution } from './documents/mergeVersions';
 
 /** A short message at the bottom of the screen, mostly about a request to the site. */
 export interface StatusMessage {
-  /** False hides the current message. */
-  visible: boolean;
-  isError: boolean;
-  /** The message. HTML in it is shown as plain text. */
+  /** The message. HTML in it is shown as plain text. Without any, the message about work under way goes. */
   text: string;
-  /** Shows a spinner beside the message. */
-  busy: boolean;
-  /** How long the message stays, in milliseconds. */
-  duration: number;
+  kind?: 'error' | 'work';
   /** Adds a "Login" button, and is called after the login. */
   afterLogin?: () => unknown;
   /** Adds a "Save all" button, because other changes aren't on the site yet. */
@@ -19,16 +13,10 @@ export interface StatusMessage {
   undo?: () => void;
 }
 
-export const succeeded = (text: string): StatusMessage => ({
-  visible: true,
-  isError: false,
-  text,
-  busy: false,
-  duration: 4000,
-});
-export const failed = (text: string): StatusMessage => ({ ...succeeded(text), isError: true });
-export const working = (text: string): StatusMessage => ({ ...succeeded(text), busy: true, duration: 30_000 });
-export const finished: StatusMessage = { ...succeeded(''), visible: false };
+export const succeeded = (text: string): StatusMessage => ({ text });
+export const failed = (text: string): StatusMessage => ({ text, kind: 'error' });
+export const working = (text: string): StatusMessage => ({ text, kind: 'work' });
+export const finished: StatusMessage = { text: '' };
 
 const names = new Intl.ListFormat('en');
 

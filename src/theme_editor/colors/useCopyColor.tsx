@@ -23,7 +23,6 @@ export function useCopyColor() {
     await loadColorNames().catch(() => {});
     const names = [colorNameOf(color), materialNameOf(color)].filter(Boolean).join(' ');
     toasts.show({
-      topic: 'copied color',
       leading: <CopiedColor color={color} />,
       text: `Copied color ${names} to the clipboard`,
       duration: 2000,

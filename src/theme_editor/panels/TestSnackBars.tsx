@@ -17,7 +17,7 @@ export function TestSnackBars() {
       toasts.show({
         text: `A SnackBar with SnackBarBehavior.${name}`,
         isFixed,
-        hasCloseButton: true,
+        action: { label: 'Close' },
         theme,
         duration: 3000,
       });

@@ -7,21 +7,20 @@ import './SnackBar.css';
 export interface SnackBarProps {
   text: string;
   leading?: ReactNode;
-  kind?: 'normal' | 'error';
-  /** Shows a progress circle after the text. */
-  isBusy?: boolean;
-  action?: { label: string; onPress(): void };
+  /** `work` is under way, and shows a progress circle after the text. */
+  kind?: 'error' | 'work';
+  action?: { label: string; onPress?(): void };
   /** Fills the lower edge of the page instead of floating above it. */
   isFixed?: boolean;
 }
 
 /** Only the look of a toast; call `useToasts` to show one. */
-export function SnackBar({ text, leading, kind, isBusy, action, isFixed }: SnackBarProps) {
+export function SnackBar({ text, leading, kind, action, isFixed }: SnackBarProps) {
   return (
     <div className="surface snack-bar" data-kind={kind} data-fixed={isFixed || undefined}>
       {leading}
       <p>{text}</p>
-      {isBusy && <ProgressCircle size={20} thickness={2} color="currentcolor" />}
+      {kind === 'work' && <ProgressCircle size={20} thickness={2} color="currentcolor" />}
       {action && (
         <Button kind="text" onPress={action.onPress}>
           {action.label}

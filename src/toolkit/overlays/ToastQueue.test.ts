@@ -5,10 +5,10 @@ import { ToastQueue } from './ToastQueue';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const updating = { text: 'Updating', isBusy: true, duration: 30_000 };
+const updating = { text: 'Updating', kind: 'work' } as const;
 const deleted = { text: 'Deleted', action: { label: 'Undo', onPress: () => {} } };
-const saved = { text: 'Saved', action: { label: 'Save all', onPress: () => {} }, isSaveResult: true };
-const success = { text: 'Saved', isSaveResult: true };
+const saved = { text: 'Saved', action: { label: 'Save all', onPress: () => {} }, isResult: true };
+const success = { text: 'Saved', isResult: true };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
 function queueAfter(...steps: ('hide' | 'try again' | 'leave' | 'hold' | 'release' | number | { text: string })[]) {
@@ -54,6 +54,12 @@ test.each([
   ['whose message comes at once, also after a fast one', [deleted, 1000, updating, 'hide', saved, 200], 'Saved'],
   ['which goes when the owner saves again', [saved, 'try again', 200], null],
   ['a failure is read though the mouse rests on a success', [success, 'hold', failed, 200], 'Server Error'],
+  ['it doesn’t wait behind any other good word either', [{ text: 'Copied' }, failed, 200], 'Server Error'],
+  [
+    'what a question has dropped can be brought back after further saves',
+    [deleted, 'try again', updating, 'hide', success, 4500],
+    'Deleted',
+  ],
   ['who is about to take it isn’t disturbed', [deleted, 'hold', failed, 1000], 'Deleted'],
   ['what was offered ends with what it was meant for', [deleted, 1000, 'leave', 200], null],
   ['also while it waits behind another message', [deleted, 1000, failed, 200, 'leave', 4200], null],
@@ -76,7 +82,7 @@ test.each([
   while (queue.shown) {
     const { action } = queue.shown;
     queue.dismiss();
-    action!.onPress();
+    action!.onPress!();
     vi.advanceTimersByTime(200);
   }
   expect(undone).toEqual([3, 2, 1]);
@@ -97,7 +103,7 @@ test.each([1000, 0])('changes that replace each other, %i ms apart, are taken ba
   }
   vi.advanceTimersByTime(200);
   for (const expected of ['green', 'red', 'own']) {
-    queue.shown!.action!.onPress();
+    queue.shown!.action!.onPress!();
     expect(color.get()).toBe(expected);
     vi.advanceTimersByTime(200);
   }

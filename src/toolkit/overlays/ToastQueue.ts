@@ -2,29 +2,35 @@ import { action, computed, makeObservable, observable, observableRef, when } fro
 import type { ThemeSource } from '../theme/ThemeScope';
 import type { SnackBarProps } from './SnackBar';
 
+/** Its `action` closes it, too. One without `onPress` does nothing else. */
 export interface Toast extends SnackBarProps {
-  /** Shows a “Close” button, which doesn't count as an `action`: the toast waits its turn and replaces no other. */
-  hasCloseButton?: boolean;
   /** Time in milliseconds for which the toast is shown. */
   duration?: number;
   /** A new toast replaces earlier ones with the same topic. */
   topic?: string;
-  /** The toast reports the result of a save, and replaces earlier results. */
-  isSaveResult?: boolean;
-  /** Without it, the toast looks like the topmost page. */
+  /** Tells how a request has ended. Whatever it offers goes with the next request. */
+  isResult?: boolean;
+  /** Without it, the toast looks like its page. */
   theme?: ThemeSource | null;
   /** Tells, for observers, that the action has nothing left to do. The toast goes then. */
   isOver?: () => boolean;
 }
 
-const isProgress = ({ isBusy, kind }: Toast) => isBusy && kind !== 'error';
+const isWork = ({ kind }: Toast) => kind === 'work';
+const isOffer = ({ action }: Toast) => action?.onPress !== undefined;
 /** Tells that something was done, and nothing else. */
-const isNews = ({ kind, isBusy, action, hasCloseButton }: Toast) =>
-  kind !== 'error' && !isBusy && !action && !hasCloseButton;
+const isNews = ({ kind, action }: Toast) => !kind && !action;
 
-const DURATION = 4000;
-/** Leaves enough time to reach the toast's button with the keyboard. */
-const DURATION_WITH_ACTION = 10_000;
+/** What goes when a new toast comes. All others stay to be read, and the new one waits for them. */
+const replaces = (toast: Toast, earlier: Toast) =>
+  // “Undo” has to mean the latest change.
+  (isOffer(toast) && isOffer(earlier)) ||
+  // An error is told at once, even while the mouse keeps an earlier success open.
+  ((isNews(toast) || toast.kind === 'error') && isNews(earlier)) ||
+  (toast.topic !== undefined && toast.topic === earlier.topic);
+
+/** An offer leaves enough time to reach its button with the keyboard. */
+const durationOf = (toast: Toast) => toast.duration ?? (isWork(toast) ? 30_000 : isOffer(toast) ? 10_000 : 4000);
 const LEAVING = 150;
 
 interface ToastPlace {
@@ -36,7 +42,7 @@ interface ToastPlace {
 const byPosition = ({ row: one }: ToastPlace, { row: other }: ToastPlace) =>
   one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1;
 
-/** Shows toasts one after the other. A toast with an action gives way to new ones, and comes back after them. */
+/** Shows toasts one after the other. An offer gives way to new ones, and comes back after them. */
 export class ToastQueue {
   shown: Toast | null = null;
   isLeaving = false;
@@ -79,16 +85,10 @@ export class ToastQueue {
   }
 
   show(toast: Toast): void {
-    // “Undo” has to mean the latest change, so earlier toasts with an action go.
-    if (toast.action) this.drop((earlier) => earlier.action !== undefined);
-    if (isNews(toast)) this.drop(isNews);
-    if (toast.isSaveResult) this.drop((earlier) => earlier.isSaveResult);
-    // An error removes an earlier success message at once, even while the mouse keeps that open.
-    if (toast.kind === 'error') this.drop((earlier) => earlier.isSaveResult && !earlier.action);
-    if (toast.topic) this.drop((earlier) => earlier.topic === toast.topic);
+    this.drop((earlier) => replaces(toast, earlier));
     this.waiting.push(toast);
     if (!this.shown) this.showNext();
-    else if (this.shown.action && !this.isHeld && !this.isLeaving) {
+    else if (isOffer(this.shown) && !this.isHeld && !this.isLeaving) {
       this.waiting.push(this.shown);
       this.dismiss();
     }
@@ -116,17 +116,17 @@ export class ToastQueue {
     this.show({ text, action: { label: 'Undo', onPress }, topic, isOver });
   }
 
-  /** Removes all toasts with an action such as “Undo”, for when what they apply to is gone. */
+  /** Removes offers such as “Undo”, for when what they apply to is gone. */
   dismissActions(): void {
-    this.drop(({ action }) => action !== undefined);
+    this.drop(isOffer);
   }
 
   /** Removes the toast about work in progress, shown or still waiting. Other toasts stay long enough to be read. */
   hide(): void {
-    if (this.shown && isProgress(this.shown) && !this.isLeaving) {
+    if (this.shown && isWork(this.shown) && !this.isLeaving) {
       this.dismiss();
     } else {
-      const ended = this.waiting.findIndex(isProgress);
+      const ended = this.waiting.findIndex(isWork);
       if (ended >= 0) this.waiting.splice(ended, 1);
     }
   }
@@ -141,8 +141,7 @@ export class ToastQueue {
   private countDown(): void {
     clearTimeout(this.timer);
     if (!this.shown || this.isLeaving || this.isHeld) return;
-    const { duration, action: answer } = this.shown;
-    this.timer = setTimeout(() => this.dismiss(), duration ?? (answer ? DURATION_WITH_ACTION : DURATION));
+    this.timer = setTimeout(() => this.dismiss(), durationOf(this.shown));
   }
 
   dismiss(): void {
@@ -154,10 +153,10 @@ export class ToastQueue {
 
   /** Call this before saving or trying again, so that nobody takes an earlier result for the new one. */
   dismissResults(): void {
-    this.drop(({ kind, isBusy, action, isSaveResult }) => kind === 'error' || isSaveResult || (!isBusy && !action));
+    this.drop((toast) => !isWork(toast) && (toast.isResult || !isOffer(toast)));
   }
 
-  private drop(isOver: (toast: Toast) => boolean | undefined): void {
+  private drop(isOver: (toast: Toast) => boolean): void {
     this.waiting = this.waiting.filter((toast) => !isOver(toast));
     if (this.shown && isOver(this.shown)) this.dismiss();
   }
@@ -166,7 +165,7 @@ export class ToastQueue {
     this.isLeaving = false;
     this.stopWatching();
     this.waiting = this.waiting.filter(({ isOver }) => !isOver?.());
-    const next = this.waiting.findIndex(({ action, isSaveResult }) => !action || isSaveResult);
+    const next = this.waiting.findIndex((toast) => !isOffer(toast));
     this.shown = this.waiting.splice(Math.max(next, 0), 1)[0] ?? null;
     this.count++;
     this.isHeld = false;

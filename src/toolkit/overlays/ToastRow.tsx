@@ -52,13 +52,12 @@ function keepInPlace(scrolled: Element, row: HTMLElement) {
 }
 
 const ToastView = observer(function ToastView({ toast, toasts }: { toast: Toast; toasts: ToastQueue }) {
-  const { hasCloseButton, theme = null, ...content } = toast;
-  const action = hasCloseButton ? { label: 'Close', onPress() {} } : content.action;
+  const { theme = null, action, ...content } = toast;
   // Ignores the second tap of a double tap, which would run “Undo” twice.
   const answerOnce = () => {
     if (toasts.isLeaving) return;
     toasts.dismiss();
-    action?.onPress();
+    action?.onPress?.();
   };
   const view = useRef<HTMLDivElement>(null);
   const drag = useDragToDismiss(view, 'bottom', () => toasts.dismiss());

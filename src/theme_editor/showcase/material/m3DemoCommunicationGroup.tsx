@@ -8,8 +8,7 @@ import { m3BadgeDestinations } from './m3Destinations';
 
 function M3SnackBarButton() {
   const toasts = useToasts();
-  const show = () =>
-    toasts.show({ text: 'This is a snackbar', hasCloseButton: true, duration: 4000, topic: 'snackbar' });
+  const show = () => toasts.show({ text: 'This is a snackbar', action: { label: 'Close' }, topic: 'snackbar' });
   return (
     <Samples>
       <Button kind="text" onPress={show}>

@@ -74,7 +74,7 @@ function Samples() {
         <Button onPress={confirm}>Dialog</Button>
         <Button onPress={() => open(panel)}>Panel</Button>
         <Button onPress={() => open(<SideDrawer label="Menu">{destinations}</SideDrawer>)}>Drawer</Button>
-        <Button onPress={() => toasts.show({ text: 'Updating', isBusy: true, duration: 30_000 })}>Work</Button>
+        <Button onPress={() => toasts.show({ text: 'Updating', kind: 'work' })}>Work</Button>
         <Button onPress={() => toasts.hide()}>End work</Button>
         <Button onPress={() => toasts.show({ text: 'The site did not answer', kind: 'error' })}>Fail</Button>
         <Button onPress={() => toasts.offerUndo('Deleted', () => setDone('Kept'))}>Delete</Button>

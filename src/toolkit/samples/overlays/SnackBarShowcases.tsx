@@ -5,7 +5,7 @@ import { Banner } from '../../overlays/Banner';
 import { SnackBar } from '../../overlays/SnackBar';
 import { SampleColumn } from '../Samples';
 
-const close = { label: 'Close', onPress() {} };
+const close = { label: 'Close' };
 
 export const FloatingAndFixedSnackBarShowcase = () => (
   <div {...outOfReach(true)}>
