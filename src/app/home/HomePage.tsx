@@ -31,10 +31,7 @@ export const HomePage = observer(function HomePage() {
   const isWide = useMediaQuery(wideWindow);
   useEffect(() => {
     // The editors' code is loaded after the first preview, which it would otherwise delay.
-    if (isDrawn) whenIdle(() => void loadEditors(), 1000);
-  }, [isDrawn]);
-  useEffect(() => {
-    if (isDrawn && isWide) whenIdle(() => void blockList.load(), 1000);
+    if (isDrawn) whenIdle(() => void loadEditors(isWide), 1000);
   }, [isDrawn, isWide]);
   if (!currentSite.url) return <NoSitePage />;
   const actions = (

@@ -11,7 +11,8 @@ const FIRST_LOOK = 2000;
  * Loads the editors of blocks, and a moment later their icon font and child pictures, so that no press waits for these.
  * Call this after the home page was drawn, which appears sooner without them.
  */
-export async function loadEditors() {
+export async function loadEditors(isWide: boolean) {
+  if (isWide) void blockList.load();
   await import('../../blocks/editor/settings/BlockSettingsEditor');
   setTimeout(() => {
     document.fonts.load('1em "Editor Icons 0"').catch(() => {});

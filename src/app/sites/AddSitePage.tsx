@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useState } from 'react';
 import { findSite } from '../../api/findSite';
 import { loadDesign } from '../../api/loadDesign';
 import { connectSite } from '../../api/sites';
@@ -7,7 +7,7 @@ import type { Platform } from '../../model/site';
 import { RadioGroup } from '../../toolkit/controls/RadioGroup';
 import { RadioTile } from '../../toolkit/controls/RadioTile';
 import { TextField } from '../../toolkit/controls/TextField';
-import { StackContext, useViews } from '../../toolkit/navigation/useViews';
+import { useViews, ViewContext } from '../../toolkit/navigation/useViews';
 import { leaveDesign } from '../leaveDesign';
 import { selectedTab } from '../selectedTab';
 import { openLogin } from './openLogin';
@@ -18,26 +18,19 @@ import { SiteForm } from './SiteForm';
 export function AddSitePage() {
   const app = useApp();
   const views = useViews();
-  const stack = useContext(StackContext);
+  const view = useContext(ViewContext);
   const [type, setType] = useState<Platform>('woocommerce');
-  // An owner who leaves this page while a slow site is asked no longer wants to add it.
-  const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
 
   const add = async ({ url }: { url: string }) => {
     const found = await findSite(app, url, type);
-    if (!found || !isOpen.current || !(await leaveDesign(app, views))) return false;
+    // An owner who has left this page while a slow site was asked no longer wants to add it.
+    if (!found || view?.isLeaving || !(await leaveDesign(app, views))) return false;
     const isNew = connectSite(app, found);
     void loadDesign(app);
     // OpenCart sites can be designed without a login.
     if (isNew && found.type !== 'opencart') await openLogin(views);
     selectedTab.set(0);
-    stack?.closeAll();
+    views.closeAll();
     return true;
   };
 

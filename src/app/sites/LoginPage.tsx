@@ -1,15 +1,13 @@
-import { useContext } from 'react';
 import { logIn, neededRole } from '../../api/logIn';
 import { useApp } from '../../app_context/useApp';
 import { TextField } from '../../toolkit/controls/TextField';
-import { StackContext, useViews } from '../../toolkit/navigation/useViews';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { SiteForm } from './SiteForm';
 
 /** Logs in to the current site. The page closes with true if the same design is open after that. */
 export function LoginPage() {
   const app = useApp();
-  const { close } = useViews();
-  const stack = useContext(StackContext);
+  const { close, closeAll } = useViews();
   const { url } = app.model.currentSite;
   const { demoShop, demoPassword } = app.services;
   return (
@@ -24,7 +22,7 @@ export function LoginPage() {
         const isLoggedIn = await logIn(app, credentials);
         if (isLoggedIn && design === app.model.design) close(true);
         // Open pages still show the previous design, and further changes in them would be lost.
-        else if (isLoggedIn) stack?.closeAll();
+        else if (isLoggedIn) closeAll();
         return isLoggedIn;
       }}
     >

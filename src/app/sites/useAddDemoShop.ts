@@ -1,8 +1,7 @@
-import { useContext } from 'react';
 import { connectDemoShop } from '../../api/connectDemoShop';
 import { loadDesign } from '../../api/loadDesign';
 import { useApp } from '../../app_context/useApp';
-import { StackContext, useViews } from '../../toolkit/navigation/useViews';
+import { useViews } from '../../toolkit/navigation/useViews';
 import { leaveDesign } from '../leaveDesign';
 import { selectedTab } from '../selectedTab';
 
@@ -13,7 +12,6 @@ import { selectedTab } from '../selectedTab';
 export function useAddDemoShop() {
   const app = useApp();
   const views = useViews();
-  const stack = useContext(StackContext);
   const { demoShop } = app.services;
   if (!demoShop || app.model.sites.some(({ url }) => url === demoShop)) return null;
   return async () => {
@@ -21,6 +19,6 @@ export function useAddDemoShop() {
     await connectDemoShop(app, 'owner');
     void loadDesign(app);
     selectedTab.set(0);
-    stack?.closeAll();
+    views.closeAll();
   };
 }

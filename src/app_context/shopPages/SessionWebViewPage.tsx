@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type RefObject, type SyntheticEvent, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { loadDesign } from '../../api/loadDesign';
-import { problemText } from '../../api/withProgress';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import { type ShopPage, shopPageSandbox } from '../../platform/shopPages';
+import { LoadingNotice } from '../../toolkit/content/LoadingNotice';
 import { Notice } from '../../toolkit/content/Notice';
 import { Button } from '../../toolkit/controls/Button';
 import { IconButton } from '../../toolkit/controls/IconButton';
@@ -126,21 +126,7 @@ const ShopFrame = observer(function ShopFrame({ ref, visit, page }: ShopFramePro
 
 const VisitProblem = observer(function VisitProblem({ visit }: { visit: ShopVisit }) {
   const { problem, blockedAddress } = visit;
-  if (problem) {
-    return (
-      <Notice
-        icon={editorIcon('cloud_off')}
-        title="The page didn’t open"
-        action={
-          <Button kind="tonal" onPress={visit.enter}>
-            Try again
-          </Button>
-        }
-      >
-        <span role="alert">{problemText(problem)}</span>
-      </Notice>
-    );
-  }
+  if (problem) return <LoadingNotice name="page" problem={problem} onTryAgain={visit.enter} />;
   if (!blockedAddress) return null;
   return (
     <Notice

@@ -12,7 +12,7 @@ interface VisitedPage {
 export class ShopVisit {
   page: ShopPage | null = null;
   isLoading = true;
-  problem: unknown;
+  problem?: Error;
   /** The address of another site that a page of the shop tried to open in the iframe. */
   blockedAddress = '';
   /** Visited pages, oldest first. The last one is in view. */
@@ -79,7 +79,7 @@ export class ShopVisit {
       await page?.check();
     } catch (problem) {
       runInAction(() => {
-        if (page === this.page) this.problem = problem;
+        if (page === this.page) this.problem = problem as Error;
       });
     }
   };

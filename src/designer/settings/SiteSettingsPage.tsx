@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { Panel } from '../../editor_kit/Panel';
 import { PanelPage } from '../../editor_kit/PanelPage';
 import type { AppSettings } from '../../model/appSettings';
@@ -11,23 +12,35 @@ import { sideMenuRow } from '../menus/sideMenuRow';
 import { bottomNavigationRow } from '../navigation/bottomNavigationRow';
 import { floatingButtonsRow } from '../navigation/floatingButtonsRow';
 import { ShopApp } from '../navigation/ShopApp';
-import { appSettingsRow } from './appSettingsRow';
+import { AppSettingsPage } from './AppSettingsPage';
 import { loadingRow } from './loading/loadingRow';
 import { pageLayoutsRow } from './pageLayoutsRow';
-import { postListRow } from './post_list/postListRow';
+import { PostListPage } from './post_list/PostListPage';
 import { tabBarRow } from './tabBarRow';
 
 const siteSettings: Panel<AppSettings> = [
   appBarRow,
   pageLayoutsRow,
-  appSettingsRow,
+  {
+    control: 'page',
+    label: 'Settings',
+    icon: editorIcon('tune'),
+    value: () => 'Features, contact, logo and more',
+    open: (settings, { open }) => open(<AppSettingsPage settings={settings} />),
+  },
   sideMenuRow,
   accountRow,
   loadingRow,
   bottomNavigationRow,
   tabBarRow,
   floatingButtonsRow,
-  postListRow,
+  {
+    control: 'page',
+    label: 'Post List Settings',
+    icon: editorIcon('article_outlined'),
+    value: () => 'How the posts of your blog look',
+    open: ({ postsItemSettings }, { open }) => open(<PostListPage settings={postsItemSettings} />),
+  },
 ];
 
 /** A vendor's app has the settings of the shop's app until the owner switches on settings of its own. */

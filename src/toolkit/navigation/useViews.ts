@@ -32,6 +32,8 @@ export interface Views {
   openFrom<Result = undefined>(card: Element, page: ReactElement): Promise<Result | undefined>;
   /** Closes the page, dialog or panel around this component. */
   close(result?: unknown): void;
+  /** Closes all that lies over the application's first page. */
+  closeAll(): void;
   /** False on an application's first page. */
   canGoBack: boolean;
 }
@@ -58,6 +60,7 @@ export function useViews(): Views {
       },
       openFrom: (card, page) => open(page, place, card),
       close: (result) => view?.close(result),
+      closeAll: () => stack?.closeAll(),
       canGoBack: view !== null,
     };
   }, [stack, view, theme, place]);

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useAppModel } from '../../../app_context/useApp';
 import { SampleShop } from '../../../blocks/editor/chooser/SampleShop';
 import { CaptionedPicture } from '../../../blocks/preview/posts/CaptionedPicture';
 import { type BlogSettings, blogSettings } from '../../../model/shopSettings';
 import { Surface } from '../../../toolkit/controls/Surface';
 import { lengthOf, paddingOf } from '../../../toolkit/layouts/sizes';
+import { useOnChange } from '../useOnChange';
 import { PostCardByStyle } from './PostCardByStyle';
 
 export const PostListPreview = ({ settings }: { settings: BlogSettings }) => (
@@ -39,16 +40,6 @@ const Posts = observer(function Posts({ settings }: { settings: BlogSettings }) 
     </div>
   );
 });
-
-/** Calls `act` after `value` has changed, but not after the first render. */
-function useOnChange(value: unknown, act: () => void) {
-  const last = useRef(value);
-  useEffect(() => {
-    if (last.current === value) return;
-    last.current = value;
-    act();
-  });
-}
 
 /** Scrolls to a post that shows the changed setting, since a banner ignores the settings of the other posts. */
 function useChangedInView(settings: BlogSettings) {
