@@ -21,19 +21,13 @@ import { layoutsFor } from './layoutsFor';
 export const AddLayoutsPage = observer(function AddLayoutsPage() {
   const { open, close } = useViews();
   const groups = layoutsFor(useAppModel().currentSite.site.type);
-  const [block, setBlock] = useState(blankBlock);
-  const [hasChosen, setHasChosen] = useState(false);
-  const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds[block.blockType!].group]);
+  const [openGroups, setOpenGroups] = useState<readonly string[]>([blockKinds.bannerGrid.group]);
+  const [chosen, choose] = useState<Block>();
+  // Until the owner has chosen a layout, “ADD” adds the first one of the group that they opened last.
+  const block = chosen ?? blankBlock(groups.get(openGroups.at(-1) ?? '')?.[0]);
 
-  const choose = (chosen: Block) => {
-    setBlock(chosen);
-    setHasChosen(true);
-  };
-  const fold = (group: string, types: readonly BlockType[], isOpen: boolean) => {
+  const fold = (group: string, isOpen: boolean) =>
     setOpenGroups(isOpen ? [...openGroups, group] : openGroups.filter((other) => other !== group));
-    // Until the owner has chosen a layout, “ADD” adds the first one of the group that they opened last.
-    if (isOpen && !hasChosen && !types.includes(block.blockType!)) setBlock(blankBlock(types[0]));
-  };
 
   const choosePreset = async (type: BlockType) => {
     const preset = await open<Block>(blockKinds[type].presets!());
@@ -62,7 +56,7 @@ export const AddLayoutsPage = observer(function AddLayoutsPage() {
                 title={group}
                 subtitle={hidden && nameOfKind(hidden)}
                 isOpen={isOpen}
-                onOpenChange={(willOpen) => fold(group, types, willOpen)}
+                onOpenChange={(willOpen) => fold(group, willOpen)}
               >
                 <div className="layout-cards">{types.map(cardOf)}</div>
               </FoldOutTile>

@@ -23,12 +23,7 @@ const known = new WeakMap<Design, readonly Block[]>();
  * The chooser changes these blocks in place, so the owner finds their changes again until another shop's app is opened.
  */
 export function bannerPresetBlocks(design: Design): readonly Block[] {
-  const presets = known.get(design) ?? [
-    preset('STYLE1', 3),
-    preset('STYLE2', 4),
-    preset('STYLE3', 4),
-    preset('STYLE4', 4),
-  ];
-  known.set(design, presets);
-  return presets;
+  if (!known.has(design))
+    known.set(design, [preset('STYLE1', 3), preset('STYLE2', 4), preset('STYLE3', 4), preset('STYLE4', 4)]);
+  return known.get(design)!;
 }
