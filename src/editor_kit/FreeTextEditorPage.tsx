@@ -25,11 +25,9 @@ export function FreeTextEditorPage(props: FreeTextEditorPageProps) {
   const [text, setText] = useState(initialText);
   const [isChecked, setChecked] = useState(false);
   const problem = problemOf?.(text);
-  useUnsavedInput(() => {
-    if (text === initialText) return;
-    onChange?.(initialText);
-    return problem ? undefined : text;
-  });
+  useUnsavedInput(() =>
+    text === initialText || problem ? undefined : { result: text, takeBack: onChange && (() => onChange(initialText)) },
+  );
   const type = (typed: string) => {
     setText(typed);
     onChange?.(typed);

@@ -94,6 +94,7 @@ const menuGroupListKind = ({
   make: () => menuGroup.make(),
   rows,
   add: {
+    type: menuGroup,
     title: 'Add Group',
     submitLabel: 'ADD',
     rows: rowsOfNew,

@@ -4,7 +4,7 @@ import { menuItemLink } from '../../editor_kit/links/itemLink';
 import { EntryTile } from '../../editor_kit/lists/EntryTile';
 import type { ListKind } from '../../editor_kit/lists/ListKind';
 import type { Panel, PanelRow } from '../../editor_kit/Panel';
-import { iconStyle, type MenuItem, newMenuItem } from '../../model/menuItem';
+import { iconStyle, type MenuItem, menuItem, newMenuItem } from '../../model/menuItem';
 import { IconView } from '../../toolkit/controls/IconView';
 import { iconStyleRows } from './icons/iconStyleRows';
 import { TrailingIcons } from './icons/TrailingIcons';
@@ -43,7 +43,12 @@ export const menuItems: ListKind<MenuItem> = {
   trailingOf: ({ trailing }) => <IconView icon={iconFromName(trailing)} />,
   make: ([first]) => newMenuItem({ title: '', iconStyle: styleLike(first) }),
   rows: rowsWith(style),
-  add: { title: 'Add Item', submitLabel: 'ADD', rows: rowsWith({ ...style, when: ({ leading }) => leading !== '' }) },
+  add: {
+    type: menuItem,
+    title: 'Add Item',
+    submitLabel: 'ADD',
+    rows: rowsWith({ ...style, when: ({ leading }) => leading !== '' }),
+  },
   edit: { title: 'Edit Item', submitLabel: 'SAVE' },
   asksToDelete: true,
   below: (items) => items.length > 0 && <TrailingIcons items={items} />,

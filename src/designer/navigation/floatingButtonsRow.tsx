@@ -32,7 +32,7 @@ const floatingButtons: ListKind<MenuItem> = {
   pictureOf: ({ leading }) => leading && <IconView icon={iconFromName(leading)} />,
   make: () => menuItem.make({ parent: 'home' }),
   rows,
-  add: { title: 'Floating Action Button', submitLabel: 'ADD' },
+  add: { type: menuItem, title: 'Floating Action Button', submitLabel: 'ADD' },
   edit: { title: 'Floating Action Button', submitLabel: 'OK' },
   purpose: 'Buttons that float over a page of the app and lead where customers often want to go.',
 };

@@ -28,7 +28,7 @@ export const locations: ListKind<StoreLocation> = {
     requiredText('latitude', 'Latitude', '40.7128'),
     requiredText('longitude', 'Longitude', '74.0060'),
   ],
-  add: { title: 'Add Locations', submitLabel: 'ADD' },
+  add: { type: storeLocation, title: 'Add Locations', submitLabel: 'ADD' },
   edit: { submitLabel: 'SAVE' },
   purpose: 'Customers choose one of these places before they shop.',
 };

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { Color } from '../../model/color';
 import { Button } from '../../toolkit/controls/Button';
 import { Slider } from '../../toolkit/controls/Slider';
-import { useResultIfReplaced, useViews } from '../../toolkit/navigation/useViews';
+import { useUnsavedInput, useViews } from '../../toolkit/navigation/useViews';
 import { DialogFrame } from '../../toolkit/overlays/DialogFrame';
 import { opacityOf } from '../../toolkit/theme/color';
 import { focusWrongField } from '../focusWrongField';
@@ -22,6 +22,8 @@ export interface ColorPickerDialogProps {
   color: Color;
   /** Called with every change, before the owner presses "OK". */
   onChange: (color: Color) => void;
+  /** Restores the old colour. */
+  onCancel: () => void;
   isOpaque?: boolean;
   note?: string;
 }
@@ -34,17 +36,21 @@ function middleOf(element: Element): number {
 /** Call this during the first render, while the button that opened the dialog still has the focus. */
 const isOpenedFromStart = () => middleOf(document.activeElement!) < middleOf(document.body);
 
-/** Open this dialog through `pickColor`, which makes "Cancel" restore the old colour. */
-export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: ColorPickerDialogProps) {
+/** Open this dialog through `pickColor`. */
+export function ColorPickerDialog({ title, color, onChange, onCancel, isOpaque, note }: ColorPickerDialogProps) {
   const { close } = useViews();
   const [picked] = useState(() => new PickedColor(color, onChange, isOpaque));
   const [isAtStart] = useState(isOpenedFromStart);
   const body = useRef<HTMLDivElement>(null);
-  useResultIfReplaced(true);
+  useUnsavedInput(() => ({ takeBack: onCancel }));
   const accept = () => {
     if (focusWrongField(body.current!)) return;
     rememberColor(picked.color);
     close(true);
+  };
+  const cancel = () => {
+    onCancel();
+    close();
   };
   return (
     <DialogFrame label={title} className={`color-dialog ${isAtStart ? 'at-start' : ''}`}>
@@ -57,7 +63,7 @@ export function ColorPickerDialog({ title, color, onChange, isOpaque, note }: Co
         <RecentColors picked={picked} />
       </div>
       <div className="dialog-actions">
-        <Button kind="text" onPress={() => close(false)}>
+        <Button kind="text" onPress={cancel}>
           Cancel
         </Button>
         <Button kind="text" onPress={accept}>

@@ -11,15 +11,20 @@ export const MATERIAL_BLUE = 0xff2196f3;
  */
 export async function pickColor(
   views: Views,
-  { onChange, ...dialog }: ColorPickerDialogProps,
+  { onChange, ...dialog }: Omit<ColorPickerDialogProps, 'onCancel'>,
 ): Promise<Undo | undefined> {
   let undo: Undo | undefined;
   const change = (color: Color) => {
     undo = changeWithUndo(() => onChange(color), undo);
   };
-  const isAccepted = await views.open<boolean>(
-    import('./ColorPickerDialog').then((it) => <it.ColorPickerDialog {...dialog} onChange={change} />),
+  const cancel = () => {
+    undo?.();
+    undo = undefined;
+  };
+  await views.open(
+    import('./ColorPickerDialog').then((it) => (
+      <it.ColorPickerDialog {...dialog} onChange={change} onCancel={cancel} />
+    )),
   );
-  if (isAccepted) return undo;
-  undo?.();
+  return undo;
 }

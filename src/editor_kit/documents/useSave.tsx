@@ -16,9 +16,7 @@ export function useSave() {
   const stack = useContext(StackContext);
   return async <Content,>(document: SavedDocument<Content>) => {
     toasts.dismissResults();
-    stack?.takeUnsavedInput();
-    // Lets the callers that were waiting for unsaved input write it into the document.
-    await new Promise((done) => setTimeout(done));
+    stack?.keepInput();
     return saveDocument(app, document, (document) => open<Resolution>(<ConflictDialog document={document} />));
   };
 }

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { Json } from '../../model/json';
 import type { SlideAction } from '../../toolkit/lists/SlideRow';
 import type { Views } from '../../toolkit/navigation/useViews';
 import type { Panel } from '../Panel';
@@ -15,7 +16,7 @@ export interface ListKind<Entry> {
   /** The rows that edit an entry, unless `open` leads to a page for that. */
   rows?: Panel<Entry>;
   /** The form to accept before a new entry joins the list. Without it, the entry joins and opens at once. */
-  add?: EntryForm<Entry>;
+  add?: NewEntryForm<Entry>;
   /** Changes to the form of an existing entry, which otherwise has the entry's title and no button. */
   edit?: Partial<EntryForm<Entry>>;
   /** Opens an entry at a tap, in place of its `rows`. They then open with "Edit" or with an `EditButton`. */
@@ -43,6 +44,11 @@ export interface EntryForm<Entry> {
   submitLabel: string;
   rows?: Panel<Entry>;
   canDelete?: boolean;
+}
+
+export interface NewEntryForm<Entry> extends EntryForm<Entry> {
+  /** The entries' record type, by which the form tells whether the owner has changed anything. */
+  type: { write(entry: Entry): Json };
   /** Tells whether a new entry opens after its form, because it still lacks content. */
   opens?: (entry: Entry) => boolean;
 }

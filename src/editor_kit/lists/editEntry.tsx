@@ -1,8 +1,8 @@
-import { action, reaction } from 'mobx';
+import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useLayoutEffect, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { isUnchanged } from '../../model/record';
+import { isSameRecord } from '../../model/isSameRecord';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useUnsavedInput, type Views } from '../../toolkit/navigation/useViews';
 import { useViewsOfParts } from '../documents/SaveBarContext';
@@ -20,13 +20,6 @@ export interface EditedList<Entry> {
   kind: ListKind<Entry>;
   /** The preview on the pages of the list and of its entries. */
   preview?: ReactNode;
-}
-
-interface NewEntryViewProps<Entry> {
-  entries: Entry[];
-  kind: ListKind<Entry>;
-  entry: Entry;
-  children: ReactElement;
 }
 
 interface EntryViewProps {
@@ -54,31 +47,29 @@ const requiredFields = <Entry,>(rows: Panel<Entry> = []) =>
 const isRefused = <Entry,>({ add, rows }: ListKind<Entry>, entry: Entry) =>
   requiredFields(add?.rows ?? rows).some((field) => !entry[field]);
 
+interface NewEntryViewProps<Entry> {
+  list: EditedList<Entry>;
+  entry: Entry;
+  children: ReactElement;
+}
+
 /**
- * The new entry joins the list as soon as it has got a name and all that its form requires, so that a reload keeps it.
- * Going back takes it out again, and offers to keep it. While the form would refuse it, that opens the form once more.
+ * The new entry is in the list while it has any content and its form would accept it, so that a save sends it and a
+ * reload keeps it. Going back takes it out, and offers to keep it.
  */
-function NewEntryView<Entry extends object>({ entries, kind, entry, children }: NewEntryViewProps<Entry>) {
-  useNewEntry(entries, entry);
+const NewEntryView = observer(function NewEntryView<Entry extends object>(props: NewEntryViewProps<Entry>) {
+  const { entries, kind } = props.list;
+  const { entry, children } = props;
   const [untouched] = useState(() => kind.make!(entries));
-  const isTouched = () => !isUnchanged([entry], [untouched]);
-  useEffect(() => {
-    const unnamed = ['', kind.titleOf(untouched)];
-    return reaction(
-      () => !unnamed.includes(kind.titleOf(entry)) && !isRefused(kind, entry),
-      (isComplete) => (isComplete ? add(entries, entry) : takeOut(entries, entry)),
-    );
-  }, [entries, kind, entry, untouched]);
-  useUnsavedInput(
-    () => {
-      if (isRefused(kind, entry) || !isTouched()) return;
-      takeOut(entries, entry);
-      return entry;
-    },
-    () => (isTouched() && !entries.includes(entry) ? entry : undefined),
+  const isTouched = !isSameRecord(kind.add!.type, entry, untouched);
+  const isListed = isTouched && !isRefused(kind, entry);
+  useNewEntry(entries, entry);
+  useLayoutEffect(() => (isListed ? add : takeOut)(entries, entry), [entries, entry, isListed]);
+  useUnsavedInput(() =>
+    isTouched ? { result: entry, takeBack: isListed ? () => takeOut(entries, entry) : undefined } : undefined,
   );
   return children;
-}
+});
 
 const viewsOf = (views: Views, entries: readonly object[], entry: object) =>
   viewsWithin(views, (page) => (
@@ -154,11 +145,12 @@ export async function addEntry<Entry extends object>(
   if (!entry) return;
   if (kind.add) {
     const viewsOfNew = viewsWithin(views, (page) => (
-      <NewEntryView entries={entries} kind={kind} entry={entry}>
+      <NewEntryView list={list} entry={entry}>
         {page}
       </NewEntryView>
     ));
     if (!(await editEntry(viewsOfNew, list, entry, kind.add))) return;
+    // Who wants to keep a half-filled form after going back has to complete it.
     if (isRefused(kind, entry)) return addEntry(views, list, entry);
   }
   add(entries, entry);

@@ -14,6 +14,8 @@ const plain: ListKind<MenuItem> = {
   maxEntries: 3,
 };
 
+const add = { type: menuItem, title: 'Add a drink', submitLabel: 'ADD' };
+
 async function list(kind: Partial<ListKind<MenuItem>> = {}) {
   const entries = observable.array(
     ['Tea', 'Coffee'].map((title) => menuItem.make({ title })),
@@ -37,7 +39,7 @@ test('a new entry joins at once and opens, until there are as many as there can 
 });
 
 test('where a form asks first, an entry joins once it is accepted', async () => {
-  const titles = await list({ add: { title: 'Add a drink', submitLabel: 'ADD' } });
+  const titles = await list({ add });
   await tap('Add');
   await type('Title', '');
   await tap('ADD');
@@ -50,7 +52,7 @@ test('where a form asks first, an entry joins once it is accepted', async () => 
 });
 
 test('who goes back from a new entry can still have what they typed', async () => {
-  const titles = await list({ add: { title: 'Add a drink', submitLabel: 'ADD' } });
+  const titles = await list({ add });
   for (const name of ['Add', 'Back']) await tap(name);
   expect(() => control('Keep')).toThrow();
   await tap('Add');
@@ -65,7 +67,7 @@ test('who goes back from a new entry can still have what they typed', async () =
 
 test('a new entry joins in no way while its form would refuse it, and can be completed after Back', async () => {
   const price = { control: 'text', field: 'description', label: 'Price', required: 'Please enter a price' } as const;
-  const titles = await list({ rows: [...plain.rows!, price], add: { title: 'Add a drink', submitLabel: 'ADD' } });
+  const titles = await list({ rows: [...plain.rows!, price], add });
   await tap('Add');
   await type('Title', 'Cocoa');
   for (const name of ['Back', 'Keep']) await tap(name);
@@ -76,7 +78,7 @@ test('a new entry joins in no way while its form would refuse it, and can be com
 });
 
 test('who types a new entry once more has it once', async () => {
-  const titles = await list({ add: { title: 'Add a drink', submitLabel: 'ADD' } });
+  const titles = await list({ add });
   for (const end of ['Back', 'ADD']) {
     await tap('Add');
     await type('Title', 'Cocoa');

@@ -51,43 +51,61 @@ test('what opens instead takes the place of all that was opened from the same pa
   expect([stack.views.length, stack.depth]).toEqual([1, 1]);
 });
 
-test('what was typed and not saved is offered once more to who goes back, and taken over when they go on elsewhere', async () => {
-  const stack = new ViewStack();
-  const type = (text: string) => {
-    stack.open(page, null, 'replace');
-    const typed = stack.open(page, null, 'beside', stack.top);
-    stack.top!.unsavedInput = () => text;
-    return typed;
+/** Opens a page beside another one, with input that counts at once. */
+function typeOn(stack: ViewStack) {
+  const text = { current: '' };
+  stack.open(page, null, 'replace');
+  const kept = stack.open(page, null, 'beside', stack.top);
+  stack.top!.unsavedInput = () => {
+    const typed = text.current;
+    return typed ? { result: typed, takeBack: () => Object.assign(text, { current: '' }) } : undefined;
   };
+  return { text, kept };
+}
+
+test('what was typed is taken back and offered once more to who goes back, and stays when they go on elsewhere', async () => {
+  const stack = new ViewStack();
   const offers: (() => void)[] = [];
   stack.offerUnsavedInput = (take) => offers.push(take);
-  const texts = [type('')];
-  stack.top!.unsavedInput = () => undefined;
-  stack.takeUnsavedInput();
-  stack.top!.unsavedInput = () => 'gone back';
+  const first = typeOn(stack);
+  stack.keepInput();
+  first.text.current = 'typed after a save';
   stack.goBack();
-  expect(offers).toHaveLength(1);
+  expect([first.text.current, offers.length]).toEqual(['', 1]);
   offers[0]!();
-  texts.push(type('another block'));
-  texts.push(type('published'));
-  stack.takeUnsavedInput();
-  texts.push(type('another tab'));
+  expect(await first.kept).toBe('typed after a save');
+
+  const second = typeOn(stack);
+  second.text.current = 'another block';
+  const third = typeOn(stack);
+  third.text.current = 'another tab';
   stack.closeAll();
-  expect(await Promise.all(texts)).toEqual(['gone back', 'another block', 'published', 'another tab']);
-  expect(offers).toHaveLength(1);
+  expect(await Promise.all([second.kept, third.kept])).toEqual([undefined, undefined]);
+  expect([second.text.current, third.text.current, offers.length]).toEqual(['another block', 'another tab', 1]);
 });
 
 test('what a save has sent stays, though the owner goes back from there', async () => {
   const stack = new ViewStack();
-  const unsavedInput = vi.fn(() => 'typed');
-  const [typed, picked] = [stack.open(page), stack.open(page)];
-  stack.views[0]!.unsavedInput = unsavedInput;
-  stack.top!.resultIfReplaced = true;
-  stack.takeUnsavedInput();
+  const { text, kept } = typeOn(stack);
+  text.current = 'typed';
+  stack.open(page);
+  stack.keepInput();
   stack.goBack();
   stack.goBack();
-  expect([await typed, await picked]).toEqual([undefined, true]);
-  expect(unsavedInput).not.toHaveBeenCalled();
+  expect([await kept, text.current]).toEqual([undefined, 'typed']);
+});
+
+test('what doesn’t count yet is offered, whatever closes its page', async () => {
+  const stack = new ViewStack();
+  const offer = vi.fn();
+  stack.offerUnsavedInput = offer;
+  for (const close of [() => stack.goBack(), () => stack.closeAll()]) {
+    stack.open(page);
+    stack.top!.unsavedInput = () => ({ result: 'half' });
+    stack.keepInput();
+    close();
+  }
+  expect(offer).toHaveBeenCalledTimes(2);
 });
 
 test('a page that is closing isn’t asked for its input again', () => {

@@ -9,7 +9,13 @@ import { rememberFocus } from './rememberFocus';
  */
 export type Place = 'over' | 'beside' | 'replace';
 
-const noInput = () => undefined;
+/** What the owner has changed in a view and not accepted yet. */
+export interface UnsavedInput {
+  /** The view's result if the owner wants to keep the input after all. */
+  result?: unknown;
+  /** Takes back what counts already. Input without this counts once it is accepted. */
+  takeBack?: () => void;
+}
 
 /** Anything that Back closes, such as a page or a menu. */
 interface Closable {
@@ -23,14 +29,10 @@ export class OpenView implements Closable {
   /** True from the view's closing until its transition has ended. */
   isLeaving = false;
   element: HTMLElement | null = null;
-  /** Returns input that isn't saved yet, or undefined if there is nothing new. */
-  unsavedInput: () => unknown = noInput;
-  /** Returns input that can't be accepted yet. */
-  unfinishedInput?: () => unknown;
-  /** The view's result if another page takes its place. */
-  resultIfReplaced?: unknown;
-  /** True once a save has sent what the view shows. Going back then takes nothing back. */
-  isSaved = false;
+  /** Returns undefined while there is nothing new. */
+  unsavedInput?: () => UnsavedInput | undefined;
+  /** True once a save has sent the input, or while another view takes this one's place: nothing is taken back then. */
+  keepsInput = false;
   hasPages = false;
   /** A page covers what lies below it, a dialog or a menu doesn't. */
   isPage = false;
@@ -76,8 +78,6 @@ export class OpenView implements Closable {
     this.whenClosed(result);
   }
 }
-
-const inputOf = (view: OpenView) => (view.isSaved ? undefined : view.unsavedInput());
 
 /** All views that lie over an app's first page, the topmost last. */
 export class ViewStack {
@@ -134,7 +134,7 @@ export class ViewStack {
 
   /**
    * Resolves to undefined when the owner goes back. If that drops unsaved input, the promise stays pending until the
-   * owner saves it.
+   * owner wants to keep it.
    */
   open<Result>(
     content: ReactElement,
@@ -148,18 +148,18 @@ export class ViewStack {
     if (place === 'replace') this.clearAbove(from);
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, place, returnFocus, card, (result) => {
-        const input = result === undefined ? inputOf(view) : result;
-        if (result !== undefined && view.unsavedInput !== noInput) this.saves++;
+        if (result !== undefined && view.unsavedInput) this.saves++;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
           // Unsaved input in the views above belongs to what closes with this view.
-          above.unsavedInput = noInput;
-          above.unfinishedInput = undefined;
+          above.unsavedInput = undefined;
           above.close();
         }
-        const offered = input ?? view.unfinishedInput?.();
-        if (offered === result) resolve(result as Result | undefined);
-        else this.offerUnsavedInput(() => resolve(offered as Result));
+        const { takeBack, result: dropped } = (result === undefined && view.unsavedInput?.()) || {};
+        const stays = takeBack !== undefined && view.keepsInput;
+        if (!stays) takeBack?.();
+        if (stays || dropped === undefined) resolve(result as Result | undefined);
+        else this.offerUnsavedInput(() => resolve(dropped as Result));
       });
       const leaveBack = this.closeOnBack(view);
       this.views = [...this.views, view];
@@ -174,21 +174,17 @@ export class ViewStack {
     this.replace(this.views);
   }
 
-  /**
-   * Call this before a save: closes the topmost view as if the owner had accepted its input. What the others show is sent
-   * as it is.
-   */
-  takeUnsavedInput(): void {
-    const { top } = this;
-    const input = top && (inputOf(top) ?? top.resultIfReplaced);
-    if (input !== undefined) top!.close(input);
-    // If the topmost view takes input and has none yet, nothing of it was sent.
-    for (const view of this.views) if (view !== top || view.unsavedInput === noInput) view.isSaved = true;
+  /** Call this with a save. What it sends stays, although the owner goes back afterwards. */
+  keepInput(): void {
+    for (const view of this.views) if (view.unsavedInput?.()?.takeBack) view.keepsInput = true;
   }
 
   /** Closes views to make room for others. Unlike going back, this keeps unsaved input. */
   private replace(views: readonly OpenView[]): void {
-    for (const view of views.toReversed()) if (!view.isLeaving) view.close(inputOf(view) ?? view.resultIfReplaced);
+    for (const view of views.toReversed()) {
+      view.keepsInput = true;
+      view.close();
+    }
   }
 
   /** Returns a function that removes the rail. */

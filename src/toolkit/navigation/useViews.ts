@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { useThemeOfViews } from '../theme/ThemeScope';
-import type { OpenView, Place, ViewStack } from './ViewStack';
+import type { OpenView, Place, UnsavedInput, ViewStack } from './ViewStack';
 
 export const StackContext = createContext<ViewStack | null>(null);
 export const ViewContext = createContext<OpenView | null>(null);
@@ -66,25 +66,11 @@ export function useViews(): Views {
   }, [stack, view, theme, place]);
 }
 
-/**
- * `input` returns what "Save" would give, or undefined without changes. It is accepted if another page opens in this
- * one's place. Going back drops it, and offers to save it. `unfinished` returns what can't be accepted yet. Whatever
- * closes the view, that is only offered.
- */
-export function useUnsavedInput(input: () => unknown, unfinished?: () => unknown) {
+/** Going back takes the input back, and offers to keep it. It stays if another page opens in this one's place. */
+export function useUnsavedInput(input: () => UnsavedInput | undefined) {
   const view = useContext(ViewContext);
   useLayoutEffect(() => {
-    if (!view) return;
-    view.unsavedInput = input;
-    view.unfinishedInput = unfinished;
-  });
-}
-
-/** For dialogs whose changes are seen at once: opening another page in their place accepts them, unlike going back. */
-export function useResultIfReplaced(result: unknown) {
-  const view = useContext(ViewContext);
-  useLayoutEffect(() => {
-    if (view) view.resultIfReplaced = result;
+    if (view) view.unsavedInput = input;
   });
 }
 

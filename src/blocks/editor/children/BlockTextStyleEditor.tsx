@@ -42,11 +42,9 @@ function BlockTextStyleEditor({ style: before, sample, onChange }: BlockTextStyl
   const [style] = useState(() => legacyTextStyle.copy(first));
   const change = useEffectEvent(() => onChange(style));
   useEffect(() => reaction(() => legacyTextStyle.write(style), change), [style]);
-  useUnsavedInput(() => {
-    if (isSameRecord(legacyTextStyle, style, first)) return;
-    onChange();
-    return style;
-  });
+  useUnsavedInput(() =>
+    isSameRecord(legacyTextStyle, style, first) ? undefined : { result: style, takeBack: () => onChange() },
+  );
   return (
     <Page isNarrow title="Text Style" bottomBar={<BottomButton label="Apply" onPress={() => close(style)} />}>
       <TextStyleSample style={style}>{sample || 'Sample Text'}</TextStyleSample>
