@@ -16,7 +16,7 @@ export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleTe
   maxLines?: number;
   isSecret?: boolean;
   inputMode?: 'decimal' | 'email' | 'numeric' | 'tel' | 'url';
-  /** The error message of an empty field. Without it, the field is optional. */
+  /** The error message of an empty field, whose text stays as it was. Without it, the field is optional. */
   required?: string;
   /**
    * Returns what a typed text becomes, such as a link with "https://" in front. The field shows it once the owner leaves.
@@ -29,26 +29,27 @@ export interface LabelledTextFieldProps extends Pick<TextFieldProps, 'isSampleTe
 export function LabelledTextField(props: LabelledTextFieldProps) {
   const { value, onChange, required, complete, problem = 'Please enter valid url', ...field } = props;
   const isChecked = useContext(CheckedContext);
-  const [typed, setTyped] = useState<string | null>(null);
-  const completed = (text: string) => complete?.(text) ?? text;
+  const [typed, setTyped] = useState<{ text: string; before: string | null }>();
+  const valueFor = ({ text, before } = typed!) => (required && !text ? (before ?? '') : (complete?.(text) ?? text));
   const type = (text: string) => {
-    setTyped(text);
-    onChange(completed(text));
+    const next = { text, before: typed ? typed.before : value };
+    setTyped(next);
+    onChange(valueFor(next));
   };
   // The typed text stays while it gives the same value, which may also be changed elsewhere.
-  const isCurrent = typed !== null && completed(typed) === value;
-  const isWrong = typed === null && value && complete && complete(value) === undefined;
+  const shown = (typed && valueFor() === value ? typed.text : value) ?? '';
+  const isWrong = !typed && value && complete && complete(value) === undefined;
   return (
     <EditorRow>
       <TextField
         {...(complete && asAddress)}
         {...field}
-        value={(isCurrent ? typed : value) ?? ''}
+        value={shown}
         onChange={type}
-        onBlur={() => setTyped(null)}
+        onBlur={() => (shown || !required) && setTyped(undefined)}
         isRequired={required !== undefined}
         validationBehavior="aria"
-        error={isWrong ? problem : isChecked && !value ? required : undefined}
+        error={isWrong ? problem : isChecked && !shown ? required : undefined}
       />
     </EditorRow>
   );

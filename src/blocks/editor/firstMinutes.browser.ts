@@ -33,7 +33,10 @@ for (const [device, use, backs] of [
   });
 }
 
-test('a text that is being typed is kept when another block is tapped', async ({ page, shop }) => {
+test('a text that is being typed stays open while it is published, and is kept when another block is tapped', async ({
+  page,
+  shop,
+}) => {
   await shop.save('lumeno_blocks', [
     { blockType: 'buttonList', children: [{ title: 'Desk' }] },
     { blockType: 'buttonList', children: [{}] },
@@ -49,7 +52,6 @@ test('a text that is being typed is kept when another block is tapped', async ({
     expect(await shop.saved('lumeno_blocks')).toMatchObject([{ children: [{ title: 'Reading' }] }, {}]);
   }).toPass();
 
-  await press(page, 'Title');
   await page.getByRole('textbox', { name: 'Title' }).fill('Bedside');
   await page.locator('.block-card').last().click();
   await waitForTransition(page);

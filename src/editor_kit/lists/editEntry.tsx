@@ -6,7 +6,6 @@ import { isSameRecord } from '../../model/isSameRecord';
 import { IconButton } from '../../toolkit/controls/IconButton';
 import { useUnsavedInput, type Views } from '../../toolkit/navigation/useViews';
 import { useViewsOfParts } from '../documents/SaveBarContext';
-import type { Panel } from '../Panel';
 import { PanelPage, type PanelPageProps } from '../PanelPage';
 import { viewsWithin } from '../viewsWithin';
 import type { EntryForm, ListKind } from './ListKind';
@@ -41,11 +40,8 @@ const takeOut = action(<Entry,>(entries: Entry[], entry: Entry) => {
   if (entries.includes(entry)) entries.splice(entries.indexOf(entry), 1);
 });
 
-const requiredFields = <Entry,>(rows: Panel<Entry> = []) =>
-  rows.flatMap((row) => (row.control === 'text' && row.required ? [row.field] : []));
-
-const isRefused = <Entry,>({ add, rows }: ListKind<Entry>, entry: Entry) =>
-  requiredFields(add?.rows ?? rows).some((field) => !entry[field]);
+const isRefused = <Entry,>({ add, rows = [] }: ListKind<Entry>, entry: Entry) =>
+  (add?.rows ?? rows).some((row) => row.control === 'text' && row.required && !entry[row.field]);
 
 interface NewEntryViewProps<Entry> {
   list: EditedList<Entry>;
@@ -103,10 +99,8 @@ const EntryPage = observer(function EntryPage<Entry extends object>({ titleOf, .
   return <PanelPage {...page} title={page.title ?? titleOf(page.record)} />;
 });
 
-/**
- * Resolves to the entry if the owner accepts its form. Required texts that were left empty get their old value back.
- */
-export async function editEntry<Entry extends object>(
+/** Resolves to the entry if the owner accepts its form. */
+export function editEntry<Entry extends object>(
   views: Views,
   list: EditedList<Entry>,
   entry: Entry,
@@ -114,9 +108,7 @@ export async function editEntry<Entry extends object>(
 ) {
   const { entries, kind, preview } = list;
   const { title, submitLabel, rows = kind.rows ?? [] } = form;
-  const names = requiredFields(rows);
-  const before = names.map((name) => entry[name]);
-  const accepted = await viewsOf(views, entries, entry).open<Entry>(
+  return viewsOf(views, entries, entry).open<Entry>(
     <EntryPage
       title={title}
       titleOf={kind.titleOf}
@@ -128,8 +120,6 @@ export async function editEntry<Entry extends object>(
       preview={preview}
     />,
   );
-  for (const [index, name] of names.entries()) entry[name] ||= before[index]!;
-  return accepted;
 }
 
 export const openEntry = <Entry extends object>(views: Views, list: EditedList<Entry>, entry: Entry) =>

@@ -65,6 +65,26 @@ test('who goes back from a new entry can still have what they typed', async () =
   expect(titles()).toEqual(['Tea', 'Coffee', 'Cocoa']);
 });
 
+test('a new entry without a name counts, too, as soon as it has any content', async () => {
+  const rows = [{ control: 'text', field: 'description', label: 'Price' }] as const;
+  const titles = await list({ rows, add });
+  await tap('Add');
+  expect(titles()).toHaveLength(2);
+  await type('Price', '2');
+  expect(titles()).toHaveLength(3);
+});
+
+test('a required text that is emptied stays as it was, and its form says what is missing', async () => {
+  const titles = await list({ edit: { submitLabel: 'SAVE' } });
+  await tap('Coffee');
+  await type('Title', 'Cocoa');
+  await type('Title', '');
+  await act(async () => control('Title').blur());
+  expect([control('Title').value, ...titles()]).toEqual(['', 'Tea', 'Coffee']);
+  await tap('SAVE');
+  expect(document.body.textContent).toContain('Please enter a title');
+});
+
 test('a new entry joins in no way while its form would refuse it, and can be completed after Back', async () => {
   const price = { control: 'text', field: 'description', label: 'Price', required: 'Please enter a price' } as const;
   const titles = await list({ rows: [...plain.rows!, price], add });
