@@ -104,7 +104,7 @@ test('all that the demo shop begins with, and its ready-made designs, lead to wh
   const designs = [{ name: 'The shop’s own', links: own }, ...(await readyMade(shopWith()))];
   const isComplete = ({ link: { linkType, linkId } }: DesignLink) => {
     const type = linkTypes.find((each) => each.type === linkType);
-    const isOffered = type ? type.platforms.includes('woocommerce') : linkType.startsWith('post_');
+    const isOffered = type ? type.platforms!.includes('woocommerce') : linkType.startsWith('post_');
     return isOffered && (!type?.targets || Number(linkId) > 0);
   };
   for (const { name, links } of designs) {

@@ -1,6 +1,6 @@
 import type { App } from '../../api/App';
 import { iconFamilies } from '../../catalogues/icons/iconFamilies';
-import { type LinkType, linkTypes } from '../../editor_kit/links/linkTypes';
+import { isOffered, type LinkType, linkTypes } from '../../editor_kit/links/linkTypes';
 import { fromList, type LinkTargets } from '../../editor_kit/links/targets';
 import { titleForLink } from '../../editor_kit/links/titleForLink';
 import { terms } from '../../editor_kit/pickers/pickerKinds';
@@ -109,12 +109,10 @@ const hasTypedId = ({ fields }: LinkType) => fields?.some((row) => 'field' in ro
 async function findPlace(entry: DesignLink, origin: Origin, app: App): Promise<boolean> {
   const { link } = entry;
   const names = [...pathOf(entry, origin).slice(-1), link.title].map(htmlToPlainText).filter(Boolean);
-  const isOffered = ({ platforms, when }: LinkType) =>
-    platforms.includes(app.model.currentSite.site.type) && (when?.(app.model) ?? true);
   let type = typeCalled(link.linkType);
-  if (type && !isOffered(type)) {
+  if (type && !isOffered(type, app.model)) {
     const other = typeCalled(closest[type.type]);
-    if (!other || !isOffered(other)) return false;
+    if (!other || !isOffered(other, app.model)) return false;
     if (link.title) link.title = other.targets ? titleForLink(link.title, type.label, other.label) : other.label;
     link.linkType = other.type;
     type = other;

@@ -11,18 +11,21 @@ import { focusWrongField } from '../focusWrongField';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
 import { LinkRow } from './LinkRow';
-import type { Linked, LinkType } from './linkTypes';
-import type { Target } from './targets';
+import { isOffered, type Linked, type LinkType } from './linkTypes';
+import type { Target, TargetName } from './targets';
 import { titleForLink } from './titleForLink';
 import { useTargetName } from './useTargetName';
 
-export interface LinkTargetPickerProps<Item extends Linked> {
+/** So many links are seen at a glance, and need no search. */
+const FEW = 7;
+
+export interface LinkTargetPickerProps<Item extends Linked<string | number>> {
   item: Item;
   links: readonly LinkType<Item>[];
 }
 
 /** Each choice changes the item at once and closes the page, unless the link needs a typed text. */
-export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends Linked>(
+export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends Linked<string | number>>(
   props: LinkTargetPickerProps<Item>,
 ) {
   const { item, links } = props;
@@ -31,24 +34,23 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   const [search, setSearch] = useState('');
   const rows = useRef<HTMLDivElement>(null);
 
-  const platform = model.currentSite.site.type;
-  const isOffered = ({ platforms, when }: LinkType<Item>) => platforms.includes(platform) && (when?.(model) ?? true);
   const isCurrent = ({ type }: LinkType<Item>) => type === item.linkType;
   const current = links.find(isCurrent);
-  const target = useTargetName(current?.targets, item.linkId);
-  const choose = useChoice(item, current, target ?? '');
+  const target = useTargetName(current?.targets, String(item.linkId));
+  const choose = useChoice(item, current, target);
   // A link with a typed text stays in the list on platforms that don't offer it, so that the text can be changed.
   const matching = links.filter(
     (link) =>
-      contains(`${link.label} ${link.detail ?? ''}`, search) && (isOffered(link) || (isCurrent(link) && link.fields)),
+      contains(`${link.label} ${link.detail ?? ''}`, search) &&
+      (isOffered(link, model) || (isCurrent(link) && link.fields)),
   );
   // What isn't called like a kind of link may be a product's or a page's name, which the lists of these find.
-  const found = matching.length > 0 ? matching : links.filter((link) => link.targets && isOffered(link));
+  const found = matching.length > 0 ? matching : links.filter((link) => link.targets && isOffered(link, model));
   return (
     <Page
       isNarrow
       label="Link"
-      title={<SearchTextField hint="Search Links" value={search} onChange={setSearch} />}
+      title={links.length > FEW ? <SearchTextField hint="Search Links" value={search} onChange={setSearch} /> : 'Link'}
       bottomBar={
         item.linkType && <BottomButton label="OK" onPress={() => focusWrongField(rows.current!) || views.close(item)} />
       }
@@ -60,8 +62,14 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
         {found.map((link, index) => (
           <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
             {link.heading !== found[index - 1]?.heading && <h2 className="panel-heading">{link.heading}</h2>}
-            {isOffered(link) && (
-              <LinkRow {...link} isCurrent={isCurrent(link)} target={target} onPress={() => choose(link)} />
+            {isOffered(link, model) && (
+              <LinkRow
+                {...link}
+                isCurrent={isCurrent(link)}
+                target={target}
+                // A link without fields to fill in is complete.
+                onPress={async () => (await choose(link)) && !link.fields && views.close(item)}
+              />
             )}
             {isCurrent(link) && link.fields && <PanelRows panel={link.fields} record={item} />}
           </div>
@@ -71,31 +79,40 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
   );
 });
 
-/** Writes the chosen link into the item. The target's name becomes its title, unless the owner has typed one. */
-function useChoice<Item extends Linked>(item: Item, current: LinkType<Item> | undefined, currentTarget: string) {
+/**
+ * Writes a chosen link into the item. The target's name becomes its title, unless the owner has typed one. Resolves to
+ * false if the owner chooses no target.
+ */
+export function useChoice<Item extends Linked<string | number>>(
+  item: Item,
+  current: LinkType<Item> | undefined,
+  currentTarget: TargetName,
+) {
   const views = useViews();
   const typed = useRef(new Map<string, string>());
-  const titleBefore = current?.givesTitle ? current.label : currentTarget;
-  return async ({ type, label, targets, keepsTitle, givesTitle, fields, onChosen }: LinkType<Item>) => {
-    const { title, linkType, linkId } = item;
+  const titleBefore = current?.givesTitle ?? currentTarget ?? '';
+  return async ({ type, targets, keepsTitle, keepsNew, givesTitle, fields, onChosen }: LinkType<Item>) => {
+    const { title, linkType } = item;
+    const linkId = String(item.linkId);
+    const setId = (id: string) => Object.assign(item, { linkId: typeof item.linkId === 'number' ? Number(id) : id });
     const link = action((target?: Target) => {
       if (current?.fields) typed.current.set(current.type, linkId);
       if (fields && type !== linkType) {
         // Restores the text typed earlier for this kind of link. The id of a product or category makes no useful text.
-        item.linkId = typed.current.get(type) ?? (/^\d+$/.test(linkId) ? '' : linkId);
+        setId(typed.current.get(type) ?? (/^\d+$/.test(linkId) ? '' : linkId));
       }
       item.linkType = type;
       if (target) {
-        item.linkId = target.id;
-        if (!keepsTitle) item.title = titleForLink(title, titleBefore, target.name);
+        setId(target.id);
+        const isLeft = keepsTitle || (keepsNew && ['', 'New'].includes(title));
+        if (!isLeft) item.title = titleForLink(title, titleBefore, target.name);
       }
-      if (givesTitle) item.title = titleForLink(title, titleBefore, label);
+      if (givesTitle) item.title = titleForLink(title, titleBefore, givesTitle);
       onChosen?.(item);
     });
     const target = await targets?.pick(views, type === linkType ? linkId : '', link);
-    if (targets && !target?.id) return;
+    if (targets && !target?.id) return false;
     link(target);
-    // A link without fields to fill in is complete.
-    if (!fields) views.close(item);
+    return true;
   };
 }

@@ -28,5 +28,9 @@ export const describedItemLink = linkRow(described);
 
 /** For menu entries, which need a title: a link to "Cart" or to a page of the app gives them its own. */
 export const menuItemLink = linkRow(
-  described.map((link) => ({ ...link, keepsTitle: false, givesTitle: !link.targets && !link.fields })),
+  described.map((link) => ({
+    ...link,
+    keepsTitle: false,
+    givesTitle: link.targets || link.fields ? undefined : link.label,
+  })),
 );

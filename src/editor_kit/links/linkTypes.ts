@@ -20,15 +20,15 @@ import {
 import { storeTypeRow } from '../storeTypeRow';
 import { fromDesign, fromList, type LinkTargets } from './targets';
 
-/** An item that leads somewhere in the shop's app. */
-export interface Linked {
+/** An item that leads somewhere in the shop's app, or a block that shows what is there. */
+export interface Linked<Id = string> {
   title: string;
   linkType: string;
-  linkId: string;
+  linkId: Id;
 }
 
 /** A kind of link. The shop's app knows it by its `type`. */
-export interface LinkType<Item extends Linked = MenuItem> {
+export interface LinkType<Item = MenuItem> {
   type: string;
   label: string;
   /** Explains the label in everyday words, which the search finds, too. */
@@ -36,18 +36,24 @@ export interface LinkType<Item extends Linked = MenuItem> {
   /** The heading of the group in which the link is listed. */
   heading?: string;
   icon: EditorIconName;
-  platforms: readonly Platform[];
+  /** The platforms whose apps have this link. Default: all. */
+  platforms?: readonly Platform[];
   when?: (model: AppModel) => boolean;
   targets?: LinkTargets;
   /** Choosing a target leaves the item's title as it is. */
   keepsTitle?: boolean;
-  /** The link's label becomes the title of an item that has none of its own. */
-  givesTitle?: boolean;
+  /** Choosing a target leaves an item without a title of its own as it is. */
+  keepsNew?: boolean;
+  /** The title of an item that has none of its own. */
+  givesTitle?: string;
   /** Rows in which the owner types what the link leads to. */
   fields?: Panel<Item>;
   /** Changes further fields of the item when the link is chosen. */
   onChosen?: (item: Item) => void;
 }
+
+export const isOffered = ({ platforms, when }: Pick<LinkType, 'platforms' | 'when'>, model: AppModel) =>
+  (platforms?.includes(model.currentSite.site.type) ?? true) && (when?.(model) ?? true);
 
 const woo: Platform[] = ['woocommerce'];
 const openCart: Platform[] = ['opencart'];

@@ -59,7 +59,7 @@ test.each<Platform>(['woocommerce', 'opencart', 'odoo', 'wordPressBlog'])(
   async (platform) => {
     const app = shop(platform);
     const missing: string[] = [];
-    for (const { type, label, platforms } of chosen.filter(({ platforms }) => platforms.includes(platform))) {
+    for (const { type, label, platforms } of chosen.filter(({ platforms }) => platforms!.includes(platform))) {
       const item = menuItem.make();
       await show(<LinkTargetPicker item={item} links={linkTypes} />, app);
       await tap(label);

@@ -4,8 +4,9 @@ import { boxInsets } from '../../../model/boxInsets';
 import { isNameStyled, namePlaceOf } from '../../preview/categories/namePlaces';
 import { CategoryPresetChooser } from '../presets/CategoryPresetChooser';
 import { kindsOf } from './BlockKind';
+import { parentBrand, parentCategory } from './linkRows';
 import { verticalPadding } from './newContent';
-import { parentBrand, parentCategory } from './ParentTile';
+
 import { styleRadios, textStyleRow } from './styleRows';
 
 const styles = (count: number): Panel<Block> => [
