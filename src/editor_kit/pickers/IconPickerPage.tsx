@@ -3,13 +3,12 @@ import { useDeferredValue, useEffect, useState } from 'react';
 import { editorIcon } from '../../catalogues/icons/editorIcons';
 import type { IconFamily } from '../../catalogues/icons/IconFamily';
 import { iconCatalogue } from '../../catalogues/icons/iconCatalogue';
-import { loadEverydayWords, searchAllIcons } from '../../catalogues/icons/searchIcons';
+import { loadEverydayWords, searchAllIcons, searchIcons } from '../../catalogues/icons/searchIcons';
 import { IconView } from '../../toolkit/controls/IconView';
 import { ListTile } from '../../toolkit/controls/ListTile';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { Page } from '../../toolkit/navigation/Page';
 import { useViews } from '../../toolkit/navigation/useViews';
-import { IconFamilyPage } from './IconFamilyPage';
 import { IconGrid } from './IconGrid';
 
 export interface IconPickerPageProps {
@@ -17,25 +16,31 @@ export interface IconPickerPageProps {
   current: string;
 }
 
-/** Without a search, the page lists the icon families. */
-export const IconPickerPage = observer(function IconPickerPage({ current }: IconPickerPageProps) {
+interface IconFamilyPageProps extends IconPickerPageProps {
+  family?: IconFamily;
+  onPick?: (name: string) => void;
+}
+
+/** Without a search, the page lists the icon families or, in a family, all its icons. */
+export const IconPickerPage = observer(function IconPickerPage(props: IconFamilyPageProps) {
   const { open, close } = useViews();
+  const { current, family, onPick = close } = props;
   const [search, setSearch] = useState('');
   // Deferred, so that a typed letter appears before thousands of icons are searched.
   const wanted = useDeferredValue(search);
   useEffect(() => void loadEverydayWords(), []);
   const openFamily = (family: IconFamily) =>
     open(
-      family.load().then((isLoaded) => isLoaded && <IconFamilyPage family={family} current={current} onPick={close} />),
+      family.load().then((isLoaded) => isLoaded && <IconPickerPage family={family} current={current} onPick={close} />),
     );
   return (
     <Page
-      isNarrow={!wanted}
-      label="Icons"
+      isNarrow={!wanted && !family}
+      label={family?.title ?? 'Icons'}
       title={<SearchTextField hint="Search Icon" value={search} onChange={setSearch} />}
     >
-      {wanted ? (
-        <FoundIcons search={wanted} current={current} onPick={close} />
+      {wanted || family ? (
+        <FoundIcons search={wanted} current={current} family={family} onPick={onPick} />
       ) : (
         iconCatalogue.map((family) => (
           <FamilyTile key={family.title} family={family} current={current} onPress={openFamily} />
@@ -47,13 +52,16 @@ export const IconPickerPage = observer(function IconPickerPage({ current }: Icon
 
 interface FoundIconsProps extends IconPickerPageProps {
   search: string;
+  family?: IconFamily;
   onPick: (name: string) => void;
 }
 
 /** A component of its own, so that typing doesn't repeat the search for the previous text. */
-const FoundIcons = observer((found: FoundIconsProps) => (
-  <IconGrid {...found} label="Icons" icons={searchAllIcons(found.search)} />
-));
+const FoundIcons = observer(({ family, ...grid }: FoundIconsProps) => {
+  const { search } = grid;
+  const ofFamily = family && (search ? searchIcons([family], search) : family.icons);
+  return <IconGrid {...grid} label={family?.title ?? 'Icons'} icons={ofFamily ?? searchAllIcons(search)} />;
+});
 
 interface FamilyTileProps extends IconPickerPageProps {
   family: IconFamily;

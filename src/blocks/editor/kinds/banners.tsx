@@ -1,9 +1,9 @@
 import { carouselSettings } from '../../../model/carouselSettings';
 import { pictures } from '../children/childKinds';
 import { BannerPresetChooser } from '../presets/BannerPresetChooser';
-import { SliderSettingsEditor } from '../SliderSettingsEditor';
 import { kindsOf } from './BlockKind';
 import { blankChildren, verticalPadding } from './newContent';
+import { sliderSettings } from './sliderSettings';
 import { carouselSettingsRow } from './styleRows';
 
 /** Sliders show each banner for seven seconds, because customers can't take it in within the default of one second. */
@@ -33,11 +33,7 @@ export const bannerKinds = kindsOf(
         crossAxisSpacing: 0,
         blockSettings: newSliderSettings(),
       }),
-      style: [
-        carouselSettingsRow('Banner Style', newSliderSettings, (block, { open }) =>
-          open(<SliderSettingsEditor block={block} />),
-        ),
-      ],
+      style: [carouselSettingsRow('Banner Style', newSliderSettings, sliderSettings)],
     },
     bannerPresets: { presets: () => <BannerPresetChooser /> },
   },

@@ -1,7 +1,9 @@
-import type { PageRow, PanelRow } from '../../../editor_kit/Panel';
+import type { PageRow, Panel, PanelRow } from '../../../editor_kit/Panel';
+import { PanelRows } from '../../../editor_kit/PanelRows';
 import type { Block } from '../../../model/block';
 import { type CarouselSettings, carouselSettings } from '../../../model/carouselSettings';
 import { isSameRecord } from '../../../model/isSameRecord';
+import { BlockPage } from '../BlockPage';
 import { OwnTextStyle } from './OwnTextStyle';
 
 export const styleOptions = (count: number) =>
@@ -32,11 +34,16 @@ export const textStyleRow = (label: string, field: 'titleStyle' | 'textStyle'): 
 export const carouselSettingsRow = (
   label: string,
   newSettings: () => CarouselSettings,
-  open: PageRow<Block>['open'],
+  panel: Panel<Block>,
 ): PageRow<Block> => ({
   control: 'page',
   label,
-  open,
+  open: (block, { open }) =>
+    open(
+      <BlockPage title={label} block={block}>
+        <PanelRows panel={panel} record={block} />
+      </BlockPage>,
+    ),
   unset: {
     when: ({ blockSettings }) => !isSameRecord(carouselSettings, blockSettings, newSettings()),
     to: () => ({ blockSettings: newSettings() }),

@@ -1,6 +1,6 @@
 import { carouselSettings } from '../../../model/carouselSettings';
-import { AnimatedTextSettingsEditor } from '../AnimatedTextSettingsEditor';
 import { animatedTexts, htmlTexts, texts } from '../children/childKinds';
+import { animatedTextSettings } from './animatedTextSettings';
 import type { BlockKind } from './BlockKind';
 import { textChildren } from './newContent';
 import { sampleHtml, samplePhrases, sampleTexts } from './sampleTexts';
@@ -17,11 +17,7 @@ export const textKinds = {
     platforms: ['woocommerce', 'odoo'],
     initialValues: () => ({ childHeight: 80, children: textChildren(samplePhrases) }),
     children: animatedTexts,
-    style: [
-      carouselSettingsRow('Animated Text Settings', carouselSettings.make, (block, { open }) =>
-        open(<AnimatedTextSettingsEditor block={block} />),
-      ),
-    ],
+    style: [carouselSettingsRow('Animated Text Settings', carouselSettings.make, animatedTextSettings)],
   },
   htmlList: {
     group: 'HTML Layout',

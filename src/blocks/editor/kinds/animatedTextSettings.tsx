@@ -1,15 +1,14 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { editorIcon } from '../../catalogues/icons/editorIcons';
-import { ColorField } from '../../editor_kit/ColorField';
-import { OptionDropdownField } from '../../editor_kit/OptionDropdownField';
-import type { Panel } from '../../editor_kit/Panel';
-import { PanelRows } from '../../editor_kit/PanelRows';
-import type { Block } from '../../model/block';
-import { type CarouselSettings, carouselSettings } from '../../model/carouselSettings';
-import { Notice } from '../../toolkit/content/Notice';
-import { textEffects } from '../preview/texts/textEffects';
-import { BlockPage } from './BlockPage';
+import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { ColorField } from '../../../editor_kit/ColorField';
+import { OptionDropdownField } from '../../../editor_kit/OptionDropdownField';
+import type { Panel } from '../../../editor_kit/Panel';
+import type { Block } from '../../../model/block';
+import { type CarouselSettings, carouselSettings } from '../../../model/carouselSettings';
+import { Notice } from '../../../toolkit/content/Notice';
+import { textEffects } from '../../preview/texts/textEffects';
+import { BlockPage } from '../BlockPage';
 
 const options = Object.entries(textEffects).map(([value, { label }]) => ({ label, value }));
 
@@ -48,7 +47,7 @@ const movement: Panel<CarouselSettings> = [
   { control: 'switch', field: 'repeatForever', label: 'Repeat Forever' },
 ];
 
-const panel: Panel<Block> = [
+export const animatedTextSettings: Panel<Block> = [
   { control: 'group', field: 'blockSettings', rows: movement },
   {
     control: 'page',
@@ -57,12 +56,6 @@ const panel: Panel<Block> = [
     open: (block, { open }) => open(<ColorizeColorsEditor block={block} />),
   },
 ];
-
-export const AnimatedTextSettingsEditor = ({ block }: { block: Block }) => (
-  <BlockPage title="Animated Text Settings" block={block}>
-    <PanelRows panel={panel} record={block} />
-  </BlockPage>
-);
 
 /** Edits the colours that run through a text with the effect "Colorize". */
 const ColorizeColorsEditor = observer(function ColorizeColorsEditor({ block }: { block: Block }) {

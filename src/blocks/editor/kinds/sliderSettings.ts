@@ -1,11 +1,8 @@
-import { observer } from 'mobx-react-lite';
-import type { Panel } from '../../editor_kit/Panel';
-import { PanelRows } from '../../editor_kit/PanelRows';
-import type { Block } from '../../model/block';
-import type { CarouselSettings } from '../../model/carouselSettings';
-import { BlockPage } from './BlockPage';
+import type { Panel } from '../../../editor_kit/Panel';
+import type { Block } from '../../../model/block';
+import type { CarouselSettings } from '../../../model/carouselSettings';
 
-const sliderPanel: Panel<CarouselSettings> = [
+const rows: Panel<CarouselSettings> = [
   { control: 'switch', field: 'control', label: 'Control' },
   { control: 'switch', field: 'autoplay', label: 'Autoplay' },
   { control: 'slider', field: 'viewportFraction', label: 'View Fraction', min: 0.1, max: 1, step: 0.1 },
@@ -50,10 +47,4 @@ const sliderPanel: Panel<CarouselSettings> = [
   },
 ];
 
-export const SliderSettingsEditor = observer(function SliderSettingsEditor({ block }: { block: Block }) {
-  return (
-    <BlockPage title="Banner Style" block={block}>
-      <PanelRows panel={sliderPanel} record={block.blockSettings} />
-    </BlockPage>
-  );
-});
+export const sliderSettings: Panel<Block> = [{ control: 'group', field: 'blockSettings', rows }];
