@@ -2,16 +2,10 @@ import { currentSite } from '../model/currentSite';
 import { type Json, jsonText } from '../model/json';
 import { platformPathPrefixes, type Site, wordPressPlatforms } from '../model/site';
 import { isSameSite } from '../platform/isSameSite';
+import { windowId } from '../platform/openWindows';
 import { SiteError } from '../platform/SiteError';
 import { connectSites } from '../platform/siteAccess';
-import {
-  type SiteRequest,
-  type SiteRequester,
-  type SiteResponse,
-  savedAs,
-  siteRequest,
-  windowId,
-} from '../platform/siteRequest';
+import { type SiteRequest, type SiteRequester, type SiteResponse, savedAs, siteRequest } from '../platform/siteRequest';
 import { parseAnswer } from './parseAnswer';
 import { isRefusal, ledToPage, notFromPlugin, tooLarge, UnexpectedAnswer } from './UnexpectedAnswer';
 import { type Parameters, urlEncoded } from './urlEncoded';

@@ -187,23 +187,27 @@ test('an older window replaces nothing: it shows what is newer, or asks where bo
   await expectTitle(page, 'Older');
 });
 
-for (const place of ['on this computer', 'on a phone'])
-  test(`${place}, a second window takes nothing over from one that is still open, and leaves nothing behind`, async ({
+for (const [first, shown] of [
+  ['is open', 'Shop by room'],
+  ['sleeps', 'Half'],
+] as const)
+  test(`while a window with changes ${first}, a second one shows “${shown}”, and leaves nothing behind`, async ({
     page,
     context,
   }) => {
-    // Pages that came over plain http have no locks.
-    if (place === 'on a phone')
-      await context.addInitScript(() => {
-        Object.defineProperty(window, 'isSecureContext', { value: false });
-        Object.defineProperty(navigator, 'locks', { value: undefined });
-      });
     await start(page);
     await homePage.change(page, 'Half');
+    await expectKept(page, 'Half', 1);
+    const debugging = await context.newCDPSession(page);
+    if (first === 'sleeps') {
+      await debugging.send('Debugger.enable');
+      await debugging.send('Debugger.pause');
+    }
     const second = await context.newPage();
     await start(second);
-    await expect(second.locator('.block-place').nth(1)).not.toContainText('Half');
+    await expect(second.locator('.block-place').nth(1)).toContainText(shown);
     await second.close();
+    await debugging.send('Debugger.disable');
     await page.bringToFront();
     await homePage.change(page, 'Whole');
     await save(page, homePage);

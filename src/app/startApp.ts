@@ -14,6 +14,7 @@ import { onChangesDebounced } from '../model/documents/onChangesDebounced';
 import { failed } from '../model/statusMessage';
 import { readDraftBackup, writeDraftBackup } from '../platform/draftBackup';
 import { hostSettings } from '../platform/host';
+import { answerWindows } from '../platform/openWindows';
 import { readWindowPreference, writePreference, writeWindowPreference } from '../platform/preferences';
 import { currentRevision, sharedSites } from '../platform/siteAccess';
 import { type SiteRequester, siteRequest } from '../platform/siteRequest';
@@ -46,6 +47,7 @@ export async function startApp(): Promise<App> {
     ThemeSettingsStorage.open(),
     DraftStore.open(),
   ]);
+  answerWindows((key) => draftStore.shows(key));
   const app = {
     model: new AppModel(draftStore),
     api: new ApiClient(askSite),
@@ -82,8 +84,6 @@ function protect(model: AppModel) {
     if (document.hidden && model.draftStore.isPersistent)
       model.draftStore.all().then(writeDraftBackup).catch(console.error);
   });
-  // Stores the drafts again, because another window may have taken them over and discarded them.
-  addEventListener('pagehide', () => model.design.storeDrafts());
   addEventListener('beforeunload', (event) => {
     model.design.detectChanges();
     if (model.design.lostOnClose.length > 0) event.preventDefault();

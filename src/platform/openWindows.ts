@@ -1,36 +1,30 @@
-/** Undefined except at "https" and "localhost". */
-const locks = globalThis.window?.navigator.locks as LockManager | undefined;
+/** By this, the host and other windows tell this window from others. A reload gives it a new one. */
+export const windowId = String(Math.random());
+/** All names that this window has had since it was opened. A duplicated window has those of the first one, too. */
+export const ownIds = `${globalThis.window?.name ?? ''} ${windowId}`;
+if (globalThis.window) window.name = ownIds;
 
-/** Where there are no locks, as on a phone in the same network, windows ask each other. One that sleeps says nothing. */
+/** Windows ask each other, because over plain http there are no locks, which would tell what is in use. */
 let channel: BroadcastChannel | undefined;
-const QUESTION = 'Who is open?';
-/** Milliseconds in which other windows answer. */
+/** Milliseconds in which an open window answers. */
 const PATIENCE = 100;
 
-/** Lets other windows know that this one is open, until it closes. A reload finds the id in `window.name`. */
-export function tellOpen(id: string): void {
-  if (globalThis.window) window.name = id;
-  if (globalThis.isSecureContext === false) {
-    channel = new BroadcastChannel('windows');
-    channel.addEventListener('message', ({ data }) => data === QUESTION && channel!.postMessage(id));
-  }
-  if (!locks) return;
-  const untilClosed = () => new Promise((close) => addEventListener('pagehide', close, { once: true }));
-  const tell = () => void locks.request(id, untilClosed).catch(console.error);
-  tell();
-  // "Back" in the browser can open a closed page again as it was.
-  addEventListener('pageshow', ({ persisted }) => persisted && tell());
+/** Answers other windows that ask what this one uses. */
+export function answerWindows(isUsed: (name: string) => boolean): void {
+  channel = new BroadcastChannel('windows');
+  channel.addEventListener('message', ({ data: { asked } }) => {
+    if (asked) channel!.postMessage({ used: asked.filter(isUsed) });
+  });
 }
 
-/** All windows that are open, as far as the browser can tell. */
-export async function openWindows(): Promise<Set<unknown>> {
-  if (channel) {
-    const answers = new Set<unknown>();
-    channel.addEventListener('message', ({ data }) => answers.add(data));
-    channel.postMessage(QUESTION);
-    await new Promise((goOn) => setTimeout(goOn, PATIENCE));
-    return answers;
-  }
-  const { held = [] } = (await locks?.query().catch(console.error)) ?? {};
-  return new Set(held.map(({ name }) => name));
+/** Gives those of these names that other windows use. One that sleeps, as phones let them, doesn't answer. */
+export async function usedElsewhere(names: string[]): Promise<string[]> {
+  const used: string[] = [];
+  if (!channel || names.length === 0) return used;
+  const hear = ({ data }: MessageEvent) => used.push(...(data.used ?? []));
+  channel.addEventListener('message', hear);
+  channel.postMessage({ asked: names });
+  await new Promise((goOn) => setTimeout(goOn, PATIENCE));
+  channel.removeEventListener('message', hear);
+  return used;
 }

@@ -1,5 +1,5 @@
 import { callHost } from './host';
-import { windowId } from './siteRequest';
+import { windowId } from './openWindows';
 
 const tell = async (path: string, body: unknown) => void (await callHost(path, body));
 

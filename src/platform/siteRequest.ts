@@ -14,9 +14,6 @@ export interface SiteRequest {
   save?: Save;
 }
 
-/** By this, the host tells the saves of this window from those of others. */
-export const windowId = String(Math.random());
-
 /** What the host calls a part of the design. Each vendor has parts of their own. */
 export const savedAs = (option: string, vendor: string) => `${option} ${vendor}`;
 

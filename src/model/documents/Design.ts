@@ -86,10 +86,6 @@ export class Design {
     }
   }
 
-  storeDrafts(): void {
-    for (const document of this.dirtyDocuments) this.storeDraft(document);
-  }
-
   /** Stores the document's unsaved changes in this browser, or deletes its draft if there are none. */
   storeDraft(document: AnyDocument): void {
     const { kind, isLoaded } = document;
@@ -133,7 +129,8 @@ export class Design {
    */
   private undoDiscard(document: AnyDocument, draft: Draft) {
     document.detectChanges();
-    if (document.draft) this.draftStore.put(this.keyOf(document.kind), document.draft, String(Math.random()));
+    const { kind, draft: newer } = document;
+    if (newer) this.draftStore.putAll([[[...this.keyOf(kind), `${Math.random()}`], newer]]).catch(console.error);
     runInAction(() => {
       document.resetToSite();
       document.restoreDraft(draft);

@@ -1,6 +1,6 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
 import { inTime } from '../../platform/inTime';
-import { openWindows, tellOpen } from '../../platform/openWindows';
+import { ownIds, usedElsewhere, windowId } from '../../platform/openWindows';
 import { siteKey } from '../site';
 import type { Draft } from './draft';
 
@@ -28,9 +28,8 @@ const migratedKey = ([site, vendor, ...rest]: DraftKey): DraftKey => [
  */
 const allOf = (...key: string[]) => IDBKeyRange.bound(key, [...key, []]);
 
-const windowId = String(Math.random());
-/** What `tellOpen` called this window before a reload. */
-const earlierId = globalThis.window?.name;
+/** The owner's version and the newest one that the site may hold. */
+const versionsIn = ({ text, expected }: Draft) => String([text, expected?.at(-1)]);
 
 /** Unsaved changes of all documents, kept in this browser. */
 export class DraftStore {
@@ -38,10 +37,14 @@ export class DraftStore {
   private database?: IDBPDatabase<DraftSchema>;
   /** False if the last draft couldn't be stored. Unsaved changes may then be lost when the page closes. */
   isPersistent = false;
+  /**
+   * Drafts of closed windows that this one shows, by document. They stay in their place until they are changed here,
+   * because a window that seems closed may only sleep, as on a phone, and go on with them.
+   */
+  private readonly found = new Map<string, DraftEntry>();
 
   static async open(name = 'unsaved'): Promise<DraftStore> {
     const store = new DraftStore();
-    tellOpen(windowId);
     try {
       const opening = openDB<DraftSchema>(name, 1, {
         upgrade: (database) => void database.createObjectStore('changes'),
@@ -67,7 +70,7 @@ export class DraftStore {
 
   /**
    * Returns this window's draft of each document in a design, or of one document, or else the newest that closed windows
-   * have left, and makes it this window's own. The others stay for the next call.
+   * have left. The others stay for the next call.
    */
   async claim(...key: [site: string, vendor: string, option?: string]): Promise<Map<string, Draft>> {
     return inTime(this.claimNewest(key as string[])).catch((error) => {
@@ -78,29 +81,37 @@ export class DraftStore {
 
   private async claimNewest(key: string[]) {
     const claimed = new Map<string, Draft>();
-    if (!this.database) return claimed;
-    const open = await openWindows();
-    open.delete(windowId);
-    const { store } = this.database.transaction('changes', 'readwrite');
-    const [keys, drafts] = await Promise.all([store.getAllKeys(allOf(...key)), store.getAll(allOf(...key))]);
-    const isOwn = ({ key }: { key: DraftKey }) => Number([windowId, earlierId].includes(key[3]));
-    const left = drafts
-      .flatMap((draft, index) => (open.has(keys[index]![3]) ? [] : { key: keys[index]!, draft }))
-      .sort((one, other) => isOwn(other) - isOwn(one) || other.draft.at - one.draft.at);
-    for (const { key, draft } of left) {
-      const [site, vendor, option] = key;
-      if (!claimed.has(option)) claimed.set(option, draft);
-      const taken = claimed.get(option)!;
-      if (draft.text !== taken.text) continue;
-      void store.delete(key);
-      void store.put(taken, [site, vendor, option, windowId]);
+    const drafts = this.database ? await this.all(allOf(...key)) : [];
+    const used = await usedElsewhere(drafts.flatMap(([key]) => (key[3] === windowId ? [] : String(key))));
+    const isOwn = ([key]: DraftEntry) => Number(ownIds.includes(key[3]));
+    drafts.sort((one, other) => isOwn(other) - isOwn(one) || other[1].at - one[1].at);
+    for (const entry of drafts) {
+      const [[site, vendor, option, window], draft] = entry;
+      if (claimed.has(option) || used.includes(String(entry[0]))) continue;
+      claimed.set(option, draft);
+      if (window !== windowId) this.found.set(String([site, vendor, option]), entry);
     }
     return claimed;
   }
 
+  /** Whether this window shows the draft with this key, which another window asks for. */
+  shows(key: string): boolean {
+    return key.endsWith(windowId) || [...this.found.values()].some(([found]) => String(found) === key);
+  }
+
   /** Stores a document's draft; null deletes it, also from a full storage. */
-  put(document: DocumentKey, draft: Draft | null, window = windowId): void {
-    this.write([...document, window], draft).catch((error) => this.giveUp(error));
+  put(document: DocumentKey, draft: Draft | null): void {
+    const found = this.found.get(String(document));
+    if (found && draft && versionsIn(draft) === versionsIn(found[1])) return;
+    this.write([...document, windowId], draft).catch((error) => this.giveUp(error));
+    if (found) this.forget(found).catch(console.error);
+    this.found.delete(String(document));
+  }
+
+  /** Deletes a draft, unless its window has changed it meanwhile. */
+  private async forget([key, { at }]: DraftEntry) {
+    const { store } = this.database!.transaction('changes', 'readwrite');
+    if ((await store.get(key))?.at === at) await store.delete(key);
   }
 
   private async write(key: DraftKey, draft: Draft | null): Promise<void> {
@@ -114,10 +125,10 @@ export class DraftStore {
   }
 
   /** Reads all drafts for a backup, because some browsers empty their storage. */
-  async all(): Promise<DraftEntry[]> {
+  async all(range?: IDBKeyRange): Promise<DraftEntry[]> {
     const transaction = this.database!.transaction('changes');
     const { store } = transaction;
-    const reading = Promise.all([store.getAllKeys(), store.getAll()]);
+    const reading = Promise.all([store.getAllKeys(range), store.getAll(range)]);
     // If the page closed during an open transaction, the next page would wait for it forever.
     transaction.commit();
     const [keys, drafts] = await reading;

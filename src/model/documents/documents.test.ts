@@ -366,11 +366,27 @@ test('a window goes on with its own changes, and leaves newer ones of closed win
   const store = await DraftStore.open('two windows');
   const page: DocumentKey = ['shop', '', 'lumeno_blocks'];
   store.put(page, { text: '[1]', expected: [], at: 1 });
-  store.put(page, { text: '[2]', expected: [], at: 2 }, 'closed');
+  await store.putAll([[[...page, 'closed'], { text: '[2]', expected: [], at: 2 }]]);
   const claimed = async () => (await store.claim('shop', '')).get('lumeno_blocks')?.text;
   expect(await claimed()).toBe('[1]');
   store.put(page, null);
   expect(await claimed()).toBe('[2]');
+});
+
+test.each([
+  ['stays asleep', 1, ['[2]']],
+  ['goes on with it', 3, ['[3]', '[2]']],
+])('a draft that was found is replaced once it is changed here, unless its window %s', async (_what, at, left) => {
+  const store = await DraftStore.open(`found ${at}`);
+  const page: DocumentKey = ['shop', '', 'lumeno_blocks'];
+  const putAsleep = (at: number) => store.putAll([[[...page, 'asleep'], { text: `[${at}]`, expected: [], at }]]);
+  const texts = async () => (await store.all()).map(([, { text }]) => text);
+  await putAsleep(1);
+  const found = (await store.claim('shop', '')).get('lumeno_blocks')!;
+  store.put(page, found);
+  await putAsleep(at);
+  store.put(page, { ...found, text: '[2]', at: 2 });
+  await vi.waitFor(async () => expect((await texts()).sort()).toEqual(left.sort()));
 });
 
 test('a full storage still forgets what was published', async () => {
