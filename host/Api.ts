@@ -3,12 +3,13 @@ import type { HostSettings } from '../src/platform/host';
 import { isWebAddress } from '../src/platform/isWebAddress';
 import type { ListChange, ListedSite } from '../src/platform/siteAccess';
 import type { SiteRequest } from '../src/platform/siteRequest';
+import { withoutLogin } from '../src/platform/withoutLogin';
 import type { DraftBackups } from './DraftBackups';
 import type { Guard } from './Guard';
 import { HttpError, readAll, sendJson } from './http';
 import { relay } from './relay';
 import type { SaveQueue } from './SaveQueue';
-import { type Sessions, withoutLogin } from './Sessions';
+import type { Sessions } from './Sessions';
 import type { SiteAllowlist } from './SiteAllowlist';
 import type { SiteList } from './SiteList';
 import { sendBody } from './sendBody';
@@ -63,25 +64,23 @@ export class Api {
 
   private readonly changes: Record<
     string,
-    (asked: { address: string; addresses: string[]; frame: string }) => unknown
+    (asked: { address: string; login?: string; addresses: string[]; frame: string }) => unknown
   > = {
-    'sites/add': async ({ address }) => this.allowlist.add(await this.sessions.takeLogin(webAddress(address))),
+    'sites/add': async ({ address, login }) => {
+      this.allowlist.add(webAddress(address));
+      if (login) await this.sessions.keepLogin(address, webAddress(login));
+    },
     'sites/connect': ({ addresses }) => this.allowlist.connect(addresses.map(webAddress)),
     'sites/forget': async ({ address }) => {
-      for (const site of this.allowlist.spellingsOf(address)) {
-        this.shopPages.closeAll(site);
-        await this.allowlist.forget(site);
-        await this.sessions.forget(site, this.allowlist.connected);
-      }
+      this.shopPages.closeAll(address);
+      await this.allowlist.forget(address);
+      await this.sessions.forget(address);
     },
     'shop-pages/close': ({ frame }) => this.shopPages.close(webAddress(frame)),
     'shop-pages/check': ({ frame }) => {
       if (!this.shopPages.isOpen(webAddress(frame))) throw new HttpError(410, { failure: 'pageClosed' });
     },
-    'sessions/end': async ({ address }) => {
-      if (!address) return this.sessions.end();
-      for (const site of this.allowlist.spellingsOf(address)) await this.sessions.end(site);
-    },
+    'sessions/end': ({ address }) => this.sessions.end(address),
   };
 
   private async listAfter(change: ListChange, origin: string) {
@@ -96,7 +95,11 @@ export class Api {
     // Earlier versions kept the password of a site's server in the list.
     const open = this.siteList.from(origin)?.filter(({ url }) => withoutLogin(url) !== url) ?? [];
     const add = await Promise.all(
-      open.map(async (site) => ({ ...site, url: await this.sessions.takeLogin(site.url) })),
+      open.map(async (site) => {
+        const url = withoutLogin(site.url);
+        await this.sessions.keepLogin(url, site.url);
+        return { ...site, url };
+      }),
     );
     await this.siteList.change({ add }, known);
     const isDemoShop = ({ url }: ListedSite) => url.startsWith(`${origin}/demo-shop`);
@@ -132,7 +135,7 @@ export class Api {
     const site = this.siteOf(address, origin);
     const ownKey = this.guard.isOwn(address) && this.guard.key;
     const request = ownKey ? { ...asked, headers: { ...asked.headers, 'x-access-key': ownKey } } : asked;
-    const session = this.sessions.of(site, asked.session);
+    const session = this.sessions.of(site, asked.session, asked.login);
     const send = () => relay(request, this.settings.siteTimeout * 1000, session);
     const { body, ...answer } = await (asked.save ? this.saveQueue.enqueue(site, asked.save, send) : send());
     const headers = { 'content-type': 'application/octet-stream', 'cache-control': 'no-store' };

@@ -11,17 +11,10 @@ interface Kept {
    * "https://user:password@shop.example".
    */
   login?: string;
-  /** The login before that. It counts again if the server refuses the new one. */
-  former?: string;
 }
 type StoredSession = SerializedCookieJar & Pick<Kept, 'login'>;
 
 const emptyJar = () => new CookieJar(undefined, { rejectPublicSuffixes: false });
-
-/** A site keeps its session when it moves to https or gets a "www". */
-const keyOf = (site: string) => addressKey(site).replace('//www.', '//');
-
-export const withoutLogin = (address: string) => address.replace(/^(\w+:\/\/)[^/?#]*@/, '$1');
 
 // A "%" that stands for no letter is one, as in browsers.
 const basic = ({ username, password }: URL) =>
@@ -36,32 +29,33 @@ export class Sessions {
       (sessions) =>
         new Map(
           Object.entries(sessions).map(([site, { login, ...jar }]) => [
-            keyOf(site),
+            addressKey(site),
             { jar: CookieJar.deserializeSync(jar), login },
           ]),
         ),
     );
   }
 
-  /** Without cookies, the site takes a request for one of somebody who isn't logged in. */
-  of(site: string, hasCookies = true): Session {
+  /**
+   * Without cookies, the site takes a request for one of somebody who isn't logged in. `typed` is a login that counts in
+   * place of the one that is kept.
+   */
+  of(site: string, hasCookies = true, typed?: string): Session {
     return {
       headers: (address) => {
-        const { jar, login } = this.sessionOf(site);
+        const { jar, login: kept } = this.sessionOf(site);
+        const login = typed ?? kept;
         const cookie = hasCookies && jar.getCookieStringSync(address.href);
         // A password that was typed for https never crosses the network readable.
         const isSafe = address.protocol === 'https:' || login?.startsWith('http:');
         return { ...(cookie && { cookie }), ...(login && isSafe && { authorization: basic(new URL(login)) }) };
       },
-      learn: async (address, { statusCode = 0, headers }) => {
+      keep: async (address, cookies) => {
+        if (!hasCookies || cookies.length === 0) return;
         const session = this.sessionOf(site);
-        const isRefused = session.former && statusCode === 401 && headers['www-authenticate'];
-        if (isRefused) session.login = session.former;
-        if (isRefused || statusCode < 300) session.former = undefined;
-        const cookies = (hasCookies && headers['set-cookie']) || [];
         // `ignoreError` skips cookies that the site may not set, as browsers do.
         for (const cookie of cookies) session.jar.setCookieSync(cookie, address.href, { ignoreError: true });
-        if (isRefused || cookies.length > 0) await this.keep(site, session);
+        await this.keep(site, session);
       },
     };
   }
@@ -76,25 +70,22 @@ export class Sessions {
     return session.jar.getCookieStringSync(page, { http: false });
   }
 
-  /** Keeps the name and the password in an address, if it has any, and gives the address without them. */
-  async takeLogin(address: string): Promise<string> {
-    const site = withoutLogin(address);
-    const { jar, login } = this.sessionOf(site);
-    if (site !== address && login !== address) await this.keep(site, { jar, login: address, former: login });
-    return site;
+  /** Keeps the name and the password in the address `login`. */
+  keepLogin(site: string, login: string): Promise<void> {
+    return this.keep(site, { ...this.sessionOf(site), login });
   }
 
   /** Lets a site that has moved keep its session. */
   async move(from: string, to: string) {
-    const session = this.kept.get(keyOf(from));
+    const session = this.kept.get(addressKey(from));
     if (!session) return;
-    this.kept.delete(keyOf(from));
+    this.kept.delete(addressKey(from));
     await this.keep(to, session);
   }
 
   /** Logs out of a site or, without one, of all. The passwords that servers ask for stay. */
   async end(site?: string) {
-    for (const key of site ? [keyOf(site)] : this.kept.keys()) {
+    for (const key of site ? [addressKey(site)] : this.kept.keys()) {
       const login = this.kept.get(key)?.login;
       if (login) this.kept.set(key, { jar: emptyJar(), login });
       else this.kept.delete(key);
@@ -102,19 +93,17 @@ export class Sessions {
     await this.write();
   }
 
-  /** Ends a site's session, unless a connected site has the same one, such as that without "www". */
-  async forget(site: string, connected: Set<string>) {
-    if ([...connected].some((it) => keyOf(it) === keyOf(site))) return;
-    this.kept.delete(keyOf(site));
+  async forget(site: string) {
+    this.kept.delete(addressKey(site));
     await this.write();
   }
 
   private sessionOf(site: string): Kept {
-    return this.kept.get(keyOf(site)) ?? { jar: emptyJar() };
+    return this.kept.get(addressKey(site)) ?? { jar: emptyJar() };
   }
 
   private async keep(site: string, session: Kept) {
-    this.kept.set(keyOf(site), session);
+    this.kept.set(addressKey(site), session);
     await this.write();
   }
 

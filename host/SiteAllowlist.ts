@@ -1,7 +1,8 @@
 import { addressKey } from '../src/model/site';
+import { withoutLogin } from '../src/platform/withoutLogin';
 import type { JsonFile } from './JsonFile';
-import { withoutLogin } from './Sessions';
 
+/** The origin counts here, unlike in a site's key: whoever answers at another one gets nothing of this site. */
 export const covers = (site: string, address: URL) => {
   const { origin, pathname } = new URL(site);
   return origin === address.origin && `${address.pathname}/`.startsWith(`${pathname.replace(/\/$/, '')}/`);
@@ -9,7 +10,7 @@ export const covers = (site: string, address: URL) => {
 
 /** The sites to which this host sends requests: those that the owner has connected, and those being added. */
 export class SiteAllowlist {
-  readonly connected: Set<string>;
+  private readonly connected: Set<string>;
   private readonly added = new Set<string>();
 
   constructor(private readonly file: JsonFile<string[]>) {
@@ -26,18 +27,14 @@ export class SiteAllowlist {
     if (this.connected.size > before) await this.keep();
   }
 
-  async forget(site: string) {
-    this.added.delete(site);
-    if (this.connected.delete(site)) await this.keep();
+  forget(site: string) {
+    for (const sites of [this.added, this.connected])
+      for (const it of sites) if (addressKey(it) === addressKey(site)) sites.delete(it);
+    return this.keep();
   }
 
   keep() {
     return this.file.writeOrWarn([...this.connected]);
-  }
-
-  /** Every address under which the same site was connected, such as one with and one without a slash at its end. */
-  spellingsOf(site: string): string[] {
-    return [...this.connected, ...this.added].filter((it) => addressKey(it) === addressKey(site));
   }
 
   /** The site that an address belongs to. Where one site lies inside another, the inner one counts. */

@@ -379,7 +379,7 @@ test('the password of a site’s server opens the site, survives a logout and a 
     response.end();
   });
   const { host: name } = new URL(site);
-  await ask('sites/add', { address: `http://me:a%20b@${name}` });
+  await ask('sites/add', { address: site, login: `http://me:a%20b%$&@${name}` });
   await relay(site);
   await ask('sites/list', { add: [{ type: 'woocommerce', url: site }] });
   await ask('sessions/end', { address: site });
@@ -389,38 +389,37 @@ test('the password of a site’s server opens the site, survives a logout and a 
   const moved = { type: 'woocommerce', url: `${site}/shop`, movedFrom: { key: `woocommerce https://${name}` } };
   await ask('sites/list', { add: [moved], remove: [{ type: 'woocommerce', url: site }] });
   await relay(site, {}, '/shop/');
-  expect(seen).toEqual(Array(3).fill(`Basic ${btoa('me:a b')}`));
+  expect(seen).toEqual(Array(3).fill(`Basic ${btoa('me:a b%$&')}`));
   for (const file of ['sites', 'site-list'])
     expect(readFileSync(join(data, `${file}.json`), 'utf8')).not.toContain('me:');
   await ask('sites/forget', { address: `${site}/shop` });
   expect(readFileSync(join(data, 'sessions.json'), 'utf8')).not.toContain('me:');
 });
 
-test('a connected site keeps its server’s password and its session when an attempt to add it again fails', async () => {
+test.each([
+  ['a wrong one', 'http://me:wrong@'],
+  ['one that was typed for https', 'https://me:right@'],
+])('the password of a site’s server stays beside %s', async (_what, login) => {
   const site = await startSite(({ headers }, response) => {
     const isRight = headers.authorization === `Basic ${btoa('me:right')}`;
     response.writeHead(isRight ? 200 : 401, isRight ? { 'set-cookie': 'user=me' } : { 'www-authenticate': 'Basic' });
     response.end(headers.cookie);
   });
-  await ask('sites/add', { address: site.replace('://', '://me:right@') });
+  await ask('sites/add', { address: site, login: site.replace('://', '://me:right@') });
   await relay(site);
-  await ask('sites/connect', { addresses: [site] });
-  for (const start of ['://', '://www.']) {
-    await ask('sites/add', { address: site.replace('://', `${start}me:wrong@`) });
-    expect((await relay(site)).status).toBe(401);
-    await ask('sites/forget', { address: site.replace('://', '://www.') });
-    expect(await relay(site)).toMatchObject({ status: 200, body: 'user=me' });
-  }
+  expect((await relay(site, { login: site.replace('http://', login) })).status).toBe(401);
+  expect(await relay(site)).toMatchObject({ status: 200, body: 'user=me' });
 });
 
-test('a list from an earlier version loses the password in it, and the site is still open', async () => {
+test('a list from an earlier version loses the password in it and the “www” in a site’s key, and the site is still open', async () => {
   const site = await startSite(({ headers }, response) => response.end(headers.authorization));
   const withPassword = site.replace('://', '://me:secret@');
+  const moved = (www: string) => ({ type: 'odoo', movedFrom: { key: `odoo https://${www}shop.example` } });
   await host.stop();
   writeFileSync(join(data, 'sites.json'), JSON.stringify([withPassword]));
-  writeFileSync(join(data, 'site-list.json'), JSON.stringify([{ type: 'odoo', url: withPassword }]));
+  writeFileSync(join(data, 'site-list.json'), JSON.stringify([{ ...moved('www.'), url: withPassword }]));
   await startHost();
-  expect(JSON.parse((await ask('sites/list', {})).text)).toEqual([{ type: 'odoo', url: site }]);
+  expect(JSON.parse((await ask('sites/list', {})).text)).toEqual([{ ...moved(''), url: site }]);
   expect((await relay(site)).body).toBe(`Basic ${btoa('me:secret')}`);
   expect(readFileSync(join(data, 'site-list.json'), 'utf8')).not.toContain('secret');
 });

@@ -22,8 +22,8 @@ export class NoAnswer extends Error {
 export interface Session {
   /** The headers by which the site knows who asks. */
   headers(address: URL): http.OutgoingHttpHeaders;
-  /** Keeps the cookies that the site has set, and learns whether its server takes the password. */
-  learn(address: URL, answer: Pick<IncomingMessage, 'statusCode' | 'headers'>): Promise<void>;
+  /** Keeps the cookies that the site has set. */
+  keep(address: URL, cookies: string[]): Promise<void>;
 }
 
 export function failureOf(error: NodeJS.ErrnoException): NoAnswer {
@@ -90,7 +90,7 @@ export async function relay(request: SiteRequest, timeout: number, session?: Ses
   try {
     for (let redirects = 0; ; redirects++) {
       const answer = await send(address, request, session?.headers(address), timeout);
-      await session?.learn(address, answer);
+      await session?.keep(address, answer.headers['set-cookie'] ?? []);
       const next = redirectOf(answer, address);
       if (!next) {
         return {

@@ -1,3 +1,4 @@
+import { addressKey } from '../../src/model/site';
 import { type ServerSettings, ShopServer } from './ShopServer';
 
 /** Ports that browsers refuse to open, since they belong to other services. */
@@ -36,7 +37,8 @@ export class ShopPages {
 
   /** Without `site`, closes the pages of all shops. */
   closeAll(site?: string) {
-    for (const [name, server] of this.servers) if (site === undefined || name === site) server.closeAll();
+    for (const [name, server] of this.servers)
+      if (site === undefined || addressKey(name) === addressKey(site)) server.closeAll();
   }
 
   /** A shop keeps its port until the host stops, even while none of its pages is open. */

@@ -136,7 +136,7 @@ export class ShopProxy {
       ...(guard.key && guard.isOwn(address) && { 'x-access-key': guard.key }),
     };
     const answer = await askSite(address, { method, headers, body }, siteTimeout * 1000, over);
-    void session.learn(address, answer);
+    void session.keep(address, answer.headers['set-cookie'] ?? []);
     return this.files.keep(address, request, answer);
   }
 

@@ -74,10 +74,14 @@ export class ApiClient {
   constructor(private readonly send: SiteRequester = siteRequest) {}
 
   /** Asks a site that isn't connected yet. `place` is its base address, to which the given one may only redirect. */
-  async siteDetails(site: Site): Promise<{ place: string; body: unknown }> {
+  async siteDetails(site: Site, login?: string): Promise<{ place: string; body: unknown }> {
     const operation = 'site_details';
     try {
-      const { address, body } = await this.answer(operation, { address: operationAddress(site, operation), headers });
+      const { address, body } = await this.answer(operation, {
+        address: operationAddress(site, operation),
+        headers,
+        login,
+      });
       return { place: baseAddressOf(site, operation, address), body };
     } catch (error) {
       if (!(error instanceof SiteError && error.address)) throw error;
@@ -86,8 +90,8 @@ export class ApiClient {
   }
 
   /** The address of a page after all redirects. */
-  async finalAddress(page: string): Promise<string> {
-    return (await this.exchange('page', { address: page, session: false })).address;
+  async finalAddress(page: string, login?: string): Promise<string> {
+    return (await this.exchange('page', { address: page, session: false, login })).address;
   }
 
   /** The current site's design. `place` is the site's base address, which is a new one if the site has moved. */

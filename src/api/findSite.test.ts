@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import { site } from '../model/site';
 import { SiteError } from '../platform/SiteError';
-import { allowSiteForNow, forgetSite } from '../platform/siteAccess';
+import { allowSiteForNow } from '../platform/siteAccess';
 import type { SiteRequester } from '../platform/siteRequest';
 import { ApiClient } from './ApiClient';
 import { findSite } from './findSite';
@@ -79,21 +79,14 @@ test.each([
   expect(await found(typed).catch(({ problems }) => problems.url)).toContain(problem),
 );
 
-test('the password of a site’s server goes to the host only, and not into the list of sites', async () => {
-  expect(await found('https://Me:Secret@shop.example/cart')).toBe('https://shop.example');
-  expect(vi.mocked(allowSiteForNow).mock.lastCall).toEqual(['https://Me:Secret@shop.example']);
-  expect(vi.mocked(forgetSite).mock.calls).toEqual([['https://shop.example/cart']]);
-});
-
-test('where no plug-in answers, only a shop that is connected already keeps its password and its login', async () => {
-  app.model.sites = [site.make({ url: 'https://nothing.example/shop' })];
-  const allowed = new Set<string>();
-  vi.mocked(allowSiteForNow).mockImplementation(async (it) => void allowed.add(it.replace('Me:Secret@', '')));
-  vi.mocked(forgetSite).mockImplementation(async (it) => void allowed.delete(it));
-  await expect(found('https://Me:Secret@nothing.example/shop/cart')).rejects.toMatchObject({
+test('the host keeps the password of a site’s server once the shop answers, and the list of sites has none', async () => {
+  const kept = () => vi.mocked(allowSiteForNow).mock.calls.filter(([, login]) => login);
+  await expect(found('https://Me:Secret@nothing.example/cart')).rejects.toMatchObject({
     problems: { url: expect.stringContaining('The plug-in didn’t answer') },
   });
-  expect([...allowed]).toEqual(['https://nothing.example/shop']);
+  expect(kept()).toEqual([]);
+  expect(await found('https://Me:$&%Secret@shop.example/cart')).toBe('https://shop.example');
+  expect(kept()).toEqual([['https://shop.example', 'https://Me:$&%Secret@shop.example/cart']]);
 });
 
 test.each([

@@ -70,7 +70,9 @@ export function keepApp({ api, model }: App): void {
 
 /** Lets requests concern the app again that this window, or else any, has designed last on this site. */
 export function continueApp(app: App): void {
-  const kept = JSON.parse(readWindowPreference(lastApp()) ?? '{}');
+  // Earlier versions named a site with its "www".
+  const text = readWindowPreference(lastApp()) ?? readWindowPreference(lastApp().replace('//', '//www.'));
+  const kept = JSON.parse(text ?? '{}');
   nameUser(app.api, customer.read(kept.user || undefined));
   chooseStore(app, kept.store ? store.read(kept.store) : null);
 }

@@ -1,3 +1,4 @@
+import { hostOf } from '../platform/isSameSite';
 import { isWebAddress } from '../platform/isWebAddress';
 import { boolean, memberOf, optional, required, text, wholeNumber } from './fields';
 import { type RecordOf, record } from './record';
@@ -31,13 +32,13 @@ export const site = record('Site', {
 export interface Site extends RecordOf<typeof site> {}
 
 /**
- * Gives the same text for every spelling of a site's address: capitals, http or https, "index.php" or a slash at its
- * end.
+ * Gives the same text for every spelling of a site's address: with http or https, capitals, "www", "index.php" or a slash
+ * at its end.
  */
 export function addressKey(url: string): string {
   if (!isWebAddress(url)) return url;
-  const { host, pathname } = new URL(url);
-  return `https://${host}${pathname.replace(/(\/index\.php)?\/*$/, '')}`;
+  const address = new URL(url);
+  return `https://${hostOf(address)}${address.pathname.replace(/(\/index\.php)?\/*$/, '')}`;
 }
 
 /**
@@ -45,3 +46,6 @@ export function addressKey(url: string): string {
  * platforms.
  */
 export const siteKey = ({ type, url }: { type: string; url: string }) => `${type} ${addressKey(url)}`;
+
+/** Turns a stored `siteKey` into that of today: earlier versions took a site with "www" for another one. */
+export const renewedKey = (key: string): string => key.replace('https://www.', 'https://');

@@ -3,8 +3,11 @@ import { windowId } from './openWindows';
 
 const tell = async (path: string, body: unknown) => void (await callHost(path, body));
 
-/** Lets the host send requests to a site that the owner is adding. The permission ends when the host stops. */
-export const allowSiteForNow = (address: string) => tell('sites/add', { address });
+/**
+ * Lets the host send requests to a site that the owner is adding. The permission ends when the host stops. `login` is the
+ * one that the site's server has taken, as in `SiteRequest`.
+ */
+export const allowSiteForNow = (address: string, login?: string) => tell('sites/add', { address, login });
 
 /** Lets the host send requests to these sites for good. Sites in the shared list are allowed already. */
 export const connectSites = (addresses: string[]) => tell('sites/connect', { addresses });

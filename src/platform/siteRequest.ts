@@ -10,6 +10,11 @@ export interface SiteRequest {
   body?: string;
   /** If false, the host neither sends nor keeps cookies. */
   session?: boolean;
+  /**
+   * The name and the password that the site's server asks for before it answers at all, in the address that the owner has
+   * typed: "https://user:password@shop.example". Those that the host keeps are meant without it.
+   */
+  login?: string;
   /** For requests that save a document: the host refuses them if another window has saved the same one since. */
   save?: Save;
 }

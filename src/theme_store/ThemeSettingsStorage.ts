@@ -1,4 +1,5 @@
 import { type DBSchema, type IDBPDatabase, openDB } from 'idb';
+import { renewedKey } from '../model/site';
 import { inTime } from '../platform/inTime';
 import {
   canHold,
@@ -114,8 +115,9 @@ export class ThemeSettingsStorage {
     const settings: StoredTheme = {};
     for (const [index, key] of keys.entries()) {
       // Earlier versions named a vendor as requests do: "vendor=7".
-      if (key.includes(' ')) this.themes.set(key.replace(/ vendor(_app)?=/, ' '), values[index] as StoredTheme);
-      else settings[key] = values[index] as StoredValue;
+      const design = renewedKey(key).replace(/ vendor(_app)?=/, ' ');
+      if (!key.includes(' ')) settings[key] = values[index] as StoredValue;
+      else if (design === key || !this.themes.has(design)) this.themes.set(design, values[index] as StoredTheme);
     }
     Object.assign(this.saved, read(settings));
   }
