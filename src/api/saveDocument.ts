@@ -6,6 +6,7 @@ import { type Themed, withOwnTheme } from '../theme_store/ownTheme';
 import type { App } from './App';
 import { loadDocument } from './loadDocument';
 import { contestedIn, refresh, sendDocument } from './sendDocument';
+import { needsLogin } from './UnexpectedAnswer';
 import { withProgress } from './withProgress';
 
 /** Asks the owner whose version of the contested things stays: theirs or the newer one. Undefined keeps the conflict. */
@@ -16,7 +17,8 @@ export type ResolveConflict = (document: SavedDocument) => Promise<Resolution | 
  * content.
  */
 async function withItsPages(app: App, document: SavedDocument): Promise<SavedDocument[]> {
-  const { design } = app.model;
+  const { design, designProblem } = app.model;
+  if (needsLogin(designProblem)) throw designProblem;
   if (!document.isLoaded) throw new Error(`Nothing was saved, since the ${document.name} didn’t load.`);
   const kinds = design.kindsToSave.filter(({ list }) => list?.option === document.kind.option);
   const pages = kinds.map(
@@ -54,7 +56,8 @@ export async function saveDocument<Content>(
   const { model } = app;
   const { design, statusSubject } = model;
   const { kind } = document;
-  const retry = () => saveDocument(app, document, resolveConflict);
+  // What hadn't loaded before the login was never changed.
+  const retry = () => document.isLoaded && saveDocument(app, document, resolveConflict);
   let choice: StatusMessage | undefined;
 
   const save = async (each: SavedDocument): Promise<boolean> => {

@@ -24,8 +24,8 @@ test('a reload brings the owner back to the vendor whose app they were designing
 test.describe('a vendor', () => {
   test.use({ user: 'vendor' });
 
-  const logIn = async (page: Page) => {
-    await press(page, 'Login');
+  const logIn = async (page: Page, button = page.getByRole('button', { name: 'Login', exact: true })) => {
+    await button.click();
     await page.getByRole('textbox', { name: 'Username' }).fill('vendor');
     await page.getByRole('textbox', { name: 'Password' }).fill('demo');
     await page.keyboard.press('Enter');
@@ -63,7 +63,10 @@ test.describe('a vendor', () => {
       await press(page, tab);
       await expect(page.getByRole('heading', { name: 'Your design is waiting' })).toBeVisible();
     }
-    await logIn(page);
+    await press(page, 'Settings');
+    await press(page, 'Publish');
+    await logIn(page, page.getByRole('status').getByRole('button', { name: 'Login' }));
+    await press(page, 'Home');
     await expect(page.getByText('Shop by room').first()).toBeVisible();
   });
 });
