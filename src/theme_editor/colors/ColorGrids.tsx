@@ -1,7 +1,43 @@
+import { observer } from 'mobx-react-lite';
+import type { CSSProperties } from 'react';
+import { blendOver, cssColor, isLight } from '../../toolkit/theme/color';
+import { propertyName } from '../../toolkit/theme/customProperties';
+import type { Theme } from '../../toolkit/theme/Theme';
+import { useThemeSource } from '../../toolkit/theme/ThemeScope';
 import { textStyle } from '../../toolkit/theme/textStyle';
-import { ColorCard } from './ColorCard';
+import { useFromTheme } from '../../toolkit/theme/useFromTheme';
+import { useLook } from '../../toolkit/theme/useLook';
+import { CopyColorButton } from './CopyColorButton';
+import { type ColorCardProps, colorIn, componentColorCards, schemeColorCards, themeColorCards } from './colorTables';
+import { textColorOn } from './textColorOn';
 import './ColorGrids.css';
-import { type ColorCardProps, componentColorCards, schemeColorCards, themeColorCards } from './colorTables';
+
+/** Shows a colour of the theme with its name on it. A tap copies the colour's code. */
+const ColorCard = observer(function ColorCard({ label, color, textColor, checks, isRaised }: ColorCardProps) {
+  const theme = useThemeSource();
+  const { material3 } = useLook();
+  const read = (it: Theme) => (typeof color === 'function' ? color(it) : colorIn(it, color));
+  const paint = useFromTheme((it) =>
+    typeof color === 'function' ? cssColor(color(it)) : `var(${propertyName(color)})`,
+  );
+  const labelColor = useFromTheme((it) =>
+    textColorOn(blendOver(read(it), it.components.card.background), it, textColor),
+  );
+  const isOff = useFromTheme(
+    (it) => checks !== undefined && isLight(colorIn(it, checks)) !== (it.brightness === 'light'),
+  );
+  return (
+    <CopyColorButton
+      color={() => read(theme.get())}
+      tell={(code) => `Color ${code} \nTap to copy color to Clipboard.`}
+      className={`color-card ${isRaised && material3 ? 'raised-color-card' : ''}`}
+      style={{ '--paint': paint, color: labelColor } as CSSProperties}
+    >
+      {label}
+      {isOff && '\nTOO HIGH'}
+    </CopyColorButton>
+  );
+});
 
 export interface ColorGridProps {
   showTitle?: boolean;

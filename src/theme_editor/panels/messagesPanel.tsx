@@ -1,11 +1,43 @@
 import type { ThemeInput } from '../../theming/ThemeInput';
+import { Button } from '../../toolkit/controls/Button';
+import { ExplainedListTile } from '../../toolkit/controls/ExplainedListTile';
+import { useToasts } from '../../toolkit/overlays/useToasts';
 import { BottomSheetShowcase, ModalBottomSheetShowcase } from '../../toolkit/samples/overlays/BottomSheetShowcases';
 import { BannerShowcase, FloatingAndFixedSnackBarShowcase } from '../../toolkit/samples/overlays/SnackBarShowcases';
 import { OpensApp } from '../../toolkit/theme/AsInApp';
+import { useThemeOfViews } from '../../toolkit/theme/ThemeScope';
 import { PageLink } from '../kit/PageLink';
 import { elevation, radius } from '../kit/ranges';
 import { byMode, isThemed, type ThemePanel } from '../kit/ThemePanel';
-import { TestSnackBars } from './TestSnackBars';
+
+const kinds = [
+  { name: 'fixed', button: 'Fixed Snack', isFixed: true },
+  { name: 'floating', button: 'Float Snack', isFixed: false },
+];
+
+/** Rows that show test messages as the app does, in the edited theme. */
+function TestSnackBars() {
+  const toasts = useToasts();
+  const theme = useThemeOfViews();
+  return kinds.map(({ name, button, isFixed }) => {
+    const show = () =>
+      toasts.show({
+        text: `A SnackBar with SnackBarBehavior.${name}`,
+        isFixed,
+        action: { label: 'Close' },
+        theme,
+        duration: 3000,
+      });
+    return (
+      <ExplainedListTile
+        key={name}
+        title={`Show a ${name} test SnackBar`}
+        onPress={show}
+        trailing={<Button onPress={show}>{button}</Button>}
+      />
+    );
+  });
+}
 
 const sheetInWords = (it: ThemeInput) => (isThemed(it) || it.useMaterial3 ? undefined : 'default (theme.canvasColor)');
 

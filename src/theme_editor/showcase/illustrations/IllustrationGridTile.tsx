@@ -2,7 +2,27 @@ import { Surface } from '../../../toolkit/controls/Surface';
 import { useLook } from '../../../toolkit/theme/useLook';
 import { illustrationAssets } from './illustrationAssets';
 import { RandomSvgSwitcher } from './RandomSvgSwitcher';
-import { randomInRange, randomMaterialColor } from './randomMaterialColor';
+
+/** How much lighter each shade is than the base colour, in percent. */
+const shades = {
+  200: 15,
+  400: 5,
+  700: -10,
+};
+
+/** Returns a shade of one colour, as CSS. */
+type Swatch = (shade: keyof typeof shades) => string;
+
+/** A random whole number from `min` to `max`, including both. */
+const randomInRange = (min: number, max: number) => Math.round(min + Math.random() * (max - min));
+
+/** A random colour that is neither grey nor close to black or white. */
+function randomMaterialColor(): Swatch {
+  const hue = randomInRange(0, 360);
+  const saturation = randomInRange(20, 100);
+  const lightness = randomInRange(45, 55);
+  return (shade) => `hsl(${hue} ${saturation}% ${lightness + shades[shade]}%)`;
+}
 
 /** A random colour and random times for a tile. They are chosen once, so that the tile keeps them. */
 export const randomTile = () => ({

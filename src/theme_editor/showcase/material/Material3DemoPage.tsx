@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { IconButton } from '../../../toolkit/controls/IconButton';
+import { SwitchTile } from '../../../toolkit/controls/SwitchTile';
 import { useMediaQuery } from '../../../toolkit/layouts/useMediaQuery';
 import { AppBar } from '../../../toolkit/navigation/AppBar';
 import { NavigationBar } from '../../../toolkit/navigation/NavigationBar';
@@ -8,15 +10,67 @@ import { Page } from '../../../toolkit/navigation/Page';
 import { PageArea } from '../../../toolkit/navigation/PageArea';
 import { useLook } from '../../../toolkit/theme/useLook';
 import type { ThemeViewProps } from '../../kit/ThemePanel';
+import { useEditorSettings } from '../../kit/useEditorSettings';
 import { DemoAboutButton } from '../DemoAboutButton';
 import { ColorSchemePresentation } from './ColorSchemePresentation';
 import { M3DemoComponentLists } from './M3DemoComponentLists';
 import { M3DemoElevationPage } from './M3DemoElevationPage';
-import { M3DemoToggleButtons, M3DemoToggleSwitches } from './M3DemoToggles';
 import { M3DemoTypographyPage } from './M3DemoTypographyPage';
-import './Material3DemoPage.css';
 import { m3AppDestinations } from './m3Destinations';
-import { SlideIn } from './SlideIn';
+import './Material3DemoPage.css';
+
+interface SlideInProps {
+  edge: 'start' | 'bottom';
+  isShown: boolean;
+  children: ReactNode;
+}
+
+/** Slides a bar in at an edge of the screen after another bar has left, or out again. */
+const SlideIn = ({ edge, isShown, children }: SlideInProps) => (
+  <div className="slide-in slide-in-bar" data-edge={edge} data-shown={isShown || undefined}>
+    <div>{children}</div>
+  </div>
+);
+
+function useToggles({ store }: ThemeViewProps) {
+  const { brightness, material3 } = useLook();
+  const editor = useEditorSettings();
+  return {
+    isLight: brightness === 'light',
+    setLight: (isLight: boolean) => editor.set('themeMode', isLight ? 'light' : 'dark'),
+    material3,
+    setMaterial3: (isOn: boolean) => store.set('useMaterial3', isOn),
+  };
+}
+
+function M3DemoToggleButtons(theme: ThemeViewProps) {
+  const { isLight, setLight, material3, setMaterial3 } = useToggles(theme);
+  return (
+    <>
+      <IconButton
+        label={isLight ? 'Set to dark' : 'Set to light'}
+        icon={editorIcon(isLight ? 'dark_mode_outlined' : 'light_mode_outlined')}
+        onPress={() => setLight(!isLight)}
+      />
+      <IconButton
+        label={`Switch to Material ${material3 ? 2 : 3}`}
+        icon={editorIcon(material3 ? 'looks_two_outlined' : 'looks_3_outlined')}
+        onPress={() => setMaterial3(!material3)}
+      />
+    </>
+  );
+}
+
+function M3DemoToggleSwitches(theme: ThemeViewProps) {
+  const { isLight, setLight, material3, setMaterial3 } = useToggles(theme);
+  const row = { isDense: true, style: { gap: 8, padding: '0 0 0 16px' } };
+  return (
+    <>
+      <SwitchTile {...row} title="Light" isSelected={isLight} onChange={setLight} />
+      <SwitchTile {...row} title="Material 3" isSelected={material3} onChange={setMaterial3} />
+    </>
+  );
+}
 
 const about = (
   <DemoAboutButton name="Material demo" icon={editorIcon('looks_3_outlined')}>

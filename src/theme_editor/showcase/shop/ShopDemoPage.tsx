@@ -1,15 +1,33 @@
 import { useState } from 'react';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
+import { NetworkImage } from '../../../toolkit/content/NetworkImage';
+import { Card } from '../../../toolkit/controls/Card';
 import { SearchTextField } from '../../../toolkit/controls/SearchTextField';
 import { TileGrid } from '../../../toolkit/layouts/TileGrid';
 import { Page } from '../../../toolkit/navigation/Page';
+import { useViews } from '../../../toolkit/navigation/useViews';
 import { textStyle } from '../../../toolkit/theme/textStyle';
 import { DemoAboutButton } from '../DemoAboutButton';
 import { ShopCartButton } from './ShopCartButton';
-import { ShopCategoryCard } from './ShopCategoryCard';
-import './ShopDemoPage.css';
+import { ShopCategoryPage } from './ShopCategoryPage';
 import { ShopProductCard } from './ShopProductCard';
-import { sampleCategories, sampleProducts } from './sampleProducts';
+import { type SampleCategory, sampleCategories, sampleProducts } from './sampleProducts';
+import './ShopDemoPage.css';
+
+function ShopCategoryCard({ category }: { category: SampleCategory }) {
+  const { open } = useViews();
+  const { name, photo, focus } = category;
+  return (
+    <div className="shop-category-card" data-focus={focus}>
+      <Card label={name} onPress={() => open(<ShopCategoryPage category={category} />)}>
+        <NetworkImage address={photo} />
+        <span style={{ ...textStyle('displayMedium'), color: '#fff' }}>
+          <b>{name}</b>
+        </span>
+      </Card>
+    </div>
+  );
+}
 
 export function ShopDemoPage() {
   const [wanted, setWanted] = useState('');

@@ -20,7 +20,13 @@ import { LoginDemoPage } from '../login/LoginDemoPage';
 import { Material3DemoPage } from '../material/Material3DemoPage';
 import { ShopDemoPage } from '../shop/ShopDemoPage';
 import './DeviceSimulatorPage.css';
-import { deviceSizesLine } from './deviceSizesLine';
+
+/** Describes the size of a device's screen in portrait. */
+function deviceSizesLine(deviceIndex: number): string {
+  const { width, height, pixelRatio } = simulatedDevices[deviceIndex]!;
+  const sizes = (ratio: number) => `${(width * ratio).toFixed()}x${(height * ratio).toFixed()}`;
+  return `Device pixels ${sizes(1)}  Screen resolution ${sizes(pixelRatio)}  Pixel ratio ${pixelRatio.toFixed(2)}`;
+}
 
 /** Devices remember the open demo app by its index, so the order must not change. */
 export const demoApps = {
