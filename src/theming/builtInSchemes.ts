@@ -37,6 +37,8 @@ const schemesFor =
 const material2 = schemesFor(true);
 /** Schemes with a quiet secondary colour and a strong tertiary colour, as Material 3 uses them. */
 const material3 = schemesFor(false);
+const seeded = (color: string, colors: Record<Brightness, MainColors>) =>
+  material3(`${color} M3`, `Material 3 colors seeded from ${color.toLowerCase()}`, colors, material3Error);
 
 /** The schemes that come with the application. Saved designs refer to them by these names. */
 export const builtInSchemeData: Record<Exclude<BuiltInScheme, 'custom'>, SchemeData> = {
@@ -210,112 +212,52 @@ export const builtInSchemeData: Record<Exclude<BuiltInScheme, 'custom'>, SchemeD
     light: [0xff3a6a1e, 0xffc4efa6, 0xff56624b, 0xffdce6cf, 0xff1d6b66, 0xffb8ede7],
     dark: [0xffa6d388, 0xff324e20, 0xffc0cab2, 0xff42493b, 0xff98d1cb, 0xff254d4a],
   }),
-  redM3: material3(
-    'Red M3',
-    'Material 3 colors seeded from red',
-    {
-      light: [0xffbb1614, 0xffffdad5, 0xff775652, 0xffffdad5, 0xff705c2e, 0xfffcdfa6],
-      dark: [0xffffb4a9, 0xff930005, 0xffe7bdb7, 0xff5d3f3b, 0xffdfc38c, 0xff574419],
-    },
-    material3Error,
-  ),
-  pinkM3: material3(
-    'Pink M3',
-    'Material 3 colors seeded from pink',
-    {
-      light: [0xffbc004b, 0xffffd9de, 0xff75565b, 0xffffd9de, 0xff795831, 0xffffddba],
-      dark: [0xffffb2be, 0xff900038, 0xffe5bdc2, 0xff5c3f43, 0xffebbf90, 0xff5f411c],
-    },
-    material3Error,
-  ),
-  purpleM3: material3(
-    'Purple M3',
-    'Material 3 colors seeded from purple',
-    {
-      light: [0xff9a25ae, 0xffffd6fe, 0xff6b586b, 0xfff4dbf1, 0xff82524a, 0xffffdad4],
-      dark: [0xfff9abff, 0xff7b008f, 0xffd7bfd5, 0xff534153, 0xfff6b8ad, 0xff673b34],
-    },
-    material3Error,
-  ),
-  indigoM3: material3(
-    'Indigo M3',
-    'Material 3 colors seeded from indigo',
-    {
-      light: [0xff4355b9, 0xffdee0ff, 0xff5b5d72, 0xffe0e1f9, 0xff77536d, 0xffffd7f1],
-      dark: [0xffbac3ff, 0xff293ca0, 0xffc3c5dd, 0xff434659, 0xffe6bad7, 0xff5d3c55],
-    },
-    material3Error,
-  ),
-  blueM3: material3(
-    'Blue M3',
-    'Material 3 colors seeded from blue',
-    {
-      light: [0xff0061a4, 0xffd1e4ff, 0xff535f70, 0xffd7e3f7, 0xff6b5778, 0xfff2daff],
-      dark: [0xff9ecaff, 0xff00497d, 0xffbbc7db, 0xff3b4858, 0xffd6bee4, 0xff523f5f],
-    },
-    material3Error,
-  ),
-  cyanM3: material3(
-    'Cyan M3',
-    'Material 3 colors seeded from cyan',
-    {
-      light: [0xff006876, 0xffa1efff, 0xff4a6268, 0xffcde7ed, 0xff545d7e, 0xffdbe1ff],
-      dark: [0xff44d8f1, 0xff004e59, 0xffb1cbd1, 0xff334a50, 0xffbcc5eb, 0xff3c4665],
-    },
-    material3Error,
-  ),
-  tealM3: material3(
-    'Teal M3',
-    'Material 3 colors seeded from teal',
-    {
-      light: [0xff006a60, 0xff74f8e5, 0xff4a635f, 0xffcce8e2, 0xff456179, 0xffcce5ff],
-      dark: [0xff53dbc9, 0xff005048, 0xffb1ccc6, 0xff334b47, 0xffadcae6, 0xff2d4961],
-    },
-    material3Error,
-  ),
-  greenM3: material3(
-    'Green M3',
-    'Material 3 colors seeded from green',
-    {
-      light: [0xff006e1c, 0xff94f990, 0xff52634f, 0xffd5e8cf, 0xff38656a, 0xffbcebf0],
-      dark: [0xff78dc77, 0xff005313, 0xffbaccb3, 0xff3b4b38, 0xffa0cfd4, 0xff1f4d52],
-    },
-    material3Error,
-  ),
-  limeM3: material3(
-    'Lime M3',
-    'Material 3 colors seeded from lime',
-    {
-      light: [0xff5b6300, 0xffdded49, 0xff5e6044, 0xffe4e5c1, 0xff3c665a, 0xffbeecdc],
-      dark: [0xffc1d02c, 0xff444b00, 0xffc7c9a6, 0xff46492e, 0xffa2d0c1, 0xff234e43],
-    },
-    material3Error,
-  ),
-  yellowM3: material3(
-    'Yellow M3',
-    'Material 3 colors seeded from yellow',
-    {
-      light: [0xff695f00, 0xfff9e534, 0xff645f41, 0xffebe3bd, 0xff406652, 0xffc2ecd3],
-      dark: [0xffdbc90a, 0xff4f4800, 0xffcec7a3, 0xff4b472b, 0xffa7d0b7, 0xff294e3b],
-    },
-    material3Error,
-  ),
-  orangeM3: material3(
-    'Orange M3',
-    'Material 3 colors seeded from orange',
-    {
-      light: [0xff8b5000, 0xffffdcbe, 0xff725a42, 0xffffdcbe, 0xff58633a, 0xffdce8b4],
-      dark: [0xffffb870, 0xff693c00, 0xffe1c1a4, 0xff59422c, 0xffc0cc9a, 0xff414b24],
-    },
-    material3Error,
-  ),
-  deepOrangeM3: material3(
-    'Deep orange M3',
-    'Material 3 colors seeded from deep orange',
-    {
-      light: [0xffb02f00, 0xffffdbd1, 0xff77574e, 0xffffdbd1, 0xff6c5d2f, 0xfff5e1a7],
-      dark: [0xffffb5a0, 0xff862200, 0xffe7bdb2, 0xff5d4037, 0xffd8c58d, 0xff534619],
-    },
-    material3Error,
-  ),
+  redM3: seeded('Red', {
+    light: [0xffbb1614, 0xffffdad5, 0xff775652, 0xffffdad5, 0xff705c2e, 0xfffcdfa6],
+    dark: [0xffffb4a9, 0xff930005, 0xffe7bdb7, 0xff5d3f3b, 0xffdfc38c, 0xff574419],
+  }),
+  pinkM3: seeded('Pink', {
+    light: [0xffbc004b, 0xffffd9de, 0xff75565b, 0xffffd9de, 0xff795831, 0xffffddba],
+    dark: [0xffffb2be, 0xff900038, 0xffe5bdc2, 0xff5c3f43, 0xffebbf90, 0xff5f411c],
+  }),
+  purpleM3: seeded('Purple', {
+    light: [0xff9a25ae, 0xffffd6fe, 0xff6b586b, 0xfff4dbf1, 0xff82524a, 0xffffdad4],
+    dark: [0xfff9abff, 0xff7b008f, 0xffd7bfd5, 0xff534153, 0xfff6b8ad, 0xff673b34],
+  }),
+  indigoM3: seeded('Indigo', {
+    light: [0xff4355b9, 0xffdee0ff, 0xff5b5d72, 0xffe0e1f9, 0xff77536d, 0xffffd7f1],
+    dark: [0xffbac3ff, 0xff293ca0, 0xffc3c5dd, 0xff434659, 0xffe6bad7, 0xff5d3c55],
+  }),
+  blueM3: seeded('Blue', {
+    light: [0xff0061a4, 0xffd1e4ff, 0xff535f70, 0xffd7e3f7, 0xff6b5778, 0xfff2daff],
+    dark: [0xff9ecaff, 0xff00497d, 0xffbbc7db, 0xff3b4858, 0xffd6bee4, 0xff523f5f],
+  }),
+  cyanM3: seeded('Cyan', {
+    light: [0xff006876, 0xffa1efff, 0xff4a6268, 0xffcde7ed, 0xff545d7e, 0xffdbe1ff],
+    dark: [0xff44d8f1, 0xff004e59, 0xffb1cbd1, 0xff334a50, 0xffbcc5eb, 0xff3c4665],
+  }),
+  tealM3: seeded('Teal', {
+    light: [0xff006a60, 0xff74f8e5, 0xff4a635f, 0xffcce8e2, 0xff456179, 0xffcce5ff],
+    dark: [0xff53dbc9, 0xff005048, 0xffb1ccc6, 0xff334b47, 0xffadcae6, 0xff2d4961],
+  }),
+  greenM3: seeded('Green', {
+    light: [0xff006e1c, 0xff94f990, 0xff52634f, 0xffd5e8cf, 0xff38656a, 0xffbcebf0],
+    dark: [0xff78dc77, 0xff005313, 0xffbaccb3, 0xff3b4b38, 0xffa0cfd4, 0xff1f4d52],
+  }),
+  limeM3: seeded('Lime', {
+    light: [0xff5b6300, 0xffdded49, 0xff5e6044, 0xffe4e5c1, 0xff3c665a, 0xffbeecdc],
+    dark: [0xffc1d02c, 0xff444b00, 0xffc7c9a6, 0xff46492e, 0xffa2d0c1, 0xff234e43],
+  }),
+  yellowM3: seeded('Yellow', {
+    light: [0xff695f00, 0xfff9e534, 0xff645f41, 0xffebe3bd, 0xff406652, 0xffc2ecd3],
+    dark: [0xffdbc90a, 0xff4f4800, 0xffcec7a3, 0xff4b472b, 0xffa7d0b7, 0xff294e3b],
+  }),
+  orangeM3: seeded('Orange', {
+    light: [0xff8b5000, 0xffffdcbe, 0xff725a42, 0xffffdcbe, 0xff58633a, 0xffdce8b4],
+    dark: [0xffffb870, 0xff693c00, 0xffe1c1a4, 0xff59422c, 0xffc0cc9a, 0xff414b24],
+  }),
+  deepOrangeM3: seeded('Deep orange', {
+    light: [0xffb02f00, 0xffffdbd1, 0xff77574e, 0xffffdbd1, 0xff6c5d2f, 0xfff5e1a7],
+    dark: [0xffffb5a0, 0xff862200, 0xffe7bdb2, 0xff5d4037, 0xffd8c58d, 0xff534619],
+  }),
 };

@@ -34,24 +34,23 @@ export interface PaletteChroma {
 /** The tone of each colour role in its palette, from 0 (black) to 100 (white). */
 export type RoleTones = Record<SchemeColorRole, number>;
 
+type Main = (typeof mainRoles)[number];
+type MainRole = Main | `${Main}Container`;
+
+/** Gives all main colours the same tones: their own, that of text on them, and those of their containers. */
+const mainTones = (main: number, onMain: number, container: number, onContainer: number) =>
+  Object.fromEntries(
+    mainRoles.flatMap((role) => [
+      [role, main],
+      [contrastingRole[role], onMain],
+      [`${role}Container`, container],
+      [contrastingRole[`${role}Container`], onContainer],
+    ]),
+  ) as Record<MainRole | `on${Capitalize<MainRole>}`, number>;
+
 const material3Tones: Record<Brightness, RoleTones> = {
   light: {
-    primary: 40,
-    onPrimary: 100,
-    primaryContainer: 90,
-    onPrimaryContainer: 10,
-    secondary: 40,
-    onSecondary: 100,
-    secondaryContainer: 90,
-    onSecondaryContainer: 10,
-    tertiary: 40,
-    onTertiary: 100,
-    tertiaryContainer: 90,
-    onTertiaryContainer: 10,
-    error: 40,
-    onError: 100,
-    errorContainer: 90,
-    onErrorContainer: 10,
+    ...mainTones(40, 100, 90, 10),
     background: 99,
     onBackground: 10,
     surface: 99,
@@ -68,21 +67,7 @@ const material3Tones: Record<Brightness, RoleTones> = {
     surfaceTint: 40,
   },
   dark: {
-    primary: 80,
-    onPrimary: 20,
-    primaryContainer: 30,
-    onPrimaryContainer: 90,
-    secondary: 80,
-    onSecondary: 20,
-    secondaryContainer: 30,
-    onSecondaryContainer: 90,
-    tertiary: 80,
-    onTertiary: 20,
-    tertiaryContainer: 30,
-    onTertiaryContainer: 90,
-    error: 80,
-    onError: 20,
-    errorContainer: 30,
+    ...mainTones(80, 20, 30, 90),
     onErrorContainer: 80,
     background: 10,
     onBackground: 90,
@@ -107,6 +92,31 @@ interface PresetDifferences extends Record<Brightness, Partial<RoleTones>> {
 
 const material: PresetDifferences = { chroma: { secondaryChroma: 16, tertiaryChroma: 24 }, light: {}, dark: {} };
 
+const vividSurfaces = {
+  chroma: { primaryMinChroma: 50, neutralChroma: 5, neutralVariantChroma: 10 },
+  light: {
+    primary: 30,
+    onPrimary: 98,
+    onSecondary: 98,
+    onTertiary: 98,
+    onError: 98,
+    background: 98,
+    surface: 95,
+    onSurfaceVariant: 20,
+    inverseSurface: 30,
+    surfaceTint: 30,
+  },
+  dark: {
+    onPrimary: 10,
+    primaryContainer: 20,
+    onSecondary: 10,
+    onTertiary: 10,
+    surface: 20,
+    onSurfaceVariant: 95,
+    inverseSurface: 95,
+  },
+} satisfies PresetDifferences;
+
 /** Only those values of each preset that differ from the usual chroma and the tones of Material 3. */
 const differences: Record<TonePreset, PresetDifferences> = {
   disabled: material,
@@ -121,30 +131,7 @@ const differences: Record<TonePreset, PresetDifferences> = {
     light: { primary: 30, surface: 98, surfaceTint: 30 },
     dark: { onPrimary: 10, primaryContainer: 20, background: 5 },
   },
-  vividSurfaces: {
-    chroma: { primaryMinChroma: 50, neutralChroma: 5, neutralVariantChroma: 10 },
-    light: {
-      primary: 30,
-      onPrimary: 98,
-      onSecondary: 98,
-      onTertiary: 98,
-      onError: 98,
-      background: 98,
-      surface: 95,
-      onSurfaceVariant: 20,
-      inverseSurface: 30,
-      surfaceTint: 30,
-    },
-    dark: {
-      onPrimary: 10,
-      primaryContainer: 20,
-      onSecondary: 10,
-      onTertiary: 10,
-      surface: 20,
-      onSurfaceVariant: 95,
-      inverseSurface: 95,
-    },
-  },
+  vividSurfaces,
   highContrast: {
     chroma: { primaryMinChroma: 65, secondaryMinChroma: 55, tertiaryMinChroma: 55 },
     light: { primary: 30, tertiary: 30, tertiaryContainer: 95, errorContainer: 95, surfaceTint: 30 },
@@ -232,28 +219,9 @@ const differences: Record<TonePreset, PresetDifferences> = {
     dark: { onPrimary: 10, secondary: 90, onSecondary: 10, secondaryContainer: 20, onTertiary: 10, onError: 10 },
   },
   vividBackground: {
-    chroma: { primaryMinChroma: 50, neutralChroma: 5, neutralVariantChroma: 10 },
-    light: {
-      primary: 30,
-      onPrimary: 98,
-      onSecondary: 98,
-      onTertiary: 98,
-      onError: 98,
-      background: 95,
-      surface: 98,
-      onSurfaceVariant: 20,
-      inverseSurface: 30,
-      surfaceTint: 30,
-    },
-    dark: {
-      onPrimary: 10,
-      primaryContainer: 20,
-      onSecondary: 10,
-      onTertiary: 10,
-      background: 20,
-      onSurfaceVariant: 95,
-      inverseSurface: 95,
-    },
+    ...vividSurfaces,
+    light: { ...vividSurfaces.light, background: 95, surface: 98 },
+    dark: { ...vividSurfaces.dark, background: 20, surface: 10 },
   },
   oneHue: {
     chroma: { primaryMinChroma: 55, secondaryChroma: 26, tertiaryChroma: 36, tertiaryHueRotation: 0 },
