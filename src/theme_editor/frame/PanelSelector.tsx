@@ -18,7 +18,7 @@ interface PanelTabProps {
 
 /** A button with the icon and title of a panel, which opens that panel. */
 function PanelTab({ entry, index }: PanelTabProps) {
-  const { title, shortTitle = title, icon, isUpsideDown } = entry;
+  const { title, shortTitle = title.replace(' ', '\n'), icon, isUpsideDown } = entry;
   const button = useRef<HTMLDivElement>(null);
   const { state, contentId } = useTabs();
   const { tabProps, isSelected, isPressed } = useTab({ key: String(index) }, state, button);

@@ -35,7 +35,7 @@ import { widgetShowcasePanel } from './widgetShowcasePanel';
 
 export interface PanelDirectoryEntry {
   title: string;
-  /** The title on the narrow buttons of a selector, in at most two lines. By default it is `title`. */
+  /** The title on the narrow buttons of a selector, in at most two lines. By default it is `title`, a word a line. */
   shortTitle?: string;
   icon: EditorIconName;
   isUpsideDown?: boolean;
@@ -45,28 +45,13 @@ export interface PanelDirectoryEntry {
 /** All panels of the theme editor. Devices remember a panel by its index, so the order must not change. */
 export const panelDirectory: readonly PanelDirectoryEntry[] = [
   { title: 'Introduction', icon: 'info_outlined', panel: introductionPanel },
-  {
-    title: 'Premade designs',
-    shortTitle: 'Premade\ndesigns',
-    icon: 'design_services_outlined',
-    panel: premadeDesignsPanel,
-  },
-  { title: 'Theme simulator', shortTitle: 'Theme\nsimulator', icon: 'phone_iphone', panel: themeSimulatorPanel },
-  { title: 'Component themes', shortTitle: 'Component\nthemes', icon: 'widgets_outlined', panel: componentThemesPanel },
-  { title: 'Theme colors', shortTitle: 'Theme\ncolors', icon: 'palette_outlined', panel: themeColorsPanel },
-  {
-    title: 'Seeded ColorScheme',
-    shortTitle: 'Seeded\nColorScheme',
-    icon: 'colorize_outlined',
-    panel: seededSchemePanel,
-  },
-  { title: 'Surface blends', shortTitle: 'Surface\nblends', icon: 'invert_colors_outlined', panel: surfaceBlendsPanel },
-  {
-    title: 'Effective colors',
-    shortTitle: 'Effective\ncolors',
-    icon: 'gradient_outlined',
-    panel: effectiveColorsPanel,
-  },
+  { title: 'Premade designs', icon: 'design_services_outlined', panel: premadeDesignsPanel },
+  { title: 'Theme simulator', icon: 'phone_iphone', panel: themeSimulatorPanel },
+  { title: 'Component themes', icon: 'widgets_outlined', panel: componentThemesPanel },
+  { title: 'Theme colors', icon: 'palette_outlined', panel: themeColorsPanel },
+  { title: 'Seeded ColorScheme', icon: 'colorize_outlined', panel: seededSchemePanel },
+  { title: 'Surface blends', icon: 'invert_colors_outlined', panel: surfaceBlendsPanel },
+  { title: 'Effective colors', icon: 'gradient_outlined', panel: effectiveColorsPanel },
   { title: 'TextField', icon: 'pin_outlined', panel: textFieldPanel },
   { title: 'AppBar and BottomAppBar', shortTitle: 'AppBar', icon: 'web_asset_outlined', panel: appBarPanel },
   { title: 'TabBar', icon: 'tab_outlined', panel: tabBarPanel },
@@ -90,13 +75,8 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
     icon: 'featured_video_outlined',
     panel: navigationDrawerPanel,
   },
-  { title: 'Material buttons', shortTitle: 'Material\nbuttons', icon: 'crop_16_9_outlined', panel: buttonsPanel },
-  {
-    title: 'Segmented buttons',
-    shortTitle: 'Segmented\nbuttons',
-    icon: 'view_week_outlined',
-    panel: segmentedButtonsPanel,
-  },
+  { title: 'Material buttons', icon: 'crop_16_9_outlined', panel: buttonsPanel },
+  { title: 'Segmented buttons', icon: 'view_week_outlined', panel: segmentedButtonsPanel },
   { title: 'FloatingActionButton and Chip', shortTitle: 'FAB and\nChip', icon: 'add_circle', panel: fabAndChipPanel },
   { title: 'Menus', icon: 'arrow_drop_down_circle_outlined', panel: menusPanel },
   {
@@ -123,8 +103,8 @@ export const panelDirectory: readonly PanelDirectoryEntry[] = [
   { title: 'Card', icon: 'picture_in_picture_alt_outlined', panel: cardPanel },
   { title: 'TextTheme', shortTitle: 'Text\nTheme', icon: 'font_download_outlined', panel: textThemePanel },
   { title: 'PrimaryTextTheme', shortTitle: 'Primary\nTextTheme', icon: 'font_download', panel: primaryTextThemePanel },
-  { title: 'Widget showcase', shortTitle: 'Widget\nshowcase', icon: 'widgets', panel: widgetShowcasePanel },
-  { title: 'Page examples', shortTitle: 'Page\nexamples', icon: 'article_outlined', panel: pageExamplesPanel },
+  { title: 'Widget showcase', icon: 'widgets', panel: widgetShowcasePanel },
+  { title: 'Page examples', icon: 'article_outlined', panel: pageExamplesPanel },
   { title: 'Material', icon: 'square', panel: materialPanel },
   {
     title: 'Android system navigation bar',

@@ -1,6 +1,6 @@
 import { Surface } from '../../../toolkit/controls/Surface';
 import { useLook } from '../../../toolkit/theme/useLook';
-import { illustrationAssets } from './illustrationAssets';
+import { illustrationAssets } from './illustrationTexts';
 import { RandomSvgSwitcher } from './RandomSvgSwitcher';
 
 /** How much lighter each shade is than the base colour, in percent. */

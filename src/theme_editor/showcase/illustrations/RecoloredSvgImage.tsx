@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type CSSProperties, useEffect } from 'react';
 import { ProgressCircle } from '../../../toolkit/controls/ProgressCircle';
-import type { IllustrationAsset } from './illustrationAssets';
+import type { IllustrationAsset } from './illustrationTexts';
 import { illustrationText, loadIllustration } from './illustrationTexts';
 import './RecoloredSvgImage.css';
 

@@ -1,11 +1,18 @@
 import { observable, runInAction } from 'mobx';
-import type { IllustrationAsset } from './illustrationAssets';
 
-const addresses = import.meta.glob<string>('../../../../assets/images/*.svg', {
+export type IllustrationAsset = `assets/images/${string}.svg`;
+
+/**
+ * Drawn with plain paths and `fill-opacity`: `transform` and `opacity` cost the browser far more than the shapes that have
+ * them, and a screen of these pictures has hundreds of shapes.
+ */
+const addresses = import.meta.glob<string>(['/assets/images/*.svg', '!/assets/images/icon.svg'], {
   query: '?url',
   import: 'default',
   eager: true,
 });
+
+export const illustrationAssets = Object.keys(addresses).map((path) => path.slice(1) as IllustrationAsset);
 
 /** The accent colour in the SVG files. It is replaced by the CSS property `--accent`. */
 const ACCENT = '#6c63ff';
@@ -24,7 +31,7 @@ export const illustrationText = (asset: IllustrationAsset) => texts.get(asset);
 export async function loadIllustration(asset: IllustrationAsset): Promise<void> {
   if (texts.get(asset) || pending.has(asset)) return;
   pending.add(asset);
-  const text = await read(addresses[`../../../../${asset}`]!).catch(() => null);
+  const text = await read(addresses[`/${asset}`]!).catch(() => null);
   pending.delete(asset);
   runInAction(() => texts.set(asset, text));
 }

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { expect, it, test } from 'vitest';
-import { illustrationAssets } from './illustrationAssets';
+import { illustrationAssets } from './illustrationTexts';
 import { pickNextImage } from './RandomSvgSwitcher';
 import { responsiveLayoutFor } from './responsiveLayoutFor';
 
