@@ -2,9 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type MouseEvent, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { PausedContext } from '../layouts/useInView';
 import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
-import { ToastQueue } from '../overlays/ToastQueue';
 import { ToastRow } from '../overlays/ToastRow';
-import { ToastContext } from '../overlays/useToasts';
 import { SameThemeScope } from '../theme/ThemeScope';
 import { followBrowserBack } from './followBrowserBack';
 import { followKeyboard } from './followKeyboard';
@@ -22,7 +20,6 @@ export interface PageStackProps {
 export const PageStack = observer(function PageStack({ children }: PageStackProps) {
   const outer = useContext(StackContext);
   const [stack] = useState(() => new ViewStack(outer));
-  const [toasts] = useState(() => new ToastQueue());
   const first = useRef<HTMLDivElement>(null);
   const isPaused = useContext(PausedContext);
   const isWide = useMediaQuery(wideWindow);
@@ -31,11 +28,6 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   useEffect(() => {
     stack.element = first.current!;
-    stack.offerUnsavedInput = (take) => {
-      const { saves } = stack;
-      const isOver = () => stack.saves !== saves;
-      toasts.show({ text: 'Your changes there weren’t kept', action: { label: 'Keep', onPress: take }, isOver });
-    };
     const window = stack.element.ownerDocument.defaultView!;
     const closeOnEscape = (event: KeyboardEvent) => {
       if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return;
@@ -48,7 +40,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
       window.removeEventListener('keydown', closeOnEscape);
       stack.closeAll();
     };
-  }, [outer, stack, toasts]);
+  }, [outer, stack]);
 
   useEffect(() => {
     stack.isPaused = isPaused;
@@ -58,41 +50,39 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
 
   return (
     <StackContext value={stack}>
-      <ToastContext value={toasts}>
-        {/* biome-ignore lint/a11y/noStaticElementInteractions: nothing can be pressed here */}
-        <div className="page-stack" onMouseDown={keepFocus}>
-          <div
-            ref={(place) => {
-              stack.railPlace = place;
-            }}
-            className="page-stack-rail"
-            {...outOfReach(stack.topFullWindowView?.isBesideRail === false)}
-          />
-          <div
-            ref={first}
-            className="stacked-view"
-            tabIndex={-1}
-            {...outOfReach(!isInReach())}
-            data-railed={stack.rails > 0 || undefined}
-            data-covered={stack.isCovered(null, isWide) || undefined}
-          >
-            <ViewContext value={null}>
-              <ToastRow />
-              <PlaceContext value="over">{children}</PlaceContext>
-            </ViewContext>
-          </div>
-          {stack.views.map((view) => (
-            <SameThemeScope key={view.key} source={view.theme}>
-              <StackedView
-                view={view}
-                stack={stack}
-                isInReach={isInReach(view)}
-                isCovered={stack.isCovered(view, isWide)}
-              />
-            </SameThemeScope>
-          ))}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: nothing can be pressed here */}
+      <div className="page-stack" onMouseDown={keepFocus}>
+        <div
+          ref={(place) => {
+            stack.railPlace = place;
+          }}
+          className="page-stack-rail"
+          {...outOfReach(stack.topFullWindowView?.isBesideRail === false)}
+        />
+        <div
+          ref={first}
+          className="stacked-view"
+          tabIndex={-1}
+          {...outOfReach(!isInReach())}
+          data-railed={stack.rails > 0 || undefined}
+          data-covered={stack.isCovered(null, isWide) || undefined}
+        >
+          <ViewContext value={null}>
+            <ToastRow />
+            <PlaceContext value="over">{children}</PlaceContext>
+          </ViewContext>
         </div>
-      </ToastContext>
+        {stack.views.map((view) => (
+          <SameThemeScope key={view.key} source={view.theme}>
+            <StackedView
+              view={view}
+              stack={stack}
+              isInReach={isInReach(view)}
+              isCovered={stack.isCovered(view, isWide)}
+            />
+          </SameThemeScope>
+        ))}
+      </div>
     </StackContext>
   );
 });

@@ -66,7 +66,7 @@ function typeOn(stack: ViewStack) {
 test('what was typed is taken back and offered once more to who goes back, and stays when they go on elsewhere', async () => {
   const stack = new ViewStack();
   const offers: (() => void)[] = [];
-  stack.offerUnsavedInput = (take) => offers.push(take);
+  stack.toasts.show = ({ action }) => offers.push(action!.onPress!);
   const first = typeOn(stack);
   stack.keepInput();
   first.text.current = 'typed after a save';
@@ -98,7 +98,7 @@ test('what a save has sent stays, though the owner goes back from there', async 
 test('what doesn’t count yet is offered, whatever closes its page', async () => {
   const stack = new ViewStack();
   const offer = vi.fn();
-  stack.offerUnsavedInput = offer;
+  stack.toasts.show = offer;
   for (const close of [() => stack.goBack(), () => stack.closeAll()]) {
     stack.open(page);
     stack.top!.unsavedInput = () => ({ result: 'half' });

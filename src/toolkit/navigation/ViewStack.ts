@@ -1,5 +1,6 @@
 import { action, computed, makeObservable, observable, observableRef } from 'mobx';
 import type { ReactElement } from 'react';
+import { ToastQueue } from '../overlays/ToastQueue';
 import type { ThemeSource } from '../theme/ThemeScope';
 import { rememberFocus } from './rememberFocus';
 
@@ -89,8 +90,7 @@ export class ViewStack {
   rails = 0;
   /** How many times input was saved. Each time, an earlier offer to save other input is out of date. */
   saves = 0;
-  /** Tells the owner that unsaved input was dropped, and calls `take` if they want it back. */
-  offerUnsavedInput: (take: () => void) => void = () => {};
+  readonly toasts = new ToastQueue();
   /** True while the app runs on a simulated device that is out of view. */
   isPaused = false;
   private count = 0;
@@ -159,11 +159,18 @@ export class ViewStack {
         const stays = takeBack !== undefined && view.keepsInput;
         if (!stays) takeBack?.();
         if (stays || dropped === undefined) resolve(result as Result | undefined);
-        else this.offerUnsavedInput(() => resolve(dropped as Result));
+        else this.offerInput(() => resolve(dropped as Result));
       });
       const leaveBack = this.closeOnBack(view);
       this.views = [...this.views, view];
     });
+  }
+
+  /** Tells the owner that unsaved input was dropped, and calls `keep` if they want it back. */
+  private offerInput(keep: () => void): void {
+    const { saves } = this;
+    const isOver = () => this.saves !== saves;
+    this.toasts.show({ text: 'Your changes there weren’t kept', action: { label: 'Keep', onPress: keep }, isOver });
   }
 
   remove(view: OpenView): void {
