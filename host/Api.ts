@@ -93,15 +93,12 @@ export class Api {
       if (movedFrom) await this.sessions.move(movedFrom.key.replace(/^\S+ /, ''), url);
     await this.siteList.change(change, known);
     // Earlier versions kept the password of a site's server in the list.
-    const open = this.siteList.from(origin)?.filter(({ url }) => withoutLogin(url) !== url) ?? [];
-    const add = await Promise.all(
-      open.map(async (site) => {
-        const url = withoutLogin(site.url);
-        await this.sessions.keepLogin(url, site.url);
-        return { ...site, url };
-      }),
-    );
-    await this.siteList.change({ add }, known);
+    for (const site of this.siteList.from(origin) ?? []) {
+      const url = withoutLogin(site.url);
+      if (url === site.url) continue;
+      await this.sessions.keepLogin(url, site.url);
+      await this.siteList.change({ add: [{ ...site, url }] }, known);
+    }
     const isDemoShop = ({ url }: ListedSite) => url.startsWith(`${origin}/demo-shop`);
     const list = this.siteList.from(origin)?.filter((site) => this.settings.demoShop || !isDemoShop(site)) ?? null;
     // The page may send requests to every site in the list that it is now given.

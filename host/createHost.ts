@@ -78,26 +78,15 @@ export async function createHost(settings: Settings, pages: Handler): Promise<Ho
     // `URL` has resolved each ".." in the path. The handlers below must see the same path as the checks here.
     request.url = pathname + search;
     const [, room = '', ...rest] = pathname.split('/');
-    if (room === 'api') {
+    const isDemoShop = room.startsWith('demo-shop') && settings.demoShop;
+    if (isDemoShop || ['api', 'fonts', 'app.webmanifest'].includes(room)) {
       guard.refuseCrossOrigin(request, origin);
       guard.refuseWithoutKey(request);
-      return api.answer(rest.join('/'), request, response, origin);
     }
-    if (room === 'fonts') {
-      guard.refuseCrossOrigin(request, origin);
-      guard.refuseWithoutKey(request);
-      return fonts.answer(rest.map(decodeURIComponent), request, response);
-    }
-    if (room.startsWith('demo-shop') && settings.demoShop) {
-      guard.refuseCrossOrigin(request, origin);
-      guard.refuseWithoutKey(request);
-      return demoShop(request, response);
-    }
-    if (room === 'app.webmanifest') {
-      guard.refuseCrossOrigin(request, origin);
-      guard.refuseWithoutKey(request);
-      return sendJson(response, appManifest(key));
-    }
+    if (isDemoShop) return demoShop(request, response);
+    if (room === 'api') return api.answer(rest.join('/'), request, response, origin);
+    if (room === 'fonts') return fonts.answer(rest.map(decodeURIComponent), request, response);
+    if (room === 'app.webmanifest') return sendJson(response, appManifest(key));
     // Phones fetch the icon for their home screen without cookies, so it needs no access key.
     if (room !== 'icon.png') {
       if (!guard.hasKey(request)) return sendAccessPage(response);

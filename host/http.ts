@@ -31,7 +31,8 @@ export async function readAll(stream: AsyncIterable<Buffer>, limit: number, tooL
   return Buffer.concat(chunks);
 }
 
-type SiteAnswer = Readable & Pick<IncomingMessage, 'statusCode' | 'headers'>;
+/** An answer that comes from a site or from a cache. */
+export type SiteAnswer = Readable & Pick<IncomingMessage, 'statusCode' | 'headers'>;
 
 /** The address to which a site's answer leads on. */
 export function redirectOf({ statusCode = 0, headers: { location } }: SiteAnswer, address: URL): URL | undefined {

@@ -1,10 +1,7 @@
 import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 import { Readable } from 'node:stream';
-import { readAll } from '../http';
+import { readAll, type SiteAnswer } from '../http';
 import { NoAnswer } from '../relay';
-
-/** An answer that comes from a site or from this cache. */
-export type SiteAnswer = Readable & Pick<IncomingMessage, 'statusCode' | 'headers'>;
 
 const MAX_BYTES = 32 * 1024 * 1024;
 const LARGEST = 2 * 1024 * 1024;

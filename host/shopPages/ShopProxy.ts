@@ -2,12 +2,12 @@ import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:
 import { pipeline } from 'node:stream';
 import { isSameSite } from '../../src/platform/isSameSite';
 import type { Guard } from '../Guard';
-import { HttpError, isPacked, readAll, redirectOf, unpacked } from '../http';
+import { HttpError, isPacked, readAll, redirectOf, type SiteAnswer, unpacked } from '../http';
 import { NoAnswer } from '../relay';
 import type { Sessions } from '../Sessions';
 import { covers } from '../SiteAllowlist';
 import { askSite } from './askSite';
-import { FileCache, type SiteAnswer } from './FileCache';
+import { FileCache } from './FileCache';
 import { preparePage } from './preparePage';
 import { rewriteOrigin } from './rewriteOrigin';
 

@@ -87,9 +87,8 @@ export function showSites(model: AppModel, sites: Site[], wanted = siteKey(curre
 
 /** Lets unsaved changes follow their site to its new address. */
 async function moveDrafts({ draftStore }: AppModel, { key, replaced }: FormerPlace, next: ListedSite): Promise<void> {
-  if (key === siteKey(next) || !(await draftStore.hasDrafts(key))) return;
-  for (const [[site, vendor, option, window], draft] of await draftStore.all()) {
-    if (site !== key) continue;
+  if (key === siteKey(next)) return;
+  for (const [[, vendor, option, window], draft] of await draftStore.all(key)) {
     const moved = replaced ? JSON.parse(JSON.stringify(draft).replaceAll(replaced, next.url)) : draft;
     // The last part of the key names a window. A name of its own replaces no draft that is there already.
     await draftStore.putAll([[[siteKey(next), vendor, option, `${window} ${key}`], moved]]);

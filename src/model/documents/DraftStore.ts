@@ -81,7 +81,7 @@ export class DraftStore {
 
   private async claimNewest(key: string[]) {
     const claimed = new Map<string, Draft>();
-    const drafts = this.database ? await this.all(allOf(...key)) : [];
+    const drafts = await this.all(...key);
     const used = await usedElsewhere(drafts.flatMap(([key]) => (key[3] === windowId ? [] : String(key))));
     const isOwn = ([key]: DraftEntry) => Number(ownIds.includes(key[3]));
     drafts.sort((one, other) => isOwn(other) - isOwn(one) || other[1].at - one[1].at);
@@ -124,9 +124,11 @@ export class DraftStore {
     if (draft) this.isPersistent = true;
   }
 
-  /** Reads all drafts for a backup, because some browsers empty their storage. */
-  async all(range?: IDBKeyRange): Promise<DraftEntry[]> {
-    const transaction = this.database!.transaction('changes');
+  /** Reads all drafts whose keys begin with these parts. */
+  async all(...key: string[]): Promise<DraftEntry[]> {
+    if (!this.database) return [];
+    const range = allOf(...key);
+    const transaction = this.database.transaction('changes');
     const { store } = transaction;
     const reading = Promise.all([store.getAllKeys(range), store.getAll(range)]);
     // If the page closed during an open transaction, the next page would wait for it forever.
@@ -144,9 +146,8 @@ export class DraftStore {
    * vendor's.
    */
   async moveToShop(site: string, manager: string): Promise<void> {
-    for (const [key, draft] of this.database ? await this.all() : []) {
-      const [at, vendor, option, window] = key;
-      if (at !== site || vendor !== manager) continue;
+    for (const [key, draft] of await this.all(site, manager)) {
+      const [, , option, window] = key;
       await this.putAll([[[site, '', option, `${window} ${manager}`], draft]]);
       await this.database!.delete('changes', key);
     }
