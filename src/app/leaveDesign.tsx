@@ -12,14 +12,7 @@ import { Dialog } from '../toolkit/overlays/Dialog';
 /** Closes with true once all saves have ended. */
 function SavingDialog({ design }: { design: Design }) {
   const { close } = useViews();
-  useEffect(
-    () =>
-      when(
-        () => !design.isSaving,
-        () => close(true),
-      ),
-    [design, close],
-  );
+  useEffect(() => void when(() => !design.isSaving).then(() => close(true)), [design, close]);
   return (
     <Dialog
       title="Your changes are on their way"

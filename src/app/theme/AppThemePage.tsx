@@ -22,17 +22,16 @@ export const AppThemePage = observer(function AppThemePage() {
     <BottomButton label="Save" onPress={() => openAddSite(views)} />
   );
   // The site's theme comes with the design, and would replace what was changed before.
-  if (model.designProblem)
-    return (
-      <Page title={<SiteTitle />}>
-        <NoDesignYet />
-      </Page>
-    );
+  const isMissing = model.designProblem !== null;
   return (
-    <Page title={<SiteTitle />} bottomBar={saveBar}>
-      <ThemeOverview store={themeStore} document={document}>
-        {services.templates && model.design.homePage.isLoaded && <TemplatesButton />}
-      </ThemeOverview>
+    <Page title={<SiteTitle />} bottomBar={!isMissing && saveBar}>
+      {isMissing ? (
+        <NoDesignYet />
+      ) : (
+        <ThemeOverview store={themeStore} document={document}>
+          {services.templates && model.design.homePage.isLoaded && <TemplatesButton />}
+        </ThemeOverview>
+      )}
     </Page>
   );
 });
