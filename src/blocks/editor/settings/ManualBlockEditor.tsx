@@ -1,29 +1,16 @@
 import type { ReactNode } from 'react';
 import type { Panel } from '../../../editor_kit/Panel';
-import type { Block, BlockType } from '../../../model/block';
+import type { Block } from '../../../model/block';
 import { childrenRows } from '../children/childrenRows';
 import { blockKinds } from '../kinds/blockKinds';
 import { BlockPanelsPage } from './BlockPanelsPage';
 import { alignments, colors, elevation, header, margin, padding, sizes, status, title } from './sharedRows';
 
 /** Types of blocks whose content can be edited here as well. */
-const withContent: readonly BlockType[] = [
-  'bannerScroll',
-  'bannerGrid',
-  'bannerList',
-  'bannerSlider',
-  'productScroll',
-  'productGrid',
-  'productList',
-  'productSlider',
-  'categoryScroll',
-  'categoryGrid',
-  'categoryList',
-  'categorySlider',
-];
+const withContent = /^(banner|product|category)(Scroll|Grid|List|Slider)$/;
 
 function contentOf({ blockType }: Block): Panel<Block> {
-  if (!blockType || !withContent.includes(blockType)) return [];
+  if (!blockType || !withContent.test(blockType)) return [];
   const { children, content = [] } = blockKinds[blockType];
   return [...(children ? childrenRows('Banners', children) : []), ...content];
 }
