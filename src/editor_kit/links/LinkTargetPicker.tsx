@@ -2,6 +2,9 @@ import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { useAppModel } from '../../app_context/useApp';
+import { editorIcon } from '../../catalogues/icons/editorIcons';
+import { IconView } from '../../toolkit/controls/IconView';
+import { ListTile } from '../../toolkit/controls/ListTile';
 import { SearchTextField } from '../../toolkit/controls/SearchTextField';
 import { bringIntoView } from '../../toolkit/lists/bringIntoView';
 import { Page } from '../../toolkit/navigation/Page';
@@ -10,9 +13,9 @@ import { BottomButton } from '../BottomButton';
 import { focusWrongField } from '../focusWrongField';
 import { PanelRows } from '../PanelRows';
 import { contains } from '../pickers/contains';
-import { LinkRow } from './LinkRow';
 import { isOffered, type Linked, type LinkType } from './linkTypes';
 import type { Target, TargetName } from './targets';
+import { targetText } from './targetText';
 import { titleForLink } from './titleForLink';
 import { useTargetName } from './useTargetName';
 
@@ -63,10 +66,16 @@ export const LinkTargetPicker = observer(function LinkTargetPicker<Item extends 
           <div key={link.type} ref={isCurrent(link) ? bringIntoView : null}>
             {link.heading !== found[index - 1]?.heading && <h2 className="panel-heading">{link.heading}</h2>}
             {isOffered(link, model) && (
-              <LinkRow
-                {...link}
-                isCurrent={isCurrent(link)}
-                target={target}
+              <ListTile
+                leading={<IconView icon={editorIcon(link.icon)} />}
+                title={link.label}
+                subtitle={(isCurrent(link) && link.targets && targetText(target)) || link.detail}
+                trailing={
+                  (isCurrent(link) || link.targets) && (
+                    <IconView icon={editorIcon(isCurrent(link) ? 'check' : 'chevron_right')} />
+                  )
+                }
+                isSelected={isCurrent(link)}
                 // A link without fields to fill in is complete.
                 onPress={async () => (await choose(link)) && !link.fields && views.close(item)}
               />
