@@ -19,7 +19,11 @@ async function store(name: string, table: string, values: [IDBValidKey, unknown]
 
 test('a site with "www" has what earlier versions stored for it: changes, themes, and whose app was designed', async () => {
   const key = 'woocommerce https://www.shop.example';
-  await store('unsaved', 'changes', [[[key, '7', 'lumeno_blocks', 'a window'], { text: '[]', at: 1 }]]);
+  const draftAt = (site: string): [IDBValidKey, object] => [
+    [site, '7', 'lumeno_blocks', 'a window'],
+    { text: '[]', at: 1 },
+  ];
+  await store('unsaved', 'changes', [key, key.replace('www.', '')].map(draftAt));
   await store('flex_scheme_box_5', 'settings', [
     ['woocommerce https://shop.example 7', { schemeIndex: 3 }],
     [`${key} `, { schemeIndex: 2 }],
@@ -34,6 +38,7 @@ test('a site with "www" has what earlier versions stored for it: changes, themes
   const { design } = app.model;
   await design.draftsLoaded;
   expect([design.vendor, design.homePage.isDirty]).toEqual(['7', true]);
+  expect(await app.model.draftStore.all()).toHaveLength(2);
   const themes = await ThemeSettingsStorage.open();
   const schemes = ['', '7'].map((vendor) => themes.themeOf(`${design.site} ${vendor}`).schemeIndex);
   expect(schemes).toEqual([2, 3]);

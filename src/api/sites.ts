@@ -66,7 +66,11 @@ function onlyOnce(list: ListedSite[]): ListedSite[] {
 /** Adds what only this device knows to the shared entries. Leaves out those that only a newer version can read. */
 const readShared = (list: ListedSite[], known: readonly Site[]): Site[] =>
   onlyOnce(list).flatMap((entry) => {
-    const knownAs = (key?: string) => known.find((it) => siteKey(it) === key);
+    const knownAs = (key?: string) => {
+      const same = known.filter((it) => siteKey(it) === key);
+      // Earlier versions took one site with and without "www" for two.
+      return same.find(({ selected }) => selected) ?? same[0];
+    };
     const own = knownAs(siteKey(entry)) ?? knownAs(entry.movedFrom?.key);
     try {
       return site.read({ ...(own && site.write(own)), ...entry });

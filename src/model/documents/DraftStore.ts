@@ -15,13 +15,12 @@ interface DraftSchema extends DBSchema {
 
 /**
  * Earlier versions stored a site's address as it was typed, and not as `siteKey` writes it, and a vendor as requests
- * name them: "vendor=7".
+ * name them: "vendor=7". The site stays in the window's name, since they took one site with and without "www" for two.
  */
-const migratedKey = ([site, vendor, ...rest]: DraftKey): DraftKey => [
-  site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url })),
-  vendor.replace(/^vendor(_app)?=/, ''),
-  ...rest,
-];
+const migratedKey = ([site, vendor, option, window]: DraftKey): DraftKey => {
+  const now = site.replace(/^(\w+) (.+)$/, (_all, type, url) => siteKey({ type, url }));
+  return [now, vendor.replace(/^vendor(_app)?=/, ''), option, now === site ? window : `${window} ${site}`];
+};
 
 /**
  * The range of all keys that begin with these parts. IndexedDB sorts arrays after texts, so `[]` marks the upper end.
