@@ -6,7 +6,6 @@ import { CategoryPresetChooser } from '../presets/CategoryPresetChooser';
 import { kindsOf } from './BlockKind';
 import { parentBrand, parentCategory } from './linkRows';
 import { verticalPadding } from './newContent';
-
 import { styleRadios, textStyleRow } from './styleRows';
 
 const styles = (count: number): Panel<Block> => [
