@@ -8,11 +8,8 @@ import { PageStack } from '../toolkit/navigation/PageStack';
 import { baselineTheme } from '../toolkit/theme/baselineTheme';
 import { ThemeScope } from '../toolkit/theme/ThemeScope';
 
-/** A busy machine may take seconds to load a page, or to close one. */
-const TIMEOUT_MS = 25_000;
-
 let root: Root | undefined;
-afterEach(() => act(async () => root?.unmount()), TIMEOUT_MS);
+afterEach(() => act(async () => root?.unmount()));
 
 /** Renders views in happy-dom. The returned function replaces them with others. */
 export async function show(views: ReactNode, app: Partial<App> = {}) {
@@ -94,6 +91,9 @@ export async function type(name: string, text: string) {
     input.dispatchEvent(new Event('input', { bubbles: true }));
   });
 }
+
+/** A busy machine may take seconds to load a page. */
+const TIMEOUT_MS = 10_000;
 
 export const eventually = (check: () => void) =>
   vi.waitFor(async () => {
