@@ -4,11 +4,13 @@ import { expect, test } from 'vitest';
 import { eventually, isThere, show, tap } from '../editor_kit/testScreen';
 import { AppModel } from '../model/AppModel';
 import { failed, succeeded, working } from '../model/statusMessage';
+import { useViews } from '../toolkit/navigation/useViews';
 import { useToasts } from '../toolkit/overlays/useToasts';
 import { StatusMessages } from './StatusMessages';
 
 function Page() {
   const toasts = useToasts();
+  const { open } = useViews();
   return (
     <>
       <StatusMessages />
@@ -17,6 +19,9 @@ function Page() {
       </button>
       <button type="button" onClick={() => toasts.offerUndo('“Save” brings it to the app', () => {}, 'saving')}>
         Apply
+      </button>
+      <button type="button" onClick={() => void open(<p>Entries</p>)}>
+        Menu
       </button>
     </>
   );
@@ -48,4 +53,14 @@ test('the home page alone tells why the design didn’t load', async () => {
   const messages = [working('Loading'), failed('No answer'), failed('Something else')];
   await act(async () => messages.forEach((message) => void model.statusSubject.send(message)));
   await eventually(() => expect(document.querySelector('.toast')!.textContent).toBe('Something else'));
+});
+
+test('what happens while a menu is open is told once it has closed', async () => {
+  const model = new AppModel();
+  await show(<Page />, { model });
+  await tap('Menu');
+  await act(async () => model.statusSubject.send(failed('No answer')));
+  expect(document.querySelector('.toast')).toBeNull();
+  await act(async () => window.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' })));
+  expect(document.querySelector('.toast')!.textContent).toBe('No answer');
 });

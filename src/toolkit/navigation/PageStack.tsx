@@ -9,7 +9,7 @@ import { followKeyboard } from './followKeyboard';
 import './PageStack.css';
 import { outOfReach, StackedView } from './StackedView';
 import { PlaceContext, StackContext, ViewContext } from './useViews';
-import { type OpenView, ViewStack } from './ViewStack';
+import { ViewStack } from './ViewStack';
 
 export interface PageStackProps {
   /** The application's first page. */
@@ -23,8 +23,6 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
   const first = useRef<HTMLDivElement>(null);
   const isPaused = useContext(PausedContext);
   const isWide = useMediaQuery(wideWindow);
-  /** Tells whether the owner can use a view or, without one, the first page. */
-  const isInReach = (view?: OpenView) => view === stack.top || (isWide && view === stack.topFullWindowView);
 
   useEffect(() => {
     stack.element = first.current!;
@@ -63,7 +61,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
           ref={first}
           className="stacked-view"
           tabIndex={-1}
-          {...outOfReach(!isInReach())}
+          {...outOfReach(!stack.isInReach(null, isWide))}
           data-railed={stack.rails > 0 || undefined}
           data-covered={stack.isCovered(null, isWide) || undefined}
         >
@@ -77,7 +75,7 @@ export const PageStack = observer(function PageStack({ children }: PageStackProp
             <StackedView
               view={view}
               stack={stack}
-              isInReach={isInReach(view)}
+              isInReach={stack.isInReach(view, isWide)}
               isCovered={stack.isCovered(view, isWide)}
             />
           </SameThemeScope>

@@ -121,6 +121,11 @@ export class ViewStack {
     return this.views.findLast((view) => !view.isLeaving && view.place === 'over');
   }
 
+  /** Whether the owner can use a view or, for null, the first page. */
+  isInReach(view: OpenView | null, isWide: boolean): boolean {
+    return view === (this.top ?? null) || (isWide && view === (this.topFullWindowView ?? null));
+  }
+
   /**
    * Whether other pages hide a view or, for null, the first page. In a wide window, a page stays visible until another
    * one covers the whole window.

@@ -11,13 +11,16 @@ const saved = { text: 'Saved', action: { label: 'Save all', onPress: () => {} },
 const success = { text: 'Saved', isResult: true };
 const failed = { text: 'Server Error', kind: 'error' } as const;
 
-function queueAfter(...steps: ('hide' | 'try again' | 'leave' | 'hold' | 'release' | number | { text: string })[]) {
+function queueAfter(
+  ...steps: ('hide' | 'try again' | 'leave' | 'hold' | 'release' | 'cover' | 'uncover' | number | { text: string })[]
+) {
   const queue = new ToastQueue();
   for (const step of steps) {
     if (step === 'hide') queue.hide();
     else if (step === 'try again') queue.dismissResults();
     else if (step === 'leave') queue.dismissActions();
     else if (step === 'hold' || step === 'release') queue.hold(step === 'hold');
+    else if (step === 'cover' || step === 'uncover') queue.cover(step === 'cover');
     else if (typeof step === 'number') vi.advanceTimersByTime(step);
     else queue.show(step);
   }
@@ -47,6 +50,9 @@ test.each([
   ['there is time to reach what it offers', [deleted, 9900], 'Deleted'],
   ['it stays while the mouse or the focus is on it', [deleted, 'hold', 60_000], 'Deleted'],
   ['and goes some time after', [deleted, 'hold', 60_000, 'release', 10_200], null],
+  ['an open dialog takes no time from it', [deleted, 'cover', 60_000, 'uncover', 9900], 'Deleted'],
+  ['and what the dialog has to tell comes at once', [failed, 'cover', 1000, { ...failed, text: 'No' }, 200], 'No'],
+  ['before the rest', [failed, 'cover', { ...failed, text: 'No' }, 200, 'uncover', 4200], 'Server Error'],
   ['what can be undone is what was done last', [deleted, 1000, { ...deleted, text: 'Renamed' }, 200], 'Renamed'],
   ['an error doesn’t wait until nothing is offered any more', [deleted, 1000, failed, 200], 'Server Error'],
   ['what was offered comes back', [deleted, 1000, updating, 'hide', { text: 'Saved' }, 4500], 'Deleted'],

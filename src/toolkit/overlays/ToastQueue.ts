@@ -51,6 +51,7 @@ export class ToastQueue {
   private rows: readonly ToastPlace[] = [];
   private waiting: Toast[] = [];
   private isHeld = false;
+  private isCovered = false;
   private timer?: ReturnType<typeof setTimeout>;
   private stopWatching = () => {};
 
@@ -88,7 +89,7 @@ export class ToastQueue {
     this.drop((earlier) => replaces(toast, earlier));
     this.waiting.push(toast);
     if (!this.shown) this.showNext();
-    else if (isOffer(this.shown) && !this.isHeld && !this.isLeaving) {
+    else if ((isOffer(this.shown) || this.isCovered) && !this.isHeld && !this.isLeaving) {
       this.waiting.push(this.shown);
       this.dismiss();
     }
@@ -138,9 +139,16 @@ export class ToastQueue {
     this.countDown();
   }
 
+  /** Keeps the toast while a menu or dialog lies over it, so that there is time to use it afterwards. */
+  cover(isCovered: boolean): void {
+    if (isCovered === this.isCovered) return;
+    this.isCovered = isCovered;
+    this.countDown();
+  }
+
   private countDown(): void {
     clearTimeout(this.timer);
-    if (!this.shown || this.isLeaving || this.isHeld) return;
+    if (!this.shown || this.isLeaving || this.isHeld || this.isCovered) return;
     this.timer = setTimeout(() => this.dismiss(), durationOf(this.shown));
   }
 

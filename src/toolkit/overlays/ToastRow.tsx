@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useContext, useLayoutEffect, useRef } from 'react';
 import { mergeProps, useFocusWithin, useHover } from 'react-aria';
+import { useMediaQuery, wideWindow } from '../layouts/useMediaQuery';
 import { rememberFocus } from '../navigation/rememberFocus';
-import { useIsBeside, ViewContext } from '../navigation/useViews';
+import { StackContext, useIsBeside, ViewContext } from '../navigation/useViews';
 import { SameThemeScope } from '../theme/ThemeScope';
 import { SnackBar } from './SnackBar';
 import type { Toast, ToastQueue } from './ToastQueue';
@@ -16,9 +17,12 @@ import { useToasts } from './useToasts';
  */
 export const ToastRow = observer(function ToastRow({ isInDialog = false }: { isInDialog?: boolean }) {
   const toasts = useToasts();
-  const isLeaving = useContext(ViewContext)?.isLeaving;
+  const view = useContext(ViewContext);
+  const isLeaving = view?.isLeaving;
   const isBeside = useIsBeside();
+  const isInReach = useContext(StackContext)!.isInReach(view, useMediaQuery(wideWindow));
   const row = useRef<HTMLDivElement>(null);
+  const told = useRef(0);
 
   useLayoutEffect(() => {
     if (!isLeaving && !isBeside) return toasts.addRow(row.current!, isInDialog);
@@ -31,7 +35,16 @@ export const ToastRow = observer(function ToastRow({ isInDialog = false }: { isI
     return () => page.removeEventListener('scroll', follow, { capture: true });
   }, []);
 
-  const toast = toasts.row === row.current ? toasts.shown : null;
+  const isPlace = toasts.row !== undefined && toasts.row === row.current;
+  useLayoutEffect(() => {
+    if (isPlace) toasts.cover(!isInReach);
+  }, [toasts, isPlace, isInReach]);
+  useLayoutEffect(() => {
+    if (isInReach) told.current = toasts.count;
+  });
+
+  // Nobody would hear or read what comes below an open menu.
+  const toast = isPlace && (isInReach || told.current === toasts.count) ? toasts.shown : null;
   return (
     <div ref={row} className="toast-row" role="status">
       {toast && <ToastView key={toasts.count} toast={toast} toasts={toasts} />}
