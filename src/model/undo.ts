@@ -15,7 +15,8 @@ export interface Undo {
  */
 export function changeWithUndo(change: () => void, earlier?: Undo): Undo {
   const assigned = followAssignments(change, earlier?.assigned ?? []);
-  const after = assigned.map(({ record, field }) => copyOf(record[field]));
+  // A record that was added stays once it is edited. One that has replaced another gives way to that all the same.
+  const after = assigned.map(({ record, field, before }) => (before ? record[field] : copyOf(record[field])));
   const left = () =>
     assigned.filter(
       ({ record, field, before }, index) => record[field] !== before && isUnchanged([record[field]], [after[index]]),
