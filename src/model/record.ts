@@ -1,5 +1,5 @@
 import { _isComputingDerivation, configure, createAtom, type IAtom } from 'mobx';
-import { noteAssignment } from './assignments';
+import { followAssignments, noteAssignment } from './assignments';
 import type { Color } from './color';
 import { type Field, type StoredMap, storedMap } from './fields';
 import { type Json, type JsonMap, JsonOnDemand, jsonText } from './json';
@@ -240,8 +240,12 @@ export function record<const Of extends Fields>(
       return Object.assign(stored, rest?.unknown);
     },
 
-    make: (values?: object) =>
-      Object.assign(new Instance(fields.map((field) => field.initialValue?.() ?? field.read(undefined, {}))), values),
+    make(values?: object) {
+      const made = new Instance(fields.map((field) => field.initialValue?.() ?? field.read(undefined, {})));
+      // Its first values are no changes, which “Undo” would take back.
+      followAssignments(() => Object.assign(made, values), []);
+      return made;
+    },
 
     copy: (record: Instance) =>
       new Instance(
