@@ -115,7 +115,22 @@ test('a page that is closing isn’t asked for its input again', () => {
   stack.top!.unsavedInput = unsavedInput;
   stack.top!.close('typed');
   stack.clearAbove(null);
-  expect(unsavedInput).not.toHaveBeenCalled();
+  expect(unsavedInput).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['picking a color leaves the offer to keep what was typed', { takeBack: () => {} }, true],
+  ['saving a newer text ends the offer, which would replace it', { result: 'newer' }, false],
+])('after going back, %s', (_what, input, stays) => {
+  const stack = new ViewStack();
+  stack.open(page);
+  stack.top!.unsavedInput = () => ({ result: 'half' });
+  stack.goBack();
+  stack.open(page);
+  stack.top!.unsavedInput = () => input;
+  stack.top!.close(true);
+  expect(stack.toasts.shown !== null && !stack.toasts.isLeaving).toBe(stays);
+  stack.toasts.dismiss();
 });
 
 test('one step can close a dialog and open a page', () => {

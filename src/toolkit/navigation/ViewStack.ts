@@ -153,14 +153,15 @@ export class ViewStack {
     if (place === 'replace') this.clearAbove(from);
     return new Promise((resolve) => {
       const view = new OpenView(++this.count, content, theme, place, returnFocus, card, (result) => {
-        if (result !== undefined && view.unsavedInput) this.saves++;
+        const input = view.unsavedInput?.();
+        if (result !== undefined && input?.result !== undefined) this.saves++;
         leaveBack();
         for (const above of this.views.slice(this.views.indexOf(view) + 1)) {
           // Unsaved input in the views above belongs to what closes with this view.
           above.unsavedInput = undefined;
           above.close();
         }
-        const { takeBack, result: dropped } = (result === undefined && view.unsavedInput?.()) || {};
+        const { takeBack, result: dropped } = (result === undefined && input) || {};
         const stays = takeBack !== undefined && view.keepsInput;
         if (!stays) takeBack?.();
         if (stays || dropped === undefined) resolve(result as Result | undefined);
