@@ -55,8 +55,8 @@ export function useViews(): Views {
         if (!(content instanceof Promise)) return open<Result>(content, wanted);
         const press = ++presses;
         const page = await content;
-        // A double tap opens one page, and so do two presses while the code loads.
-        return page && press === presses ? open<Result>(page, wanted) : undefined;
+        // A double tap opens one page, and so do two presses while the code loads. Whoever goes back meanwhile opens none.
+        return page && press === presses && !view?.isLeaving ? open<Result>(page, wanted) : undefined;
       },
       openFrom: (card, page) => open(page, place, card),
       close: (result) => view?.close(result),
