@@ -47,17 +47,20 @@ async function endConflict(
   return choice;
 }
 
-/** Saves a document on the site, a list with its pages. False if that failed; the owner has been told why. */
+/**
+ * Saves a document on the site, a list with its pages. False if that failed; the owner has been told why. If it needs a
+ * login, `retry` is called after that.
+ */
 export async function saveDocument<Content>(
   app: App,
   document: SavedDocument<Content>,
   resolveConflict: ResolveConflict,
+  // What hadn't loaded before the login was never changed.
+  retry: () => unknown = () => document.isLoaded && saveDocument(app, document, resolveConflict),
 ): Promise<boolean> {
   const { model } = app;
   const { design, statusSubject } = model;
   const { kind } = document;
-  // What hadn't loaded before the login was never changed.
-  const retry = () => document.isLoaded && saveDocument(app, document, resolveConflict);
   let choice: StatusMessage | undefined;
 
   const save = async (each: SavedDocument): Promise<boolean> => {

@@ -5,7 +5,7 @@ import { press } from '../toolkit/gallery/finger';
 test.use({ viewport: { width: 400, height: 800 }, hasTouch: true });
 
 for (const restarts of [false, true]) {
-  const when = restarts ? ', also after a restart' : '';
+  const when = restarts ? ', also after a restart and a new login' : '';
   test(`a new owner finds in the app all that they have changed, once they press what "Publish" offers${when}`, async ({
     page,
     shop,
@@ -40,7 +40,14 @@ for (const restarts of [false, true]) {
     await press(page, 'Publish');
     const message = page.getByRole('status').getByText('Published. Not on your site yet:');
     for (const name of ['theme', 'side menu', 'page “Summer”']) await expect(message).toContainText(name);
+    if (restarts) await page.request.post('/api/sessions/end', { data: { address: shop.address } });
     await press(page, 'Save all');
+    if (restarts) {
+      await press(page, 'Login');
+      await page.getByLabel('Username').fill('demo');
+      await page.getByLabel('Password', { exact: true }).fill('demo');
+      await page.keyboard.press('Enter');
+    }
     await expect(page.getByText('Everything is on your site')).toBeVisible();
 
     expect(await shop.saved('lumeno_theme')).toMatchObject({ flexLight: { schemeIndex: 12 } });

@@ -11,7 +11,7 @@ export function useSaveAll() {
   return async function saveAll(): Promise<void> {
     const load = async () => (await import('../designer/documentsToSave')).documentsToSave(app);
     const documents = await withProgress(model, 'Updating', load, saveAll);
-    const areSaved = await Promise.all((documents ?? []).map((document) => save(document)));
+    const areSaved = await Promise.all((documents ?? []).map((document) => save(document, saveAll)));
     // Replaces the message about the last saved document.
     if (documents && areSaved.every(Boolean) && model.design.unsavedNames.length === 0)
       model.statusSubject.send(succeeded('Everything is on your site'));

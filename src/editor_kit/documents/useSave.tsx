@@ -8,16 +8,20 @@ import { StackContext, useViews } from '../../toolkit/navigation/useViews';
 import { Dialog } from '../../toolkit/overlays/Dialog';
 import { useToasts } from '../../toolkit/overlays/useToasts';
 
-/** Returns a function that saves a document on the site. On a conflict, it asks which version to keep. */
+/**
+ * Returns a function that saves a document on the site. On a conflict, it asks which version to keep. Whoever saves
+ * several gives a `retry` that saves all of them after a login.
+ */
 export function useSave() {
   const app = useApp();
   const { open } = useViews();
   const toasts = useToasts();
   const stack = useContext(StackContext);
-  return async <Content,>(document: SavedDocument<Content>) => {
+  return async <Content,>(document: SavedDocument<Content>, retry?: () => unknown) => {
     toasts.dismissResults();
     stack?.keepInput();
-    return saveDocument(app, document, (document) => open<Resolution>(<ConflictDialog document={document} />));
+    const ask = (document: SavedDocument) => open<Resolution>(<ConflictDialog document={document} />);
+    return saveDocument(app, document, ask, retry);
   };
 }
 
