@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { editorIcon } from '../../../catalogues/icons/editorIcons';
 import { ColorField } from '../../../editor_kit/ColorField';
@@ -18,10 +17,8 @@ const speedOf = (type: string) => textEffects[type]?.speed ?? newSpeed;
 
 /** Chooses an effect and a speed that suits it, unless the owner has set a speed of their own. */
 function chooseEffect(settings: CarouselSettings, type: string) {
-  runInAction(() => {
-    if ([newSpeed, speedOf(settings.type)].includes(settings.speed)) settings.speed = speedOf(type);
-    settings.type = type;
-  });
+  if ([newSpeed, speedOf(settings.type)].includes(settings.speed)) settings.speed = speedOf(type);
+  settings.type = type;
 }
 
 const time = { min: 100, max: 10_000, step: 100, isWhole: true } as const;
