@@ -102,14 +102,16 @@ export class DraftStore {
   put(document: DocumentKey, draft: Draft | null): void {
     const found = this.found.get(String(document));
     if (found && draft && versionsIn(draft) === versionsIn(found[1])) return;
-    this.write([...document, windowId], draft).catch((error) => this.giveUp(error));
-    if (found) this.forget(found).catch(console.error);
+    const own: DraftKey = [...document, windowId];
+    this.write(own, draft).catch((error) => this.giveUp(error));
+    if (found) this.forget(found, draft && own).catch(console.error);
     this.found.delete(String(document));
   }
 
-  /** Deletes a draft, unless its window has changed it meanwhile. */
-  private async forget([key, { at }]: DraftEntry) {
+  /** Deletes a draft, unless its window has changed it meanwhile, or the storage was too full for the `next` one. */
+  private async forget([key, { at }]: DraftEntry, next: DraftKey | null) {
     const { store } = this.database!.transaction('changes', 'readwrite');
+    if (next && !(await store.getKey(next))) return;
     if ((await store.get(key))?.at === at) await store.delete(key);
   }
 

@@ -1,5 +1,6 @@
 import 'fake-indexeddb/auto';
 import { expect, test, vi } from 'vitest';
+import { windowId } from '../../platform/openWindows';
 import { newBlock } from '../block';
 import { type Json, jsonText } from '../json';
 import { pageSummary } from '../pages';
@@ -389,11 +390,14 @@ test.each([
   await vi.waitFor(async () => expect((await texts()).sort()).toEqual(left.sort()));
 });
 
-test('a full storage still forgets what was published', async () => {
-  const store = await DraftStore.open('full');
+test.each([
+  ['this', windowId],
+  ['a closed', 'closed'],
+])('a full storage keeps what %s window has left until it is published', async (_whose, window) => {
+  const store = await DraftStore.open(`full ${window}`);
   const key: DocumentKey = ['shop', '', 'lumeno_blocks'];
-  store.put(key, { text: '[]', at: 1 });
-  await store.all();
+  await store.putAll([[[...key, window], { text: '[]', at: 1 }]]);
+  await store.claim('shop', '');
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
     throw new DOMException('full', 'QuotaExceededError');
@@ -401,7 +405,7 @@ test('a full storage still forgets what was published', async () => {
   store.put(key, { text: '[5]', at: 2 });
   await vi.waitFor(() => expect(store.isPersistent).toBe(false));
   full.mockRestore();
-  expect(await store.all()).toHaveLength(1);
+  expect((await store.claim('shop', '')).size).toBe(1);
   store.put(key, null);
   expect([await store.all(), store.isPersistent]).toEqual([[], false]);
   store.put(key, { text: '[]', at: 3 });
