@@ -14,51 +14,56 @@ type Outcome = 'saved' | 'conflict' | 'refreshed';
 /** How often a version is sent if each time somebody else saves over it in the same moment. */
 const MAX_TRIES = 3;
 
-/** Milliseconds until a saved document is looked at again after a failure. */
-const MIN_DELAY = 2000;
+/** Milliseconds in which a colleague who saves at the same time is done, on a site that answers at once. */
+const PATIENCE = 2000;
 
 /** WordPress also gives these answers when the saved value was the same before. */
 const mayBeRefusal = (answer: unknown) => !answer || Object(answer).success === false;
 
-/** Sends what the site should hold. `wanted` tells it at any time, with what others have changed since. */
-async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = 1): Promise<void> {
-  if (tries > MAX_TRIES) throw new Error(`The site didn’t take the ${document.name}.`);
-  const sent = wanted();
-  // From here on, only a colleague who didn't know of `sent` is to be corrected.
-  if (await post(app, document, sent)) lookAgain(app, document, document.wanted(sent), tries);
-  else await deliverAgain(app, document, wanted, tries);
-}
-
-/** Sends the document once more, with what others have saved by now, unless it is on the site. */
-async function deliverAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): Promise<void> {
-  await refresh(app, document);
-  if (!isThere(document, wanted)) await deliver(app, document, wanted, tries + 1);
+/** Sends what the site should hold until it is there. `wanted` tells it at any time, with what others have changed since. */
+async function deliver(app: App, document: SavedDocument, wanted: () => Json, tries = MAX_TRIES): Promise<void> {
+  for (let left = tries; left > 0; left--) {
+    const { askedAt } = document;
+    const sent = wanted();
+    if (await post(app, document, sent)) {
+      // A colleague's save takes about as long as this one.
+      const delay = PATIENCE + 2 * (performance.now() - askedAt);
+      // From here on, only a colleague who didn't know of `sent` is to be corrected.
+      return void lookAgain(app, document, document.wanted(sent), delay, left - 1);
+    }
+    await refresh(app, document);
+    if (isThere(document, wanted)) return;
+  }
+  throw new Error(`The site didn’t take the ${document.name}.`);
 }
 
 const isThere = (document: SavedDocument, wanted: () => Json) =>
   document.hasConflict || isSameVersion(wanted(), document.site);
 
 /**
- * Some seconds later, brings what was saved to the site again if a colleague has saved over it in the same moment. This
- * ends when the owner closes the window or opens another design.
+ * After `delay`, brings what was saved to the site again if a colleague has saved over it in the same moment. This ends
+ * when the owner saves again, closes the window or opens another design.
  */
-function lookAgain(app: App, document: SavedDocument, wanted: () => Json, tries: number): void {
-  const { settledAt, settledBy } = document;
-  const isOver = () => document.settledAt !== settledAt || Date.now() > settledBy || !app.model.design.has(document);
-  // Timers drop fractions.
-  const delay = Math.ceil(Math.max(settledAt - performance.now(), MIN_DELAY)) + 1;
-  setTimeout(async () => {
-    if (isOver()) return;
-    const isLoaded = await refresh(app, document).then(
-      () => true,
+async function lookAgain(app: App, document: SavedDocument, wanted: () => Json, delay: number, tries: number) {
+  const { design } = app.model;
+  const { replaced } = document;
+  // By the time of day, which goes on while a phone sleeps. A look takes time, too, and may fail once.
+  const end = Date.now() + 2 * delay + PATIENCE;
+  const isOver = () => document.replaced !== replaced || app.model.design !== design || Date.now() > end;
+  const look = () =>
+    refresh(app, document).then(
+      () => document.pendingSaves === 0,
       () => false,
     );
-    if (isOver() || (isLoaded && isThere(document, wanted))) return;
-    if (!isLoaded) return lookAgain(app, document, wanted, tries);
-    await app.model.design.enqueueSave(document, () =>
-      withProgress(app.model, 'Updating', () => deliverAgain(app, document, wanted, tries)),
-    );
-  }, delay);
+  const deliverAgain = async () => {
+    await refresh(app, document);
+    if (!isThere(document, wanted)) await deliver(app, document, wanted, tries);
+  };
+  do await new Promise((done) => setTimeout(done, delay));
+  while (!isOver() && !(await look()));
+  if (!isOver() && !isThere(document, wanted))
+    await design.enqueueSave(document, () => withProgress(app.model, 'Updating', deliverAgain));
+  if (document.replaced === replaced) document.replaced = [];
 }
 
 /** Loads the site's version, for a page with its list. True if there is something new to see in the document. */

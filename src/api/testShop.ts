@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import { AppModel } from '../model/AppModel';
 import type { DocumentKind } from '../model/documents/DocumentKind';
-import { DraftStore } from '../model/documents/DraftStore';
+import type { DraftStore } from '../model/documents/DraftStore';
 import { documentKinds } from '../model/documents/documentKinds';
 import type { SavedDocument } from '../model/documents/SavedDocument';
 import type { PageSummary } from '../model/pages';
@@ -24,7 +24,8 @@ import { chooseStore } from './whoseApp';
 export async function passTime(milliseconds = 60_000) {
   // Requests take none of this time, so it goes on in short steps as long as a save is looked after.
   for (let passed = 0; passed < milliseconds; ) {
-    const step = Math.min(milliseconds - passed, passed < 8000 ? 1000 : milliseconds);
+    // Real clocks tell fractions, which timers drop.
+    const step = Math.min(milliseconds - passed, passed < 8000 ? 1000 : milliseconds) + 0.3;
     await vi.advanceTimersByTimeAsync(step);
     for (let ticks = 0; ticks < 30; ticks++) await new Promise(setImmediate);
     passed += step;
@@ -89,6 +90,8 @@ export class Shop {
   readonly apps: Record<string, Map<string, Anything>> = { '': firstDesign(), 8: firstDesign(), 9: firstDesign() };
   readonly options = this.apps['']!;
   readonly log: string[] = [];
+  /** When something was saved last. */
+  savedAt = 0;
   /** How often the whole design was asked for. */
   designRequests = 0;
   faultOf = (_option: string, _isSave: boolean): Fault => undefined;
@@ -103,6 +106,7 @@ export class Shop {
   list = (option: string, app = ''): Anything[] => this.apps[app]!.get(option) ?? [];
 
   private async travel() {
+    vi.advanceTimersByTime(0.4);
     for (let way = this.delay(); way >= 0; way--) await new Promise(setImmediate);
   }
 
@@ -127,6 +131,7 @@ export class Shop {
       answer = user !== null && fault !== 'refused';
       if (option === 'lumeno_blocks') for (const block of data) block.id ||= ++this.lastBlock;
       if (answer) options.set(option, asStored(data));
+      this.savedAt = performance.now();
       const entries = Array.isArray(data) && data.map(({ title }) => title).join(', ');
       this.log.push(`    ${window} sends ${option} ${entries || data.title || ''} ${fault ? `(${fault})` : ''}`);
     } else if (operation === 'login') answer = people[user!];
@@ -151,6 +156,10 @@ export const host = { revision: 7 };
 export class Program {
   /** Who is logged in, in all windows. */
   user: Person | null = 'owner';
+  /** The documents about which the owner was asked. Their own version stays, unless a list was emptied. */
+  readonly questions = new Set<string>();
+  /** The lists that the owner has left empty after such a question. */
+  readonly emptied = new Set<string>();
   private saves: Promise<unknown> = Promise.resolve();
   private readonly lastSaves = new Map<string, { revision: number; window: string }>();
 
@@ -172,24 +181,50 @@ export class Program {
   }
 }
 
-let databases = 0;
+let browsers = 0;
+
+/** What the windows of a browser share: their storage, and that each knows what the others use. */
+export class Browser {
+  /** The drafts of its open windows. */
+  readonly drafts = new Set<DraftStore>();
+  private readonly database = `browser ${++browsers}`;
+  private static opening: Promise<unknown> = Promise.resolve();
+
+  /** Opens the drafts for a window that has had these ids, the last of which counts now. */
+  open(ids: readonly string[]): Promise<DraftStore> {
+    const opened = Browser.opening.then(async () => {
+      // Importing the module again gives each window a copy with its own id.
+      vi.resetModules();
+      vi.doMock('../platform/openWindows', () => ({
+        windowId: ids.at(-1),
+        ownIds: ids.join(' '),
+        usedElsewhere: async (names: string[]) =>
+          names.filter((name) => [...this.drafts].some((other) => other !== drafts && other.shows(name))),
+      }));
+      const { DraftStore } = await import('../model/documents/DraftStore');
+      const drafts: DraftStore = await DraftStore.open(this.database);
+      this.drafts.add(drafts);
+      return drafts;
+    });
+    Browser.opening = opened;
+    return opened;
+  }
+}
 
 /** A window in which an owner designs the shop's app. */
 export class Window {
   app!: App;
   /** Whose app is designed: the shop's own, or a vendor's, by its id. */
   designed = '';
-  /** The documents about which the owner was asked. Their own version stays, unless a list was emptied. */
-  readonly questions = new Set<string>();
-  /** The lists that the owner has left empty after such a question. */
-  readonly emptied = new Set<string>();
   /** How often the window was opened. */
   private visits = 0;
-  private readonly database = `window ${++databases}`;
+  /** What the browser has called the window at each visit. */
+  private readonly ids: string[] = [];
 
   constructor(
     readonly name: string,
     readonly program: Program,
+    readonly browser = new Browser(),
   ) {}
 
   async open() {
@@ -202,7 +237,8 @@ export class Window {
       await untilClosed();
       return program.send(name, request).finally(untilClosed);
     });
-    const model = new AppModel(await DraftStore.open(this.database));
+    this.ids.push(String(Math.random()));
+    const model = new AppModel(await this.browser.open(this.ids));
     this.app = { model, api, themeStore: new ThemeSettingsStore() } as App;
     model.statusSubject.listen(({ kind, text }) => text && kind !== 'work' && log.push(`    ${name} reads: ${text}`));
     return this.turnTo(this.designed);
@@ -216,10 +252,17 @@ export class Window {
     return this;
   }
 
-  async reopen() {
+  /** After that, other windows of the browser go on with the unsaved changes, unless this one is opened before. */
+  async close() {
     this.design.detectChanges();
     // Waits until all drafts are stored.
     await this.app.model.draftStore.all();
+    this.visits++;
+    this.browser.drafts.delete(this.app.model.draftStore);
+  }
+
+  async reopen() {
+    if (this.app) await this.close();
     await this.open();
   }
 
@@ -283,11 +326,12 @@ export class Window {
   load = (document: AnyDocument) => loadDocument(this.app, document).catch(() => {});
 
   save = async (document: AnyDocument) => {
-    const { log, rest, apps } = this.program.shop;
+    const { shop, questions, emptied } = this.program;
+    const { log, rest, apps } = shop;
     await saveDocument(this.app, document, async ({ kind }) => {
       log.push(`    ${this.name} is asked about ${kind.option}`);
       const isEmptied = apps[this.designed]!.get(kind.option)?.length === 0;
-      (isEmptied ? this.emptied : this.questions).add(`${this.designed} ${kind.option}`);
+      (isEmptied ? emptied : questions).add(`${this.designed} ${kind.option}`);
       return isEmptied ? 'site' : 'own';
     });
     await rest();

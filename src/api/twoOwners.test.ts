@@ -63,7 +63,7 @@ test.each([
   ben.settings.content[other] = true;
   for (const { save, settings } of [ada, ben]) await save(settings);
   expect(shop.options.get('lumeno_settings')).toMatchObject({ [one]: false, [other]: true });
-  expect([...ben.questions]).toEqual([' lumeno_settings']);
+  expect([...ben.program.questions]).toEqual([' lumeno_settings']);
 });
 
 test('a failed load and a failed save leave the changes of an earlier visit alone', async () => {
@@ -333,102 +333,159 @@ type Dice = ReturnType<typeof dice>;
 
 const switches = ['wallet', 'blog', 'productRatings', 'homePageProducts'] as const;
 
-/** Notes that something in a document was changed, and what it is now. */
+/** Notes what something in a document becomes, just before it does. Undefined if it is deleted. */
 type Note = (document: AnyDocument, thing: string, value: unknown) => void;
 
-/** Changes something at random. `number` is used in no other change. */
-async function change(window: Window, { oneOf, chance }: Dice, number: number, note: Note): Promise<void> {
-  const { settings, theme, templates, lists, app } = window;
-  const { homePage } = window.design;
-  const document = oneOf([settings, theme, homePage, templates, ...lists, ...lists]);
+/**
+ * Changes something at random, in one of the documents with these places in `window.documents`. `number` is used in no
+ * other change.
+ */
+async function change(
+  window: Window,
+  { oneOf, chance }: Dice,
+  number: number,
+  places: number[],
+  note: Note,
+): Promise<void> {
+  const { settings, theme, templates, app, design } = window;
+  const { homePage } = design;
+  const document = window.documents[oneOf(places)]!;
   if (!document.isLoaded) return;
-  /** Adds an entry to a list, or describes one that is there and may move it. */
+  const text = `Text ${number}`;
+  /** Adds an entry to a list, or describes one that is there and may move it, or deletes it. */
   const changeEntry = <Entry extends { title: string }>(
     entries: Entry[],
-    kind: string,
-    make: (values: { title: string }) => Entry,
-    describe: (entry: Entry, text: string) => void,
+    added: Entry,
+    describe: (it: Entry) => void,
   ) => {
-    const entry = entries.length === 0 || chance(0.4) ? make({ title: `${kind} ${number}` }) : oneOf(entries);
-    const isNew = !entries.includes(entry);
-    if (isNew) note(document, entry.title, 1);
-    else note(document, `Text of ${entry.title}`, `Text ${number}`);
-    if (!isNew) describe(entry, `Text ${number}`);
-    if (!isNew && chance(0.3)) entries.splice(entries.indexOf(entry), 1);
-    if (!entries.includes(entry)) entries.splice(oneOf([0, entries.length]), 0, entry);
+    const entry = entries.length === 0 || chance(0.3) ? added : oneOf(entries);
+    const isDeleted = entry !== added && !entry.title.endsWith(' 0') && chance(0.4);
+    note(document, entry.title, isDeleted ? undefined : text);
+    describe(entry);
+    if (entry !== added && (isDeleted || chance(0.3))) entries.splice(entries.indexOf(entry), 1);
+    if (!isDeleted && !entries.includes(entry)) entries.splice(oneOf([0, entries.length]), 0, entry);
   };
   if (document === settings && chance(0.5)) {
-    changeEntry(settings.content.menuGroup, 'Group', menuGroup.make, (group, text) => {
+    changeEntry(settings.content.menuGroup, menuGroup.make({ title: `Group ${number}` }), (group) => {
       group.subTitle = text;
     });
   } else if (document === settings) {
     const name = oneOf(switches);
+    note(document, name, !settings.content[name]);
     settings.content[name] = !settings.content[name];
-    note(document, name, settings.content[name]);
   } else if (document === theme) {
-    app.themeStore.blendLevel = number;
     note(document, 'blendLevel', number);
+    app.themeStore.blendLevel = number;
   } else if (document === homePage) {
-    changeEntry(homePage.content, 'Block', newBlock, (block, text) => {
+    changeEntry(homePage.content, newBlock({ title: `Block ${number}` }), (block) => {
       block.description = text;
     });
   } else if (document === templates) {
-    templates.content.push(blockTemplate.make({ name: `Template ${number}` }));
-    note(document, `Template ${number}`, 1);
+    const name = `Template ${number}`;
+    note(document, name, name);
+    templates.content.push(blockTemplate.make({ name }));
   } else if (document.content.length === 0 || chance(0.3)) {
-    note(document, window.addPage(document, number).kind.option, 'New');
+    note(document, document.kind.entryOption! + number, 'New');
+    window.addPage(document, number);
   } else {
-    const { id }: PageSummary = oneOf(document.content);
-    const page = await window.namePage(document, id, `Page ${number} `);
-    if (page.isLoaded && chance(0.8)) return note(page, page.kind.option, `Page ${number}`);
-    window.deletePage(document, id);
-    note(document, page.kind.option, undefined);
+    const entry: PageSummary = oneOf(document.content);
+    const page = window.pageOf(document, entry);
+    if (!page.isLoaded) await window.load(page);
+    const isDeleted = !page.isLoaded || chance(0.2);
+    note(isDeleted ? document : page, page.kind.option, isDeleted ? undefined : `Page ${number}`);
+    if (isDeleted) window.deletePage(document, entry.id);
+    else page.content.title = `Page ${number} `;
   }
 }
 
-/** What the site holds of a thing that somebody has changed, as a new window shows it. */
-function heldBy(shop: Shop, { settings, templates, app, designed }: Window, thing: string): unknown {
-  const inLists = [...shop.list('lumeno_blocks', designed), ...settings.content.menuGroup] as Anything[];
-  const [, described] = /^Text of (.*)/.exec(thing) ?? [];
-  if (described)
-    return inLists.filter(({ title }) => title === described).map((it) => it.description ?? it.subTitle)[0];
-  if (thing.startsWith('Template')) return templates.content.filter(({ name }) => name === thing).length;
-  if (/^(Block|Group)/.test(thing)) return inLists.filter(({ title }) => title === thing).length;
-  const [, option, id] = /^(QVXPAGE|QVXGROUP)(\d+)$/.exec(thing) ?? [];
-  if (!option) return thing === 'blendLevel' ? app.themeStore.blendLevel : settings.content[thing as 'wallet'];
-  const entries = shop.list(option === 'QVXPAGE' ? 'qvx_pages' : 'qvx_groups', designed);
-  const entry = entries.find((page) => page.id === Number(id));
-  const page = shop.apps[designed]!.get(thing);
-  return entry && entry.title !== page?.title ? `${entry.title} in the list, ${page?.title} on the page` : entry?.title;
+/** What a window shows of a thing that somebody has changed. */
+function shownBy({ settings, templates, lists, app, design }: Window, thing: string): unknown {
+  if (thing in settings.content) return settings.content[thing as 'wallet'];
+  if (thing === 'blendLevel') return app.themeStore.blendLevel;
+  const texts = [
+    ...design.homePage.content.map(({ title, description }) => [title, description]),
+    ...settings.content.menuGroup.map(({ title, subTitle }) => [title, subTitle]),
+    ...templates.content.map(({ name }) => [name, name]),
+    ...lists.flatMap(({ kind, content }) => content.map(({ id, title }) => [kind.entryOption! + id, title.trim()])),
+  ];
+  return texts.flatMap(([name, text]) => (name === thing ? text : [])).join(' and ') || undefined;
 }
 
-const listOf = { QVXPAGE: 'qvx_pages', QVXGROUP: 'qvx_groups', Template: 'qvx_my_blocks', Block: 'lumeno_blocks' };
+/** Something that was changed in a design. */
+interface Changed {
+  designed: string;
+  thing: string;
+  /** The document's option. */
+  option: string;
+  /** What may come to the site in the end: several values if somebody has changed it without knowing the last one. */
+  values: unknown[];
+  /** Who has changed it last. */
+  window: Window;
+}
 
-/** Plays a week in three windows, two of them in the same program. Returns what happened and what went wrong. */
+/**
+ * Plays a week in three windows, two of them in the same program, and in some weeks in the same browser. Returns what
+ * happened and what went wrong.
+ */
 async function play(seed: number, steps: number): Promise<{ log: string[]; problems: string[] }> {
   const random = dice(seed);
   const shop = new Shop();
   const { log } = shop;
-  const program = new Program(shop);
+  const programs = [new Program(shop), new Program(shop)] as const;
+  const ada = new Window('Ada', programs[0]);
+  const isOneBrowser = seed % 3 === 0;
   const windows = [
-    new Window('Ada', program),
-    new Window('Ada’s tablet', program),
-    new Window('Ben', new Program(shop)),
+    ada,
+    isOneBrowser
+      ? new Window('Ada’s second window', programs[0], ada.browser)
+      : new Window('Ada’s tablet', programs[0]),
+    new Window('Ben', programs[1]),
   ];
+  // Somebody who replaces all blocks has applied a template, of which none is mixed with another one.
+  for (const options of Object.values(shop.apps)) {
+    options.set('lumeno_blocks', [{ id: 100, blockType: 'bannerList', title: 'Block 0' }]);
+    options.get('lumeno_settings').menuGroup = [{ title: 'Group 0' }];
+  }
   for (const window of windows) await window.open();
   shop.rest = () => {};
   const areTwoAtOnce = seed % 4 > 1;
   if (areTwoAtOnce) shop.delay = () => random.oneOf([0, 1, 2, 5, 10]);
-  if (seed % 2 === 1)
+  const isBadLine = seed % 2 === 1;
+  if (isBadLine)
     shop.faultOf = () => (random.chance(0.2) ? random.oneOf(['lost', 'unanswered', 'refused']) : undefined);
 
-  /** Who has changed each thing and each document in each design, and what was done last to each thing. */
+  const everywhere = [...ada.documents.keys()];
+  // The less is changed, the more often two windows change the same.
+  const places = random.chance(0.3) ? everywhere : [random.oneOf(everywhere), random.oneOf(everywhere)];
+  const turns = ['change', 'change', 'change', 'save', 'save', 'save during a change', 'reopen'];
+  if (random.chance(0.5)) turns.push('turn');
+  const changes = new Map<string, Changed>();
   const changedBy = new Map<string, Set<Window>>();
-  const lastValues = new Map<string, { designed: string; thing: string; value: unknown }>();
+  function note(window: Window, { kind: { option } }: AnyDocument, thing: string, value: unknown) {
+    const { designed, name } = window;
+    log.push(`${name}: ${thing} of “${designed}” becomes ${value}`);
+    const document = `${designed} ${option}`;
+    changedBy.set(document, new Set(changedBy.get(document)).add(window));
+    const key = `${designed} ${thing}`;
+    const last = changes.get(key);
+    // Until a save has settled, what comes after it may be from somebody who didn't know of it.
+    const isSettled = !isBadLine && performance.now() - shop.savedAt > SETTLED;
+    const knowsLast = isSettled && typeof value !== 'boolean' && shownBy(window, thing) === last?.values[0];
+    const isAlone = !last || (last.values.length === 1 && (last.window === window || knowsLast));
+    changes.set(key, { designed, thing, option, values: isAlone ? [value] : [...last.values, value], window });
+  }
+
   async function act(window: Window, step: number) {
-    const turn = random.oneOf(['change', 'change', 'change', 'save', 'save', 'save during a change', 'reopen', 'turn']);
+    if (!window.app) await window.open();
+    const turn = random.oneOf(turns);
     // Only while a design is open does its window notice that somebody has saved over it in the same moment.
     if (turn === 'reopen' || turn === 'turn') await passTime();
+    if (turn === 'reopen' && isOneBrowser && random.chance(0.5)) {
+      log.push(`${window.name} closes for good`);
+      await window.close();
+      windows[windows.indexOf(window)] = new Window(window.name, window.program, window.browser);
+      return;
+    }
     if (turn === 'reopen') {
       log.push(`${window.name} closes the program and opens it again`);
       await window.reopen();
@@ -441,17 +498,22 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     // All windows of a program share one login, which ends or becomes somebody else's at times.
     if (turn === 'save' && random.chance(0.2))
       window.program.user = random.oneOf<Person | null>(['manager', 'vendor', null]);
-    const saved = turn.startsWith('save') && window.save(random.oneOf([...window.documents, ...unsaved, ...unsaved]));
-    if (turn.endsWith('change'))
-      await change(window, random, step, (document, thing, value) => {
-        const { designed, design, name } = window;
-        design.detectChanges();
-        log.push(`${name}: ${thing} of “${designed}” is ${value}`);
-        for (const changed of [thing, document.kind.option].map((it) => `${designed} ${it}`))
-          changedBy.set(changed, new Set(changedBy.get(changed)).add(window));
-        lastValues.set(`${designed} ${thing}`, { designed, thing, value });
+    const saved =
+      turn.startsWith('save') && window.save(random.oneOf([random.oneOf(window.documents), ...unsaved, ...unsaved]));
+    if (turn.endsWith('change')) {
+      await change(window, random, step, places, (...changed) => note(window, ...changed));
+      window.design.detectChanges();
+    }
+    if (saved && isBadLine && random.chance(0.2)) {
+      let isSaving = true;
+      void saved.then(() => {
+        isSaving = false;
       });
-    await saved;
+      for (let ticks = random.oneOf([5, 10, 20, 40]); isSaving && ticks > 0; ticks--) await new Promise(setImmediate);
+      if (!isSaving) await passTime();
+      log.push(`${window.name} closes the program ${isSaving ? 'during' : 'after'} the save, and opens it again`);
+      await window.reopen();
+    } else await saved;
     window.program.user = 'owner';
   }
 
@@ -459,7 +521,7 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
     const window = random.oneOf(windows);
     const other = random.oneOf(windows);
     await Promise.all([act(window, step), areTwoAtOnce && other !== window && act(other, step + STEPS)]);
-    await passTime(random.oneOf([0, 1000, 3000, 60_000]));
+    await passTime(random.oneOf([0, 1000, 3000, 60_000, 60_000]));
   }
 
   await passTime();
@@ -468,33 +530,38 @@ async function play(seed: number, steps: number): Promise<{ log: string[]; probl
   shop.faultOf = () => undefined;
   const problems: string[] = [];
   for (const designed of ['', '8']) {
-    const isShared = (name: string) => changedBy.get(`${designed} ${name}`)!.size > 1;
     for (const window of [...windows, ...windows]) {
       await window.reopen();
       await window.turnTo(designed);
       await window.saveAll();
     }
-    const reader = await (await new Window('', program).open()).turnTo(designed);
-    for (const { thing, value } of [...lastValues.values()].filter((it) => it.designed === designed)) {
-      const held = heldBy(shop, reader, thing);
-      const [, list] = Object.entries(listOf).find(([begin]) => thing.includes(begin)) ?? [];
-      const isGivenUp = windows.some(({ emptied }) => emptied.has(`${designed} ${list}`));
-      if (held !== value && !isShared(thing) && !isGivenUp)
-        problems.push(`${thing} should be ${value}, and is ${held}`);
+    const reader = await (await new Window('', programs[0]).open()).turnTo(designed);
+    for (const { thing, option, values } of [...changes.values()].filter((it) => it.designed === designed)) {
+      const shown = shownBy(reader, thing);
+      const list = reader.lists.find(({ kind }) => option.startsWith(kind.entryOption!))?.kind.option ?? option;
+      const isGivenUp = programs.some(({ emptied }) => emptied.has(`${designed} ${list}`));
+      if (!values.includes(shown) && !isGivenUp)
+        problems.push(`${thing} should be ${values.join(' or ')}, and is ${shown}`);
     }
+    for (const { kind, content } of reader.lists)
+      for (const { id, title } of content) {
+        const page = shop.apps[designed]!.get(kind.entryOption! + id);
+        if (page?.title !== title) problems.push(`${kind.entryOption}${id} is ${page?.title}, in the list ${title}`);
+      }
     for (const { name, design } of windows)
       for (const unsaved of design.unsavedNames) problems.push(`${name} can’t save the ${unsaved}`);
   }
-  for (const { name, questions } of windows)
-    for (const option of questions)
-      if ((changedBy.get(option)?.size ?? 0) < 2)
-        problems.push(`${name} was asked about ${option}, which nobody else has changed`);
+  for (const option of programs.flatMap(({ questions }) => [...questions]))
+    if ((changedBy.get(option)?.size ?? 0) < 2)
+      problems.push(`Somebody was asked about ${option}, which nobody else has changed`);
   return { log, problems };
 }
 
 const FIRST_SEED = Number(process.env.SEED ?? 0);
 const WEEKS = Number(process.env.WEEKS ?? 15);
 const STEPS = 30;
+/** Milliseconds after which nobody corrects a save any more. */
+const SETTLED = 20_000;
 
 test('whatever two owners do in three windows, and on a bad line, reaches the site', async () => {
   const failed: number[] = [];
@@ -504,7 +571,7 @@ test('whatever two owners do in three windows, and on a bad line, reaches the si
   for (let steps = 1; failed.length > 0 && steps <= STEPS; steps++)
     for (const seed of failed) {
       const { log, problems } = await play(seed, steps);
-      const told = [`${failed.length} of ${WEEKS} weeks fail. Week ${seed}:`, ...log, ...problems];
+      const told = [`${failed.length} of ${WEEKS} weeks fail: ${failed}. Week ${seed}:`, ...log, ...problems];
       if (problems.length > 0) expect.fail(told.join('\n'));
     }
   expect(failed).toEqual([]);

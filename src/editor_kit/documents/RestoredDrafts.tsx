@@ -43,7 +43,7 @@ export const RestoredDrafts = observer(function RestoredDrafts({ document }: Res
     toasts.offerUndo(text, combineUndos(undo));
   };
   const goOn = () => {
-    for (const document of restored) document.restoredFrom = null;
+    for (const document of restored) document.isRestored = false;
   };
   return (
     <aside className="restored-drafts">

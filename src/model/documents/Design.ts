@@ -110,11 +110,11 @@ export class Design {
    * restores the discarded changes.
    */
   async discardChanges(document: AnyDocument): Promise<() => void> {
-    const { kind, draft, restoredFrom } = document;
+    const { kind, draft, isRestored } = document;
     document.resetToSite();
     this.lists.reset(document);
     this.storeDraft(document);
-    if (restoredFrom !== null) {
+    if (isRestored) {
       const left = (await this.draftStore.claim(...this.keyOf(kind))).get(kind.option);
       this.detectChanges();
       if (left) document.restoreDraft(left);
@@ -207,7 +207,7 @@ export class Design {
   }
 
   get restoredDocuments() {
-    return this.dirtyDocuments.filter(({ restoredFrom }) => restoredFrom !== null);
+    return this.dirtyDocuments.filter(({ isRestored }) => isRestored);
   }
 
   /** Documents whose unsaved changes can't be kept on this device. */

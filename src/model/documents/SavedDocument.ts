@@ -13,9 +13,6 @@ import { withGoods } from './withGoods';
 // biome-ignore lint/suspicious/noExplicitAny: each document has its own type of content
 export type AnyDocument = SavedDocument<any>;
 
-/** Milliseconds in which a colleague who saves at the same time is done, on a site that answers at once. */
-const PATIENCE = 2000;
-
 /**
  * Something that the owner edits and the site stores, such as the home page, the theme or a menu. Screens edit
  * `content` in place.
@@ -34,37 +31,29 @@ export class SavedDocument<Content = unknown> {
   own: Json = null;
   /** The site's version, as it was last loaded. */
   site: Json = null;
-  /**
-   * Several versions while it isn't known which of them has reached the site. The owner's changes begin with the first
-   * one, to which an editor may have added the shop's theme.
-   */
-  private expected: Json[] = [];
+  /** What the owner's changes begin with. Other versions follow which the site may hold in its place. */
+  private expected: readonly Json[] = [];
+  /** What was sent since the last load, and may or may not have reached the site. */
+  private sent: readonly Json[] = [];
   /**
    * What the site held before the last saves. A colleague who had loaded the document then may save over them without
-   * knowing it, since sites store whatever comes last. Once such a save would have come, what the site holds is meant.
+   * knowing it, since sites store whatever comes last. Whoever saves forgets this after some seconds, because what the
+   * site holds from then on is meant.
    */
-  private replaced: Json[] = [];
+  replaced: readonly Json[] = [];
 
   isLoaded = false;
   /** Whether there are unsaved changes, as of the last `detectChanges` or in a draft that waits. */
   isDirty = false;
+  /** Whether these are changes from an earlier visit that the owner has neither kept nor discarded yet. */
+  isRestored = false;
   /** What messages call the things that the owner and somebody else have both changed. `resolve` ends this conflict. */
   contested: string[] = [];
-  /** The time of a restored draft that the owner has neither kept nor discarded yet; null without one. */
-  restoredFrom: number | null = null;
   /** How many saves are under way or wait for their turn. */
   pendingSaves = 0;
-  /** The host's revision at which the site's version was loaded. With it the host notices later saves. */
-  revision = 0;
   /** Why the newest version couldn't be loaded. */
   loadProblem: Error | null = null;
 
-  /** Whether the last save may or may not have reached the site. */
-  private isUncertain = false;
-  /** When to look whether a colleague has saved over the last save without knowing it. */
-  settledAt = 0;
-  /** The time of day after which that is too late, since whatever is on the site then is meant. */
-  settledBy = 0;
   /** The site's last answer, with the products, posts and stores that blocks show. Undefined if it had nothing. */
   private answer: unknown;
   /**
@@ -72,6 +61,8 @@ export class SavedDocument<Content = unknown> {
    * Infinite during a save.
    */
   askedAt = 0;
+  /** The host's revision at that time. With it the host notices later saves. */
+  revision = 0;
   private changedAt = 0;
   /** A draft from an earlier visit. It is restored once the site's version is loaded. */
   private waiting: Draft | null = null;
@@ -83,7 +74,7 @@ export class SavedDocument<Content = unknown> {
     makeObservable(this, {
       isLoaded: observable,
       isDirty: observable,
-      restoredFrom: observable,
+      isRestored: observable,
       pendingSaves: observable,
       loadProblem: observableRef,
       site: observableRef,
@@ -145,19 +136,14 @@ export class SavedDocument<Content = unknown> {
   }
 
   private compare() {
-    this.isDirty = this.isUncertain || this.hasConflict || this.isChanged;
-    if (!this.isDirty) this.restoredFrom = null;
+    this.isDirty = this.sent.length > 0 || this.hasConflict || this.isChanged;
+    this.isRestored &&= this.isDirty;
   }
 
   get draft(): Draft | null {
     if (!this.isDirty || this.waiting) return this.waiting;
-    const { own, changedAt: at } = this;
-    return { text: jsonText(own), expected: this.expected.map((version) => textBeside(own, version)), at };
-  }
-
-  private get justReplaced(): readonly Json[] {
-    // By the time of day, which goes on while a phone sleeps.
-    return Date.now() < this.settledBy ? this.replaced : [];
+    const { own, expected, sent, changedAt: at } = this;
+    return { text: jsonText(own), expected: [...expected, ...sent].map((version) => textBeside(own, version)), at };
   }
 
   /** Brings back a stored draft, unless the document already has unsaved changes. */
@@ -172,9 +158,8 @@ export class SavedDocument<Content = unknown> {
     if (this.isChanged) return;
     this.show(this.read(text));
     this.own = this.write();
-    this.expect(...expected.map((version) => readBeside(this.own, version)));
-    this.isDirty = true;
-    this.restoredFrom = at;
+    this.expected = expected.map((version) => readBeside(this.own, version));
+    this.isRestored = true;
     this.merge();
     this.changedAt = at;
   }
@@ -186,7 +171,7 @@ export class SavedDocument<Content = unknown> {
   resetToSite(content = this.read(jsonText(this.site))): void {
     this.show(content);
     this.own = this.write();
-    this.expect(this.own, this.site);
+    this.expected = [this.own, this.site];
     this.isLoaded = true;
     this.contested = [];
     this.compare();
@@ -211,12 +196,12 @@ export class SavedDocument<Content = unknown> {
     this.site = site;
     this.answer = stored;
     this.askedAt = askedAt;
-    this.isUncertain = false;
+    this.expected = [...this.expected, ...this.sent];
+    this.sent = [];
     // Writes the texts in idle time, because the first draft needs them.
     inIdleTime(writeEntries(site));
-    if (this.isLoaded && (this.isDirty || this.isEmptied || this.justReplaced.length > 0)) {
+    if (this.isLoaded && (this.isDirty || this.isEmptied || this.replaced.length > 0)) {
       this.merge();
-      if (askedAt >= this.settledAt) this.replaced = [];
       // After a save the site sends the products that it has chosen for the new blocks.
       takeGoods(blocksIn(this.content), blocksIn(content));
       return false;
@@ -231,11 +216,7 @@ export class SavedDocument<Content = unknown> {
 
   /** Whether the site says that a list is empty, although nobody has emptied it here. The owner decides what counts. */
   get isEmptied(): boolean {
-    return (
-      isNothing(this.site) &&
-      this.expected.length > 0 &&
-      ![this.own, ...this.expected, ...this.justReplaced].some(isNothing)
-    );
+    return isNothing(this.site) && this.expected.length > 0 && ![this.own, ...this.ownDoing].some(isNothing);
   }
 
   /** Whether the site answers with nothing although it has held something, and the owner hasn't emptied it. */
@@ -243,9 +224,9 @@ export class SavedDocument<Content = unknown> {
     return isNothing(answer) && this.answer !== undefined && !isNothing(this.own);
   }
 
-  /** Expects one of these versions on the site. What may have reached it also stays expected until the next load. */
-  private expect(...versions: Json[]) {
-    this.expected = this.isUncertain ? [...versions, ...this.expected] : versions;
+  /** What the site may hold without another person's doing. */
+  private get ownDoing(): readonly Json[] {
+    return [...this.expected, ...this.sent, ...this.replaced];
   }
 
   /** Applies the owner's changes to the site's version, unless both have changed the same. */
@@ -258,8 +239,7 @@ export class SavedDocument<Content = unknown> {
 
   /** Both versions in one. Where both have changed the same, `preferred` stays, and its name is added to `contested`. */
   private merged(preferred: Resolution, contested: string[] = []): Json {
-    const { own, site, kind } = this;
-    const expected = [...this.expected, ...this.justReplaced];
+    const { own, site, kind, ownDoing: expected } = this;
     const decide = ({ keys, title, newer }: Place) => {
       const name = title ? `“${title}”` : `the ${this.nameOfPart(keys)}`;
       const other = title ? newer : newerTitle({ own, site, expected });
@@ -274,7 +254,7 @@ export class SavedDocument<Content = unknown> {
   private take(merged: Json) {
     if (!isSameJson(merged, this.own)) this.replace(merged);
     this.own = this.write();
-    this.expect(this.site);
+    this.expected = [this.site];
     this.compare();
   }
 
@@ -300,32 +280,23 @@ export class SavedDocument<Content = unknown> {
   /** Returns a function that gives what the site should hold from now on: `own`, with what others change meanwhile. */
   wanted(own = this.write()): () => Json {
     // A colleague who saves late may replace several saves at once.
-    const expected = [this.site, ...this.justReplaced];
+    const expected = [this.site, ...this.replaced];
     return () => mergeVersions({ own, site: this.site, expected }, () => 'site')!;
   }
 
   /** Call this before a version is sent, and the returned function when the answer has come or won't come any more. */
   beginSave(sent: Json): (isTaken: boolean) => void {
-    const { askedAt } = this;
-    this.expected = [...this.expected, sent];
-    this.isUncertain = true;
-    this.changedAt ||= Date.now();
+    this.sent = [...this.sent, sent];
     this.askedAt = Number.POSITIVE_INFINITY;
     this.compare();
     return (isTaken) => {
-      const now = performance.now();
-      // A colleague's save takes about as long as this one.
-      const delay = PATIENCE + 2 * (now - askedAt);
-      this.settledAt = now + delay;
-      this.askedAt = now;
+      this.askedAt = performance.now();
       if (!isTaken) return;
-      this.isUncertain = false;
       this.site = sent;
       if (isNothing(sent)) this.answer = undefined;
-      this.replaced = [...this.justReplaced, ...this.expected];
-      // A look takes time, too, and may fail once.
-      this.settledBy = Date.now() + 2 * delay + PATIENCE;
+      this.replaced = this.ownDoing;
       this.expected = [sent];
+      this.sent = [];
       this.compare();
     };
   }

@@ -87,7 +87,7 @@ test('an id that the site gives to a new block makes no other version', () => {
   const stored = save(page, (blocks) => (blocks[1]!.id = 77));
   const next = homePage(...stored);
   next.restoreDraft(draft!);
-  expect([next.isDirty, next.restoredFrom]).toEqual([false, null]);
+  expect([next.isDirty, next.isRestored]).toEqual([false, false]);
   page.content[0]!.title = 'C';
   page.detectChanges();
   page.receive(stored, performance.now());
