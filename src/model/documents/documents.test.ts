@@ -124,6 +124,17 @@ test('a save that was answered by nobody is known again, in this window and in t
   expect(next.hasConflict).toBe(true);
 });
 
+test('a new block comes once, though nobody has answered its save and a colleague has changed it since', () => {
+  const page = homePage(banner(1, 'A'));
+  page.content.push(newBlock({ title: 'B' }));
+  const sent = page.write();
+  page.beginSave(sent)(false);
+  page.content[1]!.description = 'Mine';
+  const [first, second] = JSON.parse(jsonText(sent));
+  page.receive([first, { ...second, id: 2, description: 'Theirs' }], performance.now());
+  expect([page.content.length, page.contested]).toEqual([2, ['“B”']]);
+});
+
 test('of two answers the one that was asked for later counts, whichever comes first', () => {
   const page = homePage(banner(1, 'Before'));
   page.receive([banner(1, 'Newer')], 2);

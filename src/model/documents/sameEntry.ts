@@ -65,7 +65,7 @@ export function numberEntries({ own, site, expected }: Versions<readonly Json[]>
   const wasThereFirst = (number: number) => number < (expected[0]?.length ?? 0);
   const ways: Way[] = [
     [isUnchanged, () => true],
-    [hasSameTitle, wasThereFirst],
+    [hasSameTitle, () => true],
     [isRenamedOrUntitled, wasThereFirst],
   ];
   const before = expected.map((list) => number(list, ways));
